@@ -23,7 +23,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Tabs that Enter has opened since their window came up: their news may stay.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
-    /// <summary>Where Enter went down.</summary>
+    /// <summary>Where Enter, or a finger in its place, went down.</summary>
     private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
 
@@ -78,8 +78,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     /// <summary>
     /// Many keys of a window know Enter. It presses the first one that can be used, of the foremost panel that has any;
-    /// only that one shows the sign with the key's name. One that calls for Enter goes before the others, also from further back, and where none knows it,
-    /// it turns to the next tab with news.
+    /// only that one shows the sign with the key's name. One that calls for Enter goes before the others, also from
+    /// further back, and where none knows it, it turns to the next tab with news.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
     {
@@ -92,7 +92,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
             if (
                 entries[i].Touch is Button { Touchable: true, IsLit: true } button
                 && UrgencyOf(button) is > 0 and var urgency
-                && (answer == null || urgency - (isFurtherBack ? 1 : 0) >= UrgencyOf(answer))
+                && (
+                    answer == null
+                    || (isFurtherBack ? urgency > UrgencyOf(answer) : urgency >= UrgencyOf(answer))
+                )
                 && world.Interface.MayAnswer?.Invoke(button) != false
             )
                 (answer, panel) = (button, entries[i].PanelOrder);

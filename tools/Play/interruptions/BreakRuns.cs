@@ -61,8 +61,10 @@ internal static class BreakRuns
         string[] lost = [.. broken.LackFrom(calm)],
             missed = [];
         if (trial.Session.Player.OwnsShelter && lost.All(Traces.MayWait))
-            foreach (var wayBack in stretch.WaysBack.TakeWhile(_ => lost is [_, ..]))
+            foreach (var wayBack in stretch.WaysBack)
             {
+                if (lost is [])
+                    break;
                 missed = [.. missed.Union(lost)];
                 lost = [.. VisitAgain(trial.Session, wayBack).LackFrom(calm)];
             }
