@@ -178,6 +178,7 @@ public sealed class Touches
         if (
             hold is not { InWindow: true, Area: Button { IsLit: true, GoesOnWhileHeld: true } button }
             || _world.Clock.RealNow < hold.Since + LongestClickSeconds
+            || !button.Meets(at) // he has thought better of it
         )
             return;
         End(hold, at, isInside: false);

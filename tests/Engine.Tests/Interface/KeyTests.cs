@@ -269,6 +269,21 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
+    public void Whoever_slides_off_a_gift_and_holds_on_leaves_it()
+    {
+        var window = Build(
+            """<Window fill="yes" depth="300" veil=".5"><Button id="gift" calls="yes"/></Window>"""
+        );
+        window.Child("gift")!.OnClick(_ => _log.Add("gift"));
+        Test.Run(1);
+        Touch(finger: 1, 0, 0);
+        Drag(finger: 1, 300, 0);
+        Test.Run(2);
+        Lift(finger: 1);
+        Assert.Equal("", Heard());
+    }
+
+    [Fact]
     public void A_finger_that_stays_on_a_button_presses_it_again_too()
     {
         Touch(finger: 1, -200, 0);
