@@ -27,11 +27,18 @@ public sealed class AssaultTests
     [InlineData("soldier", Key.S, true)]
     public void Who_runs_when_he_sees_the_mark_gets_away(string kind, Key way, bool strikes)
     {
+        GetsAway(kind, way, strikes, inFirstHours: true);
+        GetsAway(kind, way, strikes, inFirstHours: false);
+    }
+
+    private static void GetsAway(string kind, Key way, bool strikes, bool inFirstHours)
+    {
         const float reactionSeconds = 0.3f,
-            untilItHasStruck = 0.7f;
+            untilItHasStruck = 1;
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
-        session.Player.setCurMapId(AfterFirstHours);
+        if (!inFirstHours)
+            session.Player.setCurMapId(AfterFirstHours);
         arena.Release(kind, WithinReach);
         if (strikes)
             session.World.Input.Press(Key.Space);
@@ -39,7 +46,7 @@ public sealed class AssaultTests
         session.Run(reactionSeconds);
         long health = session.Player.Health;
         session.Press(way, untilItHasStruck);
-        Assert.True(session.Player.Health >= health);
+        Assert.True(session.Player.Health >= health, $"in the first hours: {inFirstHours}");
     }
 
     [Theory]
@@ -169,8 +176,7 @@ public sealed class AssaultTests
     ]
     public void An_elite_lets_nobody_lead_it_round(string record, int firstAttack, float sideSeconds)
     {
-        const float near = 4,
-            longestRest = 5;
+        const float longestRest = 5;
         using var session = new Session(Account.Mid);
         var elite = new Arena(session).ReleaseBoss(record);
         elite.curAttackOrderIdx = firstAttack;
@@ -183,7 +189,7 @@ public sealed class AssaultTests
             bool strikes = !guards && (elite.IsBusy || elite.lastAttackAt != attackedAt);
             if (strikes)
                 rest = 0;
-            else if (Vector2.Distance(elite.Position, Registry.Hero.Position) < near)
+            else
                 rest += session.World.Clock.Delta;
             (attackedAt, longest) = (elite.lastAttackAt, Math.Max(longest, rest));
         };
