@@ -15,7 +15,7 @@ public partial class V_Monster
     /// <summary>When it has last had its turn.</summary>
     private float _comesSince = float.MinValue;
 
-    /// <summary>When it, an elite or a boss, has last closed in.</summary>
+    /// <summary>When this boss has last closed in.</summary>
     private float _closesInSince = float.MinValue;
 
     private bool _isItsTurn;
@@ -65,14 +65,19 @@ public partial class V_Monster
             return false;
         if (!HasBlow(nameof(enableNearAttackBox)) && !HasBlow(nameof(enableShootAttack)))
             return false;
-        // Two bosses that land at once stand in each other, and nobody can tell them apart. Elites are more, and would wait too long
-        foreach (var other in Registry.Monsters)
-        {
-            if (other != this && isBigBoss() && Clock.Now < other._closesInSince + BetweenPairs)
-                return false;
-        }
-        _closesInSince = Clock.Now;
+        if (isBigBoss() && !ClosesInAlone())
+            return false;
         return _isItsTurn = true;
+    }
+
+    /// <summary>Two bosses that land at once stand in each other, and nobody can tell them apart.</summary>
+    private bool ClosesInAlone()
+    {
+        foreach (var other in Registry.Monsters)
+            if (other != this && Clock.Now < other._closesInSince + BetweenPairs)
+                return false;
+        _closesInSince = Clock.Now;
+        return true;
     }
 
     /// <summary>An elite strikes only where it is seen, and is often slower than he: left behind beyond the screen's edge it hurries. So it does when he has been slowed, since it marks no ground then.</summary>
