@@ -9,6 +9,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>What the band covers besides the text: the icon, and a little at both ends.</summary>
     private const float PickUpMargin = 34;
     private const float Corner = 12;
+    private const int PickUpsInFight = 4;
 
     /// <summary>Side by side along the lower edge of the screen, which windows and talks leave free.</summary>
     private static readonly Placement BelowWindow = new() { Left = 16, Bottom = 2 };
@@ -45,7 +46,14 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(FreePickUpLine, text, icon);
     }
 
-    private int FreePickUpLine => Array.FindIndex(PickUpBanners, static line => !line.IsShownOrWaits);
+    /// <summary>A fighter sees fewer of them at once.</summary>
+    private int FreePickUpLine =>
+        Array.FindIndex(
+            PickUpBanners,
+            startIndex: 0,
+            count: IsInFight ? PickUpsInFight : PickUpBanners.Length,
+            static line => !line.IsShownOrWaits
+        );
 
     private void ShowPickUp(int place, string text, string icon)
     {
@@ -93,7 +101,10 @@ public partial class V_Gameing_UI_Root
 
     private Placement InCorner => field ??= _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 };
 
-    /// <summary>How far from the left edge of the screen their lines reach; 0 while none is beside the quick keys.</summary>
+    /// <summary>Where the stick would be: nobody fights there, and a fight needs no other signs on the left.</summary>
+    private Placement AtEdge => field ??= _besideQuickKeys! with { Left = Corner };
+
+    /// <summary>How far from the left edge of the screen their lines reach; 0 while none is above the quick keys.</summary>
     private float PickUpsWidth
     {
         get
@@ -102,8 +113,9 @@ public partial class V_Gameing_UI_Root
             for (int i = 0; i < PickUpBanners.Length; i++)
                 if (PickUpBanners[i].IsShownOrWaits)
                     widest = Math.Max(widest, getItemBandArr[i].Width);
-            bool isBeside = widest > 0 && getItemLines.Place == _besideQuickKeys;
-            return isBeside ? getItemLines.Place!.Left!.Value + widest : 0;
+            var place = getItemLines.Place!;
+            bool isAboveKeys = widest > 0 && place.Bottom == _besideQuickKeys?.Bottom;
+            return isAboveKeys ? place.Left!.Value + widest : 0;
         }
     }
 
@@ -132,6 +144,7 @@ public partial class V_Gameing_UI_Root
             ?? (
                 isCovered ? BelowWindow
                 : isAsked ? InCorner
+                : IsFoeInSight && !_showsThumbKeys ? AtEdge
                 : _besideQuickKeys
             );
         if (getItemLines.Place == place)
