@@ -83,8 +83,7 @@ public partial class V_Gameing_UI_Root : Component
         TellAchievements();
         TellPickUps();
         KeepLevelUpBannerAside();
-        ClearViewOfHero();
-        SeeThroughWhatHidesFoes();
+        SeeThroughWhatHidesFighters();
         PlaceMapName();
         if (_halfSecondBeat.IsDue(Clock))
         {

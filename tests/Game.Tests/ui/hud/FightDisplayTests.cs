@@ -120,15 +120,18 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void Keys_and_gauges_are_seen_through_while_an_enemy_is_behind_them()
+    public void Whatever_an_enemy_stands_behind_is_seen_through_until_he_goes()
     {
         using var session = new Session(Account.Camp);
         var hud = Registry.Hud;
         var walker = new Arena(session).Release("peopleA");
         session.Run(0.5f);
+        hud.ShowThumbKeys(areShown: true);
+        hud.showAlertTxt("硬化皮肤被击破！", seconds: 60);
+        var toast = hud.ToastText.Object.Parent!.Get<Widget>();
         foreach (
             var sign in (Widget[])
-                [hud.keyRow, hud.UI_PAUSE.Get<Widget>(), hud.FireKey.Get<Widget>(), hud.UI_FOOD]
+                [hud.keyRow, hud.UI_PAUSE.Get<Widget>(), hud.FireKey.Get<Widget>(), hud.UI_FOOD, toast]
         )
         {
             Assert.Equal(1, sign.Alpha);
@@ -138,6 +141,31 @@ public sealed class FightDisplayTests
             session.Run(0.5f);
             Assert.Equal(1, sign.Alpha);
         }
+
+        StandBehind(toast, walker, session);
+        Assert.True(toast.Alpha < 0.7f);
+        hud.openPause();
+        session.Run(0.5f);
+        Assert.Equal((0, 1), (session.World.Clock.Scale, toast.Alpha));
+    }
+
+    [Fact]
+    public void How_his_power_has_changed_is_told_in_one_as_soon_as_no_enemy_is_behind_it()
+    {
+        using var session = new Session(Account.Camp);
+        var walker = new Arena(session).Release("peopleA");
+        var news = Registry.Hud.atkMainTransform;
+        var band = news.Object.Get<Widget>();
+        StandBehind(band, walker, session);
+        news.Show(from: 1000, change: 20);
+        StandBehind(band, walker, session);
+        news.Show(from: 1020, change: 30);
+        StandBehind(band, walker, session);
+        Assert.Equal(0, band.Alpha);
+
+        walker.RemoveFromMap();
+        session.RunUntil(() => band.Alpha > 0, mostSeconds: 1);
+        Assert.Equal(("战力: 1000", "+50"), (news.atk_txt_cur_power.Text, news.atk_txt_add_number.Text));
     }
 
     private static void StandBehind(Widget sign, V_Monster walker, Session session)

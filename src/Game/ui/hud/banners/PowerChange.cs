@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The banner of a new power rating: it unfolds, shows the change, counts up or down to the new number and folds away.
-/// It waits until a scene is over, and makes room for a line in two rows, which reaches down to it.
+/// It waits until a scene is over and no enemy is behind it, and makes room for a line in two rows, which reaches down to it.
 /// </summary>
 public sealed class PowerChange : Component
 {
@@ -30,41 +30,52 @@ public sealed class PowerChange : Component
 
     private static bool IsUnderSpeech => !IsCovered && Registry.Hud is { IsSpeechInTwoRows: true };
 
+    private Widget Band => Object.Get<Widget>();
+
+    private static Vector2 UsualPlace => IsCovered ? InWindow : BelowFight;
+
+    /// <summary>What nobody has read yet can as well be read later.</summary>
     private bool HasToWait =>
         Registry.Hud is { IsSceneOn: true }
         || Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true }
-        || (IsUnderSpeech && Object.LocalScale.X == 0);
+        || (_age == 0 && (IsUnderSpeech || Registry.Hud?.WouldHideEnemy(Band) == true));
 
+    /// <summary>Changes that wait are told as one.</summary>
     public void Show(int from, int change)
     {
         const float WordWidth = 200,
             PowerDigit = 25,
             ChangeDigit = 20;
-        _age = Object.Active ? UnfoldSeconds : 0;
-        _fadesAt = UnfoldSeconds + (Object.Active ? RereadSeconds : ReadSeconds);
-        var band = Object.Get<Widget>();
-        band.Place = band.Place! with
+        if (Object.Active && _age == 0)
+            (from, change) = (_from, from + change - _from);
+        bool isRead = Object.Active && _age > 0;
+        _age = isRead ? UnfoldSeconds : 0;
+        _fadesAt = UnfoldSeconds + (isRead ? RereadSeconds : ReadSeconds);
+        Band.Place = Band.Place! with
         {
             Width = WordWidth + PowerDigit * $"{from}".Length + ChangeDigit * $"{change}".Length,
-            At = IsCovered ? InWindow : BelowFight,
         };
         (_from, _change) = (from, change);
         atk_txt_add_number.Text = change < 1 ? $"{change}" : $"+{change}";
         atk_txt_add_number.Tint = change < 1 ? Colour.FromBytes(229, 39, 39) : Colour.FromBytes(36, 225, 0);
         Write(from);
-        band.Arrange();
-        if (!Object.Active)
-            Object.LocalScale = Vector2.Zero; // the first frame is drawn before the first update
+        Put(UsualPlace);
+        if (!isRead)
+            Hide(); // the first frame is drawn before the first update
         Object.Active = true;
     }
 
     protected override void Update()
     {
+        if (_age == 0 && Band.Place!.At != UsualPlace)
+            Put(UsualPlace); // a window has opened or closed while it waited
         if (HasToWait)
         {
-            Object.LocalScale = Vector2.Zero;
+            Hide();
             return;
         }
+        if (Band.Alpha == 0)
+            Band.Alpha = 1;
         float countsAt = _fadesAt + FadeSeconds,
             foldsAt = countsAt + CountSeconds + RestSeconds;
         _age += Clock.RealDelta;
@@ -80,17 +91,23 @@ public sealed class PowerChange : Component
         Object.Active = _age < foldsAt + FoldSeconds;
     }
 
+    /// <summary>It keeps the place that it would take.</summary>
+    private void Hide() => (Band.Alpha, Object.LocalScale) = (0, Vector2.One);
+
     /// <summary>What is put on at once was picked up in the same moment, and is told beside it.</summary>
     private void MakeRoom()
     {
-        var band = Object.Get<Widget>();
-        if (band.Place!.At is not { } place || place.Y != BelowFight.Y)
+        if (Band.Place!.At is not { } place || place.Y != BelowFight.Y)
             return;
-        float aside = Registry.Hud?.BesidePickUps(band.Width) ?? 0;
-        if (aside <= place.X)
-            return;
-        band.SetRestingPlace(place with { X = aside });
-        band.Arrange();
+        float aside = Registry.Hud?.BesidePickUps(Band.Width) ?? 0;
+        if (aside > place.X)
+            Put(place with { X = aside });
+    }
+
+    private void Put(Vector2 place)
+    {
+        Band.SetRestingPlace(place);
+        Band.Arrange();
     }
 
     private float Part(float start, float seconds) => Math.Clamp((_age - start) / seconds, 0, 1);

@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         foreach (var banner in (ReadOnlySpan<Banner>)[playerStepUpBg, BannerOfResult, ChapterWonBanner])
             banner.IsInTheWay = () => IsInFight || AreLastWords;
         LevelUpBanner.IsInTheWay = () =>
-            (IsInFight && (!IsUpperEdgeFree || Translucence.Hides(LevelUpBanner.Object.Get<Widget>())))
+            (IsInFight && (!IsUpperEdgeFree || WouldHideEnemy(LevelUpBanner.Object.Get<Widget>())))
             || AreLastWords;
         combo_kill_reward_txt.Object.Get<Banner>().IsInTheWay = () => KeyBar.Active;
     }

@@ -1,47 +1,81 @@
 namespace EmberWilds;
 
-/// <summary>Pales what lies over an enemy, so that both can be made out.</summary>
+/// <summary>Pales what lies over an enemy or the hero, so that both can be made out.</summary>
 public sealed class Translucence(World world)
 {
-    private const float Faint = 0.5f,
+    private const float Faint = 0.4f,
         Seconds = 0.25f;
 
     /// <summary>The pixels that each enemy on the screen takes.</summary>
     private readonly List<Box> _enemies = [];
 
-    private bool _arePaled;
+    private Box _hero;
 
     /// <summary>There are some on the screen.</summary>
     public bool HasEnemies => _enemies.Count > 0;
 
     /// <summary>To be called in each frame, before anything is paled.</summary>
-    public void LookForEnemies(bool arePaled)
+    public void LookForFighters()
     {
-        _arePaled = arePaled;
+        _hero = Registry.Hero is { IsSwitchedOn: true } hero ? PixelsOf(hero.Figure) : default;
         _enemies.Clear();
         var screen = new Box(default, world.Camera.Screen);
         foreach (var monster in Registry.Monsters)
-            if (monster is { IsSwitchedOn: true, isDead: false, ActsByItself: true })
-            {
-                var (from, to) = monster.Figure.Bounds;
-                Vector2 a = world.Camera.ToScreen(from),
-                    b = world.Camera.ToScreen(to);
-                var enemy = new Box(Vector2.Min(a, b), Vector2.Max(a, b));
-                if (Meet(enemy, screen))
-                    _enemies.Add(enemy);
-            }
+            if (
+                monster is { IsSwitchedOn: true, isDead: false, ActsByItself: true }
+                && PixelsOf(monster.Figure) is var enemy
+                && Meet(enemy, screen)
+            )
+                _enemies.Add(enemy);
     }
 
-    /// <summary>An enemy is behind it.</summary>
-    public bool Hides(Widget widget)
+    /// <summary>An enemy is behind it, also while it is transparent itself.</summary>
+    public bool HidesEnemy(Widget widget) => HasEnemies && HidesEnemy(world.Interface.PixelsOf(widget));
+
+    /// <summary>Pales the whole sign while anything that it shows is in the way.</summary>
+    public void Pale(Widget sign, bool isAllowed)
     {
-        if (_enemies.Count == 0)
+        if (sign.Alpha == 0)
+            return; // it is hidden, for another reason
+        bool isPaled = isAllowed && sign.Object.ActiveInHierarchy && HidesFighter(sign.Object);
+        float step = (1 - Faint) * world.Clock.RealDelta / Seconds;
+        sign.Alpha = Math.Clamp(sign.Alpha + (isPaled ? -step : step), Faint, 1);
+    }
+
+    private bool HidesFighter(SceneObject o)
+    {
+        var widget = o.Find<Widget>();
+        if (widget is { Alpha: 0 })
             return false;
-        var box = world.Interface.PixelsOf(widget);
+        if (
+            widget
+                is Label { Text.Length: > 0 }
+                    or Image { Art.Length: > 0 }
+                    or Image { PlainColour: not null }
+            && world.Interface.PixelsOf(widget) is var box
+            && (Meet(box, _hero) || HidesEnemy(box))
+        )
+            return true;
+        for (int i = 0; i < o.Children.Count; i++)
+            if (o.Children[i].Active && HidesFighter(o.Children[i]))
+                return true;
+        return false;
+    }
+
+    private bool HidesEnemy(Box box)
+    {
         foreach (var enemy in _enemies)
             if (Meet(enemy, box))
                 return true;
         return false;
+    }
+
+    private Box PixelsOf(Figure figure)
+    {
+        var (from, to) = figure.Bounds;
+        Vector2 a = world.Camera.ToScreen(from),
+            b = world.Camera.ToScreen(to);
+        return new(Vector2.Min(a, b), Vector2.Max(a, b));
     }
 
     private static bool Meet(Box one, Box other) =>
@@ -49,16 +83,4 @@ public sealed class Translucence(World world)
         && one.High.X > other.Low.X
         && one.Low.Y < other.High.Y
         && one.High.Y > other.Low.Y;
-
-    public void Pale(Widget widget) => Pale(widget, where: widget);
-
-    /// <param name="where">The part of it that hides something.</param>
-    public void Pale(Widget widget, Widget where)
-    {
-        if (widget.Alpha == 0)
-            return; // it is hidden, for another reason
-        bool isPaled = _arePaled && where.Object.ActiveInHierarchy && Hides(where);
-        float step = (1 - Faint) * world.Clock.Delta / Seconds;
-        widget.Alpha = Math.Clamp(widget.Alpha + (isPaled ? -step : step), Faint, 1);
-    }
 }

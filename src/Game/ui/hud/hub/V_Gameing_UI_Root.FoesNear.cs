@@ -37,30 +37,48 @@ public partial class V_Gameing_UI_Root
         ShowTopRows();
     }
 
-    /// <summary>Keys, gauges and lines can still be read while an enemy comes up behind them.</summary>
-    private void SeeThroughWhatHidesFoes()
+    /// <summary>All that the display lays over the world while he walks and fights. What has an alpha of its own stands here by its parent.</summary>
+    private Widget[] SignsOverWorld =>
+        field ??= [
+            StickHolder.Get<Widget>(),
+            UI_LEFT_BAR.Get<Widget>(),
+            UI_FOOD,
+            UI_WATER,
+            RewardWindows.MapQuestPanel.Get<Widget>(),
+            BossHealthBar.Get<Widget>(),
+            uiBossBlock.Get<Widget>(),
+            UI_PAUSE.Get<Widget>(),
+            BagKey.Get<Widget>(),
+            KeyBarOpener.Get<Widget>(),
+            buff_list_show_btn.Get<Widget>(),
+            keyRow,
+            ParentOf(skillsForThumb),
+            FireKey.Get<Widget>(),
+            contextKeys.Get<Widget>(),
+            largeBanners.Object.Get<Widget>(),
+            ParentOf(mapNameBg),
+            ParentOf(SpeechText),
+            comboSign.Get<Widget>(),
+            ParentOf(combo_kill_reward_txt),
+            notesOnRight,
+            getItemLines,
+            atkMainTransform.Object.Get<Widget>(),
+            ParentOf(ToastText),
+            ParentOf(ErrorText),
+        ];
+
+    /// <summary>All of it can still be read while somebody who fights is behind it.</summary>
+    private void SeeThroughWhatHidesFighters()
     {
-        Translucence.LookForEnemies(arePaled: !IsAsideForWindow);
-        Translucence.Pale(keyRow);
-        Translucence.Pale(skillsForThumb.Object.Parent!.Get<Widget>(), where: skillsForThumb);
-        Translucence.Pale(ToastText.Object.Parent!.Get<Widget>(), where: alertTxtBg2);
-        Translucence.Pale(ErrorText.Object.Parent!.Get<Widget>(), where: errTxtBg);
-        Translucence.Pale(SpeechText.Object.Parent!.Get<Widget>(), where: storyTxtBg1);
-        Translucence.Pale(comboSign.Get<Widget>(), where: combo_kill_txt);
-        for (int i = 0; i < contextKeys.Children.Count; i++)
-            Translucence.Pale(contextKeys.Children[i].Get<Widget>());
-        Translucence.Pale(FireKey.Get<Widget>());
-        if (StickInUse?.Base is { } stick)
-            Translucence.Pale(stick);
-        Translucence.Pale(UI_LEFT_BAR.Get<Widget>(), where: hpPro.Object.Get<Widget>());
-        Translucence.Pale(UI_FOOD);
-        Translucence.Pale(UI_WATER);
-        Translucence.Pale(BossHealthBar.Get<Widget>());
-        Translucence.Pale(uiBossBlock.Get<Widget>());
-        Translucence.Pale(UI_PAUSE.Get<Widget>());
-        Translucence.Pale(BagKey.Get<Widget>());
-        Translucence.Pale(KeyBarOpener.Get<Widget>());
+        Translucence.LookForFighters();
+        foreach (var sign in SignsOverWorld)
+            Translucence.Pale(sign, isAllowed: !IsAsideForWindow);
     }
+
+    private static Widget ParentOf(Component sign) => sign.Object.Parent!.Get<Widget>();
+
+    /// <summary>Told now, it would lie over an enemy.</summary>
+    public bool WouldHideEnemy(Widget news) => !IsAsideForWindow && Translucence.HidesEnemy(news);
 
     /// <summary>On the left only his health stays, and what acts on him moves up to it.</summary>
     private void ShowSignsOnLeft()
