@@ -69,12 +69,15 @@ public sealed class EnterTests
 
     [Theory]
     [InlineData("charge.week")]
+    [InlineData("core_draw.free")]
     [InlineData("guild_salary.waiting")]
     [InlineData("holiday.gifts")]
     [InlineData("new_year.login")]
     [InlineData("npc_quests.reached")]
+    [InlineData("pet_draw.free")]
     [InlineData("seven_days.gifts")]
     [InlineData("skins.science")]
+    [InlineData("stone_draw.free")]
     [InlineData("themed_day.login")]
     [InlineData("vending.gifts")]
     public void A_held_Enter_takes_all_that_is_free(string way)

@@ -18,7 +18,8 @@ public readonly record struct DrawKey(
     /// <param name="isUsedUp">Today there are no more draws.</param>
     public void Show(int need, int held, int goldPrice, bool isFree, bool isUsedUp)
     {
-        Key.Get<Button>().Refuses = isUsedUp;
+        var key = Key.Get<Button>();
+        (key.Refuses, key.CallsForEnter) = (isUsedUp, isFree);
         Dot.Active = !isUsedUp && (isFree || held >= need);
         Tickets.Active = !isFree;
         TicketCount.Text = Cost(need, held);
