@@ -15,8 +15,8 @@ public sealed class AssaultTests
 
     /// <summary>One of each way: a leap, a pound, a rush, a throw and an ambush. With a blade he is held by his own swing for a moment.</summary>
     [Theory]
-    [InlineData("peopleA", Key.W, false)]
-    [InlineData("peopleA", Key.A, true)]
+    [InlineData("womanA", Key.W, false)]
+    [InlineData("womanA", Key.A, true)]
     [InlineData("fat", Key.A, false)]
     [InlineData("fat", Key.W, true)]
     [InlineData("mouse", Key.S, false)]
@@ -115,20 +115,22 @@ public sealed class AssaultTests
         Assert.Equal([AssaultWay.Throw, AssaultWay.Leap, AssaultWay.Throw], ways);
     }
 
-    [Fact]
-    public void Who_lies_in_wait_answers_a_blow()
+    [Theory, InlineData("soldier"), InlineData("snake"), InlineData("peopleB"), InlineData("yi_xing1")]
+    public void Who_lies_in_wait_shows_it_and_answers_a_blow(string kind)
     {
         const float watched = 1,
             untilItAnswers = 0.5f;
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
         session.Player.setCurMapId(AfterFirstHours);
-        arena.Release("soldier", WithinReach);
+        var lurker = arena.Release(kind, WithinReach);
         session.RunUntil(() => Shows(session, "lies_in_wait"));
         session.Run(watched);
+        Assert.Equal(MonsterState.Lurk, lurker.Figure.State);
         Assert.False(Shows(session, "danger_"));
         session.Press(Key.Space, untilItAnswers);
         Assert.True(Shows(session, "danger_"));
+        Assert.True(Shows(session, "ambush_line"));
     }
 
     [Fact]

@@ -26,6 +26,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
             Way.Pound => 0.7f,
             Way.Throw => 0.45f,
             Way.Leap when !IsWide => 0.65f,
+            Way.Rush when !IsWide => 1,
             _ => 0.8f,
         };
 
@@ -36,6 +37,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
             Way.Pound => 1.15f,
             Way.Leap => IsWide ? 1.15f : 0.85f,
             Way.Throw => 0.85f,
+            Way.Rush when !IsWide => 1,
             _ => 0.8f,
         };
 

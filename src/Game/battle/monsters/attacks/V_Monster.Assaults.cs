@@ -63,7 +63,7 @@ public partial class V_Monster
     {
         const float withWeapon = 1.8f,
             usual = 1.4f,
-            least = 1;
+            least = 0.85f;
         return IsInTrain || !IsPastFirstHours ? least
             : way == Way.Ambush ? withWeapon
             : usual;
@@ -81,10 +81,9 @@ public partial class V_Monster
         )
             return false;
         _assault = new(WayTo(target.Position), Clock.Now, IsWide: IsPastFirstHours && !IsInTrain);
-        Act(MonsterState.Attack);
         EventSounds.monsterCallPlay(Kind, Object);
         if (_assault.LiesInWait)
-            _skillSign = World.Effects.Play("lies_in_wait", on: Object);
+            BeginToLurk();
         else
             GetReady(_assault);
         return true;
@@ -92,18 +91,21 @@ public partial class V_Monster
 
     private void GetReady(Assault assault)
     {
-        const float least = 0.05f; // a clip that is past its blow has to come to its end, or it would stand like this for ever
-        Figure.Speed =
-            Math.Max(least, BlowAt - Figure.Progress * Figure.Seconds) / (assault.StrikesAt - Clock.Now);
+        Act(MonsterState.Attack);
+        Figure.Speed = BlowAt / (assault.StrikesAt - Clock.Now);
         World.Effects.Play("leap_ready", on: Object, seconds: assault.ReadySeconds);
     }
 
-    /// <summary>With its weapon drawn back.</summary>
+    private void BeginToLurk()
+    {
+        Act(MonsterState.Lurk);
+        Warnings.Sound(Warnings.Ambush, Object);
+        _skillSign = World.Effects.Play("lies_in_wait", on: Object);
+    }
+
     private void LieInWait(Assault assault)
     {
-        const float drawnBack = 0.5f;
         FaceTarget();
-        Figure.Speed = Figure.Progress * Figure.Seconds < drawnBack * BlowAt ? 1 : 0;
         assault.Wait(Clock.Now, Registry.Hero.IsStriking);
         if (assault.LiesInWait)
             return;
@@ -129,8 +131,7 @@ public partial class V_Monster
     private Way WayTo(Vector2 target) =>
         assault switch
         {
-            Way.Ambush when IsBossOrElite() => Way.Rush,
-            Way.Ambush when !IsPastFirstHours => Way.Leap,
+            Way.Ambush when IsBossOrElite() || !IsPastFirstHours => Way.Rush,
             Way.Throw when !MayThrowAt(target) => Way.Leap,
             _ => assault,
         };
@@ -196,6 +197,14 @@ public partial class V_Monster
                 assault.MarkSeconds,
                 Warnings.Leap
             );
+            if (assault.Way == Way.Ambush)
+                _skillSign = World.Effects.Play(
+                    "ambush_line",
+                    Position,
+                    target: mark,
+                    seconds: assault.MarkSeconds,
+                    important: true
+                );
         }
         else
             _warning = Warnings.Circle(

@@ -11,6 +11,9 @@ public static class MonsterState
     public const string Move = "move",
         Attack = "attack";
 
+    /// <summary>It waits for its prey to strike first.</summary>
+    public const string Lurk = "lurk";
+
     /// <summary>The other attack of a kind that has two.</summary>
     public const string SecondAttack = "skill1";
 

@@ -7,6 +7,7 @@ public static class Warnings
     public const string GreatBlow = "blow_coming",
         Swing = "swing_coming",
         Leap = "leap_coming",
+        Ambush = "ambush_coming",
         Shot = "shot_coming";
 
     /// <summary>The rest of a mark's time is the flash of the full shape.</summary>
