@@ -4,7 +4,8 @@ namespace EmberWilds;
 public class Map_7_ice_ball_event_1 : ChapterEvent
 {
     private const float FirstBallSeconds = 0.001f,
-        BallGapSeconds = 0.6f;
+        BallGapSeconds = 0.6f,
+        MarkedBeforeSeconds = 0.8f;
 
     /// <summary>Without one, the bosses' ice ball flies.</summary>
     public SceneObject? iceBallPb;
@@ -45,7 +46,11 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
         return maxHealth * percent / 100;
     }
 
-    public void startEvent() => (isEventStart, curShootIdx, _secondsUntilVolley) = (true, 0, 0);
+    public void startEvent()
+    {
+        (isEventStart, curShootIdx, _secondsUntilVolley) = (true, 0, 0);
+        MarkNextPath(secondsBefore: 0);
+    }
 
     public override void reset() =>
         (isEventStart, curShootIdx, _secondsUntilVolley) = (false, 0, shootSkipTime);
@@ -66,6 +71,20 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
         for (int i = 0; i < shootCount; i++)
             After(FirstBallSeconds + i * BallGapSeconds, () => FireBall(from, to));
         curShootIdx = (curShootIdx + 1) % shootStartPos.Length;
+        After(shootSkipTime - MarkedBeforeSeconds, () => MarkNextPath(MarkedBeforeSeconds));
+    }
+
+    /// <summary>Rime shows where the next volley flies, until its last ball is past: who is held by a pack can't look out for ice.</summary>
+    private void MarkNextPath(float secondsBefore)
+    {
+        if (isEventStart)
+            World.Effects.Play(
+                "frost_line",
+                shootStartPos[curShootIdx].Position,
+                target: shootEndPos[curShootIdx].Position,
+                seconds: secondsBefore + (shootCount - 1) * BallGapSeconds + flyTime,
+                important: true
+            );
     }
 
     private void FireBall(SceneObject from, SceneObject to)
