@@ -29,12 +29,14 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>Before its feet, on the side from which he comes: behind its body nobody would find him.</summary>
+    /// <summary>Before its feet, on the side from which he comes, and clear of its body: behind it nobody would find him.</summary>
     private void PullIn(SceneObject player)
     {
-        const float beside = 0.42f,
+        const float least = 0.42f,
             nearer = 0.12f;
-        float side = PlayersFeet.X < Position.X ? -beside : beside;
+        var (low, high) = Figure.Bounds;
+        float beside = Math.Max(least, (high.X - low.X) / 2 + Warnings.HalfBody.X),
+            side = PlayersFeet.X < Position.X ? -beside : beside;
         player.Position = World.Paths.LastWalkable(getFootPos(), getFootPos() + new Vector2(side, -nearer));
     }
 }
