@@ -12,8 +12,8 @@ internal sealed class Lulls
         JustNow = 0.1f;
 
     private readonly Trial _trial;
-    private readonly Dictionary<V_Monster, (float AttackedAt, float Seconds)> _rests = [];
-    private readonly Dictionary<string, float> _longest = [];
+    private readonly Dictionary<V_Monster, Lull> _present = [];
+    private readonly Dictionary<string, Lull> _longest = [];
 
     public Lulls(Trial trial)
     {
@@ -21,14 +21,17 @@ internal sealed class Lulls
         trial.Session.BeforeFrame += Watch;
     }
 
-    /// <summary>Who let him be for too long, and for how many seconds.</summary>
+    /// <summary>Who let him be for too long, for how many seconds, and what he did meanwhile.</summary>
     public void Stop()
     {
         _trial.Session.BeforeFrame -= Watch;
-        var tooLong = _longest.Where(lull => lull.Value > Long).OrderByDescending(lull => lull.Value).ToList();
+        var tooLong = _longest
+            .Where(lull => lull.Value.Seconds > Long)
+            .OrderByDescending(lull => lull.Value.Seconds)
+            .ToList();
         if (tooLong.Count > 0)
             _trial.Remarks.Add(
-                $"near him, and no attack for long: {string.Join(", ", tooLong.Select(lull => $"{lull.Key} {lull.Value:0.0} s"))}"
+                $"near him, and no attack for long: {string.Join(", ", tooLong.Select(lull => $"{lull.Key} {lull.Value}"))}"
             );
     }
 
@@ -36,25 +39,48 @@ internal sealed class Lulls
     {
         foreach (var monster in TestPlayer.Living.Where(monster => monster.IsBossOrElite()))
         {
-            var (attackedAt, seconds) = _rests.GetValueOrDefault(monster);
+            if (!_present.TryGetValue(monster, out var lull) || IsStriking(monster))
+                _present[monster] = lull = new();
             bool mayAttack =
                 monster is { IsFrozenOrDizzy: false, IsAwake: true }
-                && (!monster.IsBusy || IsEliteBehindItsGuard(monster))
-                && monster.waitedForTurnAt < _trial.Session.World.Clock.Now - JustNow // else other elites strike meanwhile
                 && Registry.InControl != Guide.Scene
                 && !Registry.IsPlayerDead
                 && Vector2.Distance(monster.Position, Registry.Hero.Position) < Near;
-            if (monster.lastAttackAt != attackedAt)
-                seconds = 0;
-            else if (mayAttack)
-                seconds += _trial.Session.World.Clock.Delta;
-            _rests[monster] = (monster.lastAttackAt, seconds);
-            if (seconds > _longest.GetValueOrDefault(monster.BossKey))
-                _longest[monster.BossKey] = seconds;
+            if (!mayAttack || IsStriking(monster))
+                continue;
+            lull.Add(DoingOf(monster), _trial.Session.World.Clock.Delta);
+            string name = $"{(monster.IsElite ? "elite " : "")}{monster.Kind}";
+            if (!_longest.TryGetValue(name, out var longest) || lull.Seconds > longest.Seconds)
+                _longest[name] = lull;
         }
     }
 
-    /// <summary>That is no attack; a boss summons meanwhile.</summary>
-    private static bool IsEliteBehindItsGuard(V_Monster monster) =>
-        monster is { IsElite: true, Figure.State: MonsterState.Guard or MonsterState.GuardEnd };
+    /// <summary>Who guards, splits, lays a mine or calls helpers strikes nobody meanwhile.</summary>
+    private static bool IsStriking(V_Monster monster) =>
+        monster.isAttacking
+        && monster.Figure.State
+            is not (MonsterState.Guard or MonsterState.GuardEnd or MonsterState.Split or MonsterState.LayMine)
+        && !monster.is_boss_skill_113_cast;
+
+    private string DoingOf(V_Monster monster) =>
+        monster.waitedForTurnAt > _trial.Session.World.Clock.Now - JustNow
+            ? "waits for others"
+            : monster.Figure.State;
+
+    /// <summary>One pause of one of them, by what he did.</summary>
+    private sealed class Lull
+    {
+        private readonly Dictionary<string, float> _doings = [];
+
+        public float Seconds { get; private set; }
+
+        public void Add(string doing, float seconds)
+        {
+            Seconds += seconds;
+            _doings[doing] = _doings.GetValueOrDefault(doing) + seconds;
+        }
+
+        public override string ToString() =>
+            $"{Seconds:0.0} s ({string.Join(", ", _doings.OrderByDescending(doing => doing.Value).Select(doing => $"{doing.Key} {doing.Value:0.0}"))})";
+    }
 }

@@ -26,6 +26,9 @@ public sealed class MonsterFlee : PathAgentMovement
             return Halt();
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
+        // An elite leaves him no rest: it neither stands behind its shield nor flees out of the picture
+        if (vMonster.IsElite && (vMonster.IsShieldUp || !vMonster.IsOnScreen))
+            return Halt();
         if (vMonster.IsShieldUp)
         {
             // Only a blade gets through that, and must be able to reach it
@@ -38,11 +41,15 @@ public sealed class MonsterFlee : PathAgentMovement
         if (away == Vector2.Zero)
             return Halt();
         SetDestination(feet + away);
-        // With its back to a wall it has nowhere to go
         if (Velocity() != Vector2.Zero)
             vMonster.playMoveAnim();
         else if (!HasPath())
+        {
+            // With its back to a wall it has nowhere to go: an elite turns on him
+            if (vMonster.IsElite)
+                return Halt();
             vMonster.playIdleAnim();
+        }
         return TaskStatus.Running;
     }
 

@@ -7,7 +7,7 @@ public sealed class MonsterSeek : PathAgentMovement
     private const float Margin = 0.1f;
     private const float SpeedSpread = 0.1f;
     private const float LeastToCatchUp = 3,
-        FasterThanHero = 0.5f;
+        FasterThanHero = 1;
     private const float PutBackAfterSeconds = 3,
         GivenUpAfterSeconds = 13;
 

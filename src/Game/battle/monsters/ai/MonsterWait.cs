@@ -11,9 +11,6 @@ public sealed class MonsterWait : TreeTask
     /// <summary>Who has watched a film has to find his hero and his keys again.</summary>
     public const float LeastAfterTalk = 1;
 
-    /// <summary>Up to four elites come together, and each blow takes a quarter of his health or more: he must have time to heal or get away.</summary>
-    private const float BetweenElites = 1;
-
     /// <summary>Who waited for his turn within this time still wants it.</summary>
     private const float StillWaits = 0.1f;
 
@@ -58,7 +55,7 @@ public sealed class MonsterWait : TreeTask
     {
         if (!vMonster.IsStaggering)
             vMonster.playIdleAnim();
-        var (least, most) = vMonster.StrikesOutOfGuard
+        var (least, most) = vMonster.StrikesAtOnce
             ? default
             : Seconds(
                 vMonster.IsItsTurnToCome ? Kind.normal : vMonster.Kind,
@@ -84,11 +81,12 @@ public sealed class MonsterWait : TreeTask
 
     private bool IsItsTurn()
     {
-        if (!vMonster.IsElite)
+        if (!vMonster.IsElite || vMonster.StrikesAtOnce || vMonster.GuardsNext)
             return true;
+        float between = SecondsBetweenElites();
         foreach (var other in Registry.Monsters)
         {
-            if (other == vMonster || !other.IsElite || !GoesFirst(other))
+            if (other == vMonster || !other.IsElite || !GoesFirst(other, between))
                 continue;
             vMonster.waitedForTurnAt = Clock.Now;
             return false;
@@ -96,8 +94,22 @@ public sealed class MonsterWait : TreeTask
         return true;
     }
 
+    /// <summary>
+    /// Each blow takes a quarter of his health or more: he must have time to heal or get away.
+    /// But when two groups of them have come together, nobody of them is to stand about for long.
+    /// </summary>
+    private static float SecondsBetweenElites()
+    {
+        const float most = 1,
+            ofRound = 4;
+        int elites = 0;
+        foreach (var monster in Registry.Monsters)
+            elites += monster is { IsElite: true, IsAwake: true } ? 1 : 0;
+        return Math.Min(most, ofRound / elites);
+    }
+
     /// <summary>He has only just struck, or has waited longer.</summary>
-    private bool GoesFirst(V_Monster other) =>
-        Clock.Now < other.lastAttackAt + BetweenElites
+    private bool GoesFirst(V_Monster other, float between) =>
+        Clock.Now < other.lastAttackAt + between
         || (Clock.Now < other.waitedForTurnAt + StillWaits && other.lastAttackAt < vMonster.lastAttackAt);
 }

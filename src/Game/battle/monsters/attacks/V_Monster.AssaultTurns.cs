@@ -57,7 +57,7 @@ public partial class V_Monster
             : IsPastFirstHours ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3
             : 1.6f;
-        if (!IsLedByNobody || nearWeaponBox == null || (chaseSeconds <= patience && !StrikesOutOfGuard))
+        if (!IsLedByNobody || nearWeaponBox == null || (chaseSeconds <= patience && !StrikesAtOnce))
             return false;
         if (!HeroCanRun || Vector2.Distance(Position, target) > FurthestToCloseIn)
             return false;
@@ -83,7 +83,7 @@ public partial class V_Monster
     /// <summary>An elite strikes only where it is seen, and is often slower than he: left behind beyond the screen's edge it hurries. So it does when he has been slowed, since it marks no ground then.</summary>
     public bool CatchesUp(Vector2 target, float chaseSeconds)
     {
-        const float longChase = 2;
+        const float longChase = 1;
         return IsLedByNobody
             && !isBigBoss()
             && (!IsOnScreen || (Registry.IsSlowed && chaseSeconds > longChase))

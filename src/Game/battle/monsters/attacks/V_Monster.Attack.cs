@@ -26,7 +26,6 @@ public partial class V_Monster
             return; // it may have begun to guard, to lay a mine or to split instead
         FaceTarget();
         isAttacking = true;
-        lastAttackAt = Clock.Now;
         Figure.Speed = 1;
         if (BeginAssault())
         {
@@ -43,8 +42,10 @@ public partial class V_Monster
             if (!is_spawn_for_sp && Special is MonsterSpecial.Summons or MonsterSpecial.SummonsTwo)
                 Summon();
         }
-        if (isAttacking)
-            PlayWindUpSound();
+        if (!isAttacking)
+            return; // it keeps that skill for later, and its turn with it
+        lastAttackAt = Clock.Now;
+        PlayWindUpSound();
     }
 
     /// <summary>Sets off the skills that wait for the blow.</summary>
@@ -83,13 +84,13 @@ public partial class V_Monster
     private void ResetAttacks()
     {
         curAttackOrderIdx = 0;
-        lastAttackAt = waitedForTurnAt = _guardLoweredAt = float.MinValue;
+        lastAttackAt = waitedForTurnAt = _heldBackAt = float.MinValue;
         AttackDamage = null;
         is_spawn_for_sp = false;
         CloseWeapons();
         (_assault, _lunge, _isItsTurn) = (null, null, false);
         Figure.DrawnAside = _shownNudge = default;
-        _nudgeEnds = 0;
+        _nudgeEnds = _looksAheadFrom = 0;
         EmptyHand(false);
     }
 

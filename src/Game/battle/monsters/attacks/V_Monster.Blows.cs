@@ -51,6 +51,8 @@ public partial class V_Monster
         isAttacking = false;
         if (Kind == Kind.dust_monster)
             Burrow();
+        else if (IsElite && !NeverWalks)
+            StepOutOfHero();
     }
 
     /// <param name="castsSkill">The skill that a boss has readied goes off with this blow.</param>

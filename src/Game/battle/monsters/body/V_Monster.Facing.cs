@@ -32,6 +32,9 @@ public partial class V_Monster
             ? StormTarget
             : Fighters.Middle(TargetFighter) ?? Fighters.Middle(FighterId.Player);
 
+    /// <summary>Game time until which it steps back or aside, with its eyes on its target.</summary>
+    private float _looksAheadFrom;
+
     private bool NeverTurns => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
     public void reCheckDir() => FaceTarget();
@@ -60,7 +63,8 @@ public partial class V_Monster
         checkFlipTimeTip = FacingCheckSeconds;
         float x = Position.X,
             step = x - lastX;
-        if (lastX != NoLastPlace && !IsStaggering && !isAttacking && MathF.Abs(step) > LeastStepToTurn)
+        bool walks = !IsStaggering && !isAttacking && Clock.Now >= _looksAheadFrom;
+        if (lastX != NoLastPlace && walks && MathF.Abs(step) > LeastStepToTurn)
             Face(step > 0 ? Right : Left);
         lastX = x;
     }

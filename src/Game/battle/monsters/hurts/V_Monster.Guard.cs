@@ -14,10 +14,14 @@ public partial class V_Monster
     /// <summary>A <see cref="V_Monster_Def_Hurt_Box"/> that is there while it guards.</summary>
     public SceneObject? defHurtBox;
 
-    private float _guardLoweredAt = float.MinValue;
+    /// <summary>When it has last ended what strikes nobody: a guard, a split or a call for helpers.</summary>
+    private float _heldBackAt = float.MinValue;
 
-    /// <summary>It has stood behind its guard for three seconds, and strikes as soon as that is down: an elite leaves him no longer rest.</summary>
-    public bool StrikesOutOfGuard => IsBossOrElite() && _guardLoweredAt > lastAttackAt;
+    /// <summary>Behind its guard alone it stands for three seconds: an elite or a boss leaves him no longer rest.</summary>
+    public bool StrikesAtOnce => IsBossOrElite() && _heldBackAt > lastAttackAt;
+
+    /// <summary>Nobody has to wait for a guard, which strikes nobody.</summary>
+    public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
 
     /// <summary>True when it guards now.</summary>
     /// <param name="isOwnSkill">A skill asks for it.</param>
@@ -67,7 +71,7 @@ public partial class V_Monster
             StepTo(next.Position + Bursts.DirectionFromTo(next.Position, hero) * before);
     }
 
-    /// <summary>Its run has ended in him, where nobody would see that it guards.</summary>
+    /// <summary>Its run or leap has ended in him, where nobody would see that it guards, or what it does next.</summary>
     private void StepOutOfHero()
     {
         const float clear = 0.8f;
@@ -79,10 +83,10 @@ public partial class V_Monster
     private void StepTo(Vector2 place)
     {
         const float stepSeconds = 0.35f;
-        if (World.Paths.BlockedLength(Position, place) == 0)
-            World
-                .Tweens.MoveLocal(Object, Object.Parent?.ToLocal(place) ?? place, stepSeconds)
-                .Ease(Ease.Linear);
+        if (World.Paths.BlockedLength(Position, place) > 0)
+            return;
+        _looksAheadFrom = Clock.Now + stepSeconds + FacingCheckSeconds;
+        World.Tweens.MoveLocal(Object, Object.Parent?.ToLocal(place) ?? place, stepSeconds).Ease(Ease.Linear);
     }
 
     /// <inheritdoc cref="def_back_over"/>
@@ -100,7 +104,7 @@ public partial class V_Monster
     {
         if (!IsInvulnerable || isDead)
             return;
-        _guardLoweredAt = Clock.Now;
+        _heldBackAt = Clock.Now;
         Act(MonsterState.GuardEnd);
     }
 }
