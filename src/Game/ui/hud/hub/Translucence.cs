@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Pales what lies over an enemy or the hero, so that both can be made out.</summary>
 public sealed class Translucence(World world)
 {
-    private const float Faint = 0.4f,
+    private const float Faint = 0.5f,
         Seconds = 0.25f;
 
     /// <summary>The pixels that each enemy on the screen takes.</summary>

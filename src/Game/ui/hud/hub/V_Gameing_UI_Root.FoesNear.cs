@@ -65,20 +65,28 @@ public partial class V_Gameing_UI_Root
             atkMainTransform.Object.Get<Widget>(),
             ParentOf(ToastText),
             ParentOf(ErrorText),
+            // a text can still be read when its band is twice as pale
+            alertTxtBg2,
+            errTxtBg,
+            storyTxtBg1,
+            .. getItemBandArr,
         ];
+
+    /// <summary>He can act: no window, question or scene is in front of the fight.</summary>
+    private bool IsFightInFront => !IsAsideForWindow && !World.Interface.HasVeil && !IsUnableToAct;
 
     /// <summary>All of it can still be read while somebody who fights is behind it.</summary>
     private void SeeThroughWhatHidesFighters()
     {
         Translucence.LookForFighters();
         foreach (var sign in SignsOverWorld)
-            Translucence.Pale(sign, isAllowed: !IsAsideForWindow);
+            Translucence.Pale(sign, isAllowed: IsFightInFront);
     }
 
     private static Widget ParentOf(Component sign) => sign.Object.Parent!.Get<Widget>();
 
     /// <summary>Told now, it would lie over an enemy.</summary>
-    public bool WouldHideEnemy(Widget news) => !IsAsideForWindow && Translucence.HidesEnemy(news);
+    public bool WouldHideEnemy(Widget news) => IsFightInFront && Translucence.HidesEnemy(news);
 
     /// <summary>On the left only his health stays, and what acts on him moves up to it.</summary>
     private void ShowSignsOnLeft()
