@@ -168,6 +168,23 @@ public sealed class FightDisplayTests
         Assert.Equal(("战力: 1000", "+50"), (news.atk_txt_cur_power.Text, news.atk_txt_add_number.Text));
     }
 
+    [Fact]
+    public void News_at_home_are_not_pale_because_they_stand_close_over_the_hero()
+    {
+        using var session = new Session(Account.Mid);
+        session.Run(6);
+        Registry.Hud.updateExpBar(isLevelUp: true);
+        Registry.Hud.showAlertTxt("进度已保存", seconds: 5);
+        session.Run(1);
+        Assert.Equal(
+            (1, 1),
+            (
+                Registry.Hud.largeBanners.Object.Get<Widget>().Alpha,
+                Registry.Hud.ToastText.Object.Parent!.Get<Widget>().Alpha
+            )
+        );
+    }
+
     private static void StandBehind(Widget sign, V_Monster walker, Session session)
     {
         var place = session.World.Interface.PixelsOf(sign).Middle + new Vector2(0, 10);

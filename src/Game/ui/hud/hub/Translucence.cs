@@ -9,7 +9,8 @@ public sealed class Translucence(World world)
     /// <summary>The pixels that each enemy on the screen takes.</summary>
     private readonly List<Box> _enemies = [];
 
-    private Box _hero;
+    /// <summary>Null while he is away, as at the wheel.</summary>
+    private Box? _hero;
 
     /// <summary>There are some on the screen.</summary>
     public bool HasEnemies => _enemies.Count > 0;
@@ -17,7 +18,7 @@ public sealed class Translucence(World world)
     /// <summary>To be called in each frame, before anything is paled.</summary>
     public void LookForFighters()
     {
-        _hero = Registry.Hero is { IsSwitchedOn: true } hero ? PixelsOf(hero.Figure) : default;
+        _hero = Registry.Hero is { IsSwitchedOn: true } hero ? BodyOf(hero) : null;
         _enemies.Clear();
         var screen = new Box(default, world.Camera.Screen);
         foreach (var monster in Registry.Monsters)
@@ -47,20 +48,23 @@ public sealed class Translucence(World world)
         var widget = o.Find<Widget>();
         if (widget is { Alpha: 0 })
             return false;
+        bool isBanner = o.Find<Banner>() != null; // its rays reach further than itself, and hide nothing
         if (
-            widget
-                is Label { Text.Length: > 0 }
-                    or Image { Art.Length: > 0 }
-                    or Image { PlainColour: not null }
-            && world.Interface.PixelsOf(widget) is var box
-            && (Meet(box, _hero) || HidesEnemy(box))
+            widget != null
+            && (isBanner || ShowsSomething(widget))
+            && HidesFighter(world.Interface.PixelsOf(widget))
         )
             return true;
-        for (int i = 0; i < o.Children.Count; i++)
+        for (int i = 0; i < o.Children.Count && !isBanner; i++)
             if (o.Children[i].Active && HidesFighter(o.Children[i]))
                 return true;
         return false;
     }
+
+    private static bool ShowsSomething(Widget widget) =>
+        widget is Label { Text.Length: > 0 } or Image { Art.Length: > 0 } or Image { PlainColour: not null };
+
+    private bool HidesFighter(Box box) => (_hero is { } hero && Meet(box, hero)) || HidesEnemy(box);
 
     private bool HidesEnemy(Box box)
     {
@@ -68,6 +72,16 @@ public sealed class Translucence(World world)
             if (Meet(enemy, box))
                 return true;
         return false;
+    }
+
+    /// <summary>Without his hat and what he holds: what only touches these hides nobody.</summary>
+    private Box BodyOf(V_Player hero)
+    {
+        const float HalfWidth = 20,
+            Height = 80;
+        var feet = world.Camera.ToScreen(hero.getFootPos());
+        float scale = world.Interface.Scale;
+        return new(feet - new Vector2(HalfWidth, Height) * scale, feet + new Vector2(HalfWidth, 0) * scale);
     }
 
     private Box PixelsOf(Figure figure)
