@@ -3,6 +3,9 @@ namespace EmberWilds;
 // Its mind, which thinks and walks for it, goes on and off
 public partial class V_Monster
 {
+    /// <summary>Game time at which it woke up, or thawed.</summary>
+    private float _thinksSince;
+
     /// <summary>It thinks and walks again; what it was doing is over.</summary>
     public void enableAi()
     {
@@ -23,6 +26,7 @@ public partial class V_Monster
     /// <summary>Lets it think and walk, or stops both.</summary>
     private void SwitchMind(bool isOn)
     {
+        _thinksSince = Clock.Now;
         pathAgent.Enabled = isOn;
         if (ai == null)
             return;

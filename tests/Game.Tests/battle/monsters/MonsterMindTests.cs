@@ -116,14 +116,25 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.Equal((blows, false), (Target.Hits, monster.isAttacking));
     }
 
-    [Fact]
-    public void Elites_who_stand_round_the_player_strike_one_after_the_other()
+    /// <summary>Eight are two groups that have come together.</summary>
+    [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f)]
+    public void Elites_who_stand_round_the_player_strike_one_after_the_other(
+        int count,
+        int mostBlows,
+        float leastRest
+    )
     {
-        Vector2[] places = [new(0.5f, 0), new(-0.5f, 0), new(0, 0.5f), new(0, -0.5f)];
         // They know a plain attack only
-        foreach (var place in places)
+        for (int i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
             // The number is the share of his health that a blow takes
-            Release("qiu_fan", place, bossKey: "little_boss_qiu_fan_1").Stats.bossAttackOrderArr = ["atk,0.1"];
+            Release(
+                "qiu_fan",
+                new(cos / 2, sin / 2),
+                bossKey: "little_boss_qiu_fan_1"
+            ).Stats.bossAttackOrderArr = ["atk,0.1"];
+        }
         var blows = new SortedSet<float>();
 
         for (float second = 0; second < 12; second += 0.1f)
@@ -132,9 +143,8 @@ public sealed class MonsterMindTests : MonsterYard
             blows.UnionWith(Registry.Monsters.Select(m => m.lastAttackAt).Where(at => at > 0));
         }
 
-        Assert.InRange(blows.Count, 8, 12); // in twelve seconds
-        // A second at least
-        Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0.99f, 12));
+        Assert.InRange(blows.Count, 2 * count, mostBlows); // in twelve seconds
+        Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, leastRest, 12));
         // None is left out
         Assert.All(Registry.Monsters, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
     }

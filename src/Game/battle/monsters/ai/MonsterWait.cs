@@ -81,12 +81,12 @@ public sealed class MonsterWait : TreeTask
 
     private bool IsItsTurn()
     {
-        if (!vMonster.IsElite || vMonster.StrikesAtOnce || vMonster.GuardsNext)
+        if (!vMonster.IsElite || vMonster.GuardsNext)
             return true;
-        float between = SecondsBetweenElites();
+        float rest = SecondsBetweenElites();
         foreach (var other in Registry.Monsters)
         {
-            if (other == vMonster || !other.IsElite || !GoesFirst(other, between))
+            if (other == vMonster || !other.IsElite || !GoesFirst(other, rest))
                 continue;
             vMonster.waitedForTurnAt = Clock.Now;
             return false;
@@ -98,18 +98,23 @@ public sealed class MonsterWait : TreeTask
     /// Each blow takes a quarter of his health or more: he must have time to heal or get away.
     /// But when two groups of them have come together, nobody of them is to stand about for long.
     /// </summary>
-    private static float SecondsBetweenElites()
+    private float SecondsBetweenElites()
     {
-        const float most = 1,
+        const float usual = 1,
+            least = 0.4f,
             ofRound = 4;
         int elites = 0;
         foreach (var monster in Registry.Monsters)
             elites += monster is { IsElite: true, IsAwake: true } ? 1 : 0;
-        return Math.Min(most, ofRound / elites);
+        return vMonster.StrikesAtOnce ? least : Math.Min(usual, ofRound / elites);
     }
 
     /// <summary>He has only just struck, or has waited longer.</summary>
-    private bool GoesFirst(V_Monster other, float between) =>
-        Clock.Now < other.lastAttackAt + between
-        || (Clock.Now < other.waitedForTurnAt + StillWaits && other.lastAttackAt < vMonster.lastAttackAt);
+    private bool GoesFirst(V_Monster other, float rest) =>
+        Clock.Now < other.lastAttackAt + rest
+        || (
+            !vMonster.StrikesAtOnce
+            && Clock.Now < other.waitedForTurnAt + StillWaits
+            && other.lastAttackAt < vMonster.lastAttackAt
+        );
 }

@@ -84,7 +84,7 @@ public partial class V_Monster
     private void ResetAttacks()
     {
         curAttackOrderIdx = 0;
-        lastAttackAt = waitedForTurnAt = _heldBackAt = float.MinValue;
+        lastAttackAt = waitedForTurnAt = _guardLoweredAt = float.MinValue;
         AttackDamage = null;
         is_spawn_for_sp = false;
         CloseWeapons();

@@ -14,11 +14,21 @@ public partial class V_Monster
     /// <summary>A <see cref="V_Monster_Def_Hurt_Box"/> that is there while it guards.</summary>
     public SceneObject? defHurtBox;
 
-    /// <summary>When it has last ended what strikes nobody: a guard, a split or a call for helpers.</summary>
-    private float _heldBackAt = float.MinValue;
+    private float _guardLoweredAt = float.MinValue;
 
-    /// <summary>Behind its guard alone it stands for three seconds: an elite or a boss leaves him no longer rest.</summary>
-    public bool StrikesAtOnce => IsBossOrElite() && _heldBackAt > lastAttackAt;
+    /// <summary>An elite or a boss leaves him no longer rest: it has stood behind its guard, or hasn't struck for long.</summary>
+    public bool StrikesAtOnce
+    {
+        get
+        {
+            const float longRest = 4.3f;
+            return IsBossOrElite()
+                && (
+                    _guardLoweredAt > lastAttackAt
+                    || Clock.Now > Math.Max(lastAttackAt, _thinksSince) + longRest
+                );
+        }
+    }
 
     /// <summary>Nobody has to wait for a guard, which strikes nobody.</summary>
     public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
@@ -104,7 +114,7 @@ public partial class V_Monster
     {
         if (!IsInvulnerable || isDead)
             return;
-        _heldBackAt = Clock.Now;
+        _guardLoweredAt = Clock.Now;
         Act(MonsterState.GuardEnd);
     }
 }

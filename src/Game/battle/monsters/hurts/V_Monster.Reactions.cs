@@ -80,7 +80,6 @@ public partial class V_Monster
         var kind = Special == MonsterSpecial.SplitsInSteps ? Kind.yi_xing2 : Kind.yi_xing2_for_spawn;
         MakeOffspring(kind, WalkableAt("fen_lie_end_point"), LevelOfArea, isAwake: true);
         isAttacking = _isSplitting = false;
-        _heldBackAt = Clock.Now;
         if (isDead)
             return;
         // the leap is no step that tells where it looks

@@ -19,11 +19,7 @@ public partial class V_Monster
     }
 
     /// <summary>It can be hurt again, and is free for its next attack.</summary>
-    public void end_skill_14()
-    {
-        IsInvulnerable = IsStaggering = isAttacking = false;
-        _heldBackAt = Clock.Now;
-    }
+    public void end_skill_14() => IsInvulnerable = IsStaggering = isAttacking = false;
 
     private void ReleaseGuards(Vector2[] places)
     {

@@ -44,7 +44,6 @@ public partial class V_Monster
         if (!is_boss_skill_113_cast)
             return;
         is_boss_skill_113_cast = false;
-        _heldBackAt = Clock.Now;
         if (!Enum.TryParse(skill_113_spawn_monster_pb, out Kind kind))
             return;
         foreach (var place in DrawDropPlaces(skill_113_spawn_monster_count++))
