@@ -30,11 +30,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>A finger on the place of the stick or of the attack key brings both back; the next key of the keyboard takes them away.</summary>
     private void FollowHands()
     {
-        if (Environment.GetEnvironmentVariable("KEYS") != null)
-            if (IsHeldByFinger(FireKey.Get<Button>()) || StickInUse is { Finger: not null })
-                ShowThumbKeys(areShown: true);
-            else if (World.Input.HasKeyGoneDown && !StickPointer.Active)
-                ShowThumbKeys(areShown: false);
+        if (IsHeldByFinger(FireKey.Get<Button>()) || StickInUse is { Finger: not null })
+            ShowThumbKeys(areShown: true);
+        else if (World.Input.HasKeyGoneDown && !StickPointer.Active)
+            ShowThumbKeys(areShown: false);
 
         static bool IsHeldByFinger(Button key) => key is { Finger: not null, IsHeldByKey: false };
     }
