@@ -58,6 +58,27 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.Equal((31, Player.LevelBeginsAt), (Player.curLevel, Player.TotalExperience));
     }
 
+    [Theory]
+    [InlineData(30, "678068", 31)] // at the start and the end of a level, from when a level took half as long
+    [InlineData(30, "748803", 31)]
+    [InlineData(200, "186000000", 201)]
+    [InlineData(26, "554143", 27)] // and from when he would now be further
+    [InlineData(12, "53524", 12)] // he is on the way as he was
+    public void Who_comes_with_an_old_save_keeps_his_level_and_the_way_he_has_gone(
+        int level,
+        string experience,
+        int afterKill
+    )
+    {
+        Player.levelUp(testLevels: level - Player.curLevel);
+        SaveUtil.WriteRecord("Player_cur_exp", experience);
+        Player.readLocalData();
+        Assert.Equal(level, Player.curLevel);
+        Player.GainExp(200, ExperienceFrom.Kill);
+        Assert.Equal(afterKill, Player.curLevel);
+        Assert.True(Player.TotalExperience >= Player.LevelBeginsAt);
+    }
+
     [Fact]
     public void A_whole_career()
     {

@@ -25,8 +25,7 @@ public partial class PlayerObj
             BeginTutorial();
         cur_area_type = Player_in_area_type.normal;
         BuildCollections();
-        // Lost, or from before the levels had other totals, it would keep the player on his level for weeks
-        TotalExperience = Math.Max(SaveUtil.getPlayerExp(), Experience(Record.exp));
+        TotalExperience = SavedExperience();
         // The title scene takes this record as a sign that the device holds a save
         if (!SaveUtil.HasBeenPlayed)
             SaveUtil.savePlayerExp(TotalExperience);
@@ -44,6 +43,16 @@ public partial class PlayerObj
         playerName = SaveUtil.getPlayerName();
         const float secondsOfLoading = 2;
         Timeline.Plan(secondsOfLoading, Bag.CountCells);
+    }
+
+    /// <summary>One that is lost begins anew with his level, else he would stay on it for weeks. One from before his level took more no longer tells how far he had come: he had nearly done it, for all we know.</summary>
+    private long SavedExperience()
+    {
+        long saved = SaveUtil.getPlayerExp(),
+            begins = Experience(Record.exp);
+        return saved >= begins ? saved
+            : saved == 0 ? begins
+            : Experience(Record.next_exp) - 1;
     }
 
     private bool IsAtTheStart => cur_map_id == MapId.FirstChapter && cur_area_id == Player_in_area_id.area0;
