@@ -39,7 +39,12 @@ internal sealed class Lulls
     {
         foreach (var monster in TestPlayer.Living.Where(monster => monster.IsBossOrElite()))
         {
-            if (!_present.TryGetValue(monster, out var lull) || IsStriking(monster))
+            // Who has gone into a house has left those outside
+            if (
+                !_present.TryGetValue(monster, out var lull)
+                || IsStriking(monster)
+                || monster.IsHeldOutsideRoom
+            )
                 _present[monster] = lull = new();
             bool mayAttack =
                 monster is { IsFrozenOrDizzy: false, IsAwake: true }
