@@ -77,14 +77,13 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     /// <summary>Rime shows where the next volley flies, until its last ball is past: who is held by a pack can't look out for ice.</summary>
     private void MarkNextPath(float secondsBefore)
     {
-        if (isEventStart)
-            World.Effects.Play(
-                "frost_line",
-                shootStartPos[curShootIdx].Position,
-                target: shootEndPos[curShootIdx].Position,
-                seconds: secondsBefore + (shootCount - 1) * BallGapSeconds + flyTime,
-                important: true
-            );
+        if (!isEventStart)
+            return;
+        var (from, to) = (shootStartPos[curShootIdx].Position, shootEndPos[curShootIdx].Position);
+        float seconds = secondsBefore + (shootCount - 1) * BallGapSeconds + flyTime;
+        // An effect isn't drawn when it begins far off the screen, and a channel is longer than that
+        foreach (var end in (ReadOnlySpan<Vector2>)[from, to])
+            World.Effects.Play("frost_line", (from + to) / 2, target: end, seconds: seconds, important: true);
     }
 
     private void FireBall(SceneObject from, SceneObject to)
