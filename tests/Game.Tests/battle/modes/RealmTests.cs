@@ -1,5 +1,6 @@
 using System.Numerics;
 using EmberWilds.Rehearsal;
+using Engine;
 
 namespace EmberWilds.Tests;
 
@@ -31,6 +32,7 @@ public class RealmTests : ModeMap
         Tester.WalkTo(box.Position);
         Assert.Equal((false, "先消灭掉所有精英怪后可打开物资箱"), (box.isOpen, Toast));
         Assert.Equal((isFirstVariant, !isFirstVariant), (box.shine_A.Active, box.shine_B.Active));
+        Assert.False(IsWayOutLit());
 
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
         Registry.Hud.ModeSecondsLeft = 2; // the headquarters' clock, which the open box stops
@@ -42,7 +44,10 @@ public class RealmTests : ModeMap
             (box.open_type_img_A.Active, box.open_type_img_B.Active)
         );
         Assert.Same(The<V_Go_Next_Map>().Object, WayAhead.LeadsTo);
+        Assert.True(IsWayOutLit());
         Tester.PlayUntil(() => Player.getCurMapId() != MapId.FirstSecretRealm);
+
+        bool IsWayOutLit() => The<WayLight>().Object.Get<Effect>().Enabled;
     }
 
     [Fact]

@@ -82,15 +82,15 @@ public partial class V_Go_Next_Map
                 saysWhyNot: true,
                 removesLastMonsters: true,
                 tooManyMonsters: AnyOrdinaryOnes
-            ) && IsOpened(mi_Jing_Reward_Box?.isOpen);
+            ) && IsBoxOpen();
     }
 
-    /// <param name="box">Whether the exit's box is open; null when it has none.</param>
-    private static bool IsOpened(bool? box)
+    /// <summary>Says so if it isn't.</summary>
+    private bool IsBoxOpen()
     {
-        if (box == false)
+        if (IsBoxShut)
             Registry.Hud.showAlertTxt(LangUtil.getStr("开启物资箱后可继续前进"));
-        return box != false;
+        return !IsBoxShut;
     }
 
     private static void LeaveArcheryFloor()

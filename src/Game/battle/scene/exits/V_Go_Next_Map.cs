@@ -16,6 +16,13 @@ public partial class V_Go_Next_Map : WayOn
     public M_Mi_Jing_Reward_Box? mi_Jing_Reward_Box;
     public M_Ji_Xian_Reward_Box? ji_Xian_Reward_Box;
 
+    /// <summary>Whether he has to open a box before he may leave.</summary>
+    public bool IsBoxShut =>
+        Registry.IsInSecretRealm ? mi_Jing_Reward_Box is { isOpen: false }
+        : Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight
+            ? ji_Xian_Reward_Box is { isOpen: false }
+        : false;
+
     /// <summary>The quests of the map have been paid.</summary>
     public bool isOpenMapQuestReward;
 
@@ -79,7 +86,7 @@ public partial class V_Go_Next_Map : WayOn
         if (Registry.IsInSecretRealm)
             return MayLeaveRealm();
         if (Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight)
-            return IsOpened(ji_Xian_Reward_Box?.isOpen);
+            return IsBoxOpen();
         return Util.IsAreaCleared(
             saysWhyNot: true,
             removesLastMonsters: true,

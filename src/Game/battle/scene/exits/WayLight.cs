@@ -1,12 +1,26 @@
 namespace EmberWilds;
 
-/// <summary>The light over a way out that no door shows. On an island it comes on when the elite has fallen, and then shines for the rest of the season.</summary>
-[Children("light")]
+/// <summary>
+/// The light over a way out that no door shows. It comes on when the box of that exit is open, and on an island when the elite has fallen;
+/// there it then shines for the rest of the season.
+/// </summary>
+[Children("open")]
 public sealed class WayLight : Component
 {
-    private static bool IsLit => !SurvivalSwitch.IsOnIsland || SurvivalIsland.IsWon(Registry.SurvivalIsland);
+    private V_Go_Next_Map? _exit;
 
-    protected override void Start() => Shine();
+    private bool IsLit =>
+        SurvivalSwitch.IsOnIsland
+            ? SurvivalIsland.IsWon(Registry.SurvivalIsland)
+            : _exit is not { IsBoxShut: true };
+
+    protected override void Start()
+    {
+        _exit = Object
+            .Parent!.AllBelow<V_Go_Next_Map>()
+            .MinBy(exit => Vector2.DistanceSquared(exit.Position, Position));
+        Shine();
+    }
 
     protected override void Update() => Shine();
 
@@ -16,6 +30,6 @@ public sealed class WayLight : Component
         if (ring.Enabled == IsLit)
             return;
         ring.Enabled = IsLit;
-        Object.Child("light")!.Active = IsLit;
+        Object.Child("open")!.Active = IsLit;
     }
 }
