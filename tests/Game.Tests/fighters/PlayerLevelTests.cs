@@ -80,6 +80,15 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Fact]
+    public void Who_has_come_to_the_top_with_an_old_save_stands_at_its_beginning()
+    {
+        Player.levelUp(testLevels: Consts.TopLevel - Player.curLevel);
+        SaveUtil.WriteRecord("Player_cur_exp", "186000000");
+        Player.readLocalData();
+        Assert.Equal(Player.LevelBeginsAt, Player.TotalExperience); // others see it, and no level follows
+    }
+
+    [Fact]
     public void A_whole_career()
     {
         const int top = Consts.TopLevel;

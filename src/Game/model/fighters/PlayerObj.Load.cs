@@ -51,7 +51,7 @@ public partial class PlayerObj
         long saved = SaveUtil.getPlayerExp(),
             begins = Experience(Record.exp);
         return saved >= begins ? saved
-            : saved == 0 ? begins
+            : saved == 0 || IsAtTopLevel ? begins
             : Experience(Record.next_exp) - 1;
     }
 
