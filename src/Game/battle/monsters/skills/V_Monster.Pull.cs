@@ -6,7 +6,8 @@ public partial class V_Monster
     /// <summary>Begins <see cref="MonsterSkill.Pull"/>, which drags the player to it.</summary>
     public void playSkill_126()
     {
-        const float pullSeconds = 1;
+        const float pullSeconds = 1,
+            ropeHoldsFor = 0.88f; // of its effect's time
         TurnAndAct(CastState);
         Figure.Speed *= SecondsUntilHit / pullSeconds;
         Bursts.Play(Registry.PullShine, getFootPos());
@@ -14,7 +15,7 @@ public partial class V_Monster
             "pull_line",
             on: Middle,
             target: TargetMiddle?.Position,
-            seconds: pullSeconds,
+            seconds: pullSeconds / ropeHoldsFor,
             important: true
         );
         Audio_Util.Play("skill_126", Object);
