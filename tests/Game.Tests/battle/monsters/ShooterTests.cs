@@ -15,4 +15,21 @@ public sealed class ShooterTests
         session.RunUntil(() => shooter.isAttacking);
         Assert.True(shooter.IsOnScreen);
     }
+
+    /// <summary>They stun him, slow him and bind his arms.</summary>
+    [Theory]
+    [InlineData("robot1")]
+    [InlineData("ruan_ni_guai_1")]
+    [InlineData("zhang_yu_guai")]
+    public void Who_holds_him_shoots_only_where_nobody_overlooks_it(string kind)
+    {
+        const float longerThanAnyWait = 5;
+        using var session = new Session(Account.Camp);
+        var shooter = new Arena(session).Release(kind, new(0, 1.9f));
+        Assert.False(shooter.IsPlainlySeen);
+        bool shootsUnseen = false;
+        session.BeforeFrame += () => shootsUnseen |= shooter is { isAttacking: true, IsPlainlySeen: false };
+        session.Run(longerThanAnyWait);
+        Assert.False(shootsUnseen);
+    }
 }

@@ -8,6 +8,7 @@ public sealed class MonsterSeek : PathAgentMovement
     private const float SpeedSpread = 0.1f;
     private const float LeastToCatchUp = 3,
         FasterThanHero = 1;
+    private const float BesideHero = 1.2f;
     private const float PutBackAfterSeconds = 3,
         GivenUpAfterSeconds = 13;
 
@@ -32,13 +33,21 @@ public sealed class MonsterSeek : PathAgentMovement
     /// <summary>A hit, a talk or a step back to firm ground has cost it its way.</summary>
     private bool _hasLostWay;
 
-    /// <summary>The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first, if a way leads there.</summary>
+    /// <summary>
+    /// The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first, if a way leads there.
+    /// Who slows or holds him comes so near that nobody can overlook it.
+    /// </summary>
     private bool WouldHitUnseen =>
         _stuckSeconds < PutBackAfterSeconds
         && _target == Registry.Hero?.Feet
         && !Registry.IsDriving
-        && vMonster is { NeverWalks: false, IsOnScreen: false }
-        && !vMonster.isBigBoss();
+        && !vMonster.NeverWalks
+        && !vMonster.isBigBoss()
+        && !(vMonster.HoldsWhomItHits ? IsPlainlySeen : vMonster.IsOnScreen);
+
+    /// <summary>Beside the hero it is seen wherever he is.</summary>
+    private bool IsPlainlySeen =>
+        vMonster.IsPlainlySeen || Vector2.Distance(vMonster.Position, _target!.Position) < BesideHero;
 
     protected override void OnAwake()
     {

@@ -28,6 +28,17 @@ public partial class V_Monster
         }
     }
 
+    /// <summary>Neither at the edge nor in the corners, which the display fills.</summary>
+    public bool IsPlainlySeen
+    {
+        get
+        {
+            const float freeShare = 0.85f;
+            var camera = World.Camera;
+            return ((Middle.Position - camera.Position) / camera.HalfSize).Length() < freeShare;
+        }
+    }
+
     /// <summary>In the air or on its run, where nothing stops it.</summary>
     private bool IsOnItsWay => _assault is { HasLeft: true, Way: not Way.Throw };
 

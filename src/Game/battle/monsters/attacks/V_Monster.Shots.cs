@@ -25,6 +25,10 @@ public partial class V_Monster
         shootTar3,
         shootTar4;
 
+    /// <summary>Its hits slow him, or keep him from walking or attacking.</summary>
+    public bool HoldsWhomItHits =>
+        !IsBossOrElite() && (Holds(KindProfile!.attack_sp) || Holds(KindProfile.attack_sp_2));
+
     // ---- called by its clips
 
     /// <param name="idx">Changes nothing.</param>
@@ -76,6 +80,9 @@ public partial class V_Monster
         };
         return (point ?? shootPoint ?? Middle).Position;
     }
+
+    private static bool Holds(string special) =>
+        special is BuffKey.Slow or BuffKey.Freeze or BuffKey.Stun or BuffKey.Web;
 
     private void ShootUsualShots()
     {
