@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
@@ -280,6 +281,50 @@ public sealed class AssaultTests
         session.Run(untilItWouldHaveLanded);
         Assert.False(hasMarked);
         Assert.Null(leaper.ComesBy);
+    }
+
+    /// <summary>A rush, a thrust, an elite's plain charge, and a boss's skill.</summary>
+    [Theory]
+    [InlineData("mouse", 2.3f)]
+    [InlineData("soldier", 2.3f)]
+    [InlineData("little_boss_shield_monster_1", 1.2f)]
+    [InlineData("boss2_1", 2.3f)]
+    public void A_run_hurts_in_its_lane_and_not_beyond(string runner, float distance)
+    {
+        const float beside = 0.1f,
+            onItsWay = 0.4f;
+        Assert.True(IsHit(lane => new(lane.X * onItsWay, 0)), "in the lane");
+        Assert.False(IsHit(lane => new(lane.X + beside, 0)), "beyond its end");
+        Assert.False(IsHit(lane => new(lane.X * onItsWay, lane.Y / 2 + beside)), "beside it");
+
+        bool IsHit(Func<Vector2, Vector2> place) => IsHitInLane(runner, distance, place);
+    }
+
+    /// <param name="place">Where he stands in the lane that is as long and as wide as that, from its beginning.</param>
+    private static bool IsHitInLane(string runner, float distance, Func<Vector2, Vector2> place)
+    {
+        const string lanes = "danger_lane_";
+        const float untilItHasRun = 1.6f;
+        using var session = new Session(Account.Mid);
+        var arena = new Arena(session);
+        session.Player.setCurMapId(AfterFirstHours);
+        if (runner.Contains("boss", StringComparison.Ordinal))
+            arena.ReleaseBoss(runner, new(distance, 0));
+        else
+            arena.Release(runner, new(distance, 0));
+        session.RunUntil(() => Shows(session, lanes));
+        var lane = session.World.Effects.Shown.First(shown =>
+            shown.Name.StartsWith(lanes, StringComparison.Ordinal)
+        );
+        float length = float.Parse(lane.Name[lanes.Length..].Replace('_', '.'), CultureInfo.InvariantCulture);
+        var inLane = place(new Vector2(length, 1) * lane.Size);
+        var feet =
+            lane.Position
+            + Vector2.Transform(inLane, Matrix3x2.CreateRotation(float.DegreesToRadians(lane.Object.Angle)));
+        session.BeforeFrame += () => Registry.Hero.Position = feet;
+        long health = session.Player.Health;
+        session.Run(untilItHasRun);
+        return session.Player.Health < health;
     }
 
     private static bool Shows(Session session, string effect) =>

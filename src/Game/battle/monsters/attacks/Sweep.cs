@@ -23,7 +23,7 @@ public sealed record Sweep(float Degrees, string Warning)
             inAttacker = 0.05f;
         var points = collider.Points.Length == RimPoints + 1 ? collider.Points : new Vector2[RimPoints + 1];
         var ahead = SkillPlaces.Way(facingDegrees);
-        float nearest = HalfBodyAlong(ahead),
+        float nearest = Warnings.HalfBodyAlong(ahead),
             left = Degrees / 2 - Lost(side: 1),
             right = Degrees / 2 - Lost(side: -1);
         var tip = feet + new Vector2(0, Warnings.HitHeight);
@@ -31,7 +31,7 @@ public sealed record Sweep(float Degrees, string Warning)
         for (int i = 0; i < RimPoints; i++)
         {
             var way = SkillPlaces.Way(facingDegrees + float.Lerp(-right, left, i / (RimPoints - 1f)));
-            float length = Math.Max(nearest + leastLength, reach - HalfBodyAlong(way));
+            float length = Math.Max(nearest + leastLength, reach - Warnings.HalfBodyAlong(way));
             points[i + 1] = collider.Object.ToLocal(tip + way * length);
         }
         collider.Shape = ColliderShape.Polygon;
@@ -41,16 +41,14 @@ public sealed record Sweep(float Degrees, string Warning)
         float Lost(int side)
         {
             float edge = facingDegrees + side * Degrees / 2,
-                length = reach - HalfBodyAlong(SkillPlaces.Way(edge)),
-                share = HalfBodyAlong(SkillPlaces.Way(edge + 90)) / Math.Max(length, leastLength);
+                length = reach - Warnings.HalfBodyAlong(SkillPlaces.Way(edge)),
+                share = Warnings.HalfBodyAlong(SkillPlaces.Way(edge + 90)) / Math.Max(length, leastLength);
             return Math.Min(
                 Degrees / 2 - leastDegrees,
                 float.RadiansToDegrees(MathF.Asin(Math.Min(1, share)))
             );
         }
     }
-
-    private static float HalfBodyAlong(Vector2 way) => Vector2.Dot(Vector2.Abs(way), Warnings.HalfBody);
 
     /// <summary>Is heard, and fills until the blow lands.</summary>
     public Playing Announce(SceneObject attacker, float facingDegrees, float reach, float seconds)

@@ -200,14 +200,7 @@ public partial class V_Monster
         if (assault.IsRun)
         {
             mark = Beyond(mark, beyondTarget);
-            _warning = Warnings.Lane(
-                Object,
-                Position,
-                mark,
-                RunWidthOf(assault.Way),
-                assault.MarkSeconds,
-                Warnings.Leap
-            );
+            _warning = Warnings.Run(Object, mark, RunWidthOf(assault.Way), assault.MarkSeconds, Warnings.Leap);
             if (assault.Way == Way.Ambush)
                 _skillSign = World.Effects.Play(
                     "ambush_line",

@@ -103,14 +103,13 @@ public partial class V_Monster
     /// <param name="stepSeconds">Between two balls that leave one after the other.</param>
     private void WarnOfBalls(Vector2 from, float seconds, float stepSeconds = 0)
     {
-        const float length = 2.6f,
-            width = 0.26f;
+        const float width = 0.26f;
         foreach (var (i, way) in _ballWays.Index())
             _marksOfCast.Add(
                 Warnings.Lane(
                     Object,
                     from,
-                    from + Vector2.Normalize(way) * length,
+                    from + Vector2.Normalize(way) * BallRange,
                     width,
                     seconds + i * stepSeconds
                 )

@@ -29,6 +29,8 @@ public partial class V_Monster
 
     public void chongfeng_monster_atk_ready()
     {
+        if (_assault != null)
+            return; // this time it leaps
         FaceTarget();
         skill_2_tar_pos = PlayersFeet;
         Audio_Util.Play("shield_monster_chong_ci", Object);
@@ -39,12 +41,14 @@ public partial class V_Monster
         World.Effects.Play("leap_ready", on: Object, seconds: seconds);
         if (!IsBossOrElite())
             return;
-        Warnings.Lane(Object, Position, DashEnd, 2 * weapon.Radius * initScale, seconds);
+        Warnings.Run(Object, DashEnd, 2 * weapon.Radius * initScale, seconds);
     }
 
     public void anim_event_skill_2_2()
     {
         const float near = 3;
+        if (_assault != null)
+            return;
         float bossSeconds = Vector2.Distance(getFootPos(), PlayersFeet) < near ? 0.3f : 0.5f,
             seconds = HasShortDash ? 0.42f : bossSeconds;
         Figure.Speed = 1;

@@ -38,7 +38,7 @@ public partial class V_Monster
     }
 
     private void WarnOfRun(SceneObject? hit, Vector2 end, float seconds) =>
-        Warnings.Lane(Object, Position, end, 2 * hit!.Get<Collider>().Radius, seconds);
+        Warnings.Run(Object, end, 2 * hit!.Get<Collider>().Radius, seconds);
 
     /// <summary>Its clip goes on for longer: it gets up again, and whoever walks up to it then isn't hurt.</summary>
     private void StrikeFor(float seconds, SceneObject? hit)

@@ -37,6 +37,8 @@ public static class Warnings
         (6, "danger_lane_6"),
         (8, "danger_lane_8"),
         (10, "danger_lane_10"),
+        (20, "danger_lane_20"),
+        (40, "danger_lane_40"),
     ];
 
     /// <summary>Marks a round place that will hurt in so many seconds.</summary>
@@ -108,13 +110,40 @@ public static class Warnings
     /// </summary>
     private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {
-        var size = Vector2.Max(
-            new(radius / 2, LeastDepth),
-            new Vector2(radius, radius * flatness) - new Vector2(HalfBody.Y * bodyScale)
+        var size = new Vector2(
+            HalfBlow(radius, bodyScale),
+            Math.Max(LeastDepth, radius * flatness - HalfBody.Y * bodyScale)
         );
         var centre = new Vector2(0, HitHeight * bodyScale);
         return [.. SkillPlaces.Ring(count: 12, radius: 1).Select(way => centre + way * size)];
     }
+
+    private static float HalfBlow(float radius, float bodyScale = 1) =>
+        Math.Max(radius / 2, radius - HalfBody.Y * bodyScale);
+
+    /// <summary>Marks the ground over which somebody will run. He pushes his blow before him, and so hurts beyond the place where he stops.</summary>
+    public static Playing Run(
+        SceneObject attacker,
+        Vector2 to,
+        float width,
+        float seconds,
+        string cue = GreatBlow
+    )
+    {
+        var from = attacker.Position;
+        var ahead = Bursts.DirectionFromTo(from, to);
+        return Lane(
+            attacker,
+            from,
+            to + ahead * (HalfBlow(width / 2) + HalfBodyAlong(ahead)),
+            width,
+            seconds,
+            cue
+        );
+    }
+
+    /// <summary>How far a fighter's body reaches from its middle.</summary>
+    public static float HalfBodyAlong(Vector2 way) => Vector2.Dot(Vector2.Abs(way), HalfBody);
 
     /// <summary>Marks a strip of ground that hurts in so many seconds.</summary>
     /// <param name="cue">One of the sounds above.</param>
