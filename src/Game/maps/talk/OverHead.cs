@@ -9,23 +9,30 @@ public sealed class OverHead : Component
     private const float FadeSeconds = 0.25f,
         BreathSeconds = 0.4f;
 
+    /// <summary>In a fight nobody asks what it says.</summary>
+    public bool PalesOverEnemies;
+
     private Sprite _picture = null!;
 
-    /// <summary>Null when it has just come, in whatever way.</summary>
-    private bool? _isAway;
+    /// <summary>How much of it is to be seen; null when it has just come, in whatever way.</summary>
+    private float? _shown;
 
     protected override void Awake() => _picture = Object.Get<Sprite>();
 
-    protected override void OnEnable() => _isAway = null;
+    protected override void OnEnable() => _shown = null;
 
     protected override void Update()
     {
         bool isAway = Registry.Hud is { IsSceneOn: true } || Registry.InControl == Guide.Practice;
-        if (isAway == _isAway)
+        float shown =
+            isAway ? 0
+            : PalesOverEnemies && Registry.Hud?.HidesEnemy(_picture) == true ? Translucence.FaintKey
+            : 1;
+        if (shown == _shown)
             return;
-        float wait = _isAway == true ? BreathSeconds : 0; // one scene may follow another at once
-        _isAway = isAway;
+        float wait = _shown == 0 ? BreathSeconds : 0; // one scene may follow another at once
+        _shown = shown;
         World.Tweens.Kill(_picture);
-        World.Tweens.Fade(_picture, isAway ? 0 : 1, FadeSeconds).After(wait);
+        World.Tweens.Fade(_picture, shown, FadeSeconds).After(wait);
     }
 }

@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>Pales what lies over an enemy or the hero, so that both can be made out.</summary>
 public sealed class Translucence(World world)
 {
-    private const float Faint = 0.5f,
-        Seconds = 0.25f;
+    /// <summary>How much is left of a text, and of a key, whose large sign is known by its place.</summary>
+    public const float FaintText = 0.5f,
+        FaintKey = 0.28f;
+
+    private const float Seconds = 0.25f;
 
     /// <summary>The pixels that each enemy on the screen takes.</summary>
     private readonly List<Box> _enemies = [];
@@ -33,14 +36,18 @@ public sealed class Translucence(World world)
     /// <summary>An enemy is behind it, also while it is transparent itself.</summary>
     public bool HidesEnemy(Widget widget) => HasEnemies && HidesEnemy(world.Interface.PixelsOf(widget));
 
+    /// <summary>The same for a sign that floats in the world.</summary>
+    public bool HidesEnemy(Drawable sign) => HasEnemies && HidesEnemy(PixelsOf(sign));
+
     /// <summary>Pales the whole sign while anything that it shows is in the way.</summary>
-    public void Pale(Widget sign, bool isAllowed)
+    /// <param name="faint">What is left of it then.</param>
+    public void Pale(Widget sign, float faint, bool isAllowed)
     {
         if (sign.Alpha == 0)
             return; // it is hidden, for another reason
         bool isPaled = isAllowed && sign.Object.ActiveInHierarchy && HidesFighter(sign.Object);
-        float step = (1 - Faint) * world.Clock.RealDelta / Seconds;
-        sign.Alpha = Math.Clamp(sign.Alpha + (isPaled ? -step : step), Faint, 1);
+        float step = (1 - faint) * world.Clock.RealDelta / Seconds;
+        sign.Alpha = Math.Clamp(sign.Alpha + (isPaled ? -step : step), faint, 1);
     }
 
     private bool HidesFighter(SceneObject o)
@@ -84,9 +91,9 @@ public sealed class Translucence(World world)
         return new(feet - new Vector2(HalfWidth, Height) * scale, feet + new Vector2(HalfWidth, 0) * scale);
     }
 
-    private Box PixelsOf(Figure figure)
+    private Box PixelsOf(Drawable drawn)
     {
-        var (from, to) = figure.Bounds;
+        var (from, to) = drawn.Bounds;
         Vector2 a = world.Camera.ToScreen(from),
             b = world.Camera.ToScreen(to);
         return new(Vector2.Min(a, b), Vector2.Max(a, b));

@@ -37,10 +37,19 @@ public partial class V_Gameing_UI_Root
         ShowTopRows();
     }
 
-    /// <summary>All that the display lays over the world while he walks and fights. What has an alpha of its own stands here by its parent.</summary>
-    private Widget[] SignsOverWorld =>
+    /// <summary>What he presses while he walks and fights. What has an alpha of its own stands here by its parent.</summary>
+    private Widget[] KeysOverWorld =>
         field ??= [
             StickHolder.Get<Widget>(),
+            keyRow,
+            ParentOf(skillsForThumb),
+            FireKey.Get<Widget>(),
+            contextKeys.Get<Widget>(),
+        ];
+
+    /// <summary>All else that the display lays over the world meanwhile.</summary>
+    private Widget[] SignsOverWorld =>
+        field ??= [
             UI_LEFT_BAR.Get<Widget>(),
             UI_FOOD,
             UI_WATER,
@@ -51,10 +60,6 @@ public partial class V_Gameing_UI_Root
             BagKey.Get<Widget>(),
             KeyBarOpener.Get<Widget>(),
             buff_list_show_btn.Get<Widget>(),
-            keyRow,
-            ParentOf(skillsForThumb),
-            FireKey.Get<Widget>(),
-            contextKeys.Get<Widget>(),
             largeBanners.Object.Get<Widget>(),
             ParentOf(mapNameBg),
             ParentOf(SpeechText),
@@ -79,11 +84,16 @@ public partial class V_Gameing_UI_Root
     private void SeeThroughWhatHidesFighters()
     {
         Translucence.LookForFighters();
+        foreach (var key in KeysOverWorld)
+            Translucence.Pale(key, Translucence.FaintKey, isAllowed: IsFightInFront);
         foreach (var sign in SignsOverWorld)
-            Translucence.Pale(sign, isAllowed: IsFightInFront);
+            Translucence.Pale(sign, Translucence.FaintText, isAllowed: IsFightInFront);
     }
 
     private static Widget ParentOf(Component sign) => sign.Object.Parent!.Get<Widget>();
+
+    /// <summary>A sign that floats in the world lies over an enemy.</summary>
+    public bool HidesEnemy(Drawable sign) => Translucence.HidesEnemy(sign);
 
     /// <summary>Told now, it would lie over an enemy.</summary>
     public bool WouldHideEnemy(Widget news) => IsFightInFront && Translucence.HidesEnemy(news);

@@ -1,0 +1,25 @@
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace EmberWilds.Tests;
+
+/// <summary>In a fight nothing hides who fights.</summary>
+public sealed class PalingTests
+{
+    [Fact]
+    public void Keys_and_the_sign_of_a_talk_pale_over_an_enemy_until_he_has_fallen()
+    {
+        using var session = new Session(Account.Camp);
+        var enemy = new Arena(session).Release("fat", new(0, -2.6f));
+        enemy.disableAi();
+        var sign = session.World.Templates.Make("talk/talk", enemy.Object.Parent!)!;
+        sign.Position = enemy.Middle.Position;
+        var picture = sign.AllBelow<Sprite>().First();
+        session.Run(1);
+        Assert.InRange(picture.Tint.A, 0.1f, 0.5f);
+        Assert.InRange(Registry.Hud.keyRow.Alpha, 0.1f, 0.5f);
+        enemy.Object.Destroy();
+        session.Run(1);
+        Assert.Equal((1, 1), (picture.Tint.A, Registry.Hud.keyRow.Alpha));
+    }
+}
