@@ -29,8 +29,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>What Enter taps; null while that is up to the window.</summary>
     public TouchArea? Chosen { get; private set; }
 
-    /// <param name="answer">What Enter presses by itself. The first arrow only goes there: it may come from somebody who was still walking.</param>
-    public void Frame(Button? answer)
+    /// <param name="keys">Know what Enter presses by itself. The first arrow only goes there: it may come from somebody who was still walking.</param>
+    public void Frame(KeyPresses keys)
     {
         var input = world.Input;
         if (input.Fingers.Count > 0)
@@ -44,7 +44,10 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             return;
         foreach (var (key, way) in Arrows)
             if (input.Pressed(key) && !AreArrowsTaken())
-                (Chosen, _isMeant) = (_last = Chosen == null ? answer ?? First() : Next(Chosen, way), true);
+                (Chosen, _isMeant) = (
+                    _last = Chosen == null ? keys.AnswerToArrow() ?? First() : Next(Chosen, way),
+                    true
+                );
         if (Chosen != null)
             _lastAt = Chosen.Box.Middle;
         if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
@@ -123,8 +126,20 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             return from;
         }
         var list = from.Object.FindInParents<ScrollView>();
-        if (list != null && !list.GoesOn(way))
-            list = null;
+        bool goesOn = list?.GoesOn(way) == true;
+        var next = list == null ? from : Nearest(from, way, list);
+        if (!goesOn && !IsInRow(from, next, way))
+            next = Nearest(from, way);
+        if (next == from && goesOn)
+            list!.Turn(way.X + way.Y);
+        else
+            next.Object.FindInParents<ScrollView>()?.Reveal(next.Box, Peek);
+        return next;
+    }
+
+    /// <summary>What an arrow leads to, in a list or anywhere; where it came from when there is nothing.</summary>
+    private TouchArea Nearest(TouchArea from, Vector2 way, ScrollView? list = null)
+    {
         var (next, least) = (from, float.PositiveInfinity);
         foreach (ref readonly var entry in InFront)
         {
@@ -137,12 +152,14 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             if (distance < least)
                 (next, least) = (area, distance);
         }
-        if (next == from)
-            list?.Turn(way.X + way.Y);
-        else
-            next.Object.FindInParents<ScrollView>()?.Reveal(next.Box, Peek);
         return next;
     }
+
+    /// <summary>The end of a row is further away than the tabs above it, but more likely meant.</summary>
+    private static bool IsInRow(TouchArea from, TouchArea next, Vector2 way) =>
+        next != from
+        && way.X != 0
+        && Math.Abs(from.Box.Middle.Y - next.Box.Middle.Y) < (from.Box.Size.Y + next.Box.Size.Y) / 2;
 
     /// <summary>Infinite when it doesn't lie that way. What is beside the way is far.</summary>
     internal static float Distance(Box from, Box to, Vector2 way)

@@ -23,6 +23,12 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Tabs that Enter has opened since their window came up: their news may stay.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
+    /// <summary>Windows from which Enter has gone on to the gifts of another. Who comes back and taps on is still after gifts.</summary>
+    private readonly HashSet<Panel> _ledToGifts = [];
+
+    /// <summary>All that lay in front when Enter last pressed what called for it.</summary>
+    private readonly HashSet<Panel> _calledFrom = [];
+
     /// <summary>Where Enter, or a finger in its place, went down.</summary>
     private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
@@ -30,12 +36,20 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>A finger that does what a held Enter does.</summary>
     private Finger? _goingOn;
 
-    public Button? Answer => _answer;
+    /// <summary>What Enter would press for somebody who chooses by himself.</summary>
+    public Button? AnswerToArrow()
+    {
+        _ledToGifts.Clear();
+        ChooseAnswer(isTaken: false);
+        return _answer;
+    }
 
     public void Frame()
     {
         if (world.Input.Pressed(Key.Enter))
             _repeatsAt = float.PositiveInfinity; // until it has pressed something
+        if (_ledToGifts.Count > 0 && (world.Input.Fingers.Count > 0 || IsSteering))
+            _ledToGifts.Clear();
         ChooseAnswer(isTaken: world.Interface.Touches.Choice.Chosen != null);
         FindWanted();
         for (int i = _held.Count - 1; i >= 0; i--)
@@ -73,6 +87,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
             _turnedTo.Add(button);
         button.Click();
     }
+
+    private bool IsSteering => world.Interface.Touches.Sticks.Exists(static stick => stick.Way != default);
 
     private bool IsEnterHeld => world.Input.IsDown(Key.Enter) || _goingOn is { Ended: false };
 
@@ -141,13 +157,25 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     private int UrgencyOf(Button button)
     {
+        if (button.CallsForEnter)
+            return 4;
         if (button.KnowsEnter)
-            return button.CallsForEnter ? 3 : 2;
+            return
+                _ledToGifts.Count > 0
+                && Panel.WindowOf(button.Object) is { } window
+                && _ledToGifts.Contains(window)
+                ? 0
+                : 3;
         if (!button.TurnsToNews)
+        {
+            _turnedTo.Remove(button); // what comes later is new again
             return 0;
+        }
         if (Panel.HasJustOpened(button.Object))
             _turnedTo.Clear();
-        return _turnedTo.Contains(button) ? 0 : 1;
+        return _turnedTo.Contains(button) ? 0
+            : button.IsWithinPage ? 2
+            : 1;
     }
 
     private void Press(Button button)
@@ -158,7 +186,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         if (!WentDown(button) || Panel.HasJustOpened(button.Object))
             return;
         if (button == _answer)
+        {
             (_answeredIn, _repeatsAt) = (Panel.WindowOf(button.Object), world.Clock.RealNow + RepeatsAfter);
+            NoteGift(button);
+        }
         if (button.TurnsToNews)
             _turnedTo.Add(button);
         button.Click();
@@ -174,7 +205,22 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         _repeatsAt = world.Clock.RealNow + RepeatsEvery;
         if (answer.TurnsToNews)
             _turnedTo.Add(answer);
+        NoteGift(answer);
         answer.Click();
+    }
+
+    private void NoteGift(Button answer)
+    {
+        var window = Panel.WindowOf(answer.Object);
+        if (!answer.CallsForEnter)
+            return;
+        if (window != null && !_calledFrom.Contains(window))
+            _ledToGifts.UnionWith(_calledFrom);
+        _calledFrom.Clear();
+        var entries = shown.Entries;
+        for (int i = entries.Length - 1; i >= 0 && window != null && entries[i].VeilOf == null; i--)
+            if (entries[i].Touch is Button button && Panel.WindowOf(button.Object) is { } inFront)
+                _calledFrom.Add(inFront);
     }
 
     /// <summary>Whoever opens a window by Enter and holds on gets what it gives away, but hasn't seen yet what else it has.</summary>

@@ -77,7 +77,7 @@ public sealed class Touches
             if (Find(fingers[i]) is { } hold)
                 Follow(hold, at);
         }
-        Choice.Frame(Keys.Answer);
+        Choice.Frame(Keys);
         Keys.Frame();
         for (int i = Sticks.Count - 1; i >= 0; i--)
             Sticks[i].Steer();

@@ -125,6 +125,52 @@ public sealed class EnterTests
         Assert.False(session.IsShown(Dot));
     }
 
+    [Fact]
+    public void Who_comes_back_from_gifts_pays_nothing_by_tapping_on_and_an_arrow_leads_him_to_what_he_wants()
+    {
+        using var session = new Session(Account.Mid);
+        session.Player.Bag.Gain(
+            new CollectObj(ItemKey.PetFood, 100),
+            PlayerItemListObj.NotInServerLog,
+            goesToFrontOfBag: true
+        );
+        Ways.Find("pets")!.Walk(session);
+        session.Press(Key.Enter, seconds: 8);
+        session.Back();
+        session.Run(1);
+        var before = Ledger.Of(session.Player);
+        Tap(Key.Enter, Key.Enter, Key.Enter);
+        Assert.Empty(Ledger.Of(session.Player).Since(before).Losses);
+        Tap(Key.Right, Key.Enter, Key.Enter);
+        Assert.NotEmpty(Ledger.Of(session.Player).Since(before).Losses);
+
+        void Tap(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                session.Press(key);
+                session.Run(1);
+            }
+        }
+    }
+
+    /// <summary>They wait on the fifth list of a day, and he comes a day later.</summary>
+    [Fact]
+    public void A_held_Enter_finds_the_rewards_on_all_lists_of_all_days()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 2 });
+        var week = Registry.Player.NewServerEvent;
+        week.CountDeed(EventQuestKind.GrowPet);
+        session.Run(3);
+        session.Tap("btnDay7Btn");
+        session.Run(1);
+        Assert.NotEmpty(Ready());
+        session.Press(Key.Enter, seconds: 10);
+        Assert.Empty(Ready());
+
+        Day7QuestObj[] Ready() => [.. week.allDay7QuestList.Where(quest => quest.canGetReward())];
+    }
+
     /// <summary>Tab, and then for each window Enter, a held Enter and Escape.</summary>
     [Fact]
     public void An_evening_by_Enter_takes_few_presses_and_costs_nothing()
@@ -152,6 +198,28 @@ public sealed class EnterTests
         Assert.Empty(gains.Losses);
         Assert.False(Registry.Hud.player_step_txt_alert_point.Active);
         Assert.True(gains.Gained > 10_000);
+    }
+
+    [Fact]
+    public void The_gifts_of_an_evening_take_no_more_than_45_presses()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Mid });
+        int presses = 0;
+        Press(Key.Tab);
+        while (Registry.Hud.KeyBar.AllBelow<Button>().Any(static key => key.CallsForEnter) || presses == 1)
+        {
+            Press(Key.Enter, seconds: 5);
+            do Press(Key.Escape);
+            while (Registry.Hud.IsAsideForWindow);
+        }
+        Assert.InRange(presses, 20, 45);
+
+        void Press(Key key, float seconds = 0.1f)
+        {
+            presses++;
+            session.Press(key, seconds);
+            session.Run(0.8f);
+        }
     }
 
     [Fact]

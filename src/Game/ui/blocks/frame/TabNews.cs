@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Lets Enter turn to a tab while the dot beside it is shown.</summary>
+/// <summary>Lets Enter turn to a tab while the dot on or beside it is shown.</summary>
 public sealed class TabNews : Component
 {
     private SceneObject? _dot;
 
-    protected override void Awake() => _dot = CallingKeys.DotOf(Object.Parent!);
+    protected override void Awake() => _dot = CallingKeys.DotOf(Object) ?? CallingKeys.DotOf(Object.Parent!);
 
     protected override void LateUpdate() =>
         Object.Get<Button>().TurnsToNews = _dot is { ActiveInHierarchy: true };

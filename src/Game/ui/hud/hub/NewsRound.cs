@@ -14,7 +14,12 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
     private readonly HashSet<Button> _visited = [];
     private Button? _next;
 
-    public void BeginAnew() => _visited.Clear();
+    /// <summary>The bar was opened by hand. Who only closed it on the way goes on; who was through begins anew.</summary>
+    public void GoOnOrBeginAnew()
+    {
+        if (!Array.Exists(_keys, IsToVisit))
+            _visited.Clear();
+    }
 
     /// <summary>To be called while a window opens: its dot may stay, but the round goes on behind it.</summary>
     public void NoteVisit()

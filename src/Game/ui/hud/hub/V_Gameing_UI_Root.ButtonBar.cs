@@ -39,7 +39,10 @@ public partial class V_Gameing_UI_Root
     private NewsRound NewsRound =>
         field ??= new([
             player_step_txt.Object.Parent!,
-            .. keyGrids[1..].Append(keyGrids[0]).SelectMany(keys => keys.Object.Children),
+            .. keyGrids[1..]
+                .Append(keyGrids[0])
+                .SelectMany(keys => keys.Object.Children)
+                .Where(key => key != btnPowerUp), // it only gives advice
         ]);
 
     /// <summary>Asked for on the run; done if he stops in time.</summary>
@@ -52,9 +55,9 @@ public partial class V_Gameing_UI_Root
         bool isByKey = btn?.Find<Button>() is { IsHeldByKey: true };
         OnceHeStands(() =>
         {
-            NewsRound.BeginAnew();
             _barIsForArrows = isByKey;
             OpenButtonBar();
+            NewsRound.GoOnOrBeginAnew();
         });
     }
 

@@ -122,5 +122,10 @@ public partial class V_Day_7_Sys
     {
         new TabBar(day_btn_arr, day_choose_btn_arr).Bind(day_ckick);
         tab1_title_btn_arr.OnClickAt(i => tab1_title_btn_click(i + 1));
+        foreach (var title in tab1_title_btn_arr)
+        {
+            title.IsWithinPage = true;
+            title.Object.Add(new TabNews());
+        }
     }
 }
