@@ -53,6 +53,9 @@ internal sealed class Traces
         "achieve_main_btn_tip_icon",
     ];
 
+    /// <summary>The dot of what the shop has for one day: he may have slept since.</summary>
+    private const string MarkOfDay = "btnRedDot";
+
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
     private readonly HashSet<string> _lines = new(StringComparer.Ordinal);
@@ -123,6 +126,6 @@ internal sealed class Traces
         calm.Select(traces => traces._lines.AsEnumerable())
             .Aggregate(Enumerable.Intersect)
             .Except(_lines)
-            .Where(line => !BroughtByLevels.Any(line.Contains))
+            .Where(line => !BroughtByLevels.Any(line.Contains) && !line.Contains(MarkOfDay))
             .Order(StringComparer.Ordinal);
 }
