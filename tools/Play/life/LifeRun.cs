@@ -8,8 +8,8 @@ namespace Play;
 /// <summary>A new account lives by input alone, an hour and a half a day, as the plan has it. It gets nothing, buys nothing, and has to keep up with the plan.</summary>
 internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayOptions options)
 {
-    /// <summary>He sets out no more after that: a chapter takes six minutes, and the evening ten.</summary>
-    private const float LastFightAt = 4500;
+    /// <summary>He sets out no more after that: a chapter takes six minutes, the evening up to ten, and some days end sooner.</summary>
+    private const float LastFightAt = 4700;
 
     private const float SecondsToWake = 6,
         LongestChapter = 900;
