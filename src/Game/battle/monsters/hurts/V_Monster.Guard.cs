@@ -21,7 +21,7 @@ public partial class V_Monster
     {
         get
         {
-            const float longRest = 4.3f;
+            const float longRest = 4;
             return IsBossOrElite()
                 && (
                     _guardLoweredAt > lastAttackAt
