@@ -8,8 +8,7 @@ namespace Play;
 /// <summary>A new account lives by input alone, an hour and a half a day, as the plan has it. It gets nothing, buys nothing, and has to keep up with the plan.</summary>
 internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayOptions options)
 {
-    /// <summary>He sets out no more after that: a chapter takes six minutes, the evening up to ten, and some days end sooner.</summary>
-    private const float LastFightAt = 4700;
+    private const float SecondsADay = 5400;
 
     private const float SecondsToWake = 6,
         LongestChapter = 900;
@@ -25,6 +24,11 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private readonly Routine _routine = new();
     private Homebody _home = null!;
     private float _dayBegan;
+
+    /// <summary>How long the last ones have taken, so that his days are neither longer nor shorter than planned.</summary>
+    private float _chapterSeconds = 360,
+        _eveningSeconds = 300;
+
     private int _deathsBefore;
 
     /// <summary>In many modes a death is how the run ends: the tower goes on until he is beaten, and the world's boss until the time is up.</summary>
@@ -39,6 +43,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
 
     private PlayerObj Player => _session.Player;
     private float SecondsToday => _session.World.Clock.RealNow - _dayBegan;
+    private bool HasTimeToFight => SecondsToday + _chapterSeconds / 2 + _eveningSeconds < SecondsADay;
     private bool IsHome => MapId.IsHub(Player.getCurMapId()) && Entrance.HasArrived;
     private (int Difficulty, int Chapter) Next => (Player.Reached.Difficulty, Player.Reached.Chapter);
 
@@ -110,12 +115,16 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             _home = new(_session, _player, _gains);
             var (level, next, power) = (Player.curLevel, Next, Player.PowerRating);
             _home.BeginDay();
-            while (SecondsToday < LastFightAt && Registry.Stamina >= Stamina.ChapterCost)
+            while (HasTimeToFight && Registry.Stamina >= Stamina.ChapterCost)
             {
+                float setsOutAt = SecondsToday;
                 _home.GetReady();
                 Fight();
+                _chapterSeconds = SecondsToday - setsOutAt;
             }
+            float eveningBegan = SecondsToday;
             _home.EndDay();
+            _eveningSeconds = SecondsToday - eveningBegan;
             Report(day);
             if (_routine.Neglected(day, Player.curLevel, _gains.Fruitful).ToList() is [_, ..] neglected)
                 throw _player.Failure($"nothing has come of {string.Join(", ", neglected)}");
