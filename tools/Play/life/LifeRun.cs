@@ -27,7 +27,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
 
     /// <summary>How long the last ones have taken, so that his days are neither longer nor shorter than planned.</summary>
     private float _chapterSeconds = 360,
-        _eveningSeconds = 300;
+        _eveningSeconds = 600;
 
     private int _deathsBefore;
 
