@@ -117,7 +117,7 @@ public sealed partial class TestPlayer
             PlayUntil(() => !IsHeld && ShownAnswer() == null && !Registry.Hud.IsAsideForWindow);
             WalkTo(
                 point.box!.Middle,
-                until: () => Registry.TalkInReach == point || Registry.Hud.IsAsideForWindow
+                until: () => (Registry.TalkInReach == point && point.isInArea) || Registry.Hud.IsAsideForWindow
             );
         } while (Registry.Hud.IsAsideForWindow); // some open by themselves when he has come home
         var offered = Array.Find(
