@@ -21,7 +21,7 @@ public partial class V_Monster
     {
         get
         {
-            const float longRest = 4;
+            const float longRest = 4.3f;
             return IsBossOrElite()
                 && (
                     _guardLoweredAt > lastAttackAt
