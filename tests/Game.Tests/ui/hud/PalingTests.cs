@@ -1,3 +1,4 @@
+using System.Numerics;
 using EmberWilds.Rehearsal;
 using Engine;
 
@@ -21,5 +22,31 @@ public sealed class PalingTests
         enemy.Object.Destroy();
         session.Run(1);
         Assert.Equal((1, 1), (picture.Tint.A, Registry.Hud.keyRow.Alpha));
+    }
+
+    [Fact]
+    public void A_key_has_paled_when_an_enemy_runs_in_behind_it()
+    {
+        const float speed = 5;
+        using var session = new Session(Account.Camp);
+        var enemy = new Arena(session).Release("fat", default);
+        enemy.disableAi();
+        session.Run(1);
+        Assert.Equal(1, Registry.Hud.keyRow.Alpha);
+        var row = session.World.Interface.PixelsOf(Registry.Hud.keyRow);
+        do
+        {
+            enemy.Position -= new Vector2(0, speed * session.World.Clock.Delta);
+            session.Frame();
+        } while (!IsBehind(row));
+        Assert.InRange(Registry.Hud.keyRow.Alpha, 0.1f, 0.6f);
+
+        bool IsBehind(Box keys)
+        {
+            var (low, high) = enemy.Figure.Bounds;
+            float one = session.World.Camera.ToScreen(low).Y,
+                other = session.World.Camera.ToScreen(high).Y;
+            return Math.Min(one, other) < keys.High.Y && Math.Max(one, other) > keys.Low.Y;
+        }
     }
 }

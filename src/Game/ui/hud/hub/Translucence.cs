@@ -7,9 +7,13 @@ public sealed class Translucence(World world)
     public const float FaintText = 0.5f,
         FaintKey = 0.28f;
 
-    private const float Seconds = 0.25f;
+    private const float SecondsToPale = 0.12f,
+        SecondsToReturn = 0.25f;
 
-    /// <summary>The pixels that each enemy on the screen takes.</summary>
+    /// <summary>Who runs at a key from so far away has it pale before him when he comes up behind it.</summary>
+    private const float Ahead = 60;
+
+    /// <summary>The pixels that each enemy on the screen takes, and those about him.</summary>
     private readonly List<Box> _enemies = [];
 
     /// <summary>Null while he is away, as at the wheel.</summary>
@@ -24,10 +28,12 @@ public sealed class Translucence(World world)
         _hero = Registry.Hero is { IsSwitchedOn: true } hero ? BodyOf(hero) : null;
         _enemies.Clear();
         var screen = new Box(default, world.Camera.Screen);
+        var ahead = new Vector2(Ahead * world.Interface.Scale);
         foreach (var monster in Registry.Monsters)
             if (
                 monster is { IsSwitchedOn: true, isDead: false, ActsByItself: true }
-                && PixelsOf(monster.Figure) is var enemy
+                && PixelsOf(monster.Figure) is var body
+                && new Box(body.Low - ahead, body.High + ahead) is var enemy
                 && Meet(enemy, screen)
             )
                 _enemies.Add(enemy);
@@ -46,8 +52,8 @@ public sealed class Translucence(World world)
         if (sign.Alpha == 0)
             return; // it is hidden, for another reason
         bool isPaled = isAllowed && sign.Object.ActiveInHierarchy && HidesFighter(sign.Object);
-        float step = (1 - faint) * world.Clock.RealDelta / Seconds;
-        sign.Alpha = Math.Clamp(sign.Alpha + (isPaled ? -step : step), faint, 1);
+        float seconds = isPaled ? -SecondsToPale : SecondsToReturn;
+        sign.Alpha = Math.Clamp(sign.Alpha + (1 - faint) * world.Clock.RealDelta / seconds, faint, 1);
     }
 
     private bool HidesFighter(SceneObject o)
