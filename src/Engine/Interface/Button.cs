@@ -44,8 +44,8 @@ public sealed partial class Button : TouchArea
     /// <summary>A tab with something behind it: Enter turns to it, once, when it has nothing else to do.</summary>
     public bool TurnsToNews { get; set; }
 
-    /// <summary>That tab lies on a page of other tabs: Enter sees to it before it leaves the page.</summary>
-    public bool IsWithinPage { get; set; }
+    /// <summary>How many other tabs have led to such a tab: Enter sees to all tabs of a page before it leaves the page.</summary>
+    public int PageDepth { get; set; }
 
     /// <summary>A held Enter, or a finger that stays on it, goes on with this and then with others.</summary>
     internal bool GoesOnWhileHeld => IsRepeated || CallsForEnter || TurnsToNews;

@@ -157,15 +157,17 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     private int UrgencyOf(Button button)
     {
+        const int ofGift = 9,
+            ofEnter = 8;
         if (button.CallsForEnter)
-            return 4;
+            return ofGift;
         if (button.KnowsEnter)
             return
                 _ledToGifts.Count > 0
                 && Panel.WindowOf(button.Object) is { } window
                 && _ledToGifts.Contains(window)
                 ? 0
-                : 3;
+                : ofEnter;
         if (!button.TurnsToNews)
         {
             _turnedTo.Remove(button); // what comes later is new again
@@ -173,9 +175,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         }
         if (Panel.HasJustOpened(button.Object))
             _turnedTo.Clear();
-        return _turnedTo.Contains(button) ? 0
-            : button.IsWithinPage ? 2
-            : 1;
+        return _turnedTo.Contains(button) ? 0 : 1 + button.PageDepth;
     }
 
     private void Press(Button button)

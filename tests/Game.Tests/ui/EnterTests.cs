@@ -154,19 +154,21 @@ public sealed class EnterTests
         }
     }
 
-    /// <summary>They wait on the fifth list of a day, and he comes a day later.</summary>
+    /// <summary>They wait on several lists of each day, and open rewards for the score on another page.</summary>
     [Fact]
     public void A_held_Enter_finds_the_rewards_on_all_lists_of_all_days()
     {
-        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 2 });
+        using var session = new Session(new SessionSetup { Account = Account.Mid, Day = 5 });
         var week = Registry.Player.NewServerEvent;
-        week.CountDeed(EventQuestKind.GrowPet);
+        foreach (int kind in week.allDay7QuestList.Select(quest => quest.Record.type).Distinct())
+            week.CountDeed(kind, count: 5);
         session.Run(3);
         session.Tap("btnDay7Btn");
         session.Run(1);
-        Assert.NotEmpty(Ready());
-        session.Press(Key.Enter, seconds: 10);
+        Assert.True(Ready().DistinctBy(quest => quest.Record.day).Count() > 3);
+        session.Press(Key.Enter, seconds: 60);
         Assert.Empty(Ready());
+        Assert.False(week.HasScoreReward());
 
         Day7QuestObj[] Ready() => [.. week.allDay7QuestList.Where(quest => quest.canGetReward())];
     }
