@@ -37,14 +37,11 @@ internal sealed class Lulls
 
     private void Watch()
     {
+        foreach (var monster in Registry.Monsters.Where(monster => monster.IsHeldOutsideRoom))
+            _present.Remove(monster); // who has gone into a house has left those outside
         foreach (var monster in TestPlayer.Living.Where(monster => monster.IsBossOrElite()))
         {
-            // Who has gone into a house has left those outside
-            if (
-                !_present.TryGetValue(monster, out var lull)
-                || IsStriking(monster)
-                || monster.IsHeldOutsideRoom
-            )
+            if (!_present.TryGetValue(monster, out var lull) || IsStriking(monster))
                 _present[monster] = lull = new();
             bool mayAttack =
                 monster is { IsFrozenOrDizzy: false, IsAwake: true }

@@ -116,8 +116,8 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.Equal((blows, false), (Target.Hits, monster.isAttacking));
     }
 
-    /// <summary>Eight are two groups that have come together.</summary>
-    [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f)]
+    /// <summary>Eight are two groups that have come together, and thirteen are three.</summary>
+    [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f), InlineData(13, 39, 0.29f)]
     public void Elites_who_stand_round_the_player_strike_one_after_the_other(
         int count,
         int mostBlows,

@@ -105,6 +105,12 @@ public sealed class MonsterSeek : PathAgentMovement
         return TaskStatus.Running;
     }
 
+    protected override void OnEnd()
+    {
+        base.OnEnd();
+        pathAgent.AvoidRadius = vMonster.initAvoidRadius;
+    }
+
     private void WalkTo(Vector2 goal)
     {
         if (_hasLostWay)
@@ -113,7 +119,9 @@ public sealed class MonsterSeek : PathAgentMovement
             _hasLostWay = false;
             prevDestination = vMonster.getFootPos();
         }
-        UpdateSpeed(vMonster.CatchesUp(goal, ChaseSeconds) ? SpeedToCatchUp : speed);
+        bool catchesUp = vMonster.CatchesUp(goal, ChaseSeconds);
+        UpdateSpeed(catchesUp ? SpeedToCatchUp : speed);
+        pathAgent.AvoidRadius = catchesUp ? 0 : vMonster.initAvoidRadius; // no crowd before it holds it up
         SetDestination(goal);
         if (HasPath())
         {

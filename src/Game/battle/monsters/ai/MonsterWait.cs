@@ -106,15 +106,11 @@ public sealed class MonsterWait : TreeTask
         int elites = 0;
         foreach (var monster in Registry.Monsters)
             elites += monster is { IsElite: true, IsAwake: true } ? 1 : 0;
-        return vMonster.StrikesAtOnce ? least : Math.Min(usual, ofRound / elites);
+        return Math.Min(vMonster.StrikesAtOnce ? least : usual, ofRound / elites);
     }
 
     /// <summary>He has only just struck, or has waited longer.</summary>
     private bool GoesFirst(V_Monster other, float rest) =>
         Clock.Now < other.lastAttackAt + rest
-        || (
-            !vMonster.StrikesAtOnce
-            && Clock.Now < other.waitedForTurnAt + StillWaits
-            && other.lastAttackAt < vMonster.lastAttackAt
-        );
+        || (Clock.Now < other.waitedForTurnAt + StillWaits && other.RestsSince < vMonster.RestsSince);
 }

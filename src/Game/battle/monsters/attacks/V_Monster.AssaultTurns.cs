@@ -53,7 +53,7 @@ public partial class V_Monster
         var (_, longestWait) = MonsterWait.Seconds(Kind, isFast: false, isMoveBefore: false);
         float patience =
             Kind == Monster_All_Pb.dust_monster ? 0.2f // it has been long on its way under the ground
-            : longestWait > slowToStrike ? 0.3f
+            : longestWait > slowToStrike || (IsElite && GuardsNext) ? 0.3f
             : IsPastFirstHours ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3
             : 1.6f;
@@ -86,7 +86,7 @@ public partial class V_Monster
         const float longChase = 1;
         return IsLedByNobody
             && !isBigBoss()
-            && (!IsOnScreen || (Registry.IsSlowed && chaseSeconds > longChase))
+            && (!IsOnScreen || StrikesAtOnce || (Registry.IsSlowed && chaseSeconds > longChase))
             && Vector2.Distance(Position, target) <= FurthestToCloseIn;
     }
 

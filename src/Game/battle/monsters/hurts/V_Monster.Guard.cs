@@ -16,6 +16,9 @@ public partial class V_Monster
 
     private float _guardLoweredAt = float.MinValue;
 
+    /// <summary>Among those who wait for their turn, who has struck longest ago goes first, and before them who has stood behind its guard.</summary>
+    public float RestsSince => _guardLoweredAt > lastAttackAt ? float.MinValue : lastAttackAt;
+
     /// <summary>An elite or a boss leaves him no longer rest: it has stood behind its guard, or hasn't struck for long.</summary>
     public bool StrikesAtOnce
     {
