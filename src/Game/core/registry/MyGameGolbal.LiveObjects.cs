@@ -9,6 +9,9 @@ public static partial class MyGameGolbal
     /// <summary>Every enabled monster; it joins when it is enabled.</summary>
     public static List<V_Monster> allMonsterList = [];
 
+    /// <summary>What runs over the player if he doesn't step aside.</summary>
+    public static readonly List<RunsOver> VehiclesOnTheirWay = [];
+
     /// <summary>Every vehicle that can be wrecked or is, carriages of trains too.</summary>
     public static List<V_Destroy> allCarList = [];
 

@@ -25,6 +25,21 @@ public sealed class PalingTests
     }
 
     [Fact]
+    public void Keys_pale_over_what_runs_him_over()
+    {
+        using var session = new Session(Account.Camp);
+        var mower = session.World.Templates.Make("road/traffic/mower_1", Registry.Hero.Object.Parent!)!;
+        mower.Position = session.World.Camera.ToWorld(
+            session.World.Interface.PixelsOf(Registry.Hud.keyRow).Middle
+        );
+        session.Run(0.3f);
+        Assert.InRange(Registry.Hud.keyRow.Alpha, 0.1f, 0.6f);
+        mower.Destroy();
+        session.Run(0.5f);
+        Assert.Equal(1, Registry.Hud.keyRow.Alpha);
+    }
+
+    [Fact]
     public void A_key_has_paled_when_an_enemy_runs_in_behind_it()
     {
         const float speed = 5;

@@ -13,37 +13,43 @@ public sealed class Translucence(World world)
     /// <summary>Who runs at a key from so far away has it pale before him when he comes up behind it.</summary>
     private const float Ahead = 60;
 
-    /// <summary>The pixels that each enemy on the screen takes, and those about him.</summary>
+    /// <summary>The pixels that each enemy or vehicle on the screen takes, and those about it.</summary>
     private readonly List<Box> _enemies = [];
 
     /// <summary>Null while he is away, as at the wheel.</summary>
     private Box? _hero;
 
     /// <summary>There are some on the screen.</summary>
-    public bool HasEnemies => _enemies.Count > 0;
+    public bool HasEnemies { get; private set; }
 
     /// <summary>To be called in each frame, before anything is paled.</summary>
     public void LookForFighters()
     {
         _hero = Registry.Hero is { IsSwitchedOn: true } hero ? BodyOf(hero) : null;
         _enemies.Clear();
-        var screen = new Box(default, world.Camera.Screen);
-        var ahead = new Vector2(Ahead * world.Interface.Scale);
         foreach (var monster in Registry.Monsters)
-            if (
-                monster is { IsSwitchedOn: true, isDead: false, ActsByItself: true }
-                && PixelsOf(monster.Figure) is var body
-                && new Box(body.Low - ahead, body.High + ahead) is var enemy
-                && Meet(enemy, screen)
-            )
-                _enemies.Add(enemy);
+            if (monster is { IsSwitchedOn: true, isDead: false, ActsByItself: true })
+                Note(monster.Figure);
+        HasEnemies = _enemies.Count > 0;
+        foreach (var vehicle in Registry.VehiclesOnTheirWay)
+            Note(vehicle.Figure);
+    }
+
+    private void Note(Figure enemy)
+    {
+        var ahead = new Vector2(Ahead * world.Interface.Scale);
+        var body = PixelsOf(enemy);
+        var near = new Box(body.Low - ahead, body.High + ahead);
+        if (Meet(near, new Box(default, world.Camera.Screen)))
+            _enemies.Add(near);
     }
 
     /// <summary>An enemy is behind it, also while it is transparent itself.</summary>
-    public bool HidesEnemy(Widget widget) => HasEnemies && HidesEnemy(world.Interface.PixelsOf(widget));
+    public bool HidesEnemy(Widget widget) =>
+        _enemies.Count > 0 && HidesEnemy(world.Interface.PixelsOf(widget));
 
     /// <summary>The same for a sign that floats in the world.</summary>
-    public bool HidesEnemy(Drawable sign) => HasEnemies && HidesEnemy(PixelsOf(sign));
+    public bool HidesEnemy(Drawable sign) => _enemies.Count > 0 && HidesEnemy(PixelsOf(sign));
 
     /// <summary>Pales the whole sign while anything that it shows is in the way.</summary>
     /// <param name="faint">What is left of it then.</param>
