@@ -77,8 +77,9 @@ public partial class V_Gameing_UI_Root
             .. getItemBandArr,
         ];
 
-    /// <summary>He can act: no window, question or scene is in front of the fight.</summary>
-    private bool IsFightInFront => !IsAsideForWindow && !World.Interface.HasVeil && !IsUnableToAct;
+    /// <summary>No window, question or scene is in front of the fight. Who has fallen still looks for what has got him.</summary>
+    private bool IsFightInFront =>
+        !IsAsideForWindow && !World.Interface.HasVeil && Registry.InControl != Guide.Scene;
 
     /// <summary>All of it can still be read while somebody who fights is behind it.</summary>
     private void SeeThroughWhatHidesFighters()
