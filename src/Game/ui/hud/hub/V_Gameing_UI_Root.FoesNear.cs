@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
         ShowTopRows();
     }
 
-    /// <summary>What he presses while he walks and fights. What has an alpha of its own stands here by its parent.</summary>
+    /// <summary>What he presses. What has an alpha of its own stands here by its parent.</summary>
     private Widget[] KeysOverWorld =>
         field ??= [
             StickHolder.Get<Widget>(),
@@ -45,6 +45,9 @@ public partial class V_Gameing_UI_Root
             ParentOf(skillsForThumb),
             FireKey.Get<Widget>(),
             contextKeys.Get<Widget>(),
+            UI_PAUSE.Get<Widget>(),
+            BagKey.Get<Widget>(),
+            KeyBarOpener.Get<Widget>(),
         ];
 
     /// <summary>All else that the display lays over the world meanwhile.</summary>
@@ -56,9 +59,6 @@ public partial class V_Gameing_UI_Root
             RewardWindows.MapQuestPanel.Get<Widget>(),
             BossHealthBar.Get<Widget>(),
             uiBossBlock.Get<Widget>(),
-            UI_PAUSE.Get<Widget>(),
-            BagKey.Get<Widget>(),
-            KeyBarOpener.Get<Widget>(),
             buff_list_show_btn.Get<Widget>(),
             largeBanners.Object.Get<Widget>(),
             ParentOf(mapNameBg),
