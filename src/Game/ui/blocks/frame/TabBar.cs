@@ -9,6 +9,9 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     /// <summary>The list that all tabs share, where they have no pages.</summary>
     public Grid? List { get; init; }
 
+    /// <summary>How many other bars have led to it: see <see cref="Button.PageDepth"/>.</summary>
+    public int PageDepth { get; init; }
+
     /// <summary>Others change what the tabs show, so that a tap on the chosen one asks for it anew.</summary>
     public bool AsksAgain { get; init; }
 
@@ -69,9 +72,10 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     /// <summary>Takes a tab out of its bar, or puts it back; the others close up.</summary>
     public void Offer(int number, bool isOffered) => Plain[number - 1].Parent!.Active = isOffered;
 
-    private static void Equip(SceneObject tab)
+    private void Equip(SceneObject tab)
     {
         tab.Find<Button>()?.Sound = "ui_tab";
+        tab.Find<Button>()?.PageDepth = PageDepth;
         if (tab.Find<TabNews>() == null)
             tab.Add(new TabNews());
     }

@@ -78,7 +78,10 @@ public partial class V_Charge_Sys_UI
                 ji_jin_tab_12_choose,
                 ji_jin_tab_13_choose,
             ]
-        );
+        )
+        {
+            PageDepth = 1,
+        };
 
     private SceneObject[] FundDots =>
         [

@@ -23,6 +23,7 @@ public partial class V_Charge_Sys_UI
         )
         {
             List = timePassGrid,
+            PageDepth = 1,
         };
 
     private SceneObject[] PassDots =>

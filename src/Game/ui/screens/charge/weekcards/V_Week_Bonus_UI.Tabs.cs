@@ -38,7 +38,8 @@ public sealed partial class V_Week_Bonus_UI
         {
             List = rewardGrid,
         };
-    private TabBar MechTabs => new([tab_dlc_1, tab_dlc_2], [tab_dlc_1_choose, tab_dlc_2_choose]);
+    private TabBar MechTabs =>
+        new([tab_dlc_1, tab_dlc_2], [tab_dlc_1_choose, tab_dlc_2_choose]) { PageDepth = 1 };
 
     public void tab_1_Click(SceneObject? btn) => tab_click(tabIndex: 0);
 

@@ -120,9 +120,7 @@ public partial class V_Day_7_Sys
 
     private void WireDays()
     {
-        new TabBar(day_btn_arr, day_choose_btn_arr).Bind(day_ckick);
-        foreach (var day in day_btn_arr)
-            day.Get<Button>().PageDepth = 1;
+        new TabBar(day_btn_arr, day_choose_btn_arr) { PageDepth = 1 }.Bind(day_ckick);
         tab1_title_btn_arr.OnClickAt(i => tab1_title_btn_click(i + 1));
         foreach (var title in tab1_title_btn_arr)
         {
