@@ -49,7 +49,32 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         _vain.Clear();
         _vainDeeds.Clear();
         _tapsLeft = MostTaps;
+        HoldEnterForGifts();
         Follow(depth: 1);
+    }
+
+    /// <summary>Twenty gifts on seven pages are too many to tap. A few he takes one by one.</summary>
+    private void HoldEnterForGifts()
+    {
+        const float seconds = 4;
+        const int mostTimes = 10;
+        bool isAnyLeft = true;
+        for (int times = 0; times < mostTimes && isAnyLeft && FrontWindow is { } window; times++)
+        {
+            var before = Ledger.Of(hands.Player);
+            if (GivesMuch(window))
+                hands.Session.Press(Key.Enter, seconds);
+            isAnyLeft = !Ledger.Of(hands.Player).Since(before).IsEmpty;
+        }
+    }
+
+    /// <summary>And no key that does anything else would answer to Enter.</summary>
+    private static bool GivesMuch(SceneObject window)
+    {
+        const int much = 3;
+        var keys = Front.Keys(window).ConvertAll(key => key.Get<Button>());
+        return keys.Count(key => key.CallsForEnter || key.TurnsToNews) >= much
+            && (keys.Exists(key => key.CallsForEnter) || !keys.Exists(key => key.Keys.Contains(Key.Enter)));
     }
 
     /// <summary>From the HUD he taps the keys one after the other, and sees to the window that the last one opens.</summary>
