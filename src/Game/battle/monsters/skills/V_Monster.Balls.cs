@@ -10,7 +10,9 @@ public partial class V_Monster
     private const int FirstBalls = 6;
 
     private const int MostFlyBalls = 10;
-    private const float BallRange = 10;
+    private const float BallRange = 10,
+        BallWidth = 0.32f,
+        DoorWidth = 0.6f;
 
     private const int BallPlaces = 16;
 
@@ -53,7 +55,10 @@ public partial class V_Monster
         bool throwsDoors = skillId == Skill.ThrownDoors;
         skill_flyBall_count = throwsDoors ? DoorWays.Length : Math.Min(skill_flyBall_count, MostFlyBalls);
         _ballWays = throwsDoors ? DoorWays : SkillPlaces.Draw(WaysOf(skillId), skill_flyBall_count);
-        WarnOfBalls(throwsDoors ? Position : Middle.Position, SecondsUntilHit);
+        if (throwsDoors)
+            WarnOfBalls(Position, SecondsUntilHit, width: DoorWidth);
+        else
+            WarnOfBalls(Middle.Position, SecondsUntilHit);
     }
 
     private static Vector2[] WaysOf(int skill) =>
@@ -101,9 +106,8 @@ public partial class V_Monster
     }
 
     /// <param name="stepSeconds">Between two balls that leave one after the other.</param>
-    private void WarnOfBalls(Vector2 from, float seconds, float stepSeconds = 0)
+    private void WarnOfBalls(Vector2 from, float seconds, float stepSeconds = 0, float width = BallWidth)
     {
-        const float width = 0.26f;
         foreach (var (i, way) in _ballWays.Index())
             _marksOfCast.Add(
                 Warnings.Lane(
