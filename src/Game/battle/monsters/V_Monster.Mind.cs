@@ -26,8 +26,7 @@ public partial class V_Monster
     /// <summary>Lets it think and walk, or stops both.</summary>
     private void SwitchMind(bool isOn)
     {
-        if (pathAgent.Enabled != isOn)
-            _thinksSince = Clock.Now;
+        _thinksSince = Clock.Now;
         pathAgent.Enabled = isOn;
         if (ai == null)
             return;

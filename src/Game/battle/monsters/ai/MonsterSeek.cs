@@ -121,7 +121,8 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         bool catchesUp = vMonster.CatchesUp(goal, ChaseSeconds);
         UpdateSpeed(catchesUp ? SpeedToCatchUp : speed);
-        pathAgent.AvoidRadius = catchesUp ? 0 : vMonster.initAvoidRadius; // no crowd before it holds it up
+        bool isHeldUp = catchesUp && !vMonster.IsOnScreen; // by the crowd before it, which would keep it there
+        pathAgent.AvoidRadius = isHeldUp ? 0 : vMonster.initAvoidRadius;
         SetDestination(goal);
         if (HasPath())
         {
