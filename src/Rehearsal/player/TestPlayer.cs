@@ -238,7 +238,7 @@ public sealed partial class TestPlayer
 
     private void LookAfterHimself()
     {
-        if (IsHurt && Temper != Temper.KeepsFiring)
+        if (IsHurt && Temper is not (Temper.KeepsFiring or Temper.RunsBlindly))
             _thumbs.Hit(Key.Q);
         if (Player.curFood < Hungry)
             _thumbs.Hit(Key.Z);

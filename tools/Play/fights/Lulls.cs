@@ -37,8 +37,8 @@ internal sealed class Lulls
 
     private void Watch()
     {
-        foreach (var monster in Registry.Monsters.Where(monster => monster.IsHeldOutsideRoom))
-            _present.Remove(monster); // who has gone into a house has left those outside
+        foreach (var monster in Registry.Monsters.Where(monster => !monster.IsAwake))
+            _present.Remove(monster); // a gate or a house's door has shut between them
         foreach (var monster in TestPlayer.Living.Where(monster => monster.IsBossOrElite()))
         {
             if (!_present.TryGetValue(monster, out var lull) || IsStriking(monster))
