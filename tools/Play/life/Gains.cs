@@ -1,3 +1,4 @@
+using EmberWilds;
 using EmberWilds.Rehearsal;
 
 namespace Play;
@@ -40,6 +41,16 @@ internal sealed class Gains
     /// <summary>What has changed anything that he owns, since this was last cleared.</summary>
     public HashSet<string> Fruitful { get; } = [];
 
+    /// <summary>Draws of the day, whoever has led him to them: a red dot does, too.</summary>
+    private readonly int[] _draws = new int[Draws.Length];
+
+    private static readonly (string Doing, Func<SysObj, int> Count)[] Draws =
+    [
+        (nameof(FeatureKind.PetDraw), account => account.PetDrawsToday),
+        (nameof(FeatureKind.StoneDraw), account => account.StoneDrawsToday),
+        (nameof(FeatureKind.CoreDraw), account => account.CoreDrawsToday),
+    ];
+
     public IEnumerable<string> Report() =>
         new[] { _experience, _power, _stamina, _seconds }.Concat(_materials).Select(tally => tally.TakeLine());
 
@@ -53,6 +64,18 @@ internal sealed class Gains
         foreach (var (tally, material) in _materials.Zip(Holdings.Materials))
             tally.Follow(player.Bag.getItemCount(material.Key), Doing, onlyRises: true);
         _seconds.Follow((long)_session.World.Clock.RealNow, Doing);
+        NoteDraws();
+    }
+
+    private void NoteDraws()
+    {
+        foreach (var (i, (doing, count)) in Draws.Index())
+        {
+            int draws = Doing == null ? 0 : count(Registry.Account);
+            if (draws > _draws[i])
+                Fruitful.Add(doing);
+            _draws[i] = draws;
+        }
     }
 
     /// <summary>One value, and who has changed it.</summary>
