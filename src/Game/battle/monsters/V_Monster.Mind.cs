@@ -26,7 +26,8 @@ public partial class V_Monster
     /// <summary>Lets it think and walk, or stops both.</summary>
     private void SwitchMind(bool isOn)
     {
-        _thinksSince = Clock.Now;
+        if (!_isBurrowing)
+            _thinksSince = Clock.Now;
         pathAgent.Enabled = isOn;
         if (ai == null)
             return;

@@ -121,8 +121,9 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         bool catchesUp = vMonster.CatchesUp(goal, ChaseSeconds);
         UpdateSpeed(catchesUp ? SpeedToCatchUp : speed);
-        bool isHeldUp = catchesUp && !vMonster.IsOnScreen; // by the crowd before it, which would keep it there
-        pathAgent.AvoidRadius = isHeldUp ? 0 : vMonster.initAvoidRadius;
+        // A crowd before it would hold it up. Where it is seen, it doesn't walk right through the others.
+        float girth = vMonster.IsOnScreen ? 0.25f : 0;
+        pathAgent.AvoidRadius = vMonster.initAvoidRadius * (catchesUp ? girth : 1);
         SetDestination(goal);
         if (HasPath())
         {

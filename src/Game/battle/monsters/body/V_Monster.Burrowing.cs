@@ -49,10 +49,10 @@ public partial class V_Monster
 
     private void Burrow()
     {
+        _isBurrowing = !isDead;
         disableAi();
         if (isDead)
             return;
-        _isBurrowing = true;
         Act(MonsterState.Burrow);
     }
 
@@ -74,9 +74,9 @@ public partial class V_Monster
 
     private void Emerge()
     {
-        _isBurrowing = false;
         SetCanBeHit(true);
         Glow(true);
         enableAi();
+        _isBurrowing = false;
     }
 }
