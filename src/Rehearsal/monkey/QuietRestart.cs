@@ -17,10 +17,14 @@ public sealed class QuietRestart(Session session)
         Registry.Account.ZoneSupplies.SettleAndGetToday(); // begins today's, even when no more are given out
     }
 
-    /// <summary>The game begins with it in hand, and he can't change weapons in every moment.</summary>
+    /// <summary>The game begins with it in hand, and he can't change weapons in every moment, nor at a wheel.</summary>
     private void TakeFirstWeapon()
     {
-        for (int tries = 0; session.Player.UsualWeapons.SlotInHand != EquipType.Melee; tries++)
+        for (
+            int tries = 0;
+            !Registry.IsDriving && session.Player.UsualWeapons.SlotInHand != EquipType.Melee;
+            tries++
+        )
         {
             if (tries == MostTries)
                 throw session.Failure("the first weapon can't be taken in hand");
