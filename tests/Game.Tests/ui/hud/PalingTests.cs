@@ -12,6 +12,7 @@ public sealed class PalingTests
     {
         using var session = new Session(Account.Camp);
         var enemy = new Arena(session).Release("fat", new(0, -2.6f));
+        enemy.ActsByItself = false; // asleep: he mustn't be woken by who can't see him
         enemy.disableAi();
         var sign = session.World.Templates.Make("talk/talk", enemy.Object.Parent!)!;
         sign.Position = enemy.Middle.Position;

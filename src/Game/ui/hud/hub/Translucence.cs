@@ -19,7 +19,7 @@ public sealed class Translucence(World world)
     /// <summary>Null while he is away, as at the wheel.</summary>
     private Box? _hero;
 
-    /// <summary>There are some on the screen.</summary>
+    /// <summary>There are some on the screen who are awake.</summary>
     public bool HasEnemies { get; private set; }
 
     /// <summary>To be called in each frame, before anything is paled.</summary>
@@ -27,21 +27,24 @@ public sealed class Translucence(World world)
     {
         _hero = Registry.Hero is { IsSwitchedOn: true } hero ? BodyOf(hero) : null;
         _enemies.Clear();
+        HasEnemies = false;
         foreach (var monster in Registry.Monsters)
-            if (monster is { IsSwitchedOn: true, isDead: false, ActsByItself: true })
-                Note(monster.Figure);
-        HasEnemies = _enemies.Count > 0;
+            if (monster is { IsSwitchedOn: true, isDead: false } && Note(monster.Figure))
+                HasEnemies |= monster.ActsByItself; // who sleeps must be seen, and disturbs nobody
         foreach (var vehicle in Registry.VehiclesOnTheirWay)
             Note(vehicle.Figure);
     }
 
-    private void Note(Figure enemy)
+    /// <returns>False beyond the screen.</returns>
+    private bool Note(Figure enemy)
     {
         var ahead = new Vector2(Ahead * world.Interface.Scale);
         var body = PixelsOf(enemy);
         var near = new Box(body.Low - ahead, body.High + ahead);
-        if (Meet(near, new Box(default, world.Camera.Screen)))
+        bool isThere = Meet(near, new Box(default, world.Camera.Screen));
+        if (isThere)
             _enemies.Add(near);
+        return isThere;
     }
 
     /// <summary>An enemy is behind it, also while it is transparent itself.</summary>
