@@ -28,7 +28,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     /// <summary>He needn't go there any more.</summary>
     public void MarkVisited(Collider zone) => _visited.Add(zone);
 
-    /// <summary>True once for each way out, car, closed box and spirit, since a fight keeps them shut.</summary>
+    /// <summary>True once for each way out, lift, car, closed box and spirit, since a fight keeps them shut.</summary>
     public bool DeservesAnotherTry(Collider zone) =>
         (
             IsCarToDrive(zone.Object)
@@ -36,6 +36,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                 component
                     is V_Go_Next_Map
                         or M_goto_map_point
+                        or go_to_boss
                         or Map_5_subway_train_go_next_room
                         or M_Mi_Jing_Reward_Box { isOpen: false }
                         or M_Ji_Xian_Reward_Box { isOpen: false }
