@@ -49,6 +49,22 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(place.Y < 0);
     }
 
+    /// <summary>As an elite between two coaches of a train.</summary>
+    [Fact]
+    public void Who_is_pulled_by_somebody_beside_the_ground_still_stands_on_it()
+    {
+        Registry.PullShine = World.Templates.Find("hits/skill_126_shine_pb");
+        var boss = Release(
+            "little_boss/qiu_fan_little_boss",
+            new(EndOfGround + 1, 0),
+            thinks: false,
+            "little_boss_qiu_fan_1"
+        );
+        boss.useSkillNow($"skill{MonsterSkill.Pull}");
+        Play(1.2f);
+        Assert.InRange(Hero.Position.X, 5, EndOfGround);
+    }
+
     [Fact]
     public void Nobody_hurts_him_while_a_talk_holds_him()
     {

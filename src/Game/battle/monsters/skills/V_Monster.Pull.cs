@@ -38,6 +38,7 @@ public partial class V_Monster
         var (low, high) = Figure.Bounds;
         float beside = Math.Max(least, (high.X - low.X) / 2 + Warnings.HalfBody.X),
             side = PlayersFeet.X < Position.X ? -beside : beside;
-        player.Position = World.Paths.LastWalkable(getFootPos(), getFootPos() + new Vector2(side, -nearer));
+        var place = World.Paths.LastWalkable(getFootPos(), getFootPos() + new Vector2(side, -nearer));
+        player.Position = World.Paths.Nearest(place); // it may stand beside the ground itself, as between two coaches
     }
 }
