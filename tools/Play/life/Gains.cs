@@ -41,14 +41,18 @@ internal sealed class Gains
     /// <summary>What has changed anything that he owns, since this was last cleared.</summary>
     public HashSet<string> Fruitful { get; } = [];
 
-    /// <summary>Draws of the day, whoever has led him to them: a red dot does, too.</summary>
-    private readonly int[] _draws = new int[Draws.Length];
+    /// <summary>Draws and gifts of the day, whatever has led him to them: a red dot does, too.</summary>
+    private readonly int[] _ofToday = new int[OfToday.Length];
 
-    private static readonly (string Doing, Func<SysObj, int> Count)[] Draws =
+    private static readonly (string Doing, Func<SysObj, int> Count)[] OfToday =
     [
         (nameof(FeatureKind.PetDraw), account => account.PetDrawsToday),
         (nameof(FeatureKind.StoneDraw), account => account.StoneDrawsToday),
         (nameof(FeatureKind.CoreDraw), account => account.CoreDrawsToday),
+        (
+            nameof(GuildHouse),
+            _ => Registry.GuildWindows.uidonateItemItem.Count(crate => crate.isAlreadyDonate)
+        ),
     ];
 
     public IEnumerable<string> Report() =>
@@ -64,17 +68,17 @@ internal sealed class Gains
         foreach (var (tally, material) in _materials.Zip(Holdings.Materials))
             tally.Follow(player.Bag.getItemCount(material.Key), Doing, onlyRises: true);
         _seconds.Follow((long)_session.World.Clock.RealNow, Doing);
-        NoteDraws();
+        NoteToday();
     }
 
-    private void NoteDraws()
+    private void NoteToday()
     {
-        foreach (var (i, (doing, count)) in Draws.Index())
+        foreach (var (i, (doing, count)) in OfToday.Index())
         {
-            int draws = Doing == null ? 0 : count(Registry.Account);
-            if (draws > _draws[i])
+            int times = Doing == null ? 0 : count(Registry.Account);
+            if (times > _ofToday[i])
                 Fruitful.Add(doing);
-            _draws[i] = draws;
+            _ofToday[i] = times;
         }
     }
 
