@@ -34,8 +34,14 @@ public partial class V_Monster
     /// <summary>Its place in the drawing order, and as a target.</summary>
     public SortLiveUtil mySortLiveUtil;
 
+    /// <summary>Keeps it in the order in which things are drawn, and among the targets.</summary>
+    public ref SortLiveUtil Sorting => ref mySortLiveUtil;
+
     /// <summary>Carries the points and boxes of a boss's skills.</summary>
     public SceneObject? skill_about;
+
+    /// <inheritdoc cref="skill_about"/>
+    public ref SceneObject? SkillParts => ref skill_about;
 
     /// <summary>As in the template; each new life begins with them.</summary>
     public Colour initColor;

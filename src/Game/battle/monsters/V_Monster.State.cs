@@ -36,6 +36,9 @@ public partial class V_Monster
         isDefIng,
         isDead;
 
+    /// <inheritdoc cref="isHurting"/>
+    public ref bool IsStaggering => ref isHurting;
+
     /// <summary>Hits do it no harm: it holds its guard up, lays a mine, or is in the middle of a skill such as its rolling run.</summary>
     public ref bool IsInvulnerable => ref isDefIng;
 

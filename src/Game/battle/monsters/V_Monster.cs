@@ -10,8 +10,13 @@ public partial class V_Monster : Component
     /// <summary>Its kind, which names its template.</summary>
     public Monster_All_Pb prefab_Name;
 
+    public ref Monster_All_Pb Kind => ref prefab_Name;
+
     /// <summary>Its health, attack and other values in this life.</summary>
     public MonsterObj monsterObj;
+
+    /// <summary>Its health, attack and rates.</summary>
+    public ref MonsterObj Stats => ref monsterObj;
 
     /// <inheritdoc cref="KindProfile"/>
     public GDEMonsterSpRootData? monsterSpRoot;
@@ -22,6 +27,9 @@ public partial class V_Monster : Component
 
     /// <summary>0 leaves the experience of the kill to the rules.</summary>
     public int giveExp;
+
+    /// <summary>What its kill is worth, before bonuses and levels count; 0 = as much as any kill.</summary>
+    public ref int OwnExperience => ref giveExp;
 
     /// <summary>It belongs to a room of a building, and stays in there.</summary>
     public bool isInRoom;

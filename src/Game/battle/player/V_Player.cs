@@ -13,6 +13,9 @@ public partial class V_Player : Component
     /// <summary>Moves him, and plays his poses.</summary>
     public V_PlayerInput v_playerInput;
 
+    /// <summary>Moves him by the stick, and plays the poses of his body.</summary>
+    public ref V_PlayerInput Movement => ref v_playerInput;
+
     /// <summary>What he hears of them.</summary>
     public readonly Wounds Wounds = new();
 

@@ -6,6 +6,9 @@ public static partial class MyGameGolbal
     /// <summary>The server's code for the advert after a death; every rewarded advert is loaded with it. The others are numbered by <see cref="AdvertKind"/>, too.</summary>
     public static string? ad1_code_dead;
 
+    /// <summary>Every rewarded advert is loaded with it.</summary>
+    public static ref string? AdvertCode => ref ad1_code_dead;
+
     /// <summary>The server's code for adverts about survivors' missions.</summary>
     public static string? ad2_code_survior_quest;
 
@@ -42,6 +45,12 @@ public static partial class MyGameGolbal
     /// <summary>Name of the advert being played.</summary>
     public static string cur_play_ad_name = "";
 
+    /// <summary>Name of the advert that is being played.</summary>
+    public static ref string PlayingAdvert => ref cur_play_ad_name;
+
     /// <summary>An advert has just come back; sounds are not stopped for 5 seconds.</summary>
     public static bool is_ad_call_back;
+
+    /// <summary>An advert just ended: for a moment no sound is stopped.</summary>
+    public static ref bool IsAdvertJustOver => ref is_ad_call_back;
 }

@@ -6,26 +6,50 @@ public static partial class MyGameGolbal
     /// <summary>Midnight before the player registered on the server.</summary>
     public static DateTime reg_time = DateTime.MinValue;
 
+    /// <inheritdoc cref="reg_time"/>
+    public static ref DateTime PlayerFirstDay => ref reg_time;
+
     /// <summary>Midnight before the server opened.</summary>
     public static DateTime server_open_time = DateTime.MinValue;
+
+    /// <summary>Midnight before the server opened.</summary>
+    public static ref DateTime ServerFirstDay => ref server_open_time;
 
     /// <summary>The moment at which the server opened.</summary>
     public static DateTime server_open_time_base = DateTime.MinValue;
 
+    /// <inheritdoc cref="server_open_time_base"/>
+    public static ref DateTime ServerOpenedAt => ref server_open_time_base;
+
     /// <summary>Day of the server: 1 on the day on which it opened.</summary>
     public static int server_open_days;
+
+    /// <summary>1 on the day on which the server opened.</summary>
+    public static ref int ServerDay => ref server_open_days;
 
     /// <summary>Day of the server's region: 1 on the day on which the region opened.</summary>
     public static int server_region_open_days;
 
+    /// <summary>1 on the day on which the server's region opened.</summary>
+    public static ref int RegionDay => ref server_region_open_days;
+
     /// <summary>Day of the player: 1 on the day on which he registered.</summary>
     public static int reg_days;
+
+    /// <summary>1 on the day on which the player registered.</summary>
+    public static ref int PlayerDay => ref reg_days;
 
     /// <summary>The server's clock, as the server last told it.</summary>
     public static DateTime gb_server_time = DateTime.MinValue;
 
+    /// <summary>The server's clock, as the server last told it.</summary>
+    public static ref DateTime LastServerTime => ref gb_server_time;
+
     /// <summary>The server's clock, as it runs on here.</summary>
     public static DateTime gb_server_time_front = DateTime.MinValue;
+
+    /// <summary>The server's clock, as it runs on here.</summary>
+    public static ref DateTime ServerNow => ref gb_server_time_front;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static int gb_server_diff;
@@ -33,32 +57,62 @@ public static partial class MyGameGolbal
     /// <summary>When the first server of the region opened: a region is a group of servers whose contests keep one calendar.</summary>
     public static DateTime gb_region_time = DateTime.MinValue;
 
+    /// <summary>When the first server of the region opened: a region is a group of servers whose contests keep one calendar.</summary>
+    public static ref DateTime RegionOpenedAt => ref gb_region_time;
+
     /// <summary>Title of the holiday event.</summary>
     public static string holiday_txt = "";
+
+    /// <inheritdoc cref="holiday_txt"/>
+    public static ref string HolidayTitle => ref holiday_txt;
 
     /// <summary>From then on the camp is dressed for a holiday, and somebody there plays dice.</summary>
     public static DateTime holiday_start_time = DateTime.MinValue;
 
+    /// <summary>From then on the camp is dressed for a holiday, and somebody there plays dice.</summary>
+    public static ref DateTime CampDressedFrom => ref holiday_start_time;
+
     /// <summary>Until then the camp is dressed for a holiday.</summary>
     public static DateTime holiday_end_time = DateTime.MinValue;
+
+    /// <inheritdoc cref="holiday_end_time"/>
+    public static ref DateTime CampDressedUntil => ref holiday_end_time;
 
     /// <summary>The server has ordered the new year's people and finery for this player outside the event's days, too. The event itself goes by its dates.</summary>
     public static bool isOpenNewYearTmp;
 
+    /// <inheritdoc cref="isOpenNewYearTmp"/>
+    public static ref bool HasServerOpenedNewYear => ref isOpenNewYearTmp;
+
     /// <summary>When the new-year event begins.</summary>
     public static DateTime newYearActiveStart = DateTime.MinValue;
+
+    /// <inheritdoc cref="newYearActiveStart"/>
+    public static ref DateTime NewYearEventStart => ref newYearActiveStart;
 
     /// <summary>When the new-year event ends.</summary>
     public static DateTime newYearActiveEnd = DateTime.MinValue;
 
+    /// <inheritdoc cref="newYearActiveEnd"/>
+    public static ref DateTime NewYearEventEnd => ref newYearActiveEnd;
+
     /// <summary>The new-year event's name, as players read it.</summary>
     public static string? newYearActiveStr;
+
+    /// <summary>What players read as the name of the new-year event.</summary>
+    public static ref string? NewYearTitle => ref newYearActiveStr;
 
     /// <summary>When the survival mode's islands began to take turns.</summary>
     public static DateTime live_chapter_start_time = DateTime.MinValue;
 
+    /// <summary>When the survival mode's islands began to take turns.</summary>
+    public static ref DateTime SurvivalCalendarStart => ref live_chapter_start_time;
+
     /// <summary>The day on which he first opened the mech's battle, as a text. Its chapters count from it.</summary>
     public static string jijia_battle_open_time = "";
+
+    /// <summary>The day on which he first opened the mech's battle, as a text. Its chapters count from it.</summary>
+    public static ref string MechBattleFirstOpenedOn => ref jijia_battle_open_time;
 
     /// <summary>Shown on the login screen until the server opens.</summary>
     public static string open_ready_txt = "1月21日10:00开放，敬请期待！";
@@ -66,24 +120,48 @@ public static partial class MyGameGolbal
     /// <summary>Shown on the login screen during maintenance.</summary>
     public static string close_server_txt = "服务器维护中，请查看公告说明，稍后再尝试登录";
 
+    /// <summary>Shown on the login screen during maintenance.</summary>
+    public static ref string MaintenanceNotice => ref close_server_txt;
+
     /// <summary>Address of a forced update, from a reply of the request layer.</summary>
     public static string? upldateUrl;
+
+    /// <summary>Where a new version waits that he has to take.</summary>
+    public static ref string? UpdateAddress => ref upldateUrl;
 
     /// <summary>The server is considered unreachable: the network-wait veil sets it when it opens; the request layer clears it when a request finishes.</summary>
     public static bool is_http_timed_out;
 
+    /// <summary>The window that says so is open; the next request that finishes closes it.</summary>
+    public static ref bool IsServerUnreachable => ref is_http_timed_out;
+
     /// <summary>How often the player may still fetch his save from the server this week.</summary>
     public static int download_last_count = 1;
+
+    /// <summary>How often he may still fetch his save from the server this week.</summary>
+    public static ref int CloudDownloadsLeft => ref download_last_count;
 
     /// <summary>Unread mail is waiting.</summary>
     public static bool is_has_new_email;
 
+    /// <inheritdoc cref="is_has_new_email"/>
+    public static ref bool HasUnreadMail => ref is_has_new_email;
+
     /// <summary>The current season.</summary>
     public static SeasonResultData? curSeasonResultData;
+
+    /// <summary>The current one.</summary>
+    public static ref SeasonResultData? Season => ref curSeasonResultData;
 
     /// <summary>The season after the current one.</summary>
     public static SeasonResultData? nextSeasonResultData;
 
+    /// <inheritdoc cref="nextSeasonResultData"/>
+    public static ref SeasonResultData? NextSeason => ref nextSeasonResultData;
+
     /// <summary>The highest level of gear that falls, by difficulty.</summary>
     public static int[]? difficult_drop_equip_max_level_arr;
+
+    /// <summary>The highest level of gear that falls, by difficulty.</summary>
+    public static ref int[]? HighestGearLevels => ref difficult_drop_equip_max_level_arr;
 }

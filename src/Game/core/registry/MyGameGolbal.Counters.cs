@@ -17,17 +17,32 @@ public static partial class MyGameGolbal
     /// <summary>Ordinary monsters that were killed: elites and bosses have counts of their own.</summary>
     public static int Achieve_kill_monster_count;
 
+    /// <inheritdoc cref="Achieve_kill_monster_count"/>
+    public static ref int TotalKills => ref Achieve_kill_monster_count;
+
     /// <summary>Elites killed.</summary>
     public static int Achieve_kill_little_boss_count;
+
+    /// <inheritdoc cref="Achieve_kill_little_boss_count"/>
+    public static ref int TotalEliteKills => ref Achieve_kill_little_boss_count;
 
     /// <summary>Bosses killed.</summary>
     public static int Achieve_kill_boss_count;
 
+    /// <inheritdoc cref="Achieve_kill_boss_count"/>
+    public static ref int TotalBossKills => ref Achieve_kill_boss_count;
+
     /// <summary>Boxes broken.</summary>
     public static int Achieve_kill_box_count;
 
+    /// <summary>Only kept in the save: nothing counts it yet. The same holds for <see cref="TotalCarsBroken"/>.</summary>
+    public static ref int TotalBoxesBroken => ref Achieve_kill_box_count;
+
     /// <summary>Cars broken.</summary>
     public static int Achieve_kill_car_count;
+
+    /// <inheritdoc cref="Achieve_kill_car_count"/>
+    public static ref int TotalCarsBroken => ref Achieve_kill_car_count;
 
     /// <summary>Salvage piles taken apart.</summary>
     public static int Achieve_kill_boom_car_count;
@@ -35,44 +50,86 @@ public static partial class MyGameGolbal
     /// <summary>Places searched.</summary>
     public static int Achieve_search_count;
 
+    /// <inheritdoc cref="Achieve_search_count"/>
+    public static ref int TotalSearches => ref Achieve_search_count;
+
     /// <summary>Loose props that he has knocked over, such as chairs.</summary>
     public static int Achieve_little_fallDown_count;
+
+    /// <summary>Loose props that he has knocked over, such as chairs.</summary>
+    public static ref int TotalPropsKnockedOver => ref Achieve_little_fallDown_count;
 
     /// <summary>Weapons that came into his bag, also those that he has made or bought.</summary>
     public static int Achieve_pick_up_weapon_count;
 
+    /// <inheritdoc cref="Achieve_pick_up_weapon_count"/>
+    public static ref int TotalWeaponsFound => ref Achieve_pick_up_weapon_count;
+
     /// <summary>Kills by critical hits.</summary>
     public static int Achieve_dead_crtical_kill_monster_count;
+
+    /// <inheritdoc cref="Achieve_dead_crtical_kill_monster_count"/>
+    public static ref int TotalCriticalKills => ref Achieve_dead_crtical_kill_monster_count;
 
     /// <summary>Levels of achievements that were reached.</summary>
     public static int Achieve_get_count;
 
+    /// <summary>Levels of achievements that he has reached.</summary>
+    public static ref int TotalAchievements => ref Achieve_get_count;
+
     /// <summary>Medicine made.</summary>
     public static int Achieve_make_heal_count;
+
+    /// <inheritdoc cref="Achieve_make_heal_count"/>
+    public static ref int TotalMedicineMade => ref Achieve_make_heal_count;
 
     /// <summary>Food made.</summary>
     public static int Achieve_make_food_count;
 
+    /// <inheritdoc cref="Achieve_make_food_count"/>
+    public static ref int TotalFoodMade => ref Achieve_make_food_count;
+
     /// <summary>Gear made.</summary>
     public static int Achieve_make_equip_count;
+
+    /// <inheritdoc cref="Achieve_make_equip_count"/>
+    public static ref int TotalGearMade => ref Achieve_make_equip_count;
 
     /// <summary>Missions on which he has sent survivors.</summary>
     public static int Achieve_survior_quest_count;
 
+    /// <inheritdoc cref="Achieve_survior_quest_count"/>
+    public static ref int TotalMissions => ref Achieve_survior_quest_count;
+
     /// <inheritdoc cref="FarthestMap"/>
     public static int Achieve_max_map_id;
+
+    /// <summary>Only kept in the save: nothing sets it. How far he is tells <see cref="PlayerObj.Reached"/>.</summary>
+    public static ref int FarthestMap => ref Achieve_max_map_id;
 
     /// <summary>Survivors rescued.</summary>
     public static int Achieve_safe_survivor_count;
 
+    /// <summary>Survivors whom he has led to safety.</summary>
+    public static ref int TotalRescues => ref Achieve_safe_survivor_count;
+
     /// <summary>Things that he has picked up from the floor.</summary>
     public static int Achieve_pick_item_count;
+
+    /// <inheritdoc cref="Achieve_pick_item_count"/>
+    public static ref int TotalThingsFound => ref Achieve_pick_item_count;
 
     /// <summary>Orange gear that came into his bag, weapons included, also what he has made or bought.</summary>
     public static int Achieve_pick_epic_item_count;
 
+    /// <inheritdoc cref="Achieve_pick_epic_item_count"/>
+    public static ref int TotalOrangeGearFound => ref Achieve_pick_epic_item_count;
+
     /// <summary>Chapters won.</summary>
     public static int Achieve_cross_chapter_count;
+
+    /// <summary>Quick explorations count, too.</summary>
+    public static ref int TotalChapterWins => ref Achieve_cross_chapter_count;
 
     /// <summary>Scratch space for texts put together on the main thread. For scripts; the game itself has no use for it.</summary>
     public static readonly StringBuilder sb = new();

@@ -6,17 +6,29 @@ public static partial class MyGameGolbal
     /// <summary>Templates of effects that are found by their names.</summary>
     public static SceneObject[]? effectPbArr;
 
+    /// <summary>Those that are found by their names.</summary>
+    public static ref SceneObject[]? NamedEffects => ref effectPbArr;
+
     /// <summary>Templates of what lies where somebody has fallen.</summary>
     public static SceneObject[]? deadBodyArr;
 
     /// <summary>Templates of fog and rain.</summary>
     public static SceneObject[]? mapFlyFogArr;
 
+    /// <summary>Fog and rain.</summary>
+    public static ref SceneObject[]? Weather => ref mapFlyFogArr;
+
     /// <summary>The monsters of the current map.</summary>
     public static SceneObject[]? curMapMonsterPb;
 
+    /// <summary>The kinds of monsters that live on the map.</summary>
+    public static ref SceneObject[]? MonsterTemplates => ref curMapMonsterPb;
+
     /// <summary>Monsters of the current map that only others call.</summary>
     public static SceneObject[]? curMapSpawnMonsterPb;
+
+    /// <summary>The kinds of monsters that only other monsters call on the map.</summary>
+    public static ref SceneObject[]? CalledMonsterTemplates => ref curMapSpawnMonsterPb;
 
     /// <summary>Sounds of the current map. For scripts; the game itself has no use for it.</summary>
     public static string[]? curMapAudioKeyArr;
@@ -30,8 +42,14 @@ public static partial class MyGameGolbal
     /// <summary>Flashes on a pet that uses its skill.</summary>
     public static SceneObject? petCastSkillShine;
 
+    /// <summary>Flashes on a pet that uses its skill.</summary>
+    public static ref SceneObject? PetSkillShine => ref petCastSkillShine;
+
     /// <summary>Flashes where a monster appears.</summary>
     public static SceneObject? spawn_shine_pb;
+
+    /// <summary>Flashes where a monster appears.</summary>
+    public static ref SceneObject? SpawnShine => ref spawn_shine_pb;
 
     /// <summary>Blood, for scripts.</summary>
     public static SceneObject? blood_1_pb;
@@ -48,11 +66,20 @@ public static partial class MyGameGolbal
     /// <summary>Blood of an infected that is hit.</summary>
     public static SceneObject? monster_hurt_blood_pb;
 
+    /// <inheritdoc cref="monster_hurt_blood_pb"/>
+    public static ref SceneObject? InfectedBlood => ref monster_hurt_blood_pb;
+
     /// <summary>The case of a small cartridge.</summary>
     public static SceneObject? danke1_pb;
 
+    /// <summary>What a small cartridge leaves behind.</summary>
+    public static ref SceneObject? SmallCasing => ref danke1_pb;
+
     /// <summary>The case of a large cartridge.</summary>
     public static SceneObject? danke2_pb;
+
+    /// <inheritdoc cref="danke2_pb"/>
+    public static ref SceneObject? LargeCasing => ref danke2_pb;
 
     /// <summary>Blood on the floor, for scripts.</summary>
     public static SceneObject? floor_blood_1_pb;
@@ -69,23 +96,41 @@ public static partial class MyGameGolbal
     /// <summary>Something has hit that has no spark of its own, such as a skill.</summary>
     public static SceneObject? monster_hurt_2_pb;
 
+    /// <inheritdoc cref="monster_hurt_2_pb"/>
+    public static ref SceneObject? PlainHit => ref monster_hurt_2_pb;
+
     /// <summary>A blade has hit hard. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? monster_hurt_2_red_pb;
 
     /// <summary>A heavy blow or a shotgun has hit.</summary>
     public static SceneObject? hit_light_gun_bang_pb;
 
+    /// <summary>A heavy blow or a shotgun has hit.</summary>
+    public static ref SceneObject? HeavyHit => ref hit_light_gun_bang_pb;
+
     /// <summary>Any melee weapon but a club has hit, or a follower.</summary>
     public static SceneObject? hit_light_sword_pb;
+
+    /// <inheritdoc cref="hit_light_sword_pb"/>
+    public static ref SceneObject? GashHit => ref hit_light_sword_pb;
 
     /// <summary>A bullet has hit.</summary>
     public static SceneObject? hit_light_bullet_pb;
 
+    /// <inheritdoc cref="hit_light_bullet_pb"/>
+    public static ref SceneObject? BulletHit => ref hit_light_bullet_pb;
+
     /// <summary>The air cannon has hit.</summary>
     public static SceneObject? hit_light_blue_pb;
 
+    /// <inheritdoc cref="hit_light_blue_pb"/>
+    public static ref SceneObject? AirCannonHit => ref hit_light_blue_pb;
+
     /// <summary>A charge that is about to go off.</summary>
     public static SceneObject? ready_boom_pb;
+
+    /// <summary>A charge that is about to go off.</summary>
+    public static ref SceneObject? ReadyCharge => ref ready_boom_pb;
 
     /// <summary>Stars round the head of somebody who is stunned. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? xuanyun_pb;
@@ -93,6 +138,12 @@ public static partial class MyGameGolbal
     /// <summary>The glow round a bait.</summary>
     public static SceneObject? green_light_fog_pb;
 
+    /// <inheritdoc cref="green_light_fog_pb"/>
+    public static ref SceneObject? BaitGlow => ref green_light_fog_pb;
+
     /// <summary>A spark or a ray has hit.</summary>
     public static SceneObject? normalShootByMonsterBoomPb;
+
+    /// <inheritdoc cref="normalShootByMonsterBoomPb"/>
+    public static ref SceneObject? SparkHit => ref normalShootByMonsterBoomPb;
 }

@@ -6,27 +6,54 @@ public static partial class MyGameGolbal
     /// <summary>The stage challenge is open: an event of the server with twenty stages and a few tries a day.</summary>
     public static bool activity_update_open_status;
 
+    /// <inheritdoc cref="activity_update_open_status"/>
+    public static ref bool IsStageChallengeOpen => ref activity_update_open_status;
+
     /// <summary>The id of the current round of the stage challenge.</summary>
     public static string activity_update_id = "";
+
+    /// <summary>The id of the current round of the stage challenge.</summary>
+    public static ref string StageChallengeId => ref activity_update_id;
 
     /// <summary>When the stage challenge begins: whole seconds since 1970, as a text.</summary>
     public static string activity_update_start_time = "1566385808";
 
+    /// <summary>When the stage challenge begins: whole seconds since 1970, as a text.</summary>
+    public static ref string StageChallengeStart => ref activity_update_start_time;
+
     /// <summary>When the stage challenge ends: whole seconds since 1970, as a text.</summary>
     public static string activity_update_stop_time = "1566558608";
+
+    /// <summary>When the stage challenge ends: whole seconds since 1970, as a text.</summary>
+    public static ref string StageChallengeEnd => ref activity_update_stop_time;
 
     /// <summary>How far the player is in the stage challenge.</summary>
     public static HolidayUpdateListObj? updateActivityObj;
 
+    /// <summary>How far the player is in the stage challenge: an event of the server with twenty stages and a few tries a day.</summary>
+    public static ref HolidayUpdateListObj? StageChallenge => ref updateActivityObj;
+
     /// <summary>The window of the stage challenge, from when it is first made.</summary>
     public static V_Activity_Update_UI? v_Activity_Update_UI;
+
+    /// <inheritdoc cref="v_Activity_Update_UI"/>
+    public static ref V_Activity_Update_UI? StageChallengeWindow => ref v_Activity_Update_UI;
 
     /// <summary>Ids of the events that a save fetched from the server belongs to, by the event's entry, until the event is there.</summary>
     public static Dictionary<string, string>? downloadRrecord;
 
+    /// <summary>Ids of the events that a save fetched from the cloud belongs to, by the event's entry, until the event is there.</summary>
+    public static ref Dictionary<string, string>? RestoredEvents => ref downloadRrecord;
+
     /// <summary>The player may still meet a guild boss on an exploration today.</summary>
     public static bool operate_can_find_boss_today;
 
+    /// <summary>The player may still meet a guild boss on an exploration today.</summary>
+    public static ref bool CanFindGuildBoss => ref operate_can_find_boss_today;
+
     /// <summary>The guild has a boss that he can fight.</summary>
     public static bool operate_have_boss_can_challenge;
+
+    /// <inheritdoc cref="operate_have_boss_can_challenge"/>
+    public static ref bool HasGuildBossToFight => ref operate_have_boss_can_challenge;
 }

@@ -6,20 +6,38 @@ public static partial class MyGameGolbal
     /// <summary>Fog of the current area.</summary>
     public static SceneObject? curAreaFog;
 
+    /// <inheritdoc cref="curAreaFog"/>
+    public static ref SceneObject? AreaFog => ref curAreaFog;
+
     /// <summary>The house in which the player is.</summary>
     public static GroupBuildReset? curGroupBuild;
+
+    /// <summary>The house in which he is.</summary>
+    public static ref GroupBuildReset? House => ref curGroupBuild;
 
     /// <summary>The player is in a house.</summary>
     public static bool curGroupBuildIs;
 
+    /// <inheritdoc cref="curGroupBuildIs"/>
+    public static ref bool IsInHouse => ref curGroupBuildIs;
+
     /// <summary>The player's storey of the house; null outside.</summary>
     public static SceneObject? curRoomLevelView;
+
+    /// <summary>The player's storey of a house; null outside.</summary>
+    public static ref SceneObject? PlayersRoom => ref curRoomLevelView;
 
     /// <summary>Holds the blood on the floor of <see cref="curRoomLevelView"/>.</summary>
     public static SceneObject? curRoomLevelViewBloodNode;
 
+    /// <summary>Holds what lies on the floor of <see cref="PlayersRoom"/>, such as blood, and goes with it.</summary>
+    public static ref SceneObject? PlayersRoomLitter => ref curRoomLevelViewBloodNode;
+
     /// <summary>The area that the player has entered last.</summary>
     public static SceneObject? lastArea;
+
+    /// <summary>The area of the map that he entered last.</summary>
+    public static ref SceneObject? AreaEnteredLast => ref lastArea;
 
     /// <summary>The gates of <see cref="AreaEnteredLast"/>.</summary>
     public static SceneObject? lastAreaOb;
@@ -33,27 +51,54 @@ public static partial class MyGameGolbal
     /// <summary>The subway train the player rides; null elsewhere.</summary>
     public static Map_5_subway_train_main? map_5_subway_train_main;
 
+    /// <inheritdoc cref="map_5_subway_train_main"/>
+    public static ref Map_5_subway_train_main? SubwayTrain => ref map_5_subway_train_main;
+
     /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
     public static Map_999_monster_wave? map_999_monster_wave;
+
+    /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
+    public static ref Map_999_monster_wave? ShelterRaid => ref map_999_monster_wave;
 
     /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
     public static SceneObject? motor_repair_shine;
 
+    /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
+    public static ref SceneObject? MotorcycleShine => ref motor_repair_shine;
+
     /// <summary>The drill's shine for a moment after it was raised.</summary>
     public static SceneObject? zuan_jing_ji_level_up_shine;
+
+    /// <summary>The drill's shine for a moment after it was raised.</summary>
+    public static ref SceneObject? DrillShine => ref zuan_jing_ji_level_up_shine;
 
     /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
     public static SceneObject? fa_mu_ji_level_up_shine;
 
+    /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
+    public static ref SceneObject? LumberMachineShine => ref fa_mu_ji_level_up_shine;
+
     /// <summary>The place in the guild's ore vein where the player digs.</summary>
     public static V_Guild_Kuang? Cur_V_Guild_Kuang;
+
+    /// <summary>The place in the guild's ore vein where the player digs.</summary>
+    public static ref V_Guild_Kuang? GuildVein => ref Cur_V_Guild_Kuang;
 
     /// <summary>Who or what the player can talk to where he stands.</summary>
     public static M_Can_Talk? is_click_can_talk;
 
+    /// <summary>Who or what he can talk to where he stands.</summary>
+    public static ref M_Can_Talk? TalkInReach => ref is_click_can_talk;
+
     /// <summary>Scene of the mini-game that is loaded; the text "null" for none.</summary>
     public static string TMP_CUR_GAME_SCENE = Noted.Null;
 
+    /// <summary>The scene of the mini-game that is loaded; "null" without one.</summary>
+    public static ref string MiniGameScene => ref TMP_CUR_GAME_SCENE;
+
     /// <summary>Scene of the loaded map; the text "null" for none.</summary>
     public static string TMP_CUR_MAP_SCENE = Noted.Null;
+
+    /// <summary>The scene of the map that is loaded; "null" without one.</summary>
+    public static ref string MapScene => ref TMP_CUR_MAP_SCENE;
 }

@@ -6,20 +6,38 @@ public static partial class MyGameGolbal
     /// <summary>The player: his level, health, food, water and rage, where he is, and what makes him stronger.</summary>
     public static PlayerObj playerObj = null!;
 
+    /// <summary>Who he is and what he owns: his level, his bag, what makes him stronger. Null until his save is loaded.</summary>
+    public static ref PlayerObj Player => ref playerObj;
+
     /// <summary>The state of all features that belong to the account rather than to the hero.</summary>
     public static SysObj sysObj = null!;
+
+    /// <summary>How far every feature of the game is for this account. Null until the save is loaded.</summary>
+    public static ref SysObj Account => ref sysObj;
 
     /// <summary>The state of the follower who fights in the first slot.</summary>
     public static FollowerFightObj? curFollowerFightObj;
 
+    /// <summary>The fighting follower in the field, in the first slot.</summary>
+    public static ref FollowerFightObj? Follower => ref curFollowerFightObj;
+
     /// <summary>The state of the follower who fights in the second slot.</summary>
     public static FollowerFightObj? curFollowerFightObj_2;
+
+    /// <summary>The fighting follower in the field, in the second slot.</summary>
+    public static ref FollowerFightObj? SecondFollower => ref curFollowerFightObj_2;
 
     /// <summary>Who was sent into the first slot last, also while he lies down.</summary>
     public static FollowerFightObj? lastFollowerFightObj;
 
+    /// <summary>Who was sent into the first slot last, also while he lies down.</summary>
+    public static ref FollowerFightObj? AssignedFollower => ref lastFollowerFightObj;
+
     /// <summary>Who was sent into the second slot last, also while he lies down.</summary>
     public static FollowerFightObj? lastFollowerFightObj_2;
+
+    /// <summary>Who was sent into the second slot last, also while he lies down.</summary>
+    public static ref FollowerFightObj? AssignedSecondFollower => ref lastFollowerFightObj_2;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static FollowerFightObj? followerFightObj_1;
@@ -33,54 +51,108 @@ public static partial class MyGameGolbal
     /// <summary>The state of another player's hero, who fights at the player's side.</summary>
     public static OtherPlayerObj? curOtherPlayerObj;
 
+    /// <summary>Another player's hero, who fights at his side.</summary>
+    public static ref OtherPlayerObj? OtherPlayer => ref curOtherPlayerObj;
+
     /// <summary>How far the player is in the holiday event.</summary>
     public static HolidayActivityObj? holidayActivityObj;
+
+    /// <inheritdoc cref="holidayActivityObj"/>
+    public static ref HolidayActivityObj? HolidayEvent => ref holidayActivityObj;
 
     /// <summary>How far the player is in the event of the vending machine, a lottery.</summary>
     public static AutoSellActivityObj? autoSellActivityObj;
 
+    /// <inheritdoc cref="autoSellActivityObj"/>
+    public static ref AutoSellActivityObj? VendingMachineEvent => ref autoSellActivityObj;
+
     /// <summary>How far the player is in the event in which blessings are drawn.</summary>
     public static BlessingActivityObj? blessingActivityObj;
+
+    /// <inheritdoc cref="blessingActivityObj"/>
+    public static ref BlessingActivityObj? BlessingEvent => ref blessingActivityObj;
 
     /// <summary>The record of what lives and lies in the current area.</summary>
     public static GDECurAreaSetRootData? cur_area_set_base;
 
+    /// <summary>The record of what lives and lies in the current area.</summary>
+    public static ref GDECurAreaSetRootData? AreaRecord => ref cur_area_set_base;
+
     /// <summary>The record of the current chapter.</summary>
     public static GDEChapterRootData? cur_chapter_base;
+
+    /// <summary>The record of the current chapter.</summary>
+    public static ref GDEChapterRootData? ChapterRecord => ref cur_chapter_base;
 
     /// <summary>The special quest that the player set out for last, or sweeps.</summary>
     public static ActiveQuestObj? cur_active_quest_root;
 
+    /// <inheritdoc cref="cur_active_quest_root"/>
+    public static ref ActiveQuestObj? ChosenSpecialQuest => ref cur_active_quest_root;
+
     /// <summary>The place in the list of the special quest that the player set out for last, or sweeps; its tries stand at the same place of SpecialQuestTriesLeft.</summary>
     public static int cur_active_quest_idx;
+
+    /// <inheritdoc cref="cur_active_quest_idx"/>
+    public static ref int ChosenSpecialQuestIdx => ref cur_active_quest_idx;
 
     /// <summary>The level of the adventure, the game room's jump and run, that is played or was played last.</summary>
     public static AdventureObj? curAdventure;
 
+    /// <inheritdoc cref="curAdventure"/>
+    public static ref AdventureObj? AdventureLevel => ref curAdventure;
+
     /// <summary>The difficulty that is chosen in the adventure's window, and then played; null until the window first opens.</summary>
     public static Game_Adventure_Type? curAdventureType;
+
+    /// <inheritdoc cref="curAdventureType"/>
+    public static ref Game_Adventure_Type? AdventureMode => ref curAdventureType;
 
     /// <summary>The record of the fog bank in which the player stands in the rescue; null outside. It stands among the records of kits.</summary>
     public static GDEBodyToolRootData? yingJiuEventRoot;
 
+    /// <summary>The record of the fog bank in which he stands in the rescue; null outside.</summary>
+    public static ref GDEBodyToolRootData? RescueFogRecord => ref yingJiuEventRoot;
+
     /// <summary>Materials chosen for a pet break.</summary>
     public static List<CollectObj?> Pet_break_m_list = [];
+
+    /// <summary>What was chosen on the bench to pay for a pet's break.</summary>
+    public static ref List<CollectObj?> PetBreakMaterials => ref Pet_break_m_list;
 
     /// <summary>Materials chosen for the stars of a stone.</summary>
     public static List<CollectObj> Stone_break_m_list = [];
 
+    /// <inheritdoc cref="Stone_break_m_list"/>
+    public static ref List<CollectObj> StoneStarMaterials => ref Stone_break_m_list;
+
     /// <summary>Materials chosen for the stars of a core.</summary>
     public static List<CollectObj> Core_break_m_list = [];
+
+    /// <inheritdoc cref="Core_break_m_list"/>
+    public static ref List<CollectObj> CoreStarMaterials => ref Core_break_m_list;
 
     /// <summary>Materials chosen for the stars of a pet.</summary>
     public static List<CollectObj> Pet_star_up_m_list = [];
 
+    /// <inheritdoc cref="Pet_star_up_m_list"/>
+    public static ref List<CollectObj> PetStarMaterials => ref Pet_star_up_m_list;
+
     /// <summary>Three buffs to choose from for the guild's own ore vein, by their places among the fifteen guild buffs, from 0.</summary>
     public static List<int>? guild_mine_buff_add_list;
+
+    /// <summary>Three buffs to choose from for the guild's own ore vein, by their places among the fifteen guild buffs, from 0.</summary>
+    public static ref List<int>? VeinBuffs => ref guild_mine_buff_add_list;
 
     /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by their places among the fifteen guild buffs, from 0.</summary>
     public static List<int>? guild_mine_buff_sub_list;
 
+    /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by their places among the fifteen guild buffs, from 0.</summary>
+    public static ref List<int>? VeinHindrances => ref guild_mine_buff_sub_list;
+
     /// <summary>The two events that hold in the headquarters, the second of the secret realms.</summary>
     public static GDEBodyToolRootData?[] cur_mi_jing_b_map_event = new GDEBodyToolRootData?[2];
+
+    /// <summary>The two hazards of the headquarters, a secret realm; null where one is missing. Each is a row of the body tools: its kind tells which tool protects from it.</summary>
+    public static ref GDEBodyToolRootData?[] HeadquartersHazards => ref cur_mi_jing_b_map_event;
 }

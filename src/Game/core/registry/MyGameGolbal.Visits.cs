@@ -6,18 +6,36 @@ public static partial class MyGameGolbal
     /// <summary>The looks in the shelter that the player visits: the number of each, by its <see cref="SkinGroup"/>.</summary>
     public static Dictionary<int, int> other_player_skin_info_dict = [];
 
+    /// <summary>How the things of the shelter look that he visits, by <see cref="SkinGroup"/>.</summary>
+    public static ref Dictionary<int, int> HostsSkins => ref other_player_skin_info_dict;
+
     /// <summary>Data keys of the pets that are shown in the shelter that the player visits.</summary>
     public static List<string> other_player_show_pet_key_list = [];
+
+    /// <inheritdoc cref="other_player_show_pet_key_list"/>
+    public static ref List<string> HostsPets => ref other_player_show_pet_key_list;
 
     /// <inheritdoc cref="HostsSpecialSurvivorNames"/>
     public static string other_player_s_survivor_info_str = "";
 
+    /// <summary>The rare survivors whom the player has met whose shelter is visited, by the names of their objects.</summary>
+    public static ref string HostsSpecialSurvivorNames => ref other_player_s_survivor_info_str;
+
     /// <inheritdoc cref="SpecialSurvivorNames"/>
     public static string my_s_survivor_info_str = "";
+
+    /// <summary>The rare survivors whom the player has met, by the names of their objects: "people_marlo|people_heng_heng".</summary>
+    public static ref string SpecialSurvivorNames => ref my_s_survivor_info_str;
 
     /// <summary>Name of the player whose shelter is visited, as a label shows it.</summary>
     public static string other_player_base_city_name = "";
 
+    /// <inheritdoc cref="other_player_base_city_name"/>
+    public static ref string HostsName => ref other_player_base_city_name;
+
     /// <summary>The player is in another player's shelter.</summary>
     public static bool is_in_other_baseCity;
+
+    /// <summary>The player is in another player's shelter.</summary>
+    public static ref bool IsVisiting => ref is_in_other_baseCity;
 }

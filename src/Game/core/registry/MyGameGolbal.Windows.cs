@@ -6,69 +6,138 @@ public static partial class MyGameGolbal
     /// <summary>The HUD, with the bag.</summary>
     public static V_Gameing_UI_Root vGameingUIRoot = null!;
 
+    /// <summary>What lies over the field in a fight, with the bag and many windows. Null on the title screen.</summary>
+    public static ref V_Gameing_UI_Root Hud => ref vGameingUIRoot;
+
     /// <summary>Pets, store room, body tools, errands, achievements, codex, music, help and the challenge modes.</summary>
     public static V_Gameing_UI_Root_2 vGameingUIRoot2 = null!;
+
+    /// <summary>The second part of the main windows: what the player is rewarded for, pets, help and the challenge modes.</summary>
+    public static ref V_Gameing_UI_Root_2 RewardWindows => ref vGameingUIRoot2;
 
     /// <summary>The shelter and its works, chapters, talents, followers, accessories, mail, friends and other players.</summary>
     public static V_Gameing_UI_Root_3 vGameingUIRoot3 = null!;
 
+    /// <summary>The third part of the main windows: the shelter, what grows there, and other people.</summary>
+    public static ref V_Gameing_UI_Root_3 ShelterWindows => ref vGameingUIRoot3;
+
     /// <summary>The bag of the survival mode.</summary>
     public static PopUp_Live_Bag_UI? popUp_Live_Bag_UI;
+
+    /// <inheritdoc cref="popUp_Live_Bag_UI"/>
+    public static ref PopUp_Live_Bag_UI? SurvivalBagWindow => ref popUp_Live_Bag_UI;
 
     /// <summary>The islands of the survival mode.</summary>
     public static PopUp_Live_Chapter_UI? popUp_Live_Chapter_UI;
 
+    /// <inheritdoc cref="popUp_Live_Chapter_UI"/>
+    public static ref PopUp_Live_Chapter_UI? SurvivalIslandsWindow => ref popUp_Live_Chapter_UI;
+
     /// <summary>The windows of gifts for logging in: thirty days of them, and a newcomer's nine.</summary>
     public static V_Gameing_UI_Activity_About? vGameingActivityAboutUIRoot;
+
+    /// <summary>Thirty days of gifts for logging in, and a newcomer's nine gifts.</summary>
+    public static ref V_Gameing_UI_Activity_About? LoginGiftWindows => ref vGameingActivityAboutUIRoot;
 
     /// <summary>The holiday event.</summary>
     public static V_Activity_Holiday_UI? vGameingHolidayActivityUIRoot;
 
+    /// <inheritdoc cref="vGameingHolidayActivityUIRoot"/>
+    public static ref V_Activity_Holiday_UI? HolidayWindow => ref vGameingHolidayActivityUIRoot;
+
     /// <summary>The vending machine.</summary>
     public static V_Activity_AutoSell_UI? vGameingAutoSellActivityUIRoot;
+
+    /// <inheritdoc cref="vGameingAutoSellActivityUIRoot"/>
+    public static ref V_Activity_AutoSell_UI? VendingMachineWindow => ref vGameingAutoSellActivityUIRoot;
 
     /// <summary>The blessing draw.</summary>
     public static V_Activity_Blessing_UI? vGameingBlessingActivityUIRoot;
 
+    /// <inheritdoc cref="vGameingBlessingActivityUIRoot"/>
+    public static ref V_Activity_Blessing_UI? BlessingWindow => ref vGameingBlessingActivityUIRoot;
+
     /// <summary>The guild's house.</summary>
     public static V_Gameing_UI_Guild_Sys vGameingGuildUIRoot = null!;
+
+    /// <summary>All windows of the guild's house.</summary>
+    public static ref V_Gameing_UI_Guild_Sys GuildWindows => ref vGameingGuildUIRoot;
 
     /// <summary>The jewel game.</summary>
     public static V_Game_Jewel_UI? vGameJewelUIRoot;
 
+    /// <inheritdoc cref="vGameJewelUIRoot"/>
+    public static ref V_Game_Jewel_UI? JewelGameWindow => ref vGameJewelUIRoot;
+
     /// <summary>The number game.</summary>
     public static V_Game_2048_UI? vGame2048UIRoot;
+
+    /// <inheritdoc cref="vGame2048UIRoot"/>
+    public static ref V_Game_2048_UI? NumberGameWindow => ref vGame2048UIRoot;
 
     /// <summary>The adventure.</summary>
     public static V_Game_Adventure_UI? vGameAdventureUIRoot;
 
+    /// <inheritdoc cref="vGameAdventureUIRoot"/>
+    public static ref V_Game_Adventure_UI? AdventureGameWindow => ref vGameAdventureUIRoot;
+
     /// <summary>The space shooter.</summary>
     public static V_Game_Space_UI? vGameSpaceUIRoot;
+
+    /// <inheritdoc cref="vGameSpaceUIRoot"/>
+    public static ref V_Game_Space_UI? SpaceGameWindow => ref vGameSpaceUIRoot;
 
     /// <summary>The hunting contest.</summary>
     public static V_Activity_Hunting_UI? vActivityHuntingUI;
 
+    /// <inheritdoc cref="vActivityHuntingUI"/>
+    public static ref V_Activity_Hunting_UI? HuntingContestWindow => ref vActivityHuntingUI;
+
     /// <summary>The contest of the day.</summary>
     public static V_Fun_Rank_UI? v_Fun_Rank_UI;
+
+    /// <inheritdoc cref="v_Fun_Rank_UI"/>
+    public static ref V_Fun_Rank_UI? OneDayContestWindow => ref v_Fun_Rank_UI;
 
     /// <summary>The window of a mode's milestones, which the person hands out who knows the mode best.</summary>
     public static V_Npc_Quest_UI? vNpcQuestUI;
 
+    /// <summary>The milestones of one mode, which the person hands out who knows the mode best.</summary>
+    public static ref V_Npc_Quest_UI? MilestonesWindow => ref vNpcQuestUI;
+
     /// <summary>The window of the shelter's machine that makes electronic parts.</summary>
     public static V_M12_Build? v_M12_Build;
+
+    /// <summary>Of the shelter's machine that makes electronic parts.</summary>
+    public static ref V_M12_Build? ElectronicsWindow => ref v_M12_Build;
 
     /// <summary>The new-year event.</summary>
     public static V_New_Year_Quest_UI? v_New_Year_Quest_UI;
 
+    /// <inheritdoc cref="v_New_Year_Quest_UI"/>
+    public static ref V_New_Year_Quest_UI? NewYearWindow => ref v_New_Year_Quest_UI;
+
     /// <summary>The supplies for which all players of a zone sign up.</summary>
     public static V_WholeSupplies_UI? vWholeSupplies;
+
+    /// <summary>The supplies for which all players of a zone sign up.</summary>
+    public static ref V_WholeSupplies_UI? ZoneSuppliesWindow => ref vWholeSupplies;
 
     /// <summary>Lines of text that run across the screen.</summary>
     public static V_Barrage_UI? vBarrageUI;
 
+    /// <summary>Lines of text that run across the screen.</summary>
+    public static ref V_Barrage_UI? RunningLines => ref vBarrageUI;
+
     /// <summary>The window in which the player shares a picture.</summary>
     public static V_Share_Sys_UI? v_Share_Sys_UI;
 
+    /// <summary>The player shares a picture there.</summary>
+    public static ref V_Share_Sys_UI? SharingWindow => ref v_Share_Sys_UI;
+
     /// <summary>The ticker: a strip that runs one notice at a time.</summary>
     public static V_Gameing_UI_Notice? v_Gameing_UI_Notice;
+
+    /// <summary>The strip in which one notice at a time runs.</summary>
+    public static ref V_Gameing_UI_Notice? Ticker => ref v_Gameing_UI_Notice;
 }

@@ -12,11 +12,20 @@ public partial class SysObj
     /// <summary>Total of all purchases in yuan.</summary>
     public int playerChargeNum;
 
+    /// <summary>All that he has ever paid.</summary>
+    public ref int YuanPaid => ref playerChargeNum;
+
     /// <summary>The day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
     public int playerChargeCurDay;
 
+    /// <summary>The player's day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
+    public ref int SpendingDay => ref playerChargeCurDay;
+
     /// <summary>The total of one day in yuan.</summary>
     public int playerChargeCurDayNum;
+
+    /// <inheritdoc cref="playerChargeCurDayNum"/>
+    public ref int YuanOfSpendingDay => ref playerChargeCurDayNum;
 
     public void initChargeAbout()
     {

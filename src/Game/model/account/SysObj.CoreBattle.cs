@@ -12,18 +12,42 @@ public partial class SysObj
     /// <summary>Tries left today.</summary>
     public int coreBattleCount;
 
+    /// <inheritdoc cref="coreBattleCount"/>
+    public ref int CoreBattlesLeft => ref coreBattleCount;
+
     /// <summary>Who waits now, how hard he is, how much weaker he is made, and how much more he brings.</summary>
     public int coreBattleMonsterKind,
         coreBattleMonsterRarity,
         coreBattleBuff1,
         coreBattleBuff2;
 
+    /// <summary>Of the day's mutant.</summary>
+    public ref int MutantKind => ref coreBattleMonsterKind;
+
+    /// <summary>How hard the day's mutant is, and how much he brings.</summary>
+    public ref int MutantRarity => ref coreBattleMonsterRarity;
+
+    /// <summary>How much weaker the day's mutant is made: a place in <see cref="Consts.coreBattleBuff1Arr"/>, from 1.</summary>
+    public ref int MutantWeakeningStep => ref coreBattleBuff1;
+
+    /// <summary>How many times the day's mutant brings its reward, 1 to 5; also a place in <see cref="Consts.coreBattleBuff2Arr"/>, from 1.</summary>
+    public ref int MutantRewardFactor => ref coreBattleBuff2;
+
     /// <summary>Draws of monster and of buffs paid for today.</summary>
     public int coreBattleRefresh1Count,
         coreBattleRefresh2Count;
 
+    /// <summary>Draws of another mutant that he has paid for today.</summary>
+    public ref int MutantDrawsPaid => ref coreBattleRefresh1Count;
+
+    /// <summary>Draws of another weakening and reward that he has paid for today.</summary>
+    public ref int MutantBuffDrawsPaid => ref coreBattleRefresh2Count;
+
     /// <summary>More tries that adverts have brought today.</summary>
     public int coreBattleAdCount;
+
+    /// <summary>Fights that adverts have brought today.</summary>
+    public ref int ExtraCoreBattlesToday => ref coreBattleAdCount;
 
     public void initCoreBattle()
     {

@@ -10,17 +10,38 @@ public partial class SysObj
     /// <summary>When the next three points of stamina come.</summary>
     public DateTime nextAddHealTime;
 
+    /// <summary>When the next three points of stamina come.</summary>
+    public ref DateTime NextStamina => ref nextAddHealTime;
+
     /// <summary>The highest rarity whose reward was taken.</summary>
     public int curPetMakeRewardGetLevel,
         curStoneMakeRewardGetLevel;
+
+    /// <summary>The highest rarity whose reward for merging was taken.</summary>
+    public ref int ClaimedPetMergeMilestone => ref curPetMakeRewardGetLevel;
+
+    /// <summary>The highest rarity whose reward for merging was taken.</summary>
+    public ref int ClaimedStoneMergeMilestone => ref curStoneMakeRewardGetLevel;
 
     /// <summary>The highest rarity that has come out of a merge.</summary>
     public int curPetMakeLevel,
         curStoneMakeLevel;
 
+    /// <summary>The highest rarity that has come out of a merge; white before the first one.</summary>
+    public ref int BestStoneMerged => ref curStoneMakeLevel;
+
+    /// <summary>The highest rarity that has come out of a merge; green before the first one.</summary>
+    public ref int BestPetMerged => ref curPetMakeLevel;
+
     /// <summary>Pets changed into Tavro and into Daskir; each change costs more than the last.</summary>
     public int curPetChangeType1Count,
         curPetChangeType2Count;
+
+    /// <inheritdoc cref="curPetChangeType1Count"/>
+    public ref int PetsTurnedIntoTavro => ref curPetChangeType1Count;
+
+    /// <inheritdoc cref="curPetChangeType2Count"/>
+    public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
     /// <summary>Draws and coin exchanges made today.</summary>
     public int curPetGachaCountAll,
@@ -28,8 +49,23 @@ public partial class SysObj
         curCoreGachaCountAll,
         curHasChangeCoinCount;
 
+    /// <inheritdoc cref="curHasChangeCoinCount"/>
+    public ref int CoinExchangesToday => ref curHasChangeCoinCount;
+
+    /// <inheritdoc cref="curCoreGachaCountAll"/>
+    public ref int CoreDrawsToday => ref curCoreGachaCountAll;
+
+    /// <inheritdoc cref="curPetGachaCountAll"/>
+    public ref int PetDrawsToday => ref curPetGachaCountAll;
+
+    /// <inheritdoc cref="curStoneGachaCountAll"/>
+    public ref int StoneDrawsToday => ref curStoneGachaCountAll;
+
     /// <summary>Tries left today of the two special quests.</summary>
     public int[] activeQuestCountArr = new int[2];
+
+    /// <summary>Today's, for each of the two that are open, by its place in the list.</summary>
+    public ref int[] SpecialQuestTriesLeft => ref activeQuestCountArr;
 
     /// <summary>The weekday whose quests are shown; 1 = Monday.</summary>
     public int curActiveQuestWeek;
@@ -40,6 +76,21 @@ public partial class SysObj
         chapterRushAdCount,
         tvAdCount,
         otherBaseCityTvAdCount;
+
+    /// <summary>Adverts left today, as in the four below: this one shortens the building of the shelter.</summary>
+    public ref int ShelterAdvertsLeft => ref baseCityAdCount;
+
+    /// <inheritdoc cref="scienceAdCount"/>
+    public ref int ResearchAdvertsLeft => ref scienceAdCount;
+
+    /// <inheritdoc cref="chapterRushAdCount"/>
+    public ref int ChapterSweepAdvertsLeft => ref chapterRushAdCount;
+
+    /// <inheritdoc cref="tvAdCount"/>
+    public ref int TelevisionAdvertsLeft => ref tvAdCount;
+
+    /// <summary>At the television of a shelter that he visits.</summary>
+    public ref int VisitedTelevisionAdvertsLeft => ref otherBaseCityTvAdCount;
 
     /// <summary>Loads the stamina.</summary>
     public void initHeal()

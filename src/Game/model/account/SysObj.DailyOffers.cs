@@ -11,14 +11,35 @@ public partial class SysObj
         dayCharge2HasGet = DailyDeal.ForSale,
         dayCharge3HasGet = DailyDeal.ForSale;
 
+    /// <summary>Of the free gift beside the day's parcels: <see cref="DailyDeal.ForSale"/> until it is taken.</summary>
+    public ref string DailyGiftState => ref dayChargeFreeHasGet;
+
+    /// <summary>Of the parcel for 1 yuan; the next two are those for 3 and 6. Each is <see cref="DailyDeal.ForSale"/>, <see cref="DailyDeal.Taken"/> or <see cref="DailyDeal.Prepaid"/>.</summary>
+    public ref string SmallDealState => ref dayCharge1HasGet;
+
+    /// <summary>Of the 3-yuan parcel, as <see cref="SmallDealState"/>.</summary>
+    public ref string MiddleDealState => ref dayCharge2HasGet;
+
+    /// <summary>Of the 6-yuan parcel, as <see cref="SmallDealState"/>.</summary>
+    public ref string LargeDealState => ref dayCharge3HasGet;
+
     /// <summary>The day that they belong to.</summary>
     public int dayChargeCheckSkipDay;
+
+    /// <summary>The day that they belong to.</summary>
+    public ref int DailyDealsDay => ref dayChargeCheckSkipDay;
 
     /// <summary>Days left of a pack paid for a week, today included.</summary>
     public int dayChargeDay7LastDay;
 
+    /// <summary>Of a pack that has paid for a week, today included.</summary>
+    public ref int PrepaidDaysLeft => ref dayChargeDay7LastDay;
+
     /// <summary>Places in the table of goods: two for each pack.</summary>
     public List<int> dayChargeRewardKeyArr = [];
+
+    /// <summary>Places in the table of goods: two for each pack.</summary>
+    public ref List<int> DailyDealGoods => ref dayChargeRewardKeyArr;
 
     /// <summary>The goods.</summary>
     public string[] day_charge_item_key_arr =

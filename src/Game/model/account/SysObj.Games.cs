@@ -4,10 +4,26 @@ namespace EmberWilds;
 public partial class SysObj
 {
     public GameJewelObj gameJewelObj;
+
+    public ref GameJewelObj JewelGame => ref gameJewelObj;
+
     public Game2048Obj game2048Obj;
+
+    /// <summary>2048.</summary>
+    public ref Game2048Obj NumberGame => ref game2048Obj;
+
     public GameSpaceObj gameSpaceObj;
+
+    public ref GameSpaceObj SpaceGame => ref gameSpaceObj;
+
     public GameAdventureObj gameAdventureObj;
+
+    public ref GameAdventureObj AdventureGame => ref gameAdventureObj;
+
     public HuntingObj huntingObj;
+
+    /// <summary>Two days of arena hunting, with a few entries a day.</summary>
+    public ref HuntingObj HuntingContest => ref huntingObj;
 
     public void initGameData()
     {

@@ -12,8 +12,17 @@ public partial class SysObj
     public int curGuildChapterCount,
         curGuildChapterGetRewardIdx;
 
+    /// <summary>The chapter whose reward is next.</summary>
+    public ref int NextGuildChapterReward => ref curGuildChapterGetRewardIdx;
+
+    /// <summary>Fights in the guild's chapters that are left today.</summary>
+    public ref int GuildChaptersLeft => ref curGuildChapterCount;
+
     /// <summary>Shares got today of bosses that other members beat.</summary>
     public int curGuildBossShareCount;
+
+    /// <summary>Got today of bosses that other members have beaten.</summary>
+    public ref int BossSharesReceivedToday => ref curGuildBossShareCount;
 
     /// <summary>Filled when first asked for.</summary>
     public List<GDEJiXianBuffRootData> guildBuffRootAll = [];

@@ -9,24 +9,45 @@ public partial class SysObj
     /// <summary>The time since then is paid at the next claim.</summary>
     public DateTime guaJiStartTime;
 
+    /// <summary>The time since then is paid at the next claim.</summary>
+    public ref DateTime IdleSince => ref guaJiStartTime;
+
     /// <summary>Only holds its place in the save: it is written there, and never read.</summary>
     public int curDayGuaJiGet;
 
     /// <summary>How many pieces of gear have come with claims so far; one comes every few days.</summary>
     public int guaJiEqRewardIdx;
 
+    /// <summary>How many pieces of gear have come with idle rewards so far; the next piece follows from it.</summary>
+    public ref int IdleGearTaken => ref guaJiEqRewardIdx;
+
     /// <inheritdoc cref="NextIdleGear"/>
     public DateTime nextGuJiEqRewardGetTime;
+
+    /// <summary>From then on the idle reward also has a piece of gear.</summary>
+    public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
 
     /// <summary>The season of the power ranking that he was in last: it is settled once a later one runs.</summary>
     public int curPowerRankId = 1;
 
+    /// <inheritdoc cref="curPowerRankId"/>
+    public ref int LatestPowerSeason => ref curPowerRankId;
+
     /// <summary>The season of the headquarters' ranking that he was in last: it is settled once a later one runs.</summary>
     public int lastBFloorSeasonId = 1;
+
+    /// <inheritdoc cref="lastBFloorSeasonId"/>
+    public ref int LatestHeadquartersSeason => ref lastBFloorSeasonId;
 
     /// <summary>Seasons of the two rankings whose reward was taken.</summary>
     public List<int> hasGetPowerRewardRankIdList = [],
         hasGetMiJingBFloorRewardRankIdList = [];
+
+    /// <summary>Seasons of the ranking that are settled: he has got their reward.</summary>
+    public ref List<int> SettledHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
+
+    /// <summary>Seasons of the ranking that are settled: he has got their reward.</summary>
+    public ref List<int> SettledPowerSeasons => ref hasGetPowerRewardRankIdList;
 
     /// <summary>Likes left today, by ranking.</summary>
     public int guaJiRankLikeCount = LikesADay,

@@ -8,14 +8,26 @@ public partial class SysObj
     /// <summary>When the week ends; DateTime.MinValue until the first one is set.</summary>
     public DateTime joinChargeEndTime;
 
+    /// <inheritdoc cref="joinChargeEndTime"/>
+    public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;
+
     /// <summary>The last day that counted.</summary>
     public int joinChargeEnoughDayCur;
+
+    /// <summary>The player's day that <see cref="DaysOfEnoughSpending"/> counted last.</summary>
+    public ref int LastDayOfEnoughSpending => ref joinChargeEnoughDayCur;
 
     /// <summary>Whether the last day that counted is today.</summary>
     public int joinChargeEnoughDayCurFire;
 
+    /// <summary>1 if today is one of <see cref="DaysOfEnoughSpending"/>.</summary>
+    public ref int TodayHasEnoughSpending => ref joinChargeEnoughDayCurFire;
+
     /// <summary>How many days have counted this week.</summary>
     public int joinChargeEnoughDayCount;
+
+    /// <summary>On how many days of this week he has spent enough.</summary>
+    public ref int DaysOfEnoughSpending => ref joinChargeEnoughDayCount;
 
     /// <summary>Two free gifts a day: the last day on which each has come, and 1 once it was taken.</summary>
     public int joinChargeCheckSkipDay1,
@@ -23,11 +35,29 @@ public partial class SysObj
         joinChargeCheckSkipDay2,
         joinChargeFreeHasGet2;
 
+    /// <summary>1 once today's first free gift beside the week of purchases was taken.</summary>
+    public ref int FirstDailyGiftTaken => ref joinChargeFreeHasGet1;
+
+    /// <summary>1 once today's second one was taken.</summary>
+    public ref int SecondDailyGiftTaken => ref joinChargeFreeHasGet2;
+
+    /// <summary>The player's day on which it opened last, whether it was taken or not.</summary>
+    public ref int FirstDailyGiftOpenedOn => ref joinChargeCheckSkipDay1;
+
+    /// <inheritdoc cref="FirstDailyGiftOpenedOn"/>
+    public ref int SecondDailyGiftOpenedOn => ref joinChargeCheckSkipDay2;
+
     /// <summary>1 once the reward for all five days was taken.</summary>
     public int joinChargeLastHasGet;
 
+    /// <summary>1 once the prize for all five days was taken.</summary>
+    public ref int PurchaseWeekPrizeTaken => ref joinChargeLastHasGet;
+
     /// <summary>By counted day: "1" = claimed.</summary>
     public string[] joinCharge5RewardHasGetArr = [];
+
+    /// <summary>"1" once the reward of that day was.</summary>
+    public ref string[] PurchaseDaysTaken => ref joinCharge5RewardHasGetArr;
 
     /// <summary>By counted day.</summary>
     public string[] join_charge_5_day_reward =
@@ -90,6 +120,9 @@ public partial class SysObj
         Array.Fill(PurchaseDaysTaken, Noted.No);
         SaveUtil.saveJoinChargeAbout();
     }
+
+    /// <inheritdoc cref="checkJoinChargeRefresh"/>
+    public void EndFinishedPurchaseWeek() => checkJoinChargeRefresh();
 
     private void HandOverForgottenRewards()
     {

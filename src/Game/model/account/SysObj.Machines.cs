@@ -7,15 +7,33 @@ public partial class SysObj
     public int curZuanJingJiLevel,
         curFaMuJiLevel;
 
+    /// <inheritdoc cref="curZuanJingJiLevel"/>
+    public ref int DrillLevel => ref curZuanJingJiLevel;
+
+    /// <inheritdoc cref="curFaMuJiLevel"/>
+    public ref int LumberMachineLevel => ref curFaMuJiLevel;
+
     /// <summary>The records of these levels.</summary>
     public GDEMakeItemRootData? zuanJingJiRoot,
         faMuJiRoot;
 
+    /// <summary>The record of its level, with what it digs in a day.</summary>
+    public ref GDEMakeItemRootData? DrillRecord => ref zuanJingJiRoot;
+
+    /// <summary>The record of its level, with what it fells in a day.</summary>
+    public ref GDEMakeItemRootData? LumberMachineRecord => ref faMuJiRoot;
+
     /// <summary>Sleeps left today.</summary>
     public int curSleepCount;
 
+    /// <inheritdoc cref="curSleepCount"/>
+    public ref int SleepsLeft => ref curSleepCount;
+
     /// <summary>Day since registration from which the electronics machine's output waits.</summary>
     public int curM12GetDay;
+
+    /// <summary>Day since registration from which the electronics machine's output waits.</summary>
+    public ref int ElectronicsWaitFromDay => ref curM12GetDay;
 
     public void updateZuanJingJiBase() =>
         DrillRecord = GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + DrillLevel);

@@ -9,6 +9,18 @@ public partial class SysObj
         curMiJingBFightGetRewardIdx = -1,
         curKuangDongFloorGetRewardIdx = -1;
 
+    /// <summary>The next one to claim.</summary>
+    public ref int NextArcheryMilestone => ref curBattleSpeedGetRewardIdx;
+
+    /// <summary>The next one to claim from who knows the mine.</summary>
+    public ref int NextMineGiverMilestone => ref curKuangDongFloorGetRewardIdx;
+
+    /// <summary>The next one to claim.</summary>
+    public ref int NextForestMilestone => ref curFaMuKillBossGetRewardIdx;
+
+    /// <summary>The next one to claim.</summary>
+    public ref int NextHeadquartersMilestone => ref curMiJingBFightGetRewardIdx;
+
     public void initNpcQuestAbout()
     {
         var saved = new SavedRecord("milestones", SaveUtil.loadNpcQuestRewardAbout());

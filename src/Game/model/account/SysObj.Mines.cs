@@ -10,34 +10,88 @@ public partial class SysObj
         curKuangDongRewardGetLevel,
         curHasRushKuangDongCount;
 
+    /// <summary>The next floor to fight: 1 more than he has passed.</summary>
+    public ref int NextMineFloor => ref curKuangDongFloorLevel;
+
+    /// <summary>One less than the floor that he has come to.</summary>
+    public int MineFloorsPassed => NextMineFloor - 1;
+
+    /// <summary>The floor of the last gift that was taken; 0 = none.</summary>
+    public ref int ClaimedMineMilestone => ref curKuangDongRewardGetLevel;
+
+    /// <summary>How often he may still sweep it today.</summary>
+    public ref int MineSweepsLeft => ref curHasRushKuangDongCount;
+
     /// <summary>The nightmare of the mine: the floor that the player has come to, the last one whose reward was taken, and the sweeps left today.</summary>
     public int curKuangDongFloorLevel2 = 1,
         curKuangDongRewardGetLevel2,
         curHasRushKuangDongCount2 = DailyTries.SweepsOfMine;
 
+    /// <inheritdoc cref="NextMineFloor"/>
+    public ref int NextNightmareMineFloor => ref curKuangDongFloorLevel2;
+
+    /// <inheritdoc cref="MineFloorsPassed"/>
+    public int NightmareMineFloorsPassed => NextNightmareMineFloor - 1;
+
+    /// <inheritdoc cref="ClaimedMineMilestone"/>
+    public ref int ClaimedNightmareMineMilestone => ref curKuangDongRewardGetLevel2;
+
+    /// <inheritdoc cref="MineSweepsLeft"/>
+    public ref int NightmareMineSweepsLeft => ref curHasRushKuangDongCount2;
+
     /// <summary>The abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount,
         curDeepHoleRewardGetLevel;
+
+    /// <inheritdoc cref="ClaimedMineMilestone"/>
+    public ref int ClaimedAbyssMilestone => ref curDeepHoleRewardGetLevel;
+
+    /// <inheritdoc cref="MineSweepsLeft"/>
+    public ref int AbyssSweepsLeft => ref curHasRushDeepHoleCount;
 
     /// <summary>The nightmare of the abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount_2,
         curDeepHoleRewardGetLevel_2;
 
+    /// <inheritdoc cref="ClaimedMineMilestone"/>
+    public ref int ClaimedNightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
+
+    /// <inheritdoc cref="MineSweepsLeft"/>
+    public ref int NightmareAbyssSweepsLeft => ref curHasRushDeepHoleCount_2;
+
     /// <summary>Bosses beaten in the forest, ever.</summary>
     public int curFaMuKillBossCount;
+
+    /// <inheritdoc cref="curFaMuKillBossCount"/>
+    public ref int ForestBossesBeaten => ref curFaMuKillBossCount;
 
     /// <summary>The forest opens further each day; on the seventh it has a piece of gear to give. So many fights are left today.</summary>
     public int curForstOpenDay,
         curForstFightCount;
 
+    /// <inheritdoc cref="curForstFightCount"/>
+    public ref int ForestFightsLeft => ref curForstFightCount;
+
+    /// <summary>The forest opens further each day.</summary>
+    public ref int ForestDay => ref curForstOpenDay;
+
     /// <summary>Share of health that each day's boss has left.</summary>
     public float[] curForstHpArr = new float[7];
+
+    /// <summary>The share that the guardian of each of the seven days has left.</summary>
+    public ref float[] ForestBossHealth => ref curForstHpArr;
 
     /// <summary>The seventh day's piece of gear was taken, and the forest begins anew.</summary>
     public bool curForstRewardHasGet;
 
+    /// <summary>The piece of gear of the seventh day was taken. The next day the forest begins anew.</summary>
+    public ref bool IsForestRewardTaken => ref curForstRewardHasGet;
+
     /// <inheritdoc cref="ForestRewardGear"/>
     public string curForstRewardKey = "";
+
+    /// <summary>The key of the piece of gear that the seventh day gives.</summary>
+    public ref string ForestRewardGear => ref curForstRewardKey;
 
     /// <summary>A drill of a higher level needs deeper floors of the mine. The last one has no next.</summary>
     public bool IsNextDrillOpen =>

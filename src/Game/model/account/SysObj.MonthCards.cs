@@ -24,6 +24,9 @@ public partial class SysObj
     /// <summary>A gift for everybody.</summary>
     public string curDayMonthFreeHasGet = Noted.No;
 
+    /// <summary><see cref="Noted.Yes"/> once today's was. Everybody gets it, also without a card.</summary>
+    public ref string MonthCardGiftTaken => ref curDayMonthFreeHasGet;
+
     /// <summary>The day that the claims belong to.</summary>
     public int monthCardCheckSkipDay;
 

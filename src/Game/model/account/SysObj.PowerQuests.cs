@@ -7,9 +7,21 @@ public partial class SysObj
     public List<PowerQuestObj> powerQuestsList1 = [],
         powerQuestsList2 = [];
 
+    /// <summary>Gold for his place in the power ranking of his own zone.</summary>
+    public ref List<PowerQuestObj> OwnZonePowerQuests => ref powerQuestsList1;
+
+    /// <summary>Gold for his place in the power ranking of all zones.</summary>
+    public ref List<PowerQuestObj> AllZonesPowerQuests => ref powerQuestsList2;
+
     /// <summary>1 once the day's free reward was taken.</summary>
     public int curDayPowerQuestFreeHasGet1,
         curDayPowerQuestFreeHasGet2;
+
+    /// <summary>1 once today's was.</summary>
+    public ref int OwnZonePowerGiftTaken => ref curDayPowerQuestFreeHasGet1;
+
+    /// <summary>1 once today's was.</summary>
+    public ref int AllZonesPowerGiftTaken => ref curDayPowerQuestFreeHasGet2;
 
     public void initPowerQuest()
     {

@@ -12,11 +12,32 @@ public partial class SysObj
         curMiJingACount,
         curMiJingBFightCount;
 
+    /// <summary>His level at breaking up meetings, from 1; it opens their sweep and the headquarters.</summary>
+    public ref int MeetingProficiency => ref curMiJingALevel;
+
+    /// <summary>In all; a level takes nothing away.</summary>
+    public ref int MeetingProficiencyExperience => ref curMiJingAExp;
+
+    /// <summary>A new account begins with <see cref="HeadquartersFloorsPassedAtFirst"/>, not with 0.</summary>
+    public ref int HeadquartersFloorsPassed => ref curMiJingBFloorLevel;
+
+    /// <summary>Ever begun or swept, won or not.</summary>
+    public ref int TotalHeadquartersFights => ref curMiJingBFightCount;
+
+    /// <summary>How often he may still break up a meeting today.</summary>
+    public ref int MeetingRealmTriesLeft => ref curMiJingACount;
+
     /// <summary>The floor of the headquarters that is being fought.</summary>
     public int curMiJingBFightLevelTmp;
 
+    /// <inheritdoc cref="curMiJingBFightLevelTmp"/>
+    public ref int HeadquartersFloorInFight => ref curMiJingBFightLevelTmp;
+
     /// <inheritdoc cref="MeetingRealmRecord"/>
     public GDEMiJingRootData? curMiJingARoot;
+
+    /// <summary>The record of his <see cref="MeetingProficiency"/>.</summary>
+    public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
 
     /// <summary>The limit challenge: mastery and its experience, tries left today, the next milestone to claim, and the shortest run.</summary>
     public int curJiXianLevel,
@@ -25,8 +46,26 @@ public partial class SysObj
         curJiXianRewardGetLevel,
         curJiXianMinTimeSec;
 
+    /// <inheritdoc cref="curJiXianLevel"/>
+    public ref int LimitChallengeProficiency => ref curJiXianLevel;
+
+    /// <inheritdoc cref="curJiXianExp"/>
+    public ref int LimitChallengeExperience => ref curJiXianExp;
+
+    /// <summary>The level whose reward is next; 0 before the first, which is for level 1.</summary>
+    public ref int NextLimitChallengeMilestone => ref curJiXianRewardGetLevel;
+
+    /// <inheritdoc cref="curJiXianMinTimeSec"/>
+    public ref int BestLimitChallengeSeconds => ref curJiXianMinTimeSec;
+
+    /// <inheritdoc cref="curJiXianLastCount"/>
+    public ref int LimitChallengeTriesLeft => ref curJiXianLastCount;
+
     /// <inheritdoc cref="LimitChallengeRecord"/>
     public GDEJiXianRootData? curJiXianRoot;
+
+    /// <summary>The record of his <see cref="LimitChallengeProficiency"/>.</summary>
+    public ref GDEJiXianRootData? LimitChallengeRecord => ref curJiXianRoot;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];

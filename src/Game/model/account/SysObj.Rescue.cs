@@ -10,12 +10,36 @@ public partial class SysObj
         curYingJiuRewardGetLevel,
         curYingJiuMinTimeSec;
 
+    /// <summary>The difficulty that he has reached, from 1; his runs bring it experience.</summary>
+    public ref int RescueLevel => ref curYingJiuLevel;
+
+    /// <inheritdoc cref="curYingJiuExp"/>
+    public ref int RescueExperience => ref curYingJiuExp;
+
+    /// <summary>The level of the last reward that was taken; 0 = none.</summary>
+    public ref int ClaimedRescueMilestone => ref curYingJiuRewardGetLevel;
+
+    /// <inheritdoc cref="curYingJiuMinTimeSec"/>
+    public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
+
+    /// <inheritdoc cref="curYingJiuLastCount"/>
+    public ref int RescueTriesLeft => ref curYingJiuLastCount;
+
     /// <summary>His own place when the rescue's ranking was last settled, 0 = none; and 1 once the day's reward for it was taken.</summary>
     public int curYingJiuLastRank,
         hasGetTodayYingJiuReward;
 
+    /// <summary>His place when the ranking was last settled; 0 = none.</summary>
+    public ref int LastRescueRankingPlace => ref curYingJiuLastRank;
+
+    /// <summary>1 once today's for that place was.</summary>
+    public ref int RescueRankingRewardTaken => ref hasGetTodayYingJiuReward;
+
     /// <inheritdoc cref="RescueRecord"/>
     public GDEJiXianRootData? curYingJiuRoot;
+
+    /// <summary>The record of his <see cref="RescueLevel"/>.</summary>
+    public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
 
     /// <summary>Loads the rescue.</summary>
     public void initYingJiu()

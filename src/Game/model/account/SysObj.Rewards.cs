@@ -10,23 +10,44 @@ public partial class SysObj
     public List<int> weekDayGiftStatusList = [],
         skinDayGiftStatusList = [];
 
+    /// <summary>One entry a group: 1 = taken today.</summary>
+    public ref List<int> WeekCardGifts => ref weekDayGiftStatusList;
+
     /// <summary>1 once the reward of that day was taken, for the first seven days.</summary>
     public int[] newDayRewardHasGetArr = new int[7];
+
+    /// <summary>1 once the reward of that day was.</summary>
+    public ref int[] NewcomerDayGiftsTaken => ref newDayRewardHasGetArr;
 
     /// <summary>1 once the reward for reaching the camp was taken.</summary>
     public int newDayRewardCampHasGet;
 
+    /// <summary>1 once the reward for reaching the camp was.</summary>
+    public ref int CampGiftTaken => ref newDayRewardCampHasGet;
+
     /// <summary>1 once the reward for reaching the shelter was taken.</summary>
     public int newDayRewardBaseCityHasGet;
+
+    /// <summary>1 once the reward for reaching the shelter was.</summary>
+    public ref int ShelterGiftTaken => ref newDayRewardBaseCityHasGet;
 
     /// <summary>Dice rolls left today.</summary>
     public int cur998NpcRewardCount;
 
+    /// <inheritdoc cref="cur998NpcRewardCount"/>
+    public ref int DiceGamesLeft => ref cur998NpcRewardCount;
+
     /// <summary>Rewards left today on the world map.</summary>
     public int curBigMapRewardCount;
 
+    /// <summary>How often he may still fetch supplies from the world map today.</summary>
+    public ref int MapSuppliesLeft => ref curBigMapRewardCount;
+
     /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
     public int curJumpToChargeIdx;
+
+    /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
+    public ref int TimesLedToChargeOrEvent => ref curJumpToChargeIdx;
 
     /// <summary>Chapters whose reward was taken, each as "difficulty_chapter".</summary>
     public List<string> curHasGetChapterRewardList = [];

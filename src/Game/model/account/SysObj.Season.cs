@@ -8,6 +8,9 @@ public partial class SysObj
     /// <summary>The season that the pass belongs to.</summary>
     public int curSeasonNo;
 
+    /// <inheritdoc cref="curSeasonNo"/>
+    public ref int SeasonNumber => ref curSeasonNo;
+
     /// <summary>As the server tells them; never saved. With curSeasonQuestEndTime the season is over, and the pause after it lasts until curSeasonEndTime.</summary>
     public DateTime curSeasonStartTime,
         curSeasonEndTime,
@@ -16,10 +19,22 @@ public partial class SysObj
     /// <summary>From 1.</summary>
     public int curSeasonWeek;
 
+    /// <inheritdoc cref="curSeasonWeek"/>
+    public ref int SeasonWeek => ref curSeasonWeek;
+
     /// <summary>The pass: its level, experience and points to spend.</summary>
     public int curSeasonlevel,
         curSeasonExp,
         curSeasonPoint;
+
+    /// <summary>The level of <see cref="SeasonLevel"/> now: lost experience lowers it.</summary>
+    public ref int SeasonLevelReached => ref curSeasonlevel;
+
+    /// <inheritdoc cref="curSeasonExp"/>
+    public ref int SeasonExperience => ref curSeasonExp;
+
+    /// <summary>To spend.</summary>
+    public ref int SeasonPoints => ref curSeasonPoint;
 
     /// <summary>A <see cref="PassKind"/>.</summary>
     public int curPassIsElite;
@@ -30,6 +45,9 @@ public partial class SysObj
     /// <summary>1 once the season's ticket was taken.</summary>
     public int curSeasonIsGetQuan;
 
+    /// <summary>1 once it was.</summary>
+    public ref int SeasonTicketTaken => ref curSeasonIsGetQuan;
+
     /// <summary>Rewards of the last season lay on its road, and went into the bag when this one began.</summary>
     public bool HasReceivedLeftRewards;
 
@@ -37,8 +55,19 @@ public partial class SysObj
     public bool curSeasonResetNow;
 
     public PassRewardListObj passRewardListObj;
+
+    /// <summary>Level rewards and exchange of the season pass.</summary>
+    public ref PassRewardListObj SeasonRewards => ref passRewardListObj;
+
     public PassQuestListObj passQuestListObj;
+
+    /// <summary>The quests of the season pass; the server's events hear from them what happens, too.</summary>
+    public ref PassQuestListObj SeasonQuests => ref passQuestListObj;
+
     public WeekBonusService weekBonusService;
+
+    /// <summary>Tracks of seven days, one for each theme, whose rewards his cards open.</summary>
+    public ref WeekBonusService WeekCards => ref weekBonusService;
 
     /// <summary>0 while the server has told of none.</summary>
     public static int ServerSeason => (Registry.Season?.seasonNo).ToWhole();

@@ -30,15 +30,30 @@ public partial class SysObj
     /// <summary>When the running offer ends.</summary>
     public DateTime eqGroupSellEndTime = TenDaysAgo;
 
+    /// <inheritdoc cref="eqGroupSellEndTime"/>
+    public ref DateTime SetSaleEnd => ref eqGroupSellEndTime;
+
     /// <summary>Whether the low price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
     public int eqGroupSellType1;
+
+    /// <summary>Whether the low price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
+    public ref int CheapSetState => ref eqGroupSellType1;
 
     /// <summary>Whether the high price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
     public int eqGroupSellType2;
 
+    /// <summary>Whether the high price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
+    public ref int DearSetState => ref eqGroupSellType2;
+
     /// <summary>The two sets to choose from.</summary>
     public int eqGroupSell_G_TYPE_1,
         eqGroupSell_G_TYPE_2;
+
+    /// <summary>One of the two sets of gear from which he chooses.</summary>
+    public ref int FirstSetOnSale => ref eqGroupSell_G_TYPE_1;
+
+    /// <inheritdoc cref="eqGroupSell_G_TYPE_2"/>
+    public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
 
     /// <summary>Levels whose offer has been made.</summary>
     public List<int> eqGroupSellUseLevelList = [];

@@ -8,11 +8,26 @@ public partial class SysObj
         curBaseCityRewardGetLevel,
         curBaseCitySurvivorCount;
 
+    /// <summary>The last one that was claimed.</summary>
+    public ref int ClaimedShelterMilestone => ref curBaseCityRewardGetLevel;
+
+    /// <inheritdoc cref="curBaseCityLevel"/>
+    public ref int ShelterLevel => ref curBaseCityLevel;
+
+    /// <summary>All of them, be they at home or on a mission.</summary>
+    public ref int Survivors => ref curBaseCitySurvivorCount;
+
     /// <summary>Survivors who are not away on a mission.</summary>
     public int curFreeSurvivorCount;
 
+    /// <summary>Those who aren't away on a mission.</summary>
+    public ref int FreeSurvivors => ref curFreeSurvivorCount;
+
     /// <summary>The level's row: a copy whose needs are already reduced by research.</summary>
     public GDEBaseCityRootData? baseCity;
+
+    /// <summary>The row of the shelter's level: a copy whose needs are already reduced by research.</summary>
+    public ref GDEBaseCityRootData? ShelterRecord => ref baseCity;
 
     public void initBaseCity()
     {
@@ -30,6 +45,9 @@ public partial class SysObj
         ShelterRecord = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + ShelterLevel)?.DeepClone();
         baseCityTimeCostClac();
     }
+
+    /// <summary>Reads the record of the shelter's level again, and takes off what research saves.</summary>
+    public void RefreshShelterNeeds() => updateBaseCityBase();
 
     /// <summary>Only for a fresh copy: a second call would reduce the needs again.</summary>
     public void baseCityTimeCostClac()

@@ -12,20 +12,35 @@ public partial class SysObj
     /// <summary>Day whose reward is next, 1 to 30.</summary>
     public int curLoginRewardGetDay;
 
+    /// <summary>The day whose reward is next, from 1 to 30.</summary>
+    public ref int NextLoginRewardDay => ref curLoginRewardGetDay;
+
     /// <summary>Rewards taken in all.</summary>
     public int curLoginRewardGetTotalDay;
+
+    /// <summary>In all.</summary>
+    public ref int LoginRewardsTaken => ref curLoginRewardGetTotalDay;
 
     /// <summary>The next reward waits from then on.</summary>
     public DateTime cur_Login_RewardClaimTime;
 
+    /// <summary>From then on the next reward waits.</summary>
+    public ref DateTime NextLoginReward => ref cur_Login_RewardClaimTime;
+
     /// <summary>1 to 9; 10 once all are taken.</summary>
     public int curNewBieRewardIdx;
+
+    /// <summary>From 1 to 9; 10 once all his rewards are taken.</summary>
+    public ref int NewcomerStep => ref curNewBieRewardIdx;
 
     /// <summary>The record of the newcomer's next gift; null once all are taken.</summary>
     public GDEDayRewardRootData? curNewBieRrwardRoot;
 
     /// <summary>The newcomer's next reward waits from then on.</summary>
     public DateTime curNewBieRewardCanClaimTime;
+
+    /// <summary>From then on the next reward waits.</summary>
+    public ref DateTime NextNewcomerReward => ref curNewBieRewardCanClaimTime;
 
     public void initLoginRward()
     {

@@ -6,8 +6,14 @@ public partial class SysObj
     /// <summary>User ids of friends.</summary>
     public List<string> curFriendList = [];
 
+    /// <summary>Their user ids.</summary>
+    public ref List<string> Friends => ref curFriendList;
+
     /// <summary>User ids of friends who got a gift today.</summary>
     public List<string> curGiftToFriendList = [];
+
+    /// <summary>User ids of friends to whom he has given a gift today.</summary>
+    public ref List<string> FriendsGivenGift => ref curGiftToFriendList;
 
     /// <summary>1 once the player wants no share prompts.</summary>
     public int shareCloseAll;

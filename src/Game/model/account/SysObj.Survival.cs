@@ -12,11 +12,29 @@ public partial class SysObj
         curLiveSeasonNo,
         curLiveRewardDay;
 
+    /// <summary>The day of the last free reward.</summary>
+    public ref int SurvivalGiftDay => ref curLiveRewardDay;
+
+    /// <summary>The next one to claim.</summary>
+    public ref int NextSurvivalMilestone => ref curLiveQuestGetRewardIdx;
+
+    /// <inheritdoc cref="curLiveSeasonNo"/>
+    public ref int SurvivalSeason => ref curLiveSeasonNo;
+
+    /// <summary>Those that are left.</summary>
+    public ref int SurvivalKeys => ref curLiveKeyCount;
+
+    /// <summary>The furthest of the survival mode; 0 for none.</summary>
+    public ref int FurthestIslandWon => ref curLiveMaxChapter;
+
     /// <summary>Date of the last keys.</summary>
     public string lastLiveKeyGetTime = "";
 
     /// <summary>By island, from the first: 1 once it was won this season. All but the last can be swept then.</summary>
     public int[] liveChapterCanRush = new int[10];
+
+    /// <summary>1 for an island of the survival mode that he has won this season.</summary>
+    public ref int[] IslandsWon => ref liveChapterCanRush;
 
     /// <summary>Loads the survival mode, and begins its season when one is due.</summary>
     public void initLive()
@@ -59,6 +77,9 @@ public partial class SysObj
             Announce.To(SurvivalSwitch.BeginSeason);
         return true;
     }
+
+    /// <inheritdoc cref="checkSkipLiveSeason"/>
+    public bool BeginSurvivalSeasonIfDue() => checkSkipLiveSeason();
 
     /// <summary>Of the season that ends. Its rewards aren't those of the next.</summary>
     private static void MailForgottenMilestones() =>

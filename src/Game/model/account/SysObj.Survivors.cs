@@ -42,6 +42,9 @@ public partial class SysObj
         return Util.rndInt(0, 100) < chancePercent;
     }
 
+    /// <inheritdoc cref="isCanRefreshSurvior"/>
+    public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
+
     /// <summary>An exploration has marked a map on which someone waits for certain.</summary>
     private static int ChanceOnMap()
     {

@@ -5,19 +5,49 @@ namespace EmberWilds;
 public partial class SysObj
 {
     public ShopService shopService;
+
+    public ref ShopService ShelterShop => ref shopService;
+
     public TripShopService tripShopService;
+
+    /// <summary>Of the travelling merchant.</summary>
+    public ref TripShopService MerchantShop => ref tripShopService;
+
     public Bodo_ShopService bodo_ShopService;
+
+    /// <summary>Seven offers a day, some of which come with purchases.</summary>
+    public ref Bodo_ShopService BodoShop => ref bodo_ShopService;
+
     public Guild_ShopService guild_ShopService;
+
+    public ref Guild_ShopService GuildShop => ref guild_ShopService;
 
     /// <inheritdoc cref="Skins"/>
     public SkinService skinService;
 
+    /// <summary>Looks of the shelter's places: which he owns and wears, and what they bring.</summary>
+    public ref SkinService Skins => ref skinService;
+
     /// <inheritdoc cref="FollowerCores"/>
     public FollowerCoreListObj followerCoreListObj;
 
+    /// <summary>Those that all his fighting followers share.</summary>
+    public ref FollowerCoreListObj FollowerCores => ref followerCoreListObj;
+
     public WholeSupplieListObj wholeSupplieListObj;
+
+    /// <summary>For which all players of a zone sign up.</summary>
+    public ref WholeSupplieListObj ZoneSupplies => ref wholeSupplieListObj;
+
     public FunRankService funRankService;
+
+    /// <summary>The contest of one day in what one does anyway, such as searching.</summary>
+    public ref FunRankService OneDayContest => ref funRankService;
+
     public FuncJumpListObj funcJumpListObj;
+
+    /// <summary>Today's tasks, one for each feature.</summary>
+    public ref FuncJumpListObj FeatureTasks => ref funcJumpListObj;
 
     /// <summary>The day that the feature tasks belong to.</summary>
     public DateTime funcJumpDay;

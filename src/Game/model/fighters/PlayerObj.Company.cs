@@ -52,6 +52,10 @@ public partial class PlayerObj
         EquipTheOthers(key);
     }
 
+    /// <inheritdoc cref="initFollowerFight"/>
+    public void BringFirstFollower(string followerKey, bool evenIfDown = true) =>
+        initFollowerFight(followerKey, evenIfDown);
+
     /// <summary>Brings the second follower onto the map.</summary>
     public void initFollowerFight2(string followerKey, bool evenIfDown)
     {
@@ -88,6 +92,10 @@ public partial class PlayerObj
         }
         EquipTheOthers(key);
     }
+
+    /// <inheritdoc cref="initFollowerFight2"/>
+    public void BringSecondFollower(string followerKey, bool evenIfDown) =>
+        initFollowerFight2(followerKey, evenIfDown);
 
     private static bool IsFollower(string key, out FollowerFight_All_Pb name) =>
         Enum.TryParse(key, out name) && Enum.IsDefined(name);

@@ -1,43 +1,155 @@
 namespace EmberWilds;
 
-// What the player owns and does. PlayerObj.PlainNames.cs says what each is for
+// What the player owns and does
 public partial class PlayerObj
 {
     public PowerService powerService;
     public MapQuestObj mapQuestObj;
+
+    /// <summary>The three small quests of the chapter's map.</summary>
+    public ref MapQuestObj MapQuest => ref mapQuestObj;
+
     public PlayerItemListObj itemListObj;
+
+    /// <summary>All that he owns but the things of the survival mode.</summary>
+    public ref PlayerItemListObj Bag => ref itemListObj;
+
     public PlayerLiveItemListObj playerLiveItemListObj;
+
+    /// <summary>What he carries in the survival mode.</summary>
+    public ref PlayerLiveItemListObj SurvivalBag => ref playerLiveItemListObj;
+
     public BodyToolListObj bodyToolListObj;
+
+    /// <summary>The four devices that he wears, such as a turret.</summary>
+    public ref BodyToolListObj BodyTools => ref bodyToolListObj;
+
     public KitService kitService;
+
+    /// <summary>The three kits that he wears; the first one gives him its skill.</summary>
+    public ref KitService Kits => ref kitService;
+
     public NormalWeaponListObj normalWeaponListObj;
+
+    /// <summary>The weapons that he bears everywhere but in the survival mode.</summary>
+    public ref NormalWeaponListObj UsualWeapons => ref normalWeaponListObj;
+
     public NormalEquipListObj normalEquipListObj;
+
+    /// <summary>The gear that he wears everywhere but in survival mode.</summary>
+    public ref NormalEquipListObj UsualGear => ref normalEquipListObj;
+
     public LiveEquipListObj liveEquipListObj;
+
+    public ref LiveEquipListObj SurvivalGear => ref liveEquipListObj;
+
     public LiveWeaponListObj liveWeaponListObj;
+
+    public ref LiveWeaponListObj SurvivalWeapons => ref liveWeaponListObj;
+
     public PetListObj petListObj;
+
+    public ref PetListObj Pets => ref petListObj;
+
     public JiJiaListObj jiJiaListObj;
 
     /// <summary>The six parts of his mech, and what they give together.</summary>
     public ref JiJiaListObj Mech => ref jiJiaListObj;
 
     public WingListObj wingListObj;
+
+    /// <summary>The three wings of his mech.</summary>
+    public ref WingListObj Wings => ref wingListObj;
+
     public BuffListObj buffListObj;
+
+    /// <summary>What acts on him for a while, good or bad.</summary>
+    public ref BuffListObj Buffs => ref buffListObj;
+
     public TalentListObj talentListObj;
+
+    public ref TalentListObj Talents => ref talentListObj;
+
     public AchieveListObj achieveListObj;
+
+    public ref AchieveListObj Achievements => ref achieveListObj;
+
     public HonorListObj honorListObj;
+
+    /// <summary>Which pets, accessories and cores he has had, and what of it is lit.</summary>
+    public ref HonorListObj CollectionBook => ref honorListObj;
+
     public QuestListObj questListObj;
+
+    public ref QuestListObj DailyQuests => ref questListObj;
+
     public GiftForChargeListObj giftForChargeListObj;
+
+    /// <summary>Gifts that come with purchases for some hours.</summary>
+    public ref GiftForChargeListObj PurchaseGifts => ref giftForChargeListObj;
+
     public Day7QuestListObj day7QuestListObj;
+
+    /// <summary>The event of a new server's first fourteen days.</summary>
+    public ref Day7QuestListObj NewServerEvent => ref day7QuestListObj;
+
     public NewYearQuestListObj newYearQuestListObj;
+
+    public ref NewYearQuestListObj NewYearEvent => ref newYearQuestListObj;
+
     public TwoDayQuestListObj twoDayQuestListObj;
+
+    /// <summary>The event with a theme for each day, from a server's eighth day on.</summary>
+    public ref TwoDayQuestListObj ThemeDays => ref twoDayQuestListObj;
+
     public TitleListObj titleListObj;
+
+    public ref TitleListObj Titles => ref titleListObj;
+
     public PlayerStepListObj playerStepListObj;
+
+    /// <summary>His rank, and what the next one asks for.</summary>
+    public ref PlayerStepListObj OwnRank => ref playerStepListObj;
+
     public GoldQuestListObj goldQuestListObj;
+
+    /// <summary>Lasting goals; each group feeds one kind of growth.</summary>
+    public ref GoldQuestListObj GrowthQuests => ref goldQuestListObj;
+
     public SurviorQuestListObj surviorQuestListObj;
+
+    /// <summary>Missions on which he sends the shelter's free survivors.</summary>
+    public ref SurviorQuestListObj SurvivorMissions => ref surviorQuestListObj;
+
     public ScienceListObj scienceListObj;
+
+    public ref ScienceListObj Research => ref scienceListObj;
+
     public GuildSkillListObj guildSkillListObj;
+
+    public ref GuildSkillListObj GuildSkills => ref guildSkillListObj;
+
     public CoreListObj coreListObj;
+
+    public ref CoreListObj Cores => ref coreListObj;
+
     public EqBreakListObj eqBreakListObj;
+
+    /// <summary>How far weapon and gear places are broken through.</summary>
+    public ref EqBreakListObj GearBreaks => ref eqBreakListObj;
+
     public MapBuffListObj mapBuffListObj;
+
+    /// <summary>The buffs that he has chosen for the run.</summary>
+    public ref MapBuffListObj RunBuffs => ref mapBuffListObj;
+
     public PowerUpListObj powerUpListObj;
+
+    /// <summary>What can be raised, how far it is, and what the next step brings.</summary>
+    public ref PowerUpListObj GrowthGuide => ref powerUpListObj;
+
     public FFight_Break_Service curFFight_Break_Service;
+
+    /// <summary>How far his two followers' places are broken through.</summary>
+    public ref FFight_Break_Service FollowerBreaks => ref curFFight_Break_Service;
 }

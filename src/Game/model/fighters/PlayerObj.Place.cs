@@ -123,6 +123,9 @@ public partial class PlayerObj
         Titles.NoteChange(TitleKind.DifficultiesCleared);
     }
 
+    /// <inheritdoc cref="setCurDifficultProcessId"/>
+    public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
+
     /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>
     public static bool HasReachedEnd => !Util.HasNeverHappened(EndReached);
 
@@ -167,6 +170,9 @@ public partial class PlayerObj
         else
             Log.Error($"no area {key}: monsters and drops stay those of the last one");
     }
+
+    /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says what lives and lies in the area.</summary>
+    public void ChooseAreaRecord(int areaKind) => updateCurAreaBaseSet(areaKind);
 
     /// <summary>Offers wait until then.</summary>
     public bool HasLeftFirstMap =>

@@ -21,6 +21,12 @@ public partial class PlayerObj
     public int cur_difficult_process_id,
         cur_chapter_process_id;
 
+    /// <summary>The highest difficulty that is open.</summary>
+    public ref int HighestOpenDifficulty => ref cur_difficult_process_id;
+
+    /// <summary>The highest difficulty's first chapter that isn't won.</summary>
+    public ref int NextChapter => ref cur_chapter_process_id;
+
     /// <summary>The floor of the abyss that he has come to, and that of its nightmare.</summary>
     public int cur_deep_hole_1000_process_id,
         cur_deep_hole_1000_process_id_2;

@@ -21,6 +21,10 @@ public partial class PlayerObj
     public List<GDEMakeItemRootData> makeRuleList = [],
         npcMakerRuleList = [];
 
+    public ref List<GDEMakeItemRootData> WorkbenchRecipes => ref makeRuleList;
+
+    public ref List<GDEMakeItemRootData> CraftsmanRecipes => ref npcMakerRuleList;
+
     /// <summary>Gives the workbench all recipes of his level.</summary>
     public void initMakeList()
     {

@@ -111,6 +111,9 @@ public partial class PlayerObj
         ChangeRage(-1.5f * FullRage); // more than there can be
     }
 
+    /// <inheritdoc cref="playDead"/>
+    public void GetBackOnFeet() => playDead();
+
     /// <summary>There is no limit of weight.</summary>
     /// <param name="item">Changes nothing.</param>
     public bool checkWeightCanPick(CollectObj item) => true;

@@ -4,6 +4,10 @@ namespace EmberWilds;
 public partial class PlayerObj : GrownStats
 {
     public GDEPlayerRootData baseData;
+
+    /// <summary>The record of his level.</summary>
+    public ref GDEPlayerRootData Record => ref baseData;
+
     public string playerName = "";
     public int curLevel;
 
@@ -15,11 +19,20 @@ public partial class PlayerObj : GrownStats
     /// <summary>Gathered in all.</summary>
     public long curExp;
 
+    /// <inheritdoc cref="curExp"/>
+    public ref long TotalExperience => ref curExp;
+
     /// <summary>Where this level begins.</summary>
     public long curLevelExp;
 
+    /// <summary>The total experience with which this level began.</summary>
+    public ref long LevelBeginsAt => ref curLevelExp;
+
     /// <summary>Where the next level begins.</summary>
     public long nextLevelExp;
+
+    /// <summary>The total experience with which the next level begins.</summary>
+    public ref long NextLevelAt => ref nextLevelExp;
 
     /// <summary>Scripts know these; code says <see cref="Attack"/>, <see cref="Defence"/> and <see cref="Health"/>.</summary>
     public int curANew,
@@ -79,8 +92,17 @@ public partial class PlayerObj : GrownStats
     public int baseAtk,
         baseDef;
 
+    /// <summary>With all bonuses but those that pass.</summary>
+    public ref int LastingAttack => ref baseAtk;
+
+    /// <summary>With all bonuses but those that pass.</summary>
+    public ref int LastingDefence => ref baseDef;
+
     /// <summary>The most health, without anything that passes.</summary>
     public long baseHp;
+
+    /// <summary>With all bonuses but those that pass.</summary>
+    public ref long LastingHealth => ref baseHp;
 
     /// <summary>The power rating.</summary>
     public int basePower;
@@ -105,6 +127,18 @@ public partial class PlayerObj : GrownStats
         curDownBaseCityTimeRate,
         curDownBaseCityCostRate;
 
+    /// <inheritdoc cref="curDownBaseCityTimeRate"/>
+    public ref float ShelterTimeCut => ref curDownBaseCityTimeRate;
+
+    /// <inheritdoc cref="curDownBaseCityCostRate"/>
+    public ref float ShelterCostCut => ref curDownBaseCityCostRate;
+
+    /// <inheritdoc cref="curDownScienceWorkTimeRate"/>
+    public ref float ResearchTimeCut => ref curDownScienceWorkTimeRate;
+
+    /// <inheritdoc cref="curDownScienceWorkCostRate"/>
+    public ref float ResearchCostCut => ref curDownScienceWorkCostRate;
+
     /// <summary>He owns a shelter.</summary>
     public bool isOpenBaseCity;
 
@@ -127,6 +161,9 @@ public partial class PlayerObj : GrownStats
         curPet3,
         curPet4;
 
+    /// <summary>The number of the figure that he has chosen.</summary>
+    public ref int ChosenSkin => ref curSkinId;
+
     // Chosen items
     public CollectObj? Q_item,
         FOOD_KEY_item,
@@ -143,6 +180,9 @@ public partial class PlayerObj : GrownStats
 
     /// <summary>He has chosen the healing item himself.</summary>
     public bool isHasHandSetQ;
+
+    /// <summary>He did so himself; else the game takes what he owns.</summary>
+    public ref bool HasChosenHealingItem => ref isHasHandSetQ;
 
     /// <summary>Health as it was last saved; -100 makes the first change count.</summary>
     public long last_hp_tmp = -100;

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace EmberWilds;
 
 // The records behind the stored affix keys and numbers
@@ -25,6 +27,9 @@ public partial class CollectObj
         SuperAffix1 = Affix(Record.s_epic1);
         SuperAffix2 = Affix(Record.s_epic2);
     }
+
+    /// <inheritdoc cref="initEpicP"/>
+    public void FindAffixRecords() => initEpicP();
 
     private GDEEquipEpicRootData? Affix(string key)
     {

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace EmberWilds;
 
 // Stones and gems in the item's sockets
@@ -10,12 +12,18 @@ public partial class CollectObj
         FinishStone(stone);
     }
 
+    /// <inheritdoc cref="addStone"/>
+    public void PutIntoFirstSocket(CollectObj stone) => addStone(stone);
+
     /// <summary>Puts an accessory into the second socket.</summary>
     public void addStone_2(CollectObj stone)
     {
         SecondStone = stone;
         FinishStone(stone);
     }
+
+    /// <inheritdoc cref="addStone_2"/>
+    public void PutIntoSecondSocket(CollectObj stone) => addStone_2(stone);
 
     private void FinishStone(CollectObj stone)
     {

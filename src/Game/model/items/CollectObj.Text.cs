@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
@@ -42,6 +43,9 @@ public partial class CollectObj
         )
             Record.name = Super + Record.name;
     }
+
+    /// <inheritdoc cref="initColString"/>
+    public void RewriteTexts(bool asPinkStone = false) => initColString(asPinkStone);
 
     private void WriteAddOn(GDEJiJiaRootData? addOn)
     {

@@ -14,20 +14,38 @@ public partial class HonorListObj
     /// <summary>By the record of a row, six states, such as <see cref="HonorBook.Lit"/>.</summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
 
+    /// <summary>By the record of a row, the state of each of its six entries, such as <see cref="HonorBook.Lit"/>: one for each rarity from blue to pink. Stones and cores have rows of stars, too.</summary>
+    public Dictionary<GDEItemRootData, List<int>> PetRows => petHonorList;
+
     /// <inheritdoc cref="petHonorList"/>
     public Dictionary<GDEItemRootData, List<int>> stoneHonorList => _stones.Rows;
 
+    /// <inheritdoc cref="PetRows"/>
+    public Dictionary<GDEItemRootData, List<int>> StoneRows => stoneHonorList;
+
     /// <inheritdoc cref="petHonorList"/>
     public Dictionary<GDEItemRootData, List<int>> coreHonorList => _cores.Rows;
+
+    /// <inheritdoc cref="PetRows"/>
+    public Dictionary<GDEItemRootData, List<int>> CoreRows => coreHonorList;
 
     /// <summary>Entries that wait to be lit.</summary>
     public int hasGetNoFirePetCount => _pets.Unlit;
 
     /// <inheritdoc cref="hasGetNoFirePetCount"/>
+    public int PetsToLight => hasGetNoFirePetCount;
+
+    /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int hasGetNoFireStoneCount => _stones.Unlit;
 
     /// <inheritdoc cref="hasGetNoFirePetCount"/>
+    public int StonesToLight => hasGetNoFireStoneCount;
+
+    /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int hasGetNoFireCoreCount => _cores.Unlit;
+
+    /// <inheritdoc cref="hasGetNoFirePetCount"/>
+    public int CoresToLight => hasGetNoFireCoreCount;
 
     /// <summary>For what is lit.</summary>
     public int allPoint;
@@ -86,8 +104,14 @@ public partial class HonorListObj
     /// <summary>A pet was won: it can be lit in the collection book.</summary>
     public void checkFirePet(CollectObj newItem) => _pets.NoteGained(newItem);
 
+    /// <inheritdoc cref="checkFirePet"/>
+    public void NotePet(CollectObj newItem) => checkFirePet(newItem);
+
     /// <summary>An accessory was won: the collection book can light it.</summary>
     public void checkFireStone(CollectObj newItem) => _stones.NoteGained(newItem);
+
+    /// <inheritdoc cref="checkFireStone"/>
+    public void NoteStone(CollectObj newItem) => checkFireStone(newItem);
 
     /// <summary>A core was won: it can be lit in the collection book.</summary>
     public void checkFireCore(CollectObj newItem)
@@ -95,6 +119,9 @@ public partial class HonorListObj
         if (Registry.Player.curLevel >= Consts.CoresOpenAt)
             _cores.NoteGained(newItem);
     }
+
+    /// <inheritdoc cref="checkFireCore"/>
+    public void NoteCore(CollectObj newItem) => checkFireCore(newItem);
 
     /// <summary><paramref name="starRowKey"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
     public void NoteStarOfStone(string starRowKey, int star, bool marksMenu = true) =>

@@ -16,11 +16,20 @@ static partial class Consts
     /// <summary>First day of the influencer-NPC event (a scene target is switched by the server time against it).</summary>
     public const string wang_hong_npc_start_time = "2021-01-21";
 
+    /// <summary>The first day of the <see cref="GuestSeason"/>, such as "2021-01-21".</summary>
+    public static string GuestsComeOn => wang_hong_npc_start_time;
+
     /// <summary>The day with whose beginning the influencer-NPC event is over; also ends the time-limited pet exchange ("限时开启，" + date + "结束该功能").</summary>
     public const string wang_hong_npc_end_time = "2021-02-20";
 
+    /// <summary>The day on which the <see cref="GuestSeason"/> is over: it ends as this day begins.</summary>
+    public static string GuestsLeaveOn => wang_hong_npc_end_time;
+
     /// <summary>Template names of the NPCs that a map-1300 event spawns, one picked uniformly per spawn position (template path "LoadPrefab/npc/" + name).</summary>
     public static readonly string[] npc_name_list_1 = ["p_black_1", "p_chang_dao_1", "p_hu_zi_1", "p_pang_zi_1", "p_xiao_hai_1"];
+
+    /// <summary>Templates of survivors: chance takes one of them for each place of the rescue.</summary>
+    public static string[] RescueSurvivors => npc_name_list_1;
 
     /// <summary>Second set of names for the NPCs that a map-1300 event spawns; not read.</summary>
     public static readonly string[] npc_name_list_2 = ["p_black_2", "p_chang_dao_2", "p_hu_zi_2", "p_pang_zi_2", "p_xiao_hai_2"];

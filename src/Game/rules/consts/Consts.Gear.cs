@@ -12,6 +12,9 @@ static partial class Consts
     /// <summary>While powered up (rage), melee attacks speed up by this share.</summary>
     public const float const_player_power_up_near_add_speed_rate = 0.2f;
 
+    /// <inheritdoc cref="const_player_power_up_near_add_speed_rate"/>
+    public static float MeleeHasteInRage => const_player_power_up_near_add_speed_rate;
+
     /// <summary>While powered up, the firing interval of pistols shrinks by this share.</summary>
     public const float const_player_power_up_usp_add_speed_rate = 0.3f;
 
@@ -78,6 +81,9 @@ static partial class Consts
     /// <summary>An imperfect orange piece with at least this share of its full values is a good one; a poorer one can't be rebuilt.</summary>
     public const float const_orange_bad_middle_rate = 0.75f;
 
+    /// <summary>An imperfect orange piece with at least this share of its full values is a good one.</summary>
+    public const float GoodOrangeFrom = const_orange_bad_middle_rate;
+
     /// <summary>Equipment break: bonus rate per sub-level reached.</summary>
     public const float const_eq_break_sub_level_up_rate = 0.004f;
 
@@ -94,17 +100,32 @@ static partial class Consts
     /// <summary>What the critical, hit and dodge rates of weapons are multiplied by, by rarity.</summary>
     public static readonly float[] weaponPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
 
+    /// <summary>What the critical, hit and dodge rates of weapons are multiplied by.</summary>
+    public static float[] WeaponRatesByRarity => weaponPro2Ref;
+
     /// <summary>What the critical, hit and dodge rates of equipment are multiplied by, by rarity.</summary>
     public static readonly float[] equipPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
+
+    /// <summary>What the critical, hit and dodge rates of equipment are multiplied by.</summary>
+    public static float[] EquipmentRatesByRarity => equipPro2Ref;
 
     /// <summary>Attack multiplier by rarity for gear, pets, wings, mechs, kits and body tools.</summary>
     public static readonly float[] atkProRef = [1.01f, 1.014f, 1.043f, 1.074f, 1.196f, 1.421f, 2.111f, 2.833f];
 
+    /// <summary>What attack is multiplied by, as health and defence below.</summary>
+    public static float[] AttackByRarity => atkProRef;
+
     /// <summary>Health multiplier by rarity; the ninth is never read.</summary>
     public static readonly float[] hpProRef = [1.01f, 1.02f, 1.08f, 1.16f, 1.32f, 1.6f, 2, 2.4f, 2.8f];
 
+    /// <inheritdoc cref="hpProRef"/>
+    public static float[] HealthByRarity => hpProRef;
+
     /// <summary>Defence multiplier by rarity.</summary>
     public static readonly float[] defProRef = [1.01f, 1.02f, 1.05f, 1.1f, 1.15f, 1.3f, 1.6f, 1.9f];
+
+    /// <inheritdoc cref="defProRef"/>
+    public static float[] DefenceByRarity => defProRef;
 
     /// <summary>Equipment slot key to its level offset within a decade of levels, used when an item is derived for the player.</summary>
     public static readonly Dictionary<string, int> equip_level_set = new()
@@ -151,6 +172,9 @@ static partial class Consts
         [9] = "ak2",
     };
 
+    /// <summary>The families of ordinary weapons that drop at levels with this last digit.</summary>
+    public static Dictionary<int, string> WeaponsByDigit => weaponLevelPart;
+
     /// <summary>Light blades that drop at a level whose last digit is the key; "0" means none, and the roll moves on to another level.</summary>
     public static readonly Dictionary<int, string> weaponGuangJianPart = new()
     {
@@ -166,6 +190,9 @@ static partial class Consts
         [9] = "0",
     };
 
+    /// <summary>Light swords that drop at levels with this last digit.</summary>
+    public static Dictionary<int, string> LightSwordsByDigit => weaponGuangJianPart;
+
     /// <summary>Special weapons that drop at a level whose last digit is the key; "0" means none.</summary>
     public static readonly Dictionary<int, string> weaponForRRR = new()
     {
@@ -180,6 +207,9 @@ static partial class Consts
         [8] = "usp6",
         [9] = "0",
     };
+
+    /// <summary>The families of special weapons that drop at levels with this last digit.</summary>
+    public static Dictionary<int, string> SpecialWeaponsByDigit => weaponForRRR;
 
     /// <summary>Every ordinary weapon family, joined by vertical bars; replaces the value "all" of the weapon tables.</summary>
     public const string allWpKey = "usp1|usp2|usp3|ak1|ak2|ak3|ak4|near1|near2|near3|near4";
@@ -198,6 +228,9 @@ static partial class Consts
         [8] = "hat",
         [9] = "null",
     };
+
+    /// <summary>The families of clothes and armour that drop at levels with this last digit.</summary>
+    public static Dictionary<int, string> EquipmentByDigit => equipLevelPart;
 
     /// <summary>Every equipment slot, joined by vertical bars; replaces the value "all".</summary>
     public const string allEqKey = "clothes|shose|pants|armor|hat";

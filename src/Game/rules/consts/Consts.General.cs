@@ -21,6 +21,9 @@ static partial class Consts
     /// <summary>The word for an advert inside advert texts ("观看" + word + "获得全部金币", "看" + word + "\n额外探索一次").</summary>
     public static string ad_str = "广告";
 
+    /// <summary>The word for an advert: some channels show short films instead.</summary>
+    public static ref string AdvertWord => ref ad_str;
+
     /// <summary>The place in the table of ten keys of the one that enciphers saved purchases.</summary>
     public const int const_my_love_pet = 5;
 
@@ -30,11 +33,20 @@ static partial class Consts
     /// <summary>Seconds until the first whole-save cloud upload after the HUD starts, and until the next one after a successful charge.</summary>
     public const float const_delay_update_all_player_data = 180;
 
+    /// <summary>From the beginning of play, or from a purchase, to the next upload; after that <see cref="SecondsBetweenUploadsOfSave"/> holds.</summary>
+    public const float SecondsUntilSaveIsUploaded = const_delay_update_all_player_data;
+
     /// <summary>Seconds until the first base-information report after the HUD starts.</summary>
     public const float const_delay_update_rank_view_data = 55;
 
+    /// <summary>Others see the player as his profile tells.</summary>
+    public const float SecondsUntilProfileIsSent = const_delay_update_rank_view_data;
+
     /// <summary>First delay and interval in seconds of the power-ranking upload.</summary>
     public const float const_delay_update_power_time = 25;
+
+    /// <summary>The server is told the player's power rating so often.</summary>
+    public const float SecondsBetweenPowerReports = const_delay_update_power_time;
 
     /// <summary>Default despawn delay in seconds of effects and pooled objects that are given no positive delay of their own.</summary>
     public const float const_delay_disappear_normal = 15;
@@ -93,11 +105,16 @@ static partial class Consts
     /// <summary>Weeks in one season of the season pass; week tabs, saved weekly quest groups and the season-over state go up to it.</summary>
     public const int one_season_week_count = 5;
 
+    public const int WeeksInSeason = one_season_week_count;
+
     /// <summary>Quests in one week of the season pass.</summary>
     public const int season_one_week_quest_count = 12;
 
     /// <summary>Base move speed of the player, fighting followers and other players' avatars when their stats are reset.</summary>
     public static float const_player_move_speed = 4.18f;
+
+    /// <inheritdoc cref="const_player_move_speed"/>
+    public static ref float PlayerSpeed => ref const_player_move_speed;
 
     /// <summary>Base critical-damage rate of the player, fighting followers and other players.</summary>
     public const float const_player_crtical_damage_rate = 0.2f;
@@ -105,17 +122,23 @@ static partial class Consts
     /// <summary>Water that the player can have.</summary>
     public const int const_player_water_max = 100;
 
+    public const int MostWater = const_player_water_max;
+
     /// <summary>Seconds in which he loses a point of water, except in hubs, challenges and the survival mode.</summary>
     public const int const_player_lost_water_speed = 8;
 
     /// <summary>Food that the player can have.</summary>
     public const int const_player_food_max = 100;
 
+    public const int MostFood = const_player_food_max;
+
     /// <summary>Seconds in which he loses a point of food, except in hubs, challenges and the survival mode.</summary>
     public const int const_player_lost_food_speed = 10;
 
     /// <summary>Rows of the talent tree, and so the length of each of its saved columns.</summary>
     public const int const_talent_col_count = 10;
+
+    public const int TalentRows = const_talent_col_count;
 
     /// <summary>Rows of a fighting follower's talent tree (two talents a row).</summary>
     public const int const_follower_talent_row_count = 7;
@@ -144,6 +167,9 @@ static partial class Consts
     /// <summary>Seconds from the end of a raid on the shelter to the beginning of the next.</summary>
     public const int const_monster_wave_time_long = 21600;
 
+    /// <summary>Of monsters on the shelter.</summary>
+    public const int SecondsBetweenRaids = const_monster_wave_time_long;
+
     /// <summary>Seconds from the travelling merchant's first coming to his second, and the step of the grid that he keeps to when he is noticed late. Noticed at once, he comes every hour: see <see cref="Map_998_trip_shop.SecondsToNext"/>.</summary>
     public const int const_trip_shop_time_long = 7200;
 
@@ -152,6 +178,9 @@ static partial class Consts
 
     /// <summary>Seconds in which three points of stamina come back.</summary>
     public const int const_player_heal_time_long = 1800;
+
+    /// <summary>After so long some of the stamina comes back.</summary>
+    public const int StaminaStepSeconds = const_player_heal_time_long;
 
     /// <summary>Offers in the shelter's shop (two more while a skin grants them).</summary>
     public const int const_shop_item_count = 8;
@@ -165,14 +194,25 @@ static partial class Consts
     /// <summary>Names of the difficulties 1 to 15, read at difficulty − 1 (chapter names, fund rows "需通关" + name, rankings).</summary>
     public static readonly string[] const_difficult_name_all = ["普通", "困难", "噩梦", "残酷", "地狱", "无情", "炼狱", "传奇", "巅峰", "折磨", "魔鬼", "湮灭", "消逝", "魂默", "毁灭"];
 
+    /// <inheritdoc cref="const_difficult_name_all"/>
+    public static string[] DifficultyNames => const_difficult_name_all;
+
     /// <summary>Seconds for the piggy bank to grow by one coin (whole coins: elapsed seconds ÷ this).</summary>
     public const int piggy_bag_grow_one_coin_time = 15;
 
     /// <summary>Interval in seconds of the base-information report to the server.</summary>
     public static float const_net_report_base_info_skip_time = 60;
 
+    /// <summary>The server may name others.</summary>
+    public static ref float SecondsBetweenProfiles =>
+        ref const_net_report_base_info_skip_time;
+
     /// <summary>Interval in seconds of the whole-save cloud upload.</summary>
     public static float const_net_report_all_info_skip_time = 160;
+
+    /// <inheritdoc cref="const_net_report_all_info_skip_time"/>
+    public static ref float SecondsBetweenUploadsOfSave =>
+        ref const_net_report_all_info_skip_time;
 
     /// <summary>Items gained are logged to the server only from this rarity up.</summary>
     public static int const_log_for_get_item_rarity = 2; // green
@@ -182,6 +222,8 @@ static partial class Consts
 
     /// <summary>Stamina that comes back by itself up to this number.</summary>
     public const int const_player_max_heal = 200;
+
+    public const int MostStamina = const_player_max_heal;
 
     /// <summary>Pet kinds, from 1, that the window of the pet-rarity achievement counts and names as lacking. The achievement itself counts all kinds.</summary>
     public const int const_open_pet_max_count = 11;

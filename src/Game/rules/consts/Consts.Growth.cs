@@ -27,6 +27,10 @@ static partial class Consts
         20, 40, 60, 80, 100, 120, 140, 160, 180, 200, 220, 240, 260, 280, 300, 320, 340, 360, 380, 400, 420,
     ];
 
+    // Up to which level a thing can be raised, by the step of its break; wings have the mech's caps
+    /// <inheritdoc cref="ji_jia_lv_top_arr"/>
+    public static int[] MechLevelCaps => ji_jia_lv_top_arr;
+
     /// <summary>Materials for the break from step i (mechs and wings).</summary>
     public static readonly int[] ji_jia_break_m_count_arr =
     [
@@ -36,14 +40,26 @@ static partial class Consts
     /// <summary>Duplicate mechs needed for the break from step i.</summary>
     public static readonly int[] ji_jia_break_ji_count_arr = [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
 
+    /// <inheritdoc cref="ji_jia_break_ji_count_arr"/>
+    public static int[] MechBreakCopies => ji_jia_break_ji_count_arr;
+
     /// <summary>Duplicate wings needed for the break from step i.</summary>
     public static readonly int[] wing_break_w_count_arr = [0, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6];
+
+    /// <inheritdoc cref="wing_break_w_count_arr"/>
+    public static int[] WingBreakCopies => wing_break_w_count_arr;
 
     /// <summary>Level cap of a body tool at break step 0 to 6.</summary>
     public static readonly int[] body_tool_lv_top_arr = [15, 30, 45, 60, 70, 80, 100];
 
+    /// <inheritdoc cref="body_tool_lv_top_arr"/>
+    public static int[] BodyToolLevelCaps => body_tool_lv_top_arr;
+
     /// <summary>Copies of a body tool needed for its break from step i.</summary>
     public static readonly int[] body_tool_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
+
+    /// <inheritdoc cref="body_tool_break_m_count_arr"/>
+    public static int[] BodyToolBreakCopies => body_tool_break_m_count_arr;
 
     /// <summary>Break-gain factor of body tools from purple to red.</summary>
     public static readonly float[] body_tool_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];
@@ -78,8 +94,14 @@ static partial class Consts
     /// <summary>Level cap of a kit at break step 0 to 6.</summary>
     public static readonly int[] kit_lv_top_arr = [15, 30, 45, 60, 75, 90, 100];
 
+    /// <inheritdoc cref="kit_lv_top_arr"/>
+    public static int[] KitLevelCaps => kit_lv_top_arr;
+
     /// <summary>Copies of a kit needed for its break from step i.</summary>
     public static readonly int[] kit_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
+
+    /// <inheritdoc cref="kit_break_m_count_arr"/>
+    public static int[] KitBreakCopies => kit_break_m_count_arr;
 
     /// <summary>Break-gain factor of kits from purple to red.</summary>
     public static readonly float[] kit_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];

@@ -5,7 +5,13 @@ public partial class V_Gameing_UI_Root
 {
     public Button ui_Guild_Btn;
     public V_First_Charge_UI v_First_Charge_UI;
+
+    public ref V_First_Charge_UI PackAndSaleWindows => ref v_First_Charge_UI;
+
     public V_Charge_Sys_UI v_Charge_Sys_UI;
+
+    /// <summary>All that is sold for real money.</summary>
+    public ref V_Charge_Sys_UI PurchaseWindow => ref v_Charge_Sys_UI;
 
     /// <summary>He has a new level: ends one lesson, or tells him of achievements.</summary>
     public void ShowLevelHints(int levelBefore)

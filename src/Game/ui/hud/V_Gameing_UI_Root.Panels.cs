@@ -4,43 +4,142 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;
+
+    /// <summary>What the survivor did while the player was away, and the contest of power.</summary>
+    public ref V_GUA_JI_UI IdleAndPowerWindows => ref v_GUA_JI_UI;
+
     public V_Fun_Rank_UI v_Fun_Rank_UI;
+
+    public ref V_Fun_Rank_UI OneDayContestWindow => ref v_Fun_Rank_UI;
+
     public V_Gameing_UI_MAP v_Gameing_UI_MAP;
+
+    public ref V_Gameing_UI_MAP WorldMap => ref v_Gameing_UI_MAP;
+
     public V_Friend_Sys_UI v_Friend_Sys_UI;
+
+    public ref V_Friend_Sys_UI FriendsWindow => ref v_Friend_Sys_UI;
+
     public V_Gameing_UI_Notice v_Gameing_UI_Notice;
     public V_Gameing_UI_Pass_Sys v_gameing_ui_pass_sys;
+
+    public ref V_Gameing_UI_Pass_Sys SeasonPassWindow => ref v_gameing_ui_pass_sys;
+
     public V_Core_Sys_UI v_Core_Sys_UI;
+
+    /// <summary>Slots, merge, stars and draws of cores, and the battle that yields them.</summary>
+    public ref V_Core_Sys_UI CoreWindows => ref v_Core_Sys_UI;
+
     public V_PET_SYS_UI v_PET_SYS_UI;
+
+    /// <summary>All pet windows but the one in which they are deployed.</summary>
+    public ref V_PET_SYS_UI PetCentre => ref v_PET_SYS_UI;
+
     public V_STONE_SYS_UI v_STONE_SYS_UI;
+
+    /// <summary>Draws accessories, and raises the stars of pink ones.</summary>
+    public ref V_STONE_SYS_UI AccessoryCentre => ref v_STONE_SYS_UI;
+
     public V_Rock_Sys_UI v_Rock_Sys_UI;
+
+    /// <summary>The list of gems, their merge and their sets.</summary>
+    public ref V_Rock_Sys_UI GemWindows => ref v_Rock_Sys_UI;
+
     public V_UI_KIT_ROOT v_UI_KIT_ROOT;
+
+    /// <summary>The windows in which a kit is raised.</summary>
+    public ref V_UI_KIT_ROOT KitWindows => ref v_UI_KIT_ROOT;
+
     public V_Pack_Sell_UI v_Pack_Sell_UI;
+
+    /// <summary>Supplies for gold or coins: a ladder of 12 packs a day.</summary>
+    public ref V_Pack_Sell_UI SupplyPackWindow => ref v_Pack_Sell_UI;
+
     public V_GIFTBAG_Sun_Mon v_GIFTBAG_Sun_Mon;
+
+    /// <summary>The free packs of Sunday and Monday.</summary>
+    public ref V_GIFTBAG_Sun_Mon WeekendSupplies => ref v_GIFTBAG_Sun_Mon;
+
     public V_M12_Build v_Parts_Machine;
     public V_Player_Skin_UI v_Player_Skin_UI;
+
+    public ref V_Player_Skin_UI Wardrobe => ref v_Player_Skin_UI;
+
     public V_JiJia_Enhance_UI v_JiJia_Enhance_UI;
+
+    /// <summary>The windows in which a mech part is raised.</summary>
+    public ref V_JiJia_Enhance_UI MechPartWindows => ref v_JiJia_Enhance_UI;
+
     public V_JiJia_Make_UI v_JiJia_Make_UI;
+
+    public ref V_JiJia_Make_UI MechMakingWindow => ref v_JiJia_Make_UI;
+
     public V_JiJia_Battle_UI v_Ji_Jia_Battle_UI;
+
+    public ref V_JiJia_Battle_UI MechBattleWindow => ref v_Ji_Jia_Battle_UI;
+
     public V_Wing_Level_Up_UI v_Wing_Level_Up_UI;
+
+    public ref V_Wing_Level_Up_UI WingWindows => ref v_Wing_Level_Up_UI;
+
     public V_Wing_Make_UI v_Wing_Make_UI;
     public V_Eq_Break_UI v_Eq_Break_UI;
+
+    /// <summary>Break, traits, rebuild and set of a piece of gear.</summary>
+    public ref V_Eq_Break_UI GearUpgradeWindows => ref v_Eq_Break_UI;
+
     public V_F_Fight_break_UI v_F_Fight_break_UI;
+
+    /// <summary>Where a follower breaks through a step.</summary>
+    public ref V_F_Fight_break_UI FollowerBreakWindow => ref v_F_Fight_break_UI;
+
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;
+
+    /// <summary>The camp's television pays for adverts.</summary>
+    public ref V_Tv_Ad_Reward TelevisionWindow => ref v_Tv_Ad_Reward;
+
     public V_Normal_Ad_Reward v_Normal_Ad_Reward;
+
+    /// <summary>Three things for an advert or a ticket.</summary>
+    public ref V_Normal_Ad_Reward AdvertGiftWindow => ref v_Normal_Ad_Reward;
+
     public V_Gift_Ad v_Gift_Ad;
+
+    /// <summary>A parcel comes every four hours; an advert opens it.</summary>
+    public ref V_Gift_Ad SupplyDropWindow => ref v_Gift_Ad;
+
     public V_Live_Daily_Reward v_Live_Daily_Reward;
+
+    public ref V_Live_Daily_Reward SurvivalGiftWindow => ref v_Live_Daily_Reward;
+
     public V_Gameing_UI_Activity_About v_Gameing_UI_Activity_About; // sign-in and a newcomer's gifts
     public V_WholeSupplies_UI v_WholeSupplies_UI; // supplies for which a whole zone signs up
     public V_Barrage_UI v_Barrage_UI; // lines of text that run across the screen
     public V_Npc_Quest_UI v_Npc_Quest_UI; // the milestones of a mode
     public V_New_Year_Quest_UI v_New_Year_Quest_UI;
+
+    public ref V_New_Year_Quest_UI NewYearWindow => ref v_New_Year_Quest_UI;
+
     public V_Activity_Blessing_UI v_Activity_Blessing_UI;
     public V_Activity_Hunting_UI v_Activity_Hunting_UI;
     public V_Activity_Update_UI v_Twenty_Stages;
     public V_Game_Jewel_UI v_Game_Jewel_UI;
     public V_Game_2048_UI v_Game_2048_UI;
     public V_Game_Space_Enter v_Game_Space_Enter;
+
+    public ref V_Game_Space_Enter SpaceGameEntry => ref v_Game_Space_Enter;
+
     public V_YING_JIU_SYS_UI v_YING_JIU_SYS_UI;
+
+    /// <summary>Of the rescue in front of the medical tent.</summary>
+    public ref V_YING_JIU_SYS_UI RescueWindow => ref v_YING_JIU_SYS_UI;
+
     public UI_AD_SHOW_TMP ui_AD_SHOW_TMP;
+
+    /// <summary>Stands in for an advert while there are none.</summary>
+    public ref UI_AD_SHOW_TMP AdvertScreen => ref ui_AD_SHOW_TMP;
+
     public V_Week_Bonus_UI v_Week_Bonus_UI;
+
+    public ref V_Week_Bonus_UI WeekCardWindow => ref v_Week_Bonus_UI;
 }

@@ -4,7 +4,12 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     public V_Bodo_Shop_UI v_Bodo_Shop_UI;
+
+    public ref V_Bodo_Shop_UI BodoShopWindow => ref v_Bodo_Shop_UI;
+
     public V_Guild_Shop_UI v_Guild_Shop_UI;
+
+    public ref V_Guild_Shop_UI GuildShopWindow => ref v_Guild_Shop_UI;
 
     /// <summary>A red dot for a waiting reward.</summary>
     public SceneObject btnFuncJumpAlertPoint;

@@ -4,7 +4,14 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root : Component
 {
     public V_Gameing_UI_Root_2 v_Gameing_UI_Root_2;
+
+    /// <inheritdoc cref="MyGameGolbal.RewardWindows"/>
+    public ref V_Gameing_UI_Root_2 RewardWindows => ref v_Gameing_UI_Root_2;
+
     public V_Gameing_UI_Root_3 v_Gameing_UI_Root_3;
+
+    /// <inheritdoc cref="MyGameGolbal.ShelterWindows"/>
+    public ref V_Gameing_UI_Root_3 ShelterWindows => ref v_Gameing_UI_Root_3;
 
     /// <summary>Covers the screen while a map begins.</summary>
     public Image gameStartBlack;

@@ -63,6 +63,9 @@ public partial class V_Monster
         playSkill_130_cast(); // heals
     }
 
+    /// <summary>Lets go off what was readied for the moment of the blow.</summary>
+    public void ReleaseReadiedSkills() => checkCastSomeSkill();
+
     public void playMoveAnim()
     {
         if (!MayChangePose)

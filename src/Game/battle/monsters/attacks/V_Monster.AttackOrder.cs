@@ -14,6 +14,9 @@ public partial class V_Monster
     /// <summary>The damage of a boss's present attack.</summary>
     public DamageObj? curAtkActionDamageObj;
 
+    /// <summary>Of a boss's present attack.</summary>
+    public ref DamageObj? AttackDamage => ref curAtkActionDamageObj;
+
     /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
     public bool FollowsAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
 

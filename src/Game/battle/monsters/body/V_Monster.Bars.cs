@@ -16,6 +16,9 @@ public partial class V_Monster
     /// <summary>The shield.</summary>
     public Effect? block_effect_sp;
 
+    /// <inheritdoc cref="block_effect_sp"/>
+    public ref Effect? ShieldEffect => ref block_effect_sp;
+
     /// <summary>The glow of an elite.</summary>
     public Effect? rarityShine;
 

@@ -17,6 +17,9 @@ public partial class V_Monster
     /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
     public int curImgDir = Right;
 
+    /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
+    public ref int FacingSide => ref curImgDir;
+
     /// <summary>It is mirrored, and so looks left.</summary>
     public bool isFlip;
 

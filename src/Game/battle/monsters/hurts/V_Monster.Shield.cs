@@ -6,6 +6,9 @@ public partial class V_Monster
     /// <summary>Its shield is up: only blows get through to that, and nothing to its health.</summary>
     public bool isUseBlocking;
 
+    /// <summary>Only blows get through to the shield, and nothing to its health.</summary>
+    public ref bool IsShieldUp => ref isUseBlocking;
+
     /// <summary>The first boss has a real shield; all others harden their skin.</summary>
     private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
 

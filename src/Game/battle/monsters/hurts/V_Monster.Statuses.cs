@@ -84,6 +84,9 @@ public partial class V_Monster
             enableAi();
     }
 
+    /// <inheritdoc cref="updateAnimForStatus"/>
+    public void StandStillOrGoOn() => updateAnimForStatus();
+
     private void Bleed(BuffObj wound)
     {
         long amount = Math.Max(1, (long)MathF.Ceiling(wound.ValueFromSource * wound.Record.value1));

@@ -39,6 +39,10 @@ public partial class V_Monster
     public bool is_boss_skill_fly_ball_cast,
         is_boss_skill_107_cast,
         is_boss_skill_115_cast;
+
+    /// <inheritdoc cref="is_boss_skill_115_cast"/>
+    public ref bool IsVolleyReady => ref is_boss_skill_115_cast;
+
     public SceneObject? skill_flyBall_pb;
 
     private string _flyBallSound = "";

@@ -28,6 +28,10 @@ public partial class V_Monster
 
     /// <summary>How many things it lays next: one more each time.</summary>
     public int skill_placeBall_count;
+
+    /// <summary>How many things <see cref="SkillToLay"/> lays next.</summary>
+    public ref int CountToLay => ref skill_placeBall_count;
+
     public SceneObject? skill_placeBall_pb,
         skill_lineBall_pb;
 

@@ -53,4 +53,7 @@ public partial class V_Monster
                 break;
         }
     }
+
+    /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning.</summary>
+    public void CastSkillToLay() => playBossSkill_placeBall_cast();
 }

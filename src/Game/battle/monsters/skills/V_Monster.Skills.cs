@@ -10,8 +10,14 @@ public partial class V_Monster
     /// <summary>The skill that waits for low health.</summary>
     public string skill_129_use_skill_id = "";
 
+    /// <summary>The skill that waits for low health.</summary>
+    public ref string SkillWhenWounded => ref skill_129_use_skill_id;
+
     /// <summary>The number beside it in the order of attacks, such as the share of health that it heals.</summary>
     public float skill_129_val;
+
+    /// <summary>The number that goes with <see cref="SkillWhenWounded"/>, such as the share of its health that it heals.</summary>
+    public ref float RateWhenWounded => ref skill_129_val;
 
     private static Vector2 PlayersFeet => Registry.Hero.Feet.Position;
 

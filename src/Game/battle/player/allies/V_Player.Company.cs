@@ -10,6 +10,9 @@ public partial class V_Player
     /// <summary>The area lets pets, followers and other players in.</summary>
     public bool isCurMapAreaShowPet = true;
 
+    /// <summary>The area lets pets, followers and other players in.</summary>
+    public ref bool AllowsCompany => ref isCurMapAreaShowPet;
+
     /// <summary>Not his own parent: that may be a car or a train.</summary>
     private SceneObject? CompanyParent =>
         Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
@@ -18,10 +21,16 @@ public partial class V_Player
     /// <param name="isInRoom">Changes nothing.</param>
     public void resetFollowerFightPos(bool isInRoom = false) => Place(Registry.FollowerActor, PlaceOfFollower);
 
+    /// <inheritdoc cref="resetFollowerFightPos"/>
+    public void PlaceFollower() => resetFollowerFightPos();
+
     /// <summary>Puts the second follower beside the player.</summary>
     /// <param name="isInRoom">Changes nothing.</param>
     public void resetFollowerFightPos2(bool isInRoom = false) =>
         Place(Registry.SecondFollowerActor, PlaceOfSecondFollower);
+
+    /// <inheritdoc cref="resetFollowerFightPos2"/>
+    public void PlaceSecondFollower() => resetFollowerFightPos2();
 
     /// <summary>Brings another player's hero to the player's side.</summary>
     public void createOtherPlayer()
@@ -42,6 +51,9 @@ public partial class V_Player
         if (Registry.OtherPlayerObject != null)
             Place(Registry.OtherPlayerActor, PlaceOfHelper);
     }
+
+    /// <summary>Puts the other player's avatar, who fights along, at his side.</summary>
+    public void FetchOtherPlayer() => resetOtherPlayerPos();
 
     /// <summary>Puts all pets and both followers at his feet.</summary>
     public void GatherCompany()

@@ -8,6 +8,9 @@ public partial class V_Player
     /// <summary>The pet of the first slot is with him.</summary>
     public bool isHasPet() => Registry.PetObject is { Exists: true };
 
+    /// <inheritdoc cref="isHasPet"/>
+    public bool FirstPetExists() => isHasPet();
+
     /// <summary>All his pets are with him from now on, where the place allows it.</summary>
     public void showPet()
     {

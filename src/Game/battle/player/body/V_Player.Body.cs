@@ -11,6 +11,9 @@ public partial class V_Player
     /// <summary>Carries him about, and minds walls.</summary>
     public Body rig;
 
+    /// <summary>What moves him and meets walls.</summary>
+    public ref Body MovingBody => ref rig;
+
     /// <summary>His place in the drawing order.</summary>
     public SortLiveUtil mySortLiveUtil;
 
@@ -38,8 +41,14 @@ public partial class V_Player
     /// <summary>The picture of <see cref="game_shadow"/>.</summary>
     public Drawable game_shadow_sp;
 
+    /// <inheritdoc cref="game_shadow_sp"/>
+    public ref Drawable DarknessPicture => ref game_shadow_sp;
+
     /// <summary>The size of <see cref="game_shadow"/> when no script has changed it.</summary>
     public Vector2 game_shadow_init_scale;
+
+    /// <inheritdoc cref="game_shadow_init_scale"/>
+    public ref Vector2 UsualDarknessSize => ref game_shadow_init_scale;
 
     /// <summary>Hides the world while a script puts him elsewhere.</summary>
     public ScreenCover blackMainForChangeMap;

@@ -52,4 +52,7 @@ public partial class V_Player
         setCurSkin(Registry.Player.ChosenSkin);
         Audio_Util.Play("ji_jia_back");
     }
+
+    /// <inheritdoc cref="checkChangeJiJiaTime"/>
+    public void CountMechTimeDown() => checkChangeJiJiaTime();
 }

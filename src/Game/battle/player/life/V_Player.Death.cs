@@ -19,8 +19,14 @@ public partial class V_Player
     /// <summary>The look of the kit skill that defends. It ends with his life.</summary>
     public SceneObject kitSkill_Def;
 
+    /// <inheritdoc cref="kitSkill_Def"/>
+    public ref SceneObject DefenceKitEffect => ref kitSkill_Def;
+
     /// <summary>The look of the kit skill that strikes near monsters with lightning. It ends with his life.</summary>
     public SceneObject kitSkill_Light;
+
+    /// <inheritdoc cref="kitSkill_Light"/>
+    public ref SceneObject LightningKitEffect => ref kitSkill_Light;
 
     /// <summary>Enemies have struck him down where he stood and shot: a few steps would have saved him.</summary>
     private bool _fellWithoutDodging;
@@ -100,4 +106,7 @@ public partial class V_Player
         TakePlaceButtonsAway(); // of this place
         After(DarkSeconds, WakeUp);
     }
+
+    /// <inheritdoc cref="deadResetNow"/>
+    public void WakeUpElsewhere() => deadResetNow();
 }

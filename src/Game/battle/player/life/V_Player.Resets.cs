@@ -41,6 +41,9 @@ public partial class V_Player
         hud.hideBtnGrowWater();
     }
 
+    /// <inheritdoc cref="deadOrChangeMapReset1"/>
+    public void TakePlaceButtonsAway() => deadOrChangeMapReset1();
+
     /// <summary>Puts the map in order again; only after a death, for a map that is left needs none.</summary>
     public void deadOrChangeMapReset2()
     {
@@ -82,6 +85,9 @@ public partial class V_Player
         BreakOffAttack();
         Movement.RefreshPose();
     }
+
+    /// <inheritdoc cref="deadOrChangeMapReset3"/>
+    public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 
     /// <summary>What lay on its floor goes, too, or blasts and mines that are set off outside would hang in there, unseen.</summary>
     private static void ForgetRoom()

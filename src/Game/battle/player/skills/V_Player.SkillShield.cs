@@ -8,6 +8,9 @@ public partial class V_Player
 
     /// <summary>The shield that is seen round him.</summary>
     public SceneObject skillBlockShineEffect;
+
+    public ref SceneObject SkillShieldEffect => ref skillBlockShineEffect;
+
     public Collider skill_4_near_box;
     public boss_skill_one_ball skill_4_Box_boss_skill_one_ball;
 
@@ -19,6 +22,9 @@ public partial class V_Player
 
     /// <summary>What it could take when it was raised.</summary>
     public long maxSkillBlockHasHp;
+
+    /// <summary>What it could take when it was raised.</summary>
+    public ref long FullSkillShield => ref maxSkillBlockHasHp;
 
     /// <param name="shareOfHealth">The shield's points as a share of his full health.</param>
     public void openSkillBlockEffect(float shareOfHealth)
@@ -41,6 +47,9 @@ public partial class V_Player
         skill_4_near_box.Object.Active = SkillShieldEffect.Active = false;
         SkillShieldLeft = 0;
     }
+
+    /// <inheritdoc cref="closeSkillBlockEffect"/>
+    public void EndSkillShield() => closeSkillBlockEffect();
 
     /// <summary>The shield takes a whole hit, however weak it is.</summary>
     public void DrainShield(long amount)

@@ -26,8 +26,17 @@ public partial class V_Player
         bulletJiJia1,
         bulletJiJia2;
 
+    /// <summary>Of a crossbow.</summary>
+    public ref SceneObject BoltTemplate => ref bulletJianPb;
+
+    /// <inheritdoc cref="bulletPb"/>
+    public ref SceneObject BulletTemplate => ref bulletPb;
+
     /// <summary>The burst of a shot of the mech.</summary>
     public SceneObject bulletKongQiPaoBoom;
+
+    /// <inheritdoc cref="bulletKongQiPaoBoom"/>
+    public ref SceneObject MechShotBurst => ref bulletKongQiPaoBoom;
 
     /// <summary>The flying swords that light blades set off.</summary>
     public SceneObject bulletGuangJian,
@@ -36,6 +45,9 @@ public partial class V_Player
 
     /// <summary>The red one splits into three of these.</summary>
     public SceneObject bulletGuangJian_red_2;
+
+    /// <summary>Into three of them the red light sword's blade splits.</summary>
+    public ref SceneObject SplinterTemplate => ref bulletGuangJian_red_2;
 
     /// <summary>Shots since the gear set for guns has last fired its ring of bolts.</summary>
     public int shootCountForEqGroup;

@@ -33,8 +33,14 @@ public partial class V_Player
     /// <inheritdoc cref="playerHand_A_Sp"/>
     public Figure? handAnim_A => playerHand_A_Sp;
 
+    /// <summary>The hand at the grip of a gun.</summary>
+    public Figure? GripHand => handAnim_A;
+
     /// <inheritdoc cref="playerHand_B_Sp"/>
     public Figure? handAnim_B => playerHand_B_Sp;
+
+    /// <summary>The hand with the muzzle; null while he holds no gun.</summary>
+    public Figure? BarrelHand => handAnim_B;
 
     /// <summary>He carries it, but his hands are empty: he talks to friends.</summary>
     public bool IsWeaponAway
@@ -95,6 +101,9 @@ public partial class V_Player
         else if (!Movement.isMoveing)
             Movement.playIdleAnim(fromAnyPose: false);
     }
+
+    /// <inheritdoc cref="updateAnimForStatus"/>
+    public void StandStillOrGoOn() => updateAnimForStatus();
 
     /// <summary>The mech has arms of its own.</summary>
     public void ShowHands(HandsShown shown)

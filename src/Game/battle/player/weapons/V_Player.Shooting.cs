@@ -12,6 +12,9 @@ public partial class V_Player
     /// <summary>Where the last shot was aimed.</summary>
     public Vector2 shootTarPos;
 
+    /// <inheritdoc cref="shootTarPos"/>
+    public ref Vector2 LastAim => ref shootTarPos;
+
     /// <summary>How far away that was, in the modes with volleys.</summary>
     public float shootTarDis;
 

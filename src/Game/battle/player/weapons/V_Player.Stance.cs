@@ -12,6 +12,9 @@ public partial class V_Player
     /// <summary>He has pulled the trigger just now: wherever he walks, he keeps his face to the target.</summary>
     public bool isShootFighting;
 
+    /// <summary>Wherever he walks, as he has just pulled the trigger.</summary>
+    public ref bool KeepsFacingTarget => ref isShootFighting;
+
     /// <summary>Real seconds that are left of <see cref="isFighting"/>. He begins as if he had just fought.</summary>
     public float checkFightingTip = FightSeconds;
 

@@ -12,6 +12,9 @@ public partial class ShopItemObj
     /// <summary>The thing.</summary>
     public string keyStr;
 
+    /// <inheritdoc cref="keyStr"/>
+    public ref string ItemKeyOnOffer => ref keyStr;
+
     /// <summary>How many of it the buyer gets.</summary>
     public int count;
 
@@ -27,17 +30,32 @@ public partial class ShopItemObj
     /// <summary>What a discount left of the price, or <see cref="NoDiscount"/>.</summary>
     public float off_rate;
 
+    /// <summary>What a discount leaves of the price; 0 = there is none.</summary>
+    public ref float ShareOfPriceLeft => ref off_rate;
+
     /// <inheritdoc cref="Item"/>
     public CollectObj collectObj;
+
+    /// <summary>What the buyer gets, with the values that a piece of gear has been given.</summary>
+    public ref CollectObj Item => ref collectObj;
 
     /// <inheritdoc cref="IsSold"/>
     public bool hasBuy;
 
+    /// <summary>Paid for. What comes with a purchase still waits to be fetched then: see <see cref="IsWaitingForPlayer"/>.</summary>
+    public ref bool IsSold => ref hasBuy;
+
     /// <summary>The charge that can buy it; "0" = none.</summary>
     public string charge_key = "";
 
+    /// <summary>The thing comes free with a purchase of so many yuan that is made elsewhere; "0" = it has a price of its own.</summary>
+    public ref string YuanOfPurchase => ref charge_key;
+
     /// <summary>The end of an offer that has one.</summary>
     public DateTime overTime;
+
+    /// <inheritdoc cref="overTime"/>
+    public ref DateTime EndsAt => ref overTime;
 
     /// <summary>The equipment set of the piece, if it has one.</summary>
     public int eq_group_type;

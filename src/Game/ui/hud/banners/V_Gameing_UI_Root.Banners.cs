@@ -13,6 +13,8 @@ public partial class V_Gameing_UI_Root
     public Label lvlTxt;
     public Banner levelUpBg;
 
+    public ref Banner LevelUpBanner => ref levelUpBg;
+
     /// <summary>He has a new rank.</summary>
     public Banner playerStepUpBg;
 
@@ -21,6 +23,11 @@ public partial class V_Gameing_UI_Root
 
     public Banner chapterWonBg,
         normalLevelUpBg;
+
+    /// <summary>Tells whatever <see cref="ShowResult"/> is asked for.</summary>
+    public ref Banner BannerOfResult => ref normalLevelUpBg;
+
+    public ref Banner ChapterWonBanner => ref chapterWonBg;
 
     /// <summary>He has fallen.</summary>
     public Banner fallenBg;
@@ -41,6 +48,12 @@ public partial class V_Gameing_UI_Root
         normalLevelUpTxt2,
         normalLevelUpTxt3,
         mapNameTxt;
+
+    /// <summary>On the banner of a result.</summary>
+    public ref Label TitleOfResult => ref normalLevelUpTxt1;
+
+    /// <inheritdoc cref="TitleOfResult"/>
+    public ref Label WhatWasReached => ref normalLevelUpTxt2;
 
     /// <summary>Where he will wake up.</summary>
     public Label fallenComfort;

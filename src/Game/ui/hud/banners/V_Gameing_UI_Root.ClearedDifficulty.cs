@@ -13,6 +13,9 @@ public partial class V_Gameing_UI_Root
     public void clearDifficult() =>
         ShowCleared("解锁新难度", Consts.DifficultyNames[Registry.Player.Reached.Difficulty - 1]);
 
+    /// <inheritdoc cref="clearDifficult"/>
+    public void TellOfNewDifficulty() => clearDifficult();
+
     /// <summary>No difficulty follows the last one.</summary>
     public void ShowEndReached() => ShowCleared("全部难度通关", "最后一章也走完了");
 

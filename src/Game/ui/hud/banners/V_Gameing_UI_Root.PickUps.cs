@@ -21,6 +21,9 @@ public partial class V_Gameing_UI_Root
     [Count(7)]
     public Banner[] getItemBgArr;
 
+    /// <summary>They tell what was just picked up.</summary>
+    public ref Banner[] PickUpBanners => ref getItemBgArr;
+
     /// <summary>In each of these lines.</summary>
     public Image[] getItemBandArr,
         getItemIconArr;

@@ -6,6 +6,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>The bar of a boss's health, with all on it; its plain name is BossHealthBar.</summary>
     public SceneObject uiBossHp;
 
+    public ref SceneObject BossHealthBar => ref uiBossHp;
+
     /// <summary>The bar of his shield, with all on it.</summary>
     public SceneObject uiBossBlock;
     public Bar uiBossHpPro,

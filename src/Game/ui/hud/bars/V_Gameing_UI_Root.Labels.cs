@@ -6,9 +6,23 @@ public partial class V_Gameing_UI_Root
     /// <summary>The two lines in which a mode tells where the player is.</summary>
     public Label otherBaseCityName,
         topTxt2;
+
+    /// <summary>The first of two lines in which a mode tells where he is, what he has and how long it lasts.</summary>
+    public ref Label StatusLine => ref otherBaseCityName;
+
+    /// <inheritdoc cref="topTxt2"/>
+    public ref Label SecondStatusLine => ref topTxt2;
+
     public Label world_boss_damage_txt;
+
+    /// <summary>The heading of a mode's ranking, beside the fight.</summary>
+    public ref Label ModeBoardText => ref world_boss_damage_txt;
+
     public BoardBars modeBoardBars;
     public Label[] map_event_label;
+
+    /// <summary>What makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.</summary>
+    public ref Label[] HandicapLines => ref map_event_label;
 
     /// <param name="hidesAfterSeconds">0 = it stays.</param>
     public void showTopName(string text, float hidesAfterSeconds = 0)
@@ -19,7 +33,13 @@ public partial class V_Gameing_UI_Root
             Timeline.Plan(hidesAfterSeconds, HideStatusLine);
     }
 
+    /// <inheritdoc cref="showTopName"/>
+    public void ShowStatusLine(string text, float hidesAfterSeconds = 0) =>
+        showTopName(text, hidesAfterSeconds);
+
     public void hideTopName() => StatusLine.Object.Active = false;
+
+    public void HideStatusLine() => hideTopName();
 
     /// <summary>Tells in whose shelter he is a guest.</summary>
     public void showOtherBaseCityName(string name) => ShowStatusLine(LangUtil.getStr("{0}的避难所", name));

@@ -45,4 +45,6 @@ public partial class V_Gameing_UI_Root
         if (_powerGainTimer.RunsOut(Clock))
             powerAddNum.Object.Active = false;
     }
+
+    private void HideOldGaugeChanges() => checkAddNumHide();
 }

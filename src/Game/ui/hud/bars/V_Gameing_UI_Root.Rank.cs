@@ -44,6 +44,9 @@ public partial class V_Gameing_UI_Root
             steps.check_one_rule(rule, value) ? $"[8DF06A]{text}[-]" : text;
     }
 
+    /// <summary>The player's own rank (段位), and whether a reward for it waits.</summary>
+    public void ShowRank() => updatePlayerStep();
+
     /// <summary>The rank stays readable on bright ground.</summary>
     /// <param name="lines">Below the rank itself.</param>
     private void FitStepBand(int lines)

@@ -6,6 +6,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Turns round the player.</summary>
     public SceneObject way_arrow_img;
 
+    /// <summary>Turns round the player.</summary>
+    public ref SceneObject WayArrow => ref way_arrow_img;
+
     /// <summary>The arrow has somewhere to point, though a story may hide it for now. Whether the player wants one at all is <see cref="WantsWayArrow"/>.</summary>
     public bool isShowArrow;
 

@@ -14,12 +14,23 @@ public partial class V_Gameing_UI_Root
     public SceneObject chooseBg,
         chooseBgHeal,
         chooseDeadTxt;
+
+    /// <summary>Offers up to three answers to a question.</summary>
+    public ref SceneObject ChoiceWindow => ref chooseBg;
+
     public Panel chooseBgPanel;
     public QuestionSubject chooseSubject;
     public Button choose_close_btn,
         chooseBtn1,
         chooseBtn2,
         chooseBtn3;
+
+    public ref Button FirstChoiceKey => ref chooseBtn1;
+
+    public ref Button SecondChoiceKey => ref chooseBtn2;
+
+    /// <summary>The one key of a notice.</summary>
+    public ref Button ThirdChoiceKey => ref chooseBtn3;
 
     /// <summary>The key that takes an advert.</summary>
     public Button chooseBtn4;

@@ -8,6 +8,9 @@ public partial class V_Gameing_UI_Root
 
     public Label map_time_label;
 
+    /// <summary>The time that is left, or in a rescue and the limit challenge the time that he has needed.</summary>
+    public ref Label MapClock => ref map_time_label;
+
     /// <summary>Lets the clock pulse when little time is left.</summary>
     public AttachedTween map_time_label_tween;
 
@@ -129,4 +132,6 @@ public partial class V_Gameing_UI_Root
             MyHttpUtil.updatePowerRank();
         }
     }
+
+    private void SendProfileAndSaveWhenDue() => checkReportRankInfo();
 }

@@ -11,11 +11,17 @@ public partial class V_Gameing_UI_Root
     public Panel twiceOkBgPanel;
     public SceneObject twiceOkBg;
 
+    /// <summary>Asks "are you sure?" before something is spent or lost.</summary>
+    public ref SceneObject ConfirmWindow => ref twiceOkBg;
+
     /// <summary>The question that takes yes or no.</summary>
     public Label twiceOkTxt;
 
     public QuestionSubject twiceOkSubject;
     public Button twiceOkBtn;
+
+    /// <summary>Says yes when the player is asked "are you sure?"</summary>
+    public ref Button ConfirmKey => ref twiceOkBtn;
 
     /// <summary>Says no.</summary>
     public Button twiceCancelBtn;

@@ -14,13 +14,28 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject guide_for_way_arrow,
         guide_for_use_q;
+
+    /// <summary>Points a newcomer to the healing key.</summary>
+    public ref SceneObject HealingKeyHint => ref guide_for_use_q;
+
+    /// <summary>Tells a newcomer of the arrow that shows the way.</summary>
+    public ref SceneObject WayArrowHint => ref guide_for_way_arrow;
+
     public SceneObject game_name_big;
+
+    public ref SceneObject TitleCard => ref game_name_big;
 
     /// <summary>The dark bars above and below a scene.</summary>
     public SceneObject filmBars;
 
     public Label guideStroyTxt;
+
+    /// <summary>Under the pictures of a film.</summary>
+    public ref Label FilmText => ref guideStroyTxt;
+
     public Button skip_btn;
+
+    public ref Button SkipFilmKey => ref skip_btn;
 
     /// <summary>Nothing else is shown, and what the player was just told waits until it is over.</summary>
     public bool IsInFilm => (filmBars.Active || TitleCard.Active) && hud_main.Alpha == 0;

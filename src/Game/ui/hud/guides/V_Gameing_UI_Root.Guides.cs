@@ -20,6 +20,9 @@ public partial class V_Gameing_UI_Root
         guide_for_make,
         guide_for_ten_bg;
 
+    /// <summary>The arrow at the stick, until that is first touched.</summary>
+    public ref SceneObject StickPointer => ref guide_for_ten_bg;
+
     /// <summary>All that are out. Each looks here if it is its turn.</summary>
     public List<GuidingHand> GuidingHands { get; } = [];
 

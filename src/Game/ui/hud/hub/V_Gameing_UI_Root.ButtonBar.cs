@@ -6,6 +6,8 @@ public partial class V_Gameing_UI_Root
     public SceneObject btnB,
         UI_B;
 
+    public ref SceneObject BagKey => ref btnB;
+
     /// <summary>The dot on the bag's key.</summary>
     public SceneObject bagPoint;
 
@@ -14,6 +16,11 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject btnBarBg,
         btnBarOpen;
+
+    /// <summary>The bar that folds out, with the keys to other windows.</summary>
+    public ref SceneObject KeyBar => ref btnBarBg;
+
+    public ref SceneObject KeyBarOpener => ref btnBarOpen;
 
     /// <summary>Folds the bar up.</summary>
     public SceneObject btnBarClose;
@@ -204,4 +211,6 @@ public partial class V_Gameing_UI_Root
         if (Registry.CallsToRaiseTools && !BagWindow.Active)
             openBagNewIcon();
     }
+
+    private void MarkAffordableGrowth() => checkGrowPoint();
 }

@@ -7,9 +7,22 @@ public partial class V_Gameing_UI_Root
     private const float CalmSeconds = 4;
 
     public V_Gold_Quest_About v_Gold_Quest_About;
+
+    public ref V_Gold_Quest_About GrowthQuestsWindow => ref v_Gold_Quest_About;
+
     public V_Func_Jump_UI v_Func_Jump_UI;
+
+    /// <summary>The tasks of the day, and the ways to every feature.</summary>
+    public ref V_Func_Jump_UI FeatureDirectory => ref v_Func_Jump_UI;
+
     public V_Power_Up_UI v_Power_Up_UI;
+
+    public ref V_Power_Up_UI GrowthGuideWindow => ref v_Power_Up_UI;
+
     public V_New_Day_Reward v_New_Day_Reward;
+
+    /// <summary>The window with gifts for a player's first seven days.</summary>
+    public ref V_New_Day_Reward NewcomerGifts => ref v_New_Day_Reward;
 
     /// <summary>The row of the keys that call for the player, while the bar is folded.</summary>
     public Grid btnTopBarGrid;
@@ -42,6 +55,8 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject btnFuncJump,
         btnPowerUp;
+
+    public ref SceneObject FeatureDirectoryKey => ref btnFuncJump;
 
     /// <summary>The dot on the key of the guide to growing.</summary>
     public SceneObject btnPowerUpAlertPoint;

@@ -4,4 +4,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     public Grid UI_MINI_Btn_Grid;
+
+    /// <summary>Small keys beside the bag's, each there only while something waits.</summary>
+    public ref Grid NewsKeys => ref UI_MINI_Btn_Grid;
 }

@@ -20,6 +20,17 @@ public partial class V_Gameing_UI_Root
         btnMusic,
         btnTalk;
 
+    public ref SceneObject TalkKey => ref btnTalk;
+
+    public ref SceneObject DriveKey => ref btnDriveCar;
+
+    public ref SceneObject DetonateKey => ref btnBoom;
+
+    public ref SceneObject SearchKey => ref btnSearch;
+
+    /// <summary>Uses the music player that he stands at.</summary>
+    public ref SceneObject MusicKey => ref btnMusic;
+
     /// <summary>Says whether he would get in or out.</summary>
     public Label btnDriveCar_txt;
 

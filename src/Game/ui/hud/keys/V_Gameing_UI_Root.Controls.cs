@@ -6,15 +6,27 @@ public partial class V_Gameing_UI_Root
     /// <summary>Skills, quick keys and weapons.</summary>
     public SceneObject UI_KEY;
 
+    /// <summary>Skills, quick keys and weapons.</summary>
+    public ref SceneObject FightKeys => ref UI_KEY;
+
     /// <summary>The keys to other windows.</summary>
     public SceneObject UI_BTN_GROUP;
+
+    /// <summary>The keys that open other windows.</summary>
+    public ref SceneObject WindowKeys => ref UI_BTN_GROUP;
 
     /// <summary>The pause key, under two names.</summary>
     public SceneObject btnPause,
         UI_PAUSE;
 
+    /// <inheritdoc cref="btnPause"/>
+    public ref SceneObject PauseKey => ref btnPause;
+
     /// <summary>The fire key.</summary>
     public SceneObject UI_FIRE;
+
+    /// <inheritdoc cref="UI_FIRE"/>
+    public ref SceneObject FireKey => ref UI_FIRE;
 
     /// <summary>Its pressed look.</summary>
     public SceneObject UI_FIRE_UP;

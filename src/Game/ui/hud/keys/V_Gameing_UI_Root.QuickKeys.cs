@@ -47,6 +47,8 @@ public partial class V_Gameing_UI_Root
 
     public Button btnReload;
 
+    public ref Button ReloadKey => ref btnReload;
+
     /// <summary>Seconds that a key is still shaded; below 0 it is free.</summary>
     public float timeCanUseQCdTip = -1,
         timeCanEatFoodWaterCdTip = -1,

@@ -17,6 +17,9 @@ public partial class V_Gameing_UI_Root
         btnSkill2,
         btnSkill3;
 
+    /// <summary>The hero's first skill lays mines.</summary>
+    public ref SceneObject MineKey => ref btnSkill1;
+
     /// <summary>The shield.</summary>
     public SceneObject btnSkill4;
 

@@ -6,6 +6,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Carries the copy of the stick that is in use.</summary>
     public SceneObject mobileControlObj;
 
+    /// <summary>Carries the copy of the stick that is in use.</summary>
+    public ref SceneObject StickHolder => ref mobileControlObj;
+
     public SceneObject tenJoyFixPb,
         tenJoyFreePb;
     public SceneObject? tenJoyFixTmp,

@@ -5,6 +5,9 @@ public partial class V_Gameing_UI_Root
 {
     public SceneObject btnBodyToolSkill1;
 
+    /// <summary>The skill of the first body tool.</summary>
+    public ref SceneObject FirstToolKey => ref btnBodyToolSkill1;
+
     /// <summary>The skill of the second body tool.</summary>
     public SceneObject btnBodyToolSkill2;
 

@@ -9,6 +9,13 @@ public partial class V_Gameing_UI_Root
         weapon_0_choose,
         weapon_1_choose,
         weapon_2_choose;
+
+    public ref SceneObject BladeKey => ref weapon_0_OBJ;
+
+    public ref SceneObject HandgunKey => ref weapon_1_OBJ;
+
+    public ref SceneObject LongGunKey => ref weapon_2_OBJ;
+
     public Image weapon_0_icon,
         weapon_1_icon;
 

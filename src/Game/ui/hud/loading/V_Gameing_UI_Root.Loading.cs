@@ -13,6 +13,9 @@ public partial class V_Gameing_UI_Root
     private const float PictureShape = 16f / 9;
 
     public SceneObject loadingUi;
+
+    public ref SceneObject LoadingScreen => ref loadingUi;
+
     public Label loadingTip;
     public Image loadingUiSprite;
 

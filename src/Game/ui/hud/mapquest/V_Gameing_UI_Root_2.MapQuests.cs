@@ -13,12 +13,18 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The whole panel.</summary>
     public SceneObject mapQuestMain;
 
+    /// <inheritdoc cref="mapQuestMain"/>
+    public ref SceneObject MapQuestPanel => ref mapQuestMain;
+
     /// <summary>Its part that slides out of the picture.</summary>
     public SceneObject mapQuestBg;
 
     /// <summary>The key that brings it back.</summary>
     public SceneObject mapQuestOpenIcon;
     public bool isMapQuestCurOpen = true;
+
+    /// <summary>The panel with the map's quests isn't folded away.</summary>
+    public ref bool IsMapQuestShown => ref isMapQuestCurOpen;
 
     /// <summary>It slides in or out.</summary>
     public bool isMapQuestChangeIng;
@@ -54,6 +60,9 @@ public partial class V_Gameing_UI_Root_2
         SlideMapQuest(isOpen: true);
         _mapQuestFolds.Set(Clock, MapQuestShownSeconds);
     }
+
+    /// <inheritdoc cref="resetMapQuest"/>
+    public void ShowMapQuests() => resetMapQuest();
 
     private void WireMapQuest()
     {

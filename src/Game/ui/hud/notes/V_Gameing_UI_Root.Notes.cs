@@ -12,6 +12,9 @@ public partial class V_Gameing_UI_Root
     public SceneObject UI_PAPER_MSG,
         UI_PAPER_MSG_2;
 
+    /// <summary>What stands on a paper that he has found.</summary>
+    public ref SceneObject NoteWindow => ref UI_PAPER_MSG;
+
     /// <summary>What stands on the handwritten sheet.</summary>
     public Label paperMsgTxt;
 

@@ -54,6 +54,8 @@ public partial class V_Gameing_UI_Root
         uiPauseFpsVal3.Active = curFpsSet == 3;
     }
 
+    public void ApplyFrameRate() => resetFps();
+
     private void ShowFrameKey(bool isDown)
     {
         uiPauseFpsBtnTitleIcon1.Active = !isDown;

@@ -15,6 +15,8 @@ public partial class V_Gameing_UI_Root
         uiPauseTab1,
         uiPauseTab2;
 
+    public ref SceneObject PauseWindow => ref uiPauseMain;
+
     /// <summary>Marks the account tab until the player opens it.</summary>
     public SceneObject uiPauseShareStar;
 

@@ -40,6 +40,9 @@ public partial class V_Gameing_UI_Root
         ResumeSounds();
     }
 
+    /// <inheritdoc cref="view_ad_back_noraml"/>
+    public void GoOnAfterAdvert() => view_ad_back_noraml();
+
     private void UnmuteAfterAdvert()
     {
         if (isOpenMusic)

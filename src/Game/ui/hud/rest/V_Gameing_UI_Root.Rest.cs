@@ -95,6 +95,9 @@ public partial class V_Gameing_UI_Root
         Confirm(ConfirmKind.ExchangeGold, gold, coins, discount);
     }
 
+    /// <inheritdoc cref="changeCoinNow"/>
+    public void OfferCoins() => changeCoinNow();
+
     private static void TakePiggyCoins(int coins)
     {
         Registry.Player.Bag.Gain(new CollectObj(ItemKey.Coins, coins), PlayerItemListObj.NotInServerLog);

@@ -21,6 +21,9 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>No other window is open below the next list, so it is the one for which the HUD steps aside.</summary>
     public bool isShoeGetRewardWin;
 
+    /// <summary>No other window is open below the next list, so it is the one for which the HUD steps aside.</summary>
+    public ref bool IsNextRewardListAlone => ref isShoeGetRewardWin;
+
     /// <summary>Of a single thing there is no list.</summary>
     public void ListRewardsIfSeveral(List<CollectObj> itemList) => ShowGetRewardList(itemList);
 

@@ -20,6 +20,8 @@ public partial class V_Gameing_UI_Root
         timerRefusalTxt;
     public List<UI_TimerItem> uiTimerItemList = [];
 
+    public ref List<UI_TimerItem> SpeedUpRows => ref uiTimerItemList;
+
     /// <summary>Opens over the wait's window; asked again, it closes.</summary>
     /// <param name="waitKind">The <see cref="Wait"/>.</param>
     /// <param name="left">As the window of the wait tells it; it tells anew each second.</param>

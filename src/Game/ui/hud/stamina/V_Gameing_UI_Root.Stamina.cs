@@ -16,7 +16,11 @@ public partial class V_Gameing_UI_Root
             UI_HEAL.showMy();
     }
 
+    public void ShowStaminaInHub() => openHealBar();
+
     public void closeHealBar() => UI_HEAL.hideMy();
+
+    public void HideStamina() => closeHealBar();
 
     /// <summary>Gives him the stamina that has come back.</summary>
     public void checkHeal()

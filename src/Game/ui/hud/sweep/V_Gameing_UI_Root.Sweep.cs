@@ -32,6 +32,9 @@ public partial class V_Gameing_UI_Root
         is_rush_ing;
 
     public SceneObject uiRushChapterResultMain;
+
+    public ref SceneObject SweepResultWindow => ref uiRushChapterResultMain;
+
     public Panel uiRushChapterResultMain_Panel;
     public Label uiRushResulTitleLabel;
 
@@ -39,6 +42,8 @@ public partial class V_Gameing_UI_Root
     public Label uiRushChapterResultLabel;
 
     public Button rush_chapter_result_close_btn;
+
+    public ref Button SweepResultCloseKey => ref rush_chapter_result_close_btn;
 
     /// <summary>What the sweep has found.</summary>
     public Grid rushResultOverGrid;

@@ -22,12 +22,24 @@ public partial class V_Gameing_UI_Root
         errTxt,
         storyTxt;
 
+    /// <summary>The usual answer to whatever the player does.</summary>
+    public ref Label ToastText => ref alertTxt;
+
+    /// <summary>The red line.</summary>
+    public ref Label ErrorText => ref errTxt;
+
+    /// <summary>What somebody says.</summary>
+    public ref Label SpeechText => ref storyTxt;
+
     /// <summary>The bands behind the lines, as wide as their texts.</summary>
     public Image alertTxtBg1,
         alertTxtBg2,
         errTxtBg,
         storyTxtBg1;
     public SceneObject uiLoadingAnim;
+
+    /// <summary>Turns while the server is asked, and keeps taps from all behind it.</summary>
+    public ref SceneObject Spinner => ref uiLoadingAnim;
 
     /// <summary>The red line is one that comes again and again.</summary>
     private bool _isWarning;

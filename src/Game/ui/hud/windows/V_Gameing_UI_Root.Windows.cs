@@ -9,6 +9,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>A window is open. They aren't counted: when one of two closes, this is false.</summary>
     public bool isOpenAnyWindow;
 
+    /// <summary>A window is open, and the HUD out of its way. They aren't counted: when one of two closes, this is false.</summary>
+    public ref bool IsAsideForWindow => ref isOpenAnyWindow;
+
     /// <summary>Real time before which no window opens: some windows stop the game's clock.</summary>
     public float timeCanOpenWindow;
 
@@ -49,6 +52,10 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
+    /// <inheritdoc cref="openWindow"/>
+    public bool MoveHudAside(bool showsFoodAndWater, bool hidesStamina = true) =>
+        openWindow(showsFoodAndWater, hidesStamina);
+
     /// <param name="isSecondLayer">For scripts: another window is still open below, so stick and fire key stay away.</param>
     /// <param name="lowersFoodAndWaterBars">The bars of food and water go back down to their places.</param>
     /// <param name="playsClick">With the click of a key.</param>
@@ -66,6 +73,10 @@ public partial class V_Gameing_UI_Root
         if (!isSecondLayer)
             StickHolder.Active = FireKey.Active = true;
     }
+
+    /// <summary>The head-up display returns after a window has closed.</summary>
+    public void MoveHudBack(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false) =>
+        closeWindow(lowersFoodAndWaterBars, playsClick, isSecondLayer);
 
     /// <summary>
     /// An enemy has struck the hero. Who is surprised behind a window sees the fight at once.

@@ -5,10 +5,19 @@ public partial class V_Gameing_UI_Root
 {
     public V_Day_7_Sys v_Day_7_Sys;
 
+    /// <summary>Of a new server's first seven days and the next seven.</summary>
+    public ref V_Day_7_Sys NewServerWindow => ref v_Day_7_Sys;
+
     /// <summary>The days with a theme, another one each day.</summary>
     public V_Two_Day_Sys v_Two_Day_Sys;
 
+    /// <summary>Of the event with a theme for each day.</summary>
+    public ref V_Two_Day_Sys ThemeDaysWindow => ref v_Two_Day_Sys;
+
     public V_Activity_Holiday_UI v_Activity_Holiday_UI;
+
+    public ref V_Activity_Holiday_UI HolidayWindow => ref v_Activity_Holiday_UI;
+
     public V_Activity_AutoSell_UI v_Activity_AutoSell_UI;
 
     /// <summary>Lit on the season's key while something waits there.</summary>

@@ -6,19 +6,41 @@ public partial class V_Gameing_UI_Guild_Sys : Component
     /// <summary>What the server has told of the guild, and of the player's part in it.</summary>
     public GuildData curGuildData = new();
 
+    /// <summary>What the server has told of it, and of the player's part in it.</summary>
+    public ref GuildData Membership => ref curGuildData;
+
     public V_Guild_Shop_UI v_Guild_Shop_UI;
+
+    public ref V_Guild_Shop_UI ShopWindow => ref v_Guild_Shop_UI;
+
     public V_Guild_Chapter_UI v_Guild_Chapter_UI;
+
+    public ref V_Guild_Chapter_UI ChapterWindow => ref v_Guild_Chapter_UI;
+
     public V_Guild_Recycling_UI v_Guild_Recycling_UI;
+
+    public ref V_Guild_Recycling_UI RecyclingWindow => ref v_Guild_Recycling_UI;
+
     public V_Guild_Skill_UI v_Guild_Skill_UI;
+
+    public ref V_Guild_Skill_UI SkillWindow => ref v_Guild_Skill_UI;
 
     /// <summary>The window of the guild's ore vein.</summary>
     public V_Guild_MineFight_UI v_Guild_MineFight_UI;
 
+    /// <inheritdoc cref="v_Guild_MineFight_UI"/>
+    public ref V_Guild_MineFight_UI VeinWindow => ref v_Guild_MineFight_UI;
+
     /// <summary>The choice of modifiers for the ore vein.</summary>
     public V_Guild_Buff_UI v_Guild_Buff_UI;
 
+    /// <inheritdoc cref="v_Guild_Buff_UI"/>
+    public ref V_Guild_Buff_UI BuffWindow => ref v_Guild_Buff_UI;
+
     /// <summary>The windows of the bosses that the guild finds.</summary>
     public V_Guild_Operate_UI v_Guild_Operate_UI;
+
+    public ref V_Guild_Operate_UI GuildBossWindow => ref v_Guild_Operate_UI;
 
     protected override void Awake()
     {

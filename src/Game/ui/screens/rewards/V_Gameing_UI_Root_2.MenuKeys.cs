@@ -10,6 +10,8 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject ui_honor_btn;
     public SceneObject btnDiary;
 
+    public ref SceneObject DiaryKey => ref btnDiary;
+
     /// <summary>Shows the key to the diaries once he has found one.</summary>
     public void ShowDiaryKey()
     {

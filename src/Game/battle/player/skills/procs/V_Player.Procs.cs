@@ -55,6 +55,9 @@ public partial class V_Player
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
 
+    /// <summary>Rolls what a hit sets off.</summary>
+    public void RollProcs(Vector2 hitAt, V_Monster? monster = null) => targetHurtNowByPlayer(hitAt, monster);
+
     private void RollWornGear(Vector2 pos, V_Monster? monster)
     {
         var body = HitBody;

@@ -10,11 +10,17 @@ public partial class V_Player
     /// <summary>The saw that circles round him.</summary>
     public SceneObject player_dian_ju_pb;
 
+    public ref SceneObject SawTemplate => ref player_dian_ju_pb;
+
     /// <summary>The turret that he puts up.</summary>
     public SceneObject player_pao_tai_pb;
 
+    public ref SceneObject TurretTemplate => ref player_pao_tai_pb;
+
     /// <summary>The trap that he lays.</summary>
     public SceneObject player_xian_jing_pb;
+
+    public ref SceneObject TrapTemplate => ref player_xian_jing_pb;
 
     /// <summary>Uses the skill of a tool.</summary>
     public void openSkillByBodyTool(CollectObj tool)

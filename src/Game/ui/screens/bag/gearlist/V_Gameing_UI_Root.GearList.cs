@@ -20,6 +20,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>In the grid's order; empty while the list is closed.</summary>
     public List<UI_BagItem> uiEquipItemJsList = [];
 
+    /// <summary>In the grid's order; empty while the list is closed.</summary>
+    public ref List<UI_BagItem> ShownGearCells => ref uiEquipItemJsList;
+
     /// <summary>Two rows of nine, with room below for a workshop.</summary>
     private const int MostGearAboveFiller = 18;
 

@@ -6,6 +6,8 @@ public partial class V_Gameing_UI_Root
     public SceneObject uiBagObj,
         bagFilling;
 
+    public ref SceneObject BagWindow => ref uiBagObj;
+
     /// <summary>All cells of the bag, which make room for the lists of stones and gems.</summary>
     public SceneObject uiBagGrid;
 
@@ -26,6 +28,9 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>In the order of the grid; empty while the bag is closed.</summary>
     public List<UI_BagItem> uiBagItemList = [];
+
+    /// <summary>In the order of the grid; empty while the bag is closed.</summary>
+    public ref List<UI_BagItem> ShownBagCells => ref uiBagItemList;
 
     private RowList<UI_BagItem> BagCells =>
         field ??= new(bagItemPb, bagGrid, ShownBagCells) { Empty = bagEmpty };

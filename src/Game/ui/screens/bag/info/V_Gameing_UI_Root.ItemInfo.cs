@@ -6,6 +6,10 @@ public partial class V_Gameing_UI_Root
     public SceneObject itemInfoMain,
         itemInfoVeil,
         itemInfoClose;
+
+    /// <summary>The window with the card of an item the player owns.</summary>
+    public ref SceneObject ItemCardWindow => ref itemInfoMain;
+
     public Panel itemInfoPanel;
     public Widget itemInfoContent;
 

@@ -44,8 +44,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>The list of stones fills the first socket: lights it, and not the second.</summary>
     public void showCurStoneChoose() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (true, false);
 
+    /// <summary>Marks the first socket for accessories.</summary>
+    public void MarkFirstStoneSocket() => showCurStoneChoose();
+
     /// <summary>The list of stones fills the second socket: lights it, and not the first.</summary>
     public void showCurStoneChoose_2() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (false, true);
+
+    /// <summary>Marks the second socket for accessories.</summary>
+    public void MarkSecondStoneSocket() => showCurStoneChoose_2();
 
     /// <summary>The first socket for stones is no longer lit.</summary>
     public void hideCurStoneChoose() => curStoneChooseBg.Active = false;

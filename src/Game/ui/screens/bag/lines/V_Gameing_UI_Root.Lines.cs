@@ -19,6 +19,9 @@ public partial class V_Gameing_UI_Root
             _ => "",
         };
 
+    /// <summary>A value as cards write it, whole or in per cent.</summary>
+    public string ValueText(int valueType, float value) => valTxt(valueType, value);
+
     /// <param name="isWorn">It is worn itself, so there is nothing to compare it with.</param>
     public void showEquipP(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn)
     {
@@ -59,6 +62,10 @@ public partial class V_Gameing_UI_Root
         }
     }
 
+    /// <param name="infoType">Whose card they are written onto: an <see cref="InfoType"/>.</param>
+    public void WriteGearLines(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn) =>
+        showEquipP(collectObj, record, infoType, isWorn);
+
     /// <summary>Writes the values and skills of a pet onto a card.</summary>
     /// <param name="infoType">An <see cref="InfoType"/>.</param>
     public void showPetP(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
@@ -68,6 +75,10 @@ public partial class V_Gameing_UI_Root
                     ? ItemLines.AnyPet(collectObj, (record ?? collectObj.Record).rarity)
                     : ItemLines.Pet(collectObj)
             );
+
+    /// <inheritdoc cref="WriteGearLines"/>
+    public void WritePetLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
+        showPetP(collectObj, record, infoType);
 
     /// <summary>Body tools and kits.</summary>
     public void showBodyToolP(CollectObj collectObj, GDEItemRootData? record, int infoType)
@@ -81,6 +92,10 @@ public partial class V_Gameing_UI_Root
         );
     }
 
+    /// <inheritdoc cref="showBodyToolP"/>
+    public void WriteToolLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
+        showBodyToolP(collectObj, record, infoType);
+
     /// <summary>Writes the effects of a core onto a card.</summary>
     /// <param name="infoType">An <see cref="InfoType"/>.</param>
     public void showCoreP(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
@@ -90,6 +105,10 @@ public partial class V_Gameing_UI_Root
                     ? ItemLines.AnyCore(collectObj, (record ?? collectObj.Record).rarity)
                     : ItemLines.Core(collectObj, CoreWindows.IsForFollowers)
             );
+
+    /// <inheritdoc cref="WriteGearLines"/>
+    public void WriteCoreLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
+        showCoreP(collectObj, record, infoType);
 
     /// <summary>What the stars of a pink accessory wake; 8 is <see cref="Rarity.Pink"/>.</summary>
     public void showStone8P(CollectObj collectObj) => itemCard.Write(ItemLines.StoneStars(collectObj));

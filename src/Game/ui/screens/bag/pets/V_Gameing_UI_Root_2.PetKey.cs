@@ -5,6 +5,8 @@ public partial class V_Gameing_UI_Root_2
 {
     public Button UI_PET_BTN;
 
+    public ref Button PetKey => ref UI_PET_BTN;
+
     /// <summary>Lit while a pet has come that he hasn't looked at.</summary>
     public SceneObject UI_PET_BTN_NEW_ICON;
 
@@ -62,4 +64,7 @@ public partial class V_Gameing_UI_Root_2
                 break;
         }
     }
+
+    /// <summary>After a death, a window shows one of the things that would help.</summary>
+    public void SuggestPackOrGuide() => openDeadFllowerAlert();
 }

@@ -8,6 +8,9 @@ public partial class V_Gameing_UI_Root_2
         petItemPb,
         petListEmpty,
         petCardHint;
+
+    public ref SceneObject PetWindow => ref uiPetListMain;
+
     public Grid petGrid;
 
     /// <summary><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</summary>

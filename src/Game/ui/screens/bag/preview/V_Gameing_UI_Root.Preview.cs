@@ -6,9 +6,15 @@ public partial class V_Gameing_UI_Root
     public SceneObject baseItemInfoMain,
         baseItemInfoBlackMask,
         baseItemInfoClose;
+
+    /// <summary>Explains a thing that needn't be the player's.</summary>
+    public ref SceneObject PreviewWindow => ref baseItemInfoMain;
+
     public Panel baseItemInfoPanel;
     public Widget baseItemInfoContent;
     public ItemCard baseItemCard;
+
+    public ref ItemCard PreviewCard => ref baseItemCard;
 
     /// <summary>A <see cref="PreviewKind"/>.</summary>
     public int curBaseItemInfoShowType;

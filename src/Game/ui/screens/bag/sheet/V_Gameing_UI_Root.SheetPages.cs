@@ -35,6 +35,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The gear page is shown, and the key leads to the mech.</summary>
     public bool isChangeToJiJia;
 
+    /// <summary>The sheet shows gear, and not the mech.</summary>
+    public ref bool IsGearPageShown => ref isChangeToJiJia;
+
     /// <summary>Turns the sheet from the gear to the mech, or back.</summary>
     public void TurnSheet() => player_ji_jia_btn_click();
 

@@ -6,12 +6,19 @@ public partial class V_Gameing_UI_Root_3
     public FollowerFace followerFaceMain,
         followerFaceMain2;
 
+    public ref FollowerFace FirstFollowerFace => ref followerFaceMain;
+
+    public ref FollowerFace SecondFollowerFace => ref followerFaceMain2;
+
     /// <summary>Shows who the first follower is.</summary>
     public void updateFollowerFightFace(FollowerFight_All_Pb follower)
     {
         FirstFollowerFace.Show(follower);
         ShowFirstFollowersBreak();
     }
+
+    /// <inheritdoc cref="updateFollowerFightFace"/>
+    public void ShowFirstFollower(FollowerFight_All_Pb follower) => updateFollowerFightFace(follower);
 
     /// <summary>Shows who the second follower is.</summary>
     public void updateFollowerFightFace2(FollowerFight_All_Pb follower)
@@ -20,33 +27,60 @@ public partial class V_Gameing_UI_Root_3
         ShowSecondFollowersBreak();
     }
 
+    /// <inheritdoc cref="updateFollowerFightFace2"/>
+    public void ShowSecondFollower(FollowerFight_All_Pb follower) => updateFollowerFightFace2(follower);
+
     /// <summary>Shows how far the first follower was advanced.</summary>
     public void updateFollowerFightBreakTxt() =>
         FirstFollowerFace.ShowStep(FollowerBreak.Of(isSecond: false).curLevel);
+
+    /// <summary>Shows how far the player has broken through with the first follower.</summary>
+    public void ShowFirstFollowersBreak() => updateFollowerFightBreakTxt();
 
     /// <summary>Shows how far the second follower was advanced.</summary>
     public void updateFollowerFightBreakTxt2() =>
         SecondFollowerFace.ShowStep(FollowerBreak.Of(isSecond: true).curLevel);
 
+    /// <summary>Shows how far the player has broken through with the second follower.</summary>
+    public void ShowSecondFollowersBreak() => updateFollowerFightBreakTxt2();
+
     /// <summary>The first follower is on his feet again.</summary>
     public void lightFollowerFightFace() => FirstFollowerFace.ShowFit(isFit: true);
+
+    /// <summary>The first follower can fight again.</summary>
+    public void ShowFirstFollowerFit() => lightFollowerFightFace();
 
     /// <summary>The second follower is on his feet again.</summary>
     public void lightFollowerFightFace2() => SecondFollowerFace.ShowFit(isFit: true);
 
+    /// <summary>The second follower can fight again.</summary>
+    public void ShowSecondFollowerFit() => lightFollowerFightFace2();
+
     /// <summary>The first follower is down.</summary>
     public void disableFollowerFightFace() => FirstFollowerFace.ShowFit(isFit: false);
 
+    /// <inheritdoc cref="disableFollowerFightFace"/>
+    public void ShowFirstFollowerDown() => disableFollowerFightFace();
+
     /// <summary>The second follower is down.</summary>
     public void disableFollowerFightFace2() => SecondFollowerFace.ShowFit(isFit: false);
+
+    /// <inheritdoc cref="disableFollowerFightFace2"/>
+    public void ShowSecondFollowerDown() => disableFollowerFightFace2();
 
     /// <summary>The first follower's health has changed.</summary>
     public void updateFollowerFightBar(long healthChange) =>
         FirstFollowerFace.ShowHealth(Registry.Follower, healthChange);
 
+    /// <inheritdoc cref="updateFollowerFightBar"/>
+    public void ShowFirstFollowersHealth(long healthChange) => updateFollowerFightBar(healthChange);
+
     /// <summary>The second follower's health has changed.</summary>
     public void updateFollowerFightBar2(long healthChange) =>
         SecondFollowerFace.ShowHealth(Registry.SecondFollower, healthChange);
+
+    /// <inheritdoc cref="updateFollowerFightBar2"/>
+    public void ShowSecondFollowersHealth(long healthChange) => updateFollowerFightBar2(healthChange);
 
     /// <summary>Where they may not come along, their faces are faint.</summary>
     public void TintFollowerFaces(bool isHere)
@@ -58,8 +92,14 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Marks the first follower: something can be done for him.</summary>
     public void showFollowerNewTip() => FirstFollowerFace.newMark.Active = true;
 
+    /// <inheritdoc cref="showFollowerNewTip"/>
+    public void MarkFirstFollower() => showFollowerNewTip();
+
     /// <summary>Marks the second follower.</summary>
     public void showFollowerNewTip2() => SecondFollowerFace.newMark.Active = true;
+
+    /// <inheritdoc cref="showFollowerNewTip2"/>
+    public void MarkSecondFollower() => showFollowerNewTip2();
 
     /// <summary>Hides by how much the followers were healed, once it has shown long enough.</summary>
     public void checkAddNumHide()

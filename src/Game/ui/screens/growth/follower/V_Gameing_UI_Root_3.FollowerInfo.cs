@@ -16,8 +16,13 @@ public partial class V_Gameing_UI_Root_3
 
     public bool is_view_follower_info;
 
+    public ref bool IsFollowerSheetOpen => ref is_view_follower_info;
+
     /// <summary>The follower whose sheet is open, or was last.</summary>
     public string curFollowerId = FollowerPosts.First;
+
+    /// <summary>Whose sheet is open, or was last.</summary>
+    public ref string ShownFollower => ref curFollowerId;
 
     private static string BreakOpens => $"{Consts.FollowerBreaksOpenAt}级开启";
 

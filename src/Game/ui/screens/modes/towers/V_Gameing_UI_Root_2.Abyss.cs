@@ -48,6 +48,9 @@ public partial class V_Gameing_UI_Root_2
         deepHoleSheet.tiers.Active = Registry.Player.curLevel >= NightmareShownFrom;
     }
 
+    /// <inheritdoc cref="openDeepHole1000"/>
+    public void OpenOrCloseAbyss() => openDeepHole1000();
+
     /// <summary>Closes the window of the abyss.</summary>
     public void deepHole1000CloseBtnClick(SceneObject? btn = null) => AbyssDoor.Close(btn);
 

@@ -20,6 +20,9 @@ public partial class V_Gameing_UI_Root_2
             ShowAchieveSign(isShown: true);
     }
 
+    /// <inheritdoc cref="showAchieveMini"/>
+    public void ShowAchievementKey() => showAchieveMini();
+
     /// <summary>Takes the key at the top away that leads to a reward.</summary>
     public void hideAchieveMini() => ShowAchieveSign(isShown: false);
 

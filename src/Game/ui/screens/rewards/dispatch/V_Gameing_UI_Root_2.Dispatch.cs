@@ -5,6 +5,10 @@ public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The board from which survivors are sent on missions.</summary>
     public SceneObject surviorQuestMain;
+
+    /// <inheritdoc cref="surviorQuestMain"/>
+    public ref SceneObject MissionWindow => ref surviorQuestMain;
+
     public SceneObject uiSurviorQuestGrid,
         surviorQuestItemPb,
         survior_quest_close_btn,

@@ -51,6 +51,9 @@ public partial class V_Gameing_UI_Root_2
         ShowOnJukebox(uiMp3ItemList.Find(row => Audio_Util.IsPlaying(row.Track)));
     }
 
+    /// <inheritdoc cref="openMp3"/>
+    public void OpenJukebox(SceneObject? btn, bool offersBagRecords) => openMp3(btn, offersBagRecords);
+
     /// <param name="playing">The row whose record turns; null when the jukebox rests.</param>
     public void ShowOnJukebox(UI_Mp3_Item? playing)
     {

@@ -5,6 +5,10 @@ public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The shelter's card.</summary>
     public SceneObject baseCityInfoMain;
+
+    /// <inheritdoc cref="baseCityInfoMain"/>
+    public ref SceneObject ShelterCard => ref baseCityInfoMain;
+
     public SceneObject baseCityInfoCloseBtn,
         baseCityInfoHelpBtn,
         baseCityInfoRenameBtn;

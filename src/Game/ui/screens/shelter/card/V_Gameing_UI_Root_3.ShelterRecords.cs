@@ -13,6 +13,9 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoSciencePointLabel,
         baseCityInfoSurvivorCountLabel;
 
+    /// <summary>Whose shelter it is.</summary>
+    public ref Label ShelterCardName => ref baseCityInfoNameLabel;
+
     /// <summary>Floors of the headquarters that were passed.</summary>
     public Label baseCityInfoLabPointLabel;
 

@@ -6,6 +6,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The shelter is being raised; its plain name is <see cref="IsShelterBeingRaised"/>.</summary>
     public bool is_baseCity_levelUp_ing;
 
+    /// <summary>The shelter is on its way to its next level.</summary>
+    public ref bool IsShelterBeingRaised => ref is_baseCity_levelUp_ing;
+
     /// <summary>When that is done.</summary>
     public DateTime curBaseCityLevelUpOverTime;
 

@@ -8,6 +8,10 @@ public partial class V_Gameing_UI_Root_3
 
     /// <summary>The list of chapters, with the card of the chosen one.</summary>
     public SceneObject uiChapterMain;
+
+    /// <inheritdoc cref="uiChapterMain"/>
+    public ref SceneObject ChapterListWindow => ref uiChapterMain;
+
     public SceneObject chapterItemPb,
         chapterInfoLock,
         uiChapterRankBtn,

@@ -6,6 +6,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Its key in the bar that folds out, which is shown and hidden with its parent.</summary>
     public SceneObject btnM;
 
+    /// <inheritdoc cref="btnM"/>
+    public ref SceneObject WorkbenchKey => ref btnM;
+
     /// <summary>The player can open the bench.</summary>
     public bool HasCraftingKey => WorkbenchKey.Parent!.Active;
 

@@ -16,8 +16,14 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The drill is on its way to its next level.</summary>
     public bool is_zuan_jing_levelUp_ing => Drill.IsBeingRaised;
 
+    /// <summary>The drill is on its way to its next level.</summary>
+    public bool IsDrillBeingRaised => is_zuan_jing_levelUp_ing;
+
     /// <summary>The lumber machine is on its way to its next level.</summary>
     public bool is_fa_mu_ji_levelUp_ing => LumberMachine.IsBeingRaised;
+
+    /// <summary>The lumber machine is on its way to its next level.</summary>
+    public bool IsLumberMachineBeingRaised => is_fa_mu_ji_levelUp_ing;
 
     /// <summary>Reads from the save whether drill and lumber machine are being raised.</summary>
     public void initMakeSys()

@@ -24,6 +24,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The main key on the card of a machine, which mends or raises it.</summary>
     public Button makeSysUseBtn;
 
+    /// <summary>The main key on the card of a machine, which mends or raises it.</summary>
+    public ref Button MendOrRaiseKey => ref makeSysUseBtn;
+
     /// <summary>The record of the open card.</summary>
     public GDEMakeItemRootData? curMakeSysBase;
 

@@ -12,6 +12,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>A research is running.</summary>
     public bool is_science_working;
 
+    /// <inheritdoc cref="is_science_working"/>
+    public ref bool IsResearchRunning => ref is_science_working;
+
     /// <summary>Of the science that is being researched.</summary>
     public string curWorkScienceKey = "";
 

@@ -16,6 +16,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>When the running research ends, on the server's clock.</summary>
     public DateTime curWorkScienceOverTime;
 
+    /// <summary>When the running research ends, on the server's clock.</summary>
+    public ref DateTime ResearchEnd => ref curWorkScienceOverTime;
+
     private static Wait ResearchWait => Wait.Of(Wait.Research);
 
     /// <summary>Counts down, and ends the research when it is time.</summary>

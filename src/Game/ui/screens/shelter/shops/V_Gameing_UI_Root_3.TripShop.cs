@@ -5,6 +5,10 @@ public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The window of the travelling merchant.</summary>
     public SceneObject uiTripShopMain;
+
+    /// <inheritdoc cref="uiTripShopMain"/>
+    public ref SceneObject MerchantWindow => ref uiTripShopMain;
+
     public SceneObject tripShopItemPb,
         trip_shop_close_btn,
         tripShopEmpty;

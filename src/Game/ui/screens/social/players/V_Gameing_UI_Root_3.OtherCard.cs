@@ -40,6 +40,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The card lies above windows that lie high themselves; so will what opens from it.</summary>
     public bool isTopBaseCityInfo;
 
+    /// <summary>Another player's card lies above windows that lie high themselves.</summary>
+    public ref bool IsCardAboveOtherWindows => ref isTopBaseCityInfo;
+
     /// <summary>How the card that is open was opened.</summary>
     private Door _cardDoor = OwnCard;
 

@@ -9,6 +9,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The gear page is shown, and the key leads to the mech.</summary>
     public bool isChangeToJiJia;
 
+    /// <summary>Another player's sheet shows his gear, not his mech.</summary>
+    public ref bool IsGearPageShown => ref isChangeToJiJia;
+
     /// <summary>Turns from the gear to the mech, or back.</summary>
     public void other_player_ji_jia_btn_click(SceneObject? btn = null)
     {

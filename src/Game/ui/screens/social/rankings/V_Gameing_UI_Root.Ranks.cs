@@ -9,6 +9,9 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The window with the rankings of the shelter.</summary>
     public SceneObject uiRankMain;
+
+    public ref SceneObject RankingWindow => ref uiRankMain;
+
     public SceneObject uiRankMyBar,
         uiRank1Bg,
         propRankBtns;
@@ -31,6 +34,9 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Of the ranking that is shown, in this window or in <see cref="uiNormalRankMain"/>.</summary>
     public int curGetRankType = RankType.None;
+
+    /// <summary>The <see cref="RankType"/> that is open.</summary>
+    public ref int ShownRanking => ref curGetRankType;
 
     private WindowDoor RankDoor =>
         new(RankingWindow, rankCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");

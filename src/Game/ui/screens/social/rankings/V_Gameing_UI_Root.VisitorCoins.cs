@@ -13,8 +13,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>So many visitors of today still bring him coins.</summary>
     public int curTypeRankVisitByRewardCount;
 
+    /// <summary>So many visitors of today still bring him coins.</summary>
+    public ref int RewardedVisitorsLeft => ref curTypeRankVisitByRewardCount;
+
     /// <summary>So many players of today who ask him to fight beside them still bring him coins.</summary>
     public int curTypeRankInviteByRewardCount;
+
+    /// <summary>So many players of today who ask him to fight beside them still bring him coins.</summary>
+    public ref int RewardedInvitersLeft => ref curTypeRankInviteByRewardCount;
 
     /// <summary>A new day pays for them again.</summary>
     public void ReadPaidVisits()

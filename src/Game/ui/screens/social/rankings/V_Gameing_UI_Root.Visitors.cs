@@ -16,6 +16,9 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The red dot: somebody has visited or liked the player.</summary>
     public SceneObject rankVisitLitAlertIcon;
+
+    public ref SceneObject NewVisitsDot => ref rankVisitLitAlertIcon;
+
     public Label visitListTitle;
 
     /// <summary>What each of the guests did, a line for each.</summary>
