@@ -3,40 +3,59 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>
-/// Looks for what isn't the game's own work in the folder of a save that came from somewhere else. At a pipe the start
-/// would wait for ever, and through a link that leads nowhere the game would write a new file in another folder.
+/// Looks for what isn't the game's own work in the folder of a save that came from somewhere else. Through a link the game
+/// would write into another folder, and at a pipe it would wait for ever.
 /// </summary>
 public static class StrangeFiles
 {
-    private static readonly string[] Databases = ["player.db", "server/server.db"],
-        Companions = ["-wal", "-shm", "-journal"];
+    private const string ServerFolder = "server";
+
+    /// <summary>A player may keep these elsewhere, and put a link in their place. No others: so a new file of the game needs no line here.</summary>
+    private static readonly string[] MayBeLinks =
+    [
+        "player.db",
+        "account.txt",
+        WireKeys.FileName,
+        "server.json",
+        ServerFolder + "/server.db",
+        ServerFolder + "/server.db.copy",
+    ];
+
+    private static readonly EnumerationOptions All = new() { AttributesToSkip = 0 };
 
     /// <summary>What the title tells the player.</summary>
     public static string Notice(string folder, string name) =>
         $"存档文件夹中的{name}无法使用，请移走后重启游戏：\n{folder}";
 
-    /// <summary>The first one, by its name; null when all is as the game leaves it.</summary>
+    /// <summary>The first one, by its path in the folder; null when all is as the game leaves it.</summary>
     public static string? Find(string folder)
     {
-        string[] files = [.. Databases, "server/server.db.copy", WireKeys.FileName, "server.json"],
-            companions = [.. Databases.SelectMany(_ => Companions, (file, ending) => file + ending)];
-        return Array.Find(files, name => IsStrange(Path.Combine(folder, name), mayLinkToFile: true))
-            ?? Array.Find(companions, name => IsStrange(Path.Combine(folder, name), mayLinkToFile: false))
-            ?? (IsNoFolder(Path.Combine(folder, "server")) ? "server" : null);
+        if (!Directory.Exists(folder))
+            return null;
+        var folders = new Stack<string>([""]);
+        while (folders.TryPop(out string? inside))
+            foreach (
+                var entry in new DirectoryInfo(Path.Combine(folder, inside)).EnumerateFileSystemInfos("*", All)
+            )
+            {
+                string name = inside + entry.Name;
+                if (IsStrange(entry, name))
+                    return name;
+                if (entry is DirectoryInfo)
+                    folders.Push(name + "/");
+            }
+        return null;
     }
 
-    /// <param name="mayLinkToFile">A link to a file that holds something is no fault: a player may keep his save elsewhere.</param>
-    private static bool IsStrange(string path, bool mayLinkToFile)
-    {
-        if (Directory.Exists(path))
-            return true;
-        var file = new FileInfo(path);
-        if (file.LinkTarget != null)
-            return !mayLinkToFile || !LeadsToFile(file);
-        return file is { Exists: true, Length: 0 } && IsPipe(path);
-    }
+    private static bool IsStrange(FileSystemInfo entry, string name) =>
+        entry switch
+        {
+            DirectoryInfo => MayBeLinks.Contains(name) || (entry.LinkTarget != null && name != ServerFolder),
+            { LinkTarget: not null } => !MayBeLinks.Contains(name) || !LeadsToFile(entry),
+            _ => name == ServerFolder || (entry is FileInfo { Length: 0 } && IsPipe(entry.FullName)),
+        };
 
-    private static bool LeadsToFile(FileInfo link)
+    private static bool LeadsToFile(FileSystemInfo link)
     {
         try
         {
@@ -61,7 +80,4 @@ public static class StrangeFiles
             return false; // whoever needs the file will say so
         }
     }
-
-    private static bool IsNoFolder(string path) =>
-        !Directory.Exists(path) && (File.Exists(path) || new FileInfo(path).LinkTarget != null);
 }

@@ -31,7 +31,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         var save = new FileInfo(Path.Combine(folder, "player.db"));
         if (!save.Exists)
             return null;
-        if (Read(folder) is { } leap && now >= leap.From && now < leap.To - Doubt)
+        if (Read(folder) is { } leap && now >= leap.From && now + Doubt < leap.To)
             return leap;
         if (now - save.LastWriteTimeUtc >= LeastLeap && lastTold() is var last && now - last >= LeastLeap)
             new SaveBeforeLeap(

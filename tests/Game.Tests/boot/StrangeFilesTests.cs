@@ -20,6 +20,8 @@ public sealed class StrangeFilesTests : IDisposable
     [InlineData("a pipe", "player.db")]
     [InlineData("a folder", "server-keys.txt")]
     [InlineData("a file for a folder", "server")]
+    [InlineData("another save for the copy of this one", "before-leap")]
+    [InlineData("a pipe in a folder", "before-leap/leap.txt")]
     public void What_the_game_has_not_put_there_is_found(string what, string? found)
     {
         if (OperatingSystem.IsWindows())
@@ -48,6 +50,14 @@ public sealed class StrangeFilesTests : IDisposable
                 break;
             case "a folder":
                 Directory.CreateDirectory(In("server-keys.txt"));
+                break;
+            case "another save for the copy of this one":
+                Directory.CreateDirectory(elsewhere);
+                File.CreateSymbolicLink(In("before-leap"), elsewhere);
+                break;
+            case "a pipe in a folder":
+                Directory.CreateDirectory(In("before-leap"));
+                Process.Start("mkfifo", In("before-leap/leap.txt")).WaitForExit();
                 break;
             case "a file for a folder":
                 Directory.Delete(In("server"), recursive: true);

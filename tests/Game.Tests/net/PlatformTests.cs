@@ -52,6 +52,23 @@ public class PlatformTests
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>The file of an account that gives way is named after it: a stranger's took the place of any file of the player.</summary>
+    [Fact]
+    public void An_account_that_the_game_has_not_made_is_none()
+    {
+        string folder = Directory.CreateTempSubdirectory("account-").FullName,
+            save = Path.Combine(folder, "save");
+        Directory.CreateDirectory(Path.Combine(save, "account.txt."));
+        File.WriteAllText(Path.Combine(save, "account.txt"), $"/../../started\n{new string('a', 64)}\n");
+        using var grown = new Preferences(path: null);
+        grown.Set("zd3_7@Player_cur_exp", "5");
+        grown.Set("zd3_7@Player_Level_TalentPoint_QKey", "35|0");
+        var account = DesktopAccount.Load(folder: null, grown);
+        Assert.Equal(account, DesktopAccount.Load(save, grown));
+        Assert.False(File.Exists(Path.Combine(folder, "started")));
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public void A_save_of_older_versions_learns_who_plays()
     {

@@ -58,14 +58,16 @@ public sealed record DesktopAccount(string Id, string Secret)
 
     private string[] Lines => [Id, Secret, Check];
 
-    /// <summary>Older files have no check.</summary>
+    /// <summary>Older files have no check. The id names a file and an account, so a stranger's may hold nothing but what the game makes.</summary>
     private static DesktopAccount? Read(string[] lines)
     {
-        if (lines is not [{ Length: > 0 } id, { Length: > 0 } secret, ..])
+        if (
+            lines is not [{ Length: IdLength } id, { Length: SecretLength } secret, ..]
+            || !id.All(char.IsAsciiHexDigitLower)
+        )
             return null;
         var account = new DesktopAccount(id, secret);
-        bool isWhole = lines.Length == 2 ? secret.Length == SecretLength : lines[2] == account.Check;
-        return isWhole ? account : null;
+        return lines.Length == 2 || lines[2] == account.Check ? account : null;
     }
 
     private static DesktopAccount Make() =>
