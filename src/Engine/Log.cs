@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The game's log: one line an event, to the console and to whoever listens.</summary>
+/// <summary>The game's log: one line for each event, to the console and to all listeners.</summary>
 public static class Log
 {
     public enum Level
@@ -10,7 +10,7 @@ public static class Log
         Error,
     }
 
-    /// <summary>Hears every line; tests use it to fail on errors they don't expect.</summary>
+    /// <summary>Raised with every line. Tests use it to fail on errors that they don't expect.</summary>
     public static event Action<Level, string>? Written;
 
     public static void Note(string text) => Write(Level.Note, text);

@@ -2,13 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>What a world needs from outside.</summary>
+/// <summary>What a world needs to begin.</summary>
 public sealed record WorldSetup(string ContentFolder, int Seed = 1)
 {
     /// <summary>Where the player's own files go; null = nothing is kept.</summary>
     public string? SaveFolder { get; init; }
 
-    /// <summary>A frame begins only when all replies from the net are there: for a game without a window, which runs faster than the world outside.</summary>
+    /// <summary>Whether a frame begins only when all replies from the net are there: for a game without a window, which runs faster than the world outside.</summary>
     public bool WaitsForReplies { get; init; }
 
     /// <summary>What was read of the content, by path, for programs that begin one game after the other: each file is read only once.</summary>
@@ -46,7 +46,7 @@ public sealed class World : IDisposable
     public Camera Camera { get; }
     public Atmosphere Atmosphere { get; } = new();
 
-    /// <summary>Null where all ground is dry.</summary>
+    /// <summary>The water in which figures stand; null where all ground is dry.</summary>
     public Shallows? Shallows { get; set; }
     public ShockWaves ShockWaves { get; } = new();
     public Pictures Pictures { get; }
@@ -60,10 +60,10 @@ public sealed class World : IDisposable
     public Sounds Sounds { get; }
     public Web Web { get; }
 
-    /// <summary>Most frames a second, which the window rounds up to a whole share of the display's rate; 0 = as many as the display shows.</summary>
+    /// <summary>Most frames a second, which the window rounds up to a whole share of the display's rate; 0 = the display's own rate.</summary>
     public int FrameCap { get; set; }
 
-    /// <summary>Asks the game whether it makes the player wait, say while it loads. Then it goes on while he is in another window, without a sound.</summary>
+    /// <summary>Asks the game whether it makes the player wait, say while it loads. It then goes on even while the player is in another window, without a sound.</summary>
     public Func<bool> KeepsWaiting { get; set; } = static () => false;
 
     /// <summary>Asks the game whether something hides the whole scene, say the picture of a journey. Then the ground may come a little later.</summary>
@@ -72,7 +72,7 @@ public sealed class World : IDisposable
     /// <summary>Set to end the program after this frame.</summary>
     public bool IsOver { get; set; }
 
-    /// <summary>Why the game can't go on; the program tells the player. Null: it can.</summary>
+    /// <summary>Why the game can't go on, for the program to tell the player; null while it can.</summary>
     public Exception? Failure { get; private set; }
 
     /// <summary>Ends the program after this frame, for a fault that would leave the player waiting for ever.</summary>
@@ -101,12 +101,12 @@ public sealed class World : IDisposable
         Sounds = new(setup.ContentFolder);
         Web = new(setup.WaitsForReplies);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
-        _current = this; // only now: one that couldn't be made can't be ended either
+        _current = this; // only now: a world that couldn't be made can't be ended either
     }
 
     /// <summary>
-    /// From now on layouts, scenes, templates and pictures in this folder stand in for the installed ones; null = no longer.
-    /// What was made before stays as it is.
+    /// Lets layouts, scenes, templates and pictures in this folder stand in for the installed ones from now on; null = no
+    /// longer. What was made before stays as it is.
     /// </summary>
     public void UsePatch(string? folder)
     {
@@ -127,7 +127,7 @@ public sealed class World : IDisposable
         Lights.Pulses.Clear();
         while (Clock.BeginStep())
         {
-            Loop.Starts(); // whoever can be touched in this step is ready for it
+            Loop.Starts(); // objects that can be touched in this step are ready for it
             Loop.FixedUpdates();
             Contacts.Step();
         }

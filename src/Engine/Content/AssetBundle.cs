@@ -18,11 +18,11 @@ public sealed class AssetBundle : IDisposable
 
     public string Name { get; }
 
-    /// <summary>Null when there is no such file, or no bundle in it.</summary>
+    /// <summary>Opens the bundle at a path; null when there is no such file, or no bundle in it.</summary>
     public static AssetBundle? Load(string path) =>
         File.Exists(path) ? Open(path, () => File.OpenRead(path)) : null;
 
-    /// <summary>From bytes that came from elsewhere. Null when there is no bundle in them.</summary>
+    /// <summary>Opens a bundle from bytes that came from elsewhere; null when there is no bundle in them.</summary>
     public static AssetBundle? From(string name, byte[] bytes) => Open(name, () => new MemoryStream(bytes));
 
     private static AssetBundle? Open(string path, Func<Stream> open)
@@ -57,7 +57,7 @@ public sealed class AssetBundle : IDisposable
     /// <summary>One thing by its name; null when the bundle has none, or a damaged one.</summary>
     public TextAsset? Find(string name) => _file.GetEntry(name) is { } entry ? Read(entry) : null;
 
-    /// <summary>All that can be read.</summary>
+    /// <summary>Everything in the bundle that can be read.</summary>
     public IEnumerable<TextAsset> All => _file.Entries.Select(Read).OfType<TextAsset>();
 
     private TextAsset? Read(ZipArchiveEntry entry)

@@ -3,21 +3,21 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// Writes or reads single bits, of which an expected one takes hardly any room. Who packs and who unpacks runs the same code
-/// with one or the other: both then expect the same.
+/// Writes or reads single bits. A bit that was expected takes hardly any room. Packing and unpacking run the same code, one
+/// with a writer and one with a reader, so that both expect the same.
 /// </summary>
 internal interface IBitCoder
 {
-    /// <summary>A chance that has seen no bit yet. Its last four bits count those that it has seen.</summary>
+    /// <summary>A chance that has seen no bit yet. The last four bits of each chance count the bits that it has seen.</summary>
     const ushort EvenChance = Certain / 2 << 4;
 
-    /// <summary>Chances are shares of this, and never reach it.</summary>
+    /// <summary>Stands for certainty: chances are shares of this number, and never reach it.</summary>
     const int Certain = 1 << 12;
 
-    /// <summary>Below it the range's top byte is empty, so that one more byte leaves or comes in.</summary>
+    /// <summary>The smallest range. Below it the range's top byte is empty, so that one more byte leaves or comes in.</summary>
     const uint LeastRange = 1 << 24;
 
-    /// <summary>By how many halvings a chance comes nearer to each bit: the first ones, from the right on, teach it most.</summary>
+    /// <summary>How far each bit moves its chance: one hex digit for each bit seen, from the right on, and a lower digit moves it further. The first bits move it most.</summary>
     private const ulong Steps = 0x5555_5444_4433_3221;
 
     static uint ShareOf(uint chance) => chance >> 4;
@@ -31,13 +31,13 @@ internal interface IBitCoder
         return (ushort)(share << 4 | Math.Min(seen + 1, 15));
     }
 
-    /// <param name="chance">How likely the bit is set. It learns from each.</param>
+    /// <param name="chance">How likely the bit is set. Each bit corrects it.</param>
     /// <param name="bit">What to write; a reader doesn't look at it.</param>
     /// <returns>What was written or read.</returns>
     bool Code(ref ushort chance, bool bit);
 }
 
-/// <summary>Every bit narrows a range of numbers by its chance; the bytes are a number in what remains.</summary>
+/// <summary>Packs bits into bytes. Every bit narrows a range of numbers by its chance, and the bytes are a number in what remains.</summary>
 internal struct BitWriter() : IBitCoder
 {
     private byte[] _bytes = new byte[1 << 12];
@@ -45,7 +45,7 @@ internal struct BitWriter() : IBitCoder
     private ulong _low;
     private uint _range = uint.MaxValue;
 
-    /// <summary>The last byte, and how many of 255 follow it: a carry may still change them.</summary>
+    /// <summary>The last byte, and how many bytes of 255 follow it. They are held back, since a carry may still change them.</summary>
     private int _held = -1,
         _full;
 

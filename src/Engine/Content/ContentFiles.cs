@@ -6,24 +6,24 @@ namespace Engine;
 /// <param name="kept">Holds what has been read before, by path; null = nothing is kept.</param>
 public sealed class ContentFiles(string installed, ConcurrentDictionary<string, object>? kept = null)
 {
-    /// <summary>Null until the game has checked what lies there. <see cref="World.UsePatch"/> sets it.</summary>
+    /// <summary>The folder with a patch's files; null until the game has checked what lies there. <see cref="World.UsePatch"/> sets it.</summary>
     public string? PatchFolder { get; internal set; }
 
-    /// <summary>Two with the same source find the same files.</summary>
+    /// <summary>Names the folders in use: two <see cref="ContentFiles"/> with the same source find the same files.</summary>
     public string Source => $"{installed}|{PatchFolder}";
 
-    /// <summary>The whole path, also of a file that isn't there.</summary>
+    /// <summary>The whole path of a file, also of one that isn't there.</summary>
     public string PathOf(string folder, string file) =>
         PathInPatch(folder, file) ?? Path.Combine(installed, folder, file);
 
-    /// <summary>Reads a file. Whoever gets what was in it leaves it as it is, for the next game may get the same.</summary>
+    /// <summary>Reads a file. The caller must not change what it gets, for the next game may get the same object.</summary>
     public T Read<T>(string folder, string file, Func<string, T> load)
         where T : class =>
         PathInPatch(folder, file) is { } patched
             ? load(patched)
             : ReadInstalled(Path.Combine(folder, file), load);
 
-    /// <summary>Reads a file of which no patch has a copy. Whoever gets what was in it leaves it as it is, for the next game may get the same.</summary>
+    /// <summary>Reads an installed file without a look into the patch. The caller must not change what it gets, for the next game may get the same object.</summary>
     public T ReadInstalled<T>(string file, Func<string, T> load)
         where T : class
     {
@@ -33,7 +33,7 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
 
     public string PathOfInstalled(string file) => Path.Combine(installed, file);
 
-    /// <summary>Null when the patch has no such file.</summary>
+    /// <summary>The path of a file in the patch; null when the patch has no such file.</summary>
     public string? PathInPatch(string folder, string file) =>
         PatchFolder != null && Path.Combine(PatchFolder, folder, file) is var path && File.Exists(path)
             ? path

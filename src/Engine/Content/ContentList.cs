@@ -10,7 +10,7 @@ public static class ContentList
 {
     public const string FileName = "Files.txt";
 
-    /// <summary>Lists what lies in the folder, but for what its publisher adds, and notes whose names begin with a point.</summary>
+    /// <summary>Writes the list for a folder. It leaves out what the publisher adds, and notes whose names begin with a point.</summary>
     public static void Write(string folder) =>
         File.WriteAllLines(
             Path.Combine(folder, FileName),
@@ -61,7 +61,7 @@ public static class ContentList
         }
     }
 
-    /// <summary>Without those that the player has no right to see.</summary>
+    /// <summary>The size of each file in a folder, without the files that the player has no right to see.</summary>
     private static Dictionary<string, long> SizesIn(string folder)
     {
         int above = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)).Length + 1;
@@ -75,7 +75,7 @@ public static class ContentList
             .ToDictionary(file => file.FullName[above..].Replace('\\', '/'), SizeOf);
     }
 
-    /// <summary>A link is as long as what it leads to: some keep the game's files elsewhere.</summary>
+    /// <summary>The size of a file, -1 when it isn't there. A link counts as long as the file that it leads to, since some players keep the game's files elsewhere.</summary>
     private static long SizeOf(FileInfo file)
     {
         bool isLink = file.Attributes.HasFlag(FileAttributes.ReparsePoint);
@@ -83,7 +83,7 @@ public static class ContentList
         return place is FileInfo { Exists: true } found ? found.Length : -1;
     }
 
-    /// <summary>"" when the disk can't read it.</summary>
+    /// <summary>The checksum of a file; "" when the disk can't read it.</summary>
     private static string SumOf(string path)
     {
         try

@@ -5,7 +5,7 @@ public sealed class Misses
 {
     private readonly HashSet<(string Kind, string Name)> _told = [];
 
-    /// <summary>Says by kind and name what is known to be still missing; that is only a warning.</summary>
+    /// <summary>Says whether a thing, by kind and name, is known to be still missing. Its miss is only a warning.</summary>
     public static Func<string, string, bool> IsExcused { get; set; } = (_, _) => false;
 
     /// <summary>Logs that there is no such thing, but only the first time.</summary>

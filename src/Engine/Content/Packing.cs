@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Writes and reads what the packs of the content build are made of.</summary>
 public static class Packing
 {
-    /// <summary>Raise it when any pack is written in another way: all content is then built anew.</summary>
+    /// <summary>The version of all packs. Raise it when any pack is written in another way: all content is then built anew.</summary>
     public const int Version = 5;
 
     internal static void WriteAll<T>(

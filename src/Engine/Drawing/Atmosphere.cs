@@ -12,7 +12,7 @@ public sealed class Atmosphere
     /// <summary>Colour of the dark corners; alpha is their strength in the very corner.</summary>
     public Colour CornerShade { get; set; } = Colour.FromBytes(0x14, 0x0e, 0x2c, 158);
 
-    /// <summary>Lies over the whole world; whoever sets it lets it fade.</summary>
+    /// <summary>A colour over the whole world. The code that sets it also lets it fade.</summary>
     public Colour ColourOverWorld { get; set; } = Colour.Clear;
 
     public Colour SparkColour { get; set; } = Colour.FromBytes(0xff, 0xb0, 0x50);
@@ -20,7 +20,7 @@ public sealed class Atmosphere
     /// <summary>Sparks on a screen of 1280 x 720.</summary>
     public int SparkCount { get; set; } = 40;
 
-    /// <summary>Lengths below are pixels of a screen with so many lines.</summary>
+    /// <summary>The screen's height in lines for which the lengths below are given in pixels.</summary>
     private const float LinesDrawnFor = 720;
 
     /// <summary>Light from the upper left, strongest in that corner.</summary>
@@ -49,8 +49,8 @@ public sealed class Atmosphere
     }
 
     /// <summary>
-    /// Light that hangs in the air brightens what is dark, and leaves white as it is. A veil covers all colours alike, so it
-    /// is right for one brightness behind it.
+    /// The colour of a veil that looks like light in the air, which brightens what is dark and leaves white as it is. A veil
+    /// covers all colours alike, so it is right for only one brightness behind it.
     /// </summary>
     internal static Colour GlowInAir(Colour light, float strength, float brightnessBehind)
     {
@@ -176,7 +176,7 @@ public sealed class Atmosphere
 
     private static float Wrap(float v, float span) => v - MathF.Floor(v / span) * span;
 
-    /// <summary>A number from 0 to 1, always the same for one cloud or spark; each <paramref name="trait"/> of it has another.</summary>
+    /// <summary>A number from 0 to 1 that is always the same for one cloud or spark. Each <paramref name="trait"/> has a number of its own.</summary>
     private static float Noise(int number, int trait)
     {
         uint x = (uint)(number * 73856093 ^ trait * 19349663) * 2654435761;

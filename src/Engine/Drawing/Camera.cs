@@ -12,16 +12,16 @@ public sealed class Camera(Clock clock)
     /// <summary>Size of the screen in pixels.</summary>
     public Vector2 Screen { get; set; } = new(1280, 720);
 
-    /// <summary>Whom the picture follows.</summary>
+    /// <summary>The object that the camera follows.</summary>
     public SceneObject? Target { get; set; }
 
-    /// <summary>Who must be seen behind walls, also while the target is led elsewhere; null = the target.</summary>
+    /// <summary>The object that must be seen behind walls, also while the camera follows another one; null = the target.</summary>
     public SceneObject? SeenThroughWalls { get; set; }
 
-    /// <summary>Whoever else must not hide behind walls now; the list may change all the time.</summary>
+    /// <summary>More components that must not be hidden behind walls now. The list may change all the time.</summary>
     public IReadOnlyList<Component> AlsoSeenThroughWalls { get; set; } = [];
 
-    /// <summary>Off = the camera stays where it is.</summary>
+    /// <summary>Whether the camera follows its target; off = it stays where it is.</summary>
     public bool Follows { get; set; } = true;
 
     /// <summary>World units from the target to the middle of the picture.</summary>
@@ -36,7 +36,7 @@ public sealed class Camera(Clock clock)
     /// <summary>Seconds by which the picture lags behind the target, for each direction: 0 snaps to it, 0.125 is calm.</summary>
     public Vector2 LagSeconds { get; set; }
 
-    /// <summary>Laid on top of the position, in world units.</summary>
+    /// <summary>The offset of a shake, in world units, added to the position.</summary>
     public Vector2 ShakeOffset { get; set; }
 
     /// <summary>A second offset, for what must be felt even while the camera shakes already.</summary>
@@ -50,7 +50,7 @@ public sealed class Camera(Clock clock)
     /// <summary>Half of the picture's size in world units.</summary>
     public Vector2 HalfSize => new(HalfHeight * Screen.X / Screen.Y, HalfHeight);
 
-    /// <summary>Leads from world units to pixels of the screen.</summary>
+    /// <summary>The matrix from world units to pixels of the screen.</summary>
     public Matrix3x2 View
     {
         get
@@ -61,10 +61,10 @@ public sealed class Camera(Clock clock)
         }
     }
 
-    /// <summary>From a place in the world to a pixel of the screen.</summary>
+    /// <summary>Turns a place in the world into a pixel of the screen.</summary>
     public Vector2 ToScreen(Vector2 world) => Vector2.Transform(world, View);
 
-    /// <summary>From a pixel of the screen to a place in the world.</summary>
+    /// <summary>Turns a pixel of the screen into a place in the world.</summary>
     public Vector2 ToWorld(Vector2 pixel) =>
         Matrix3x2.Invert(View, out var back) ? Vector2.Transform(pixel, back) : Position;
 

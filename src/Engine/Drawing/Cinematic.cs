@@ -8,10 +8,10 @@ public sealed class Cinematic : Component
     /// <summary>Seconds on the way to each target; a short list repeats its last value.</summary>
     public float[] Travel { get; set; } = [1];
 
-    /// <summary>Seconds for which it rests at each target; a short list repeats its last value.</summary>
+    /// <summary>Seconds for which the camera rests at each target; a short list repeats its last value.</summary>
     public float[] Hold { get; set; } = [1];
 
-    /// <summary>Half of the height that it sees at the targets; 0 = as much as before.</summary>
+    /// <summary>Half of the height that the camera sees at the targets; 0 = as much as before.</summary>
     public float HalfHeight { get; set; }
 
     private float _usualHalfHeight,
@@ -29,7 +29,7 @@ public sealed class Cinematic : Component
         Begin();
     }
 
-    /// <summary>Goes to the first target already, and rests there until it is played or turns back.</summary>
+    /// <summary>Sends the camera to the first target ahead of time. It rests there until <see cref="Play"/> or <see cref="TurnBack"/>.</summary>
     public void GoAhead()
     {
         if (IsPlaying)
@@ -38,7 +38,7 @@ public sealed class Cinematic : Component
         Begin();
     }
 
-    /// <summary>It had only gone ahead, and isn't played.</summary>
+    /// <summary>Sends the camera back after <see cref="GoAhead"/>, when the cinematic isn't played after all.</summary>
     public void TurnBack() => (_turnsBack, _isAhead) = (_isAhead, false);
 
     private void Begin()
@@ -73,7 +73,7 @@ public sealed class Cinematic : Component
         GiveCameraBack(followed);
     }
 
-    /// <summary>Who was there ahead of time stays as much longer, so that the rest keeps its time.</summary>
+    /// <summary>Seconds of rest at the first target. A camera that was there ahead of time stays longer, so that the targets after it keep their time.</summary>
     private float SecondsAtFirst => Math.Max(_playedAt + At(Travel, 0) + At(Hold, 0) - Clock.Now, 0);
 
     private IEnumerable<float> MoveTo(SceneObject target, float seconds, float halfHeight)
@@ -91,7 +91,7 @@ public sealed class Cinematic : Component
         camera.Position = camera.PositionToShow(target);
     }
 
-    /// <summary>Without a height of its own it leaves the camera's alone: a car that he gets out of may be changing it.</summary>
+    /// <summary>Changes how much the camera sees, unless <see cref="HalfHeight"/> is 0: then a car that the player gets out of may be changing it.</summary>
     private void Zoom(float halfHeight)
     {
         if (HalfHeight > 0)

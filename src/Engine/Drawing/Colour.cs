@@ -14,7 +14,7 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 
     public Vector4 ToVector4() => new(R, G, B, A);
 
-    /// <summary>The same colour, its alpha multiplied by this one.</summary>
+    /// <summary>The same colour with its alpha multiplied by <paramref name="alpha"/>.</summary>
     public Colour Fade(float alpha) => this with { A = A * alpha };
 
     public static Colour operator *(Colour a, Colour b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
@@ -24,13 +24,13 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     public static Colour Lerp(Colour a, Colour b, float t) =>
         new(Vector4.Lerp(a.ToVector4(), b.ToVector4(), t));
 
-    /// <summary>The higher of both in each part: a warm lamp never takes all the blue out of the dusk.</summary>
+    /// <summary>Takes the higher value of each part: a warm lamp never takes all the blue out of the dusk.</summary>
     public static Colour Brighter(Colour a, Colour b) => new(Vector4.Max(a.ToVector4(), b.ToVector4()));
 
     public static Colour FromBytes(int r, int g, int b, int a = 255) =>
         new(r / 255f, g / 255f, b / 255f, a / 255f);
 
-    /// <summary>"RRGGBB" or "RRGGBBAA", with or without # in front.</summary>
+    /// <summary>Reads "RRGGBB" or "RRGGBBAA", with or without # in front.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Colour colour)
     {
         text = text.TrimStart('#');

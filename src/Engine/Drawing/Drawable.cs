@@ -48,16 +48,16 @@ public abstract class Drawable : Component, ITinted
     [CopiedToClones]
     private string _layer = SortingLayers.Standard;
 
-    /// <summary>In <see cref="LayerIndex"/>: the layer has changed, and its place must be looked up.</summary>
+    /// <summary>Stands in <see cref="LayerIndex"/> after the layer has changed, until its place is looked up.</summary>
     internal const int NotLookedUp = -1;
 
     /// <summary>The layer's place in the world's list, from <see cref="SortingLayers.IndexOf"/>.</summary>
     internal int LayerIndex = NotLookedUp;
 
-    /// <summary>Its place in <see cref="Drawables"/>; -1 while it isn't there.</summary>
+    /// <summary>The drawable's place in <see cref="Drawables"/>; -1 while it isn't there.</summary>
     internal int Index = -1;
 
-    /// <summary>Counts up from drawable to drawable: of two with one order the younger is drawn later.</summary>
+    /// <summary>A running number, higher for younger drawables: of two with the same order the younger is drawn later.</summary>
     internal int JoinedAs;
 
     /// <summary>What the picture covers in the world, from its lower left to its upper right corner.</summary>
@@ -71,7 +71,7 @@ public abstract class Drawable : Component, ITinted
 
     public abstract void Draw(QuadBatch batch, Pass pass);
 
-    /// <summary>Place of the object as it is to be drawn now, between two fixed steps.</summary>
+    /// <summary>The object's place as it is to be drawn now, between two fixed steps.</summary>
     protected Matrix3x2 DrawnToWorld
     {
         get

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>All that can be drawn now, handed out in drawing order.</summary>
 public sealed class Drawables(SortingLayers layers)
 {
-    /// <summary>How a drawable is sorted is one number: bits for its layer, order and age.</summary>
+    /// <summary>Drawables are sorted by one number. These are its bits for order and age; the layer stands above them.</summary>
     private const int OrderBits = 28,
         AgeBits = 28;
 
@@ -20,7 +20,7 @@ public sealed class Drawables(SortingLayers layers)
 
     public int Count { get; private set; }
 
-    /// <summary>In no order.</summary>
+    /// <summary>All drawables, in no order.</summary>
     public ReadOnlySpan<Drawable> All => _all.AsSpan(0, Count);
 
     internal void Add(Drawable drawable)

@@ -9,25 +9,28 @@ public sealed class DriftingSheet : Drawable
     /// <summary>How much a copy swells and fades.</summary>
     private const float Swell = 0.22f;
 
-    /// <summary>How fast a copy does so, in turns a second.</summary>
+    /// <summary>How fast a copy swells and fades, in turns a second.</summary>
     private const float Beat = 0.16f;
 
     [PictureName]
     public string Art { get; set; } = "";
 
-    /// <summary>Of the box, whose middle is the object's place.</summary>
+    /// <summary>Size of the box, whose middle is the object's place.</summary>
     public Vector2 Size { get; set; }
 
-    /// <summary>From one copy to the next.</summary>
+    /// <summary>The way from one copy to the next.</summary>
     public Vector2 Step { get; set; } = Vector2.One;
 
-    /// <summary>World units a second; below 0 to the left.</summary>
+    /// <summary>Speed of the drift in world units a second; below 0 to the left.</summary>
     public float Speed { get; set; }
 
-    /// <summary>How wide the room is in which a copy stands anywhere around its place in the grid, as a share of a step. Its size differs, too; 0 = all alike, as the slats of a belt.</summary>
+    /// <summary>
+    /// How far copies stray from their places in the grid: the width of the area in which each may stand, as a share of a
+    /// step. Their sizes differ, too. 0 = all alike, as the slats of a belt.
+    /// </summary>
     public float Stray { get; set; } = 0.6f;
 
-    /// <summary>Adds light, instead of covering what is below.</summary>
+    /// <summary>Whether the copies add light instead of covering what is below.</summary>
     public bool Shines { get; set; }
 
     public Pass Pass { get; set; } = Pass.Floor;
@@ -66,7 +69,7 @@ public sealed class DriftingSheet : Drawable
     private void DrawCopy(QuadBatch batch, Picture picture, int row, int column, float gone)
     {
         uint lot = Lot(row, column);
-        // From 0 to 1: every eight bits of the lot say something else about the copy
+        // a number from 0 to 1: every eight bits of the lot decide another trait of the copy
         float Share(int bits) => (lot >> bits & 0xff) / 255f;
         var at =
             Position
@@ -82,7 +85,7 @@ public sealed class DriftingSheet : Drawable
         batch.Draw(picture, place, Shines ? Tint.Fade(1 - Swell + swell) : Tint, additive: Shines);
     }
 
-    /// <summary>The same number for the same copy, whoever asks and when.</summary>
+    /// <summary>A number that looks drawn by lot, but is always the same for the same copy.</summary>
     private static uint Lot(int row, int column)
     {
         uint lot = (uint)row * 0x9e3779b1 ^ (uint)column * 0x85ebca6b;

@@ -8,13 +8,16 @@ namespace Engine;
 /// </summary>
 public sealed class GroundPiece : Drawable
 {
-    /// <summary>In pixels; those at a map's edge are smaller.</summary>
+    /// <summary>Side of a piece in pixels; pieces at a map's edge are smaller.</summary>
     public const int SidePixels = 1024;
 
-    /// <summary>Pixels by which it reaches under its neighbours: places are rounded, and a gap would show as a dark line.</summary>
+    /// <summary>Pixels by which a piece reaches under its neighbours: places are rounded, and a gap would show as a dark line.</summary>
     private const float Overlap = 0.25f;
 
-    /// <summary>World units from the screen's edge.</summary>
+    /// <summary>
+    /// Distances from the screen's edge in world units: within the first a piece is drawn, within the second it is made
+    /// ready, and beyond the third it is let go.
+    /// </summary>
     private const float Seen = 0.2f,
         Near = 2.5f,
         Far = 4;
@@ -22,7 +25,7 @@ public sealed class GroundPiece : Drawable
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
 
-    /// <summary>Every piece is asked in every picture: the far ones have to let go.</summary>
+    /// <summary>Endless, so that every piece is asked in every frame: the far ones have to let go of their textures.</summary>
     public override float DrawnRadius => float.PositiveInfinity;
 
     private Picture _picture = null!;
@@ -68,7 +71,7 @@ public sealed class GroundPiece : Drawable
         );
     }
 
-    /// <returns>Null while it is unpacked and nobody sees it.</returns>
+    /// <returns>The texture; null while it is still being unpacked and nobody sees the piece.</returns>
     private Texture2D? Find(GraphicsDevice device, bool isSeen)
     {
         var pictures = World.Pictures;

@@ -5,16 +5,16 @@ public sealed class Lamp : Component
 {
     public Colour Colour { get; set; } = Colour.White;
 
-    /// <summary>In world units.</summary>
+    /// <summary>Radius of the light in world units.</summary>
     public float Radius { get; set; } = 2.2f;
     public float Strength { get; set; } = 0.9f;
 
-    /// <summary>How long it takes to shine with its whole strength once it is there.</summary>
+    /// <summary>Seconds that the lamp takes from being switched on to its whole strength.</summary>
     public float LightsUpSeconds { get; set; }
 
     private float _litAt;
 
-    /// <summary>Its strength at this moment.</summary>
+    /// <summary>The lamp's strength at this moment.</summary>
     internal float StrengthNow =>
         LightsUpSeconds > 0 ? Strength * Math.Min(1, (Clock.RealNow - _litAt) / LightsUpSeconds) : Strength;
 

@@ -8,7 +8,7 @@ public sealed class Lights
 {
     public const int MostPulses = 8;
 
-    /// <summary>What the air gives to those who stand in it is raised by this factor.</summary>
+    /// <summary>Factor on the air's light for everything that stands in it.</summary>
     public const float ActorsBrightened = 1.07f;
 
     public readonly record struct Pulse(Vector2 At, float Radius, Colour Colour, float Power);

@@ -8,7 +8,7 @@ public sealed class PlaceAir : Component
     public Colour Sun { get; set; } = Colour.Black;
     public float SunStrength { get; set; }
 
-    /// <summary>How long the air of before takes to give way.</summary>
+    /// <summary>Seconds in which the air of before gives way to this one.</summary>
     public float Seconds { get; set; }
 
     private AmbientLight _before;

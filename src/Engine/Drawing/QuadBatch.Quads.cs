@@ -37,7 +37,7 @@ public sealed partial class QuadBatch
         );
     }
 
-    /// <summary>What isn't seen must not take a place on the page either.</summary>
+    /// <summary>Whether a picture lies outside the target. Such a picture must not take a place on the page either.</summary>
     private bool IsOutside(Vector2 origin, Vector2 along, Vector2 down)
     {
         Vector2 middle = origin + (along + down) / 2,

@@ -12,7 +12,7 @@ public sealed partial class QuadBatch
     private Vector2 _low,
         _high;
 
-    /// <summary>Draws all that follows aside, until <see cref="EndGroup"/>; else parts that overlap would shine through each other.</summary>
+    /// <summary>Draws all that follows aside, until <see cref="EndGroup"/>. Drawn straight away, parts that overlap would shine through each other.</summary>
     public void BeginGroup()
     {
         Flush();
@@ -29,7 +29,7 @@ public sealed partial class QuadBatch
     }
 
     /// <summary>Puts what was drawn aside onto the target.</summary>
-    /// <param name="thin">Where only it fades, in the space of <see cref="View"/>; null = everywhere.</param>
+    /// <param name="thin">The only place at which the group fades, in the space of <see cref="View"/>; null = everywhere.</param>
     public void EndGroup(float alpha, ThinPlace? thin = null)
     {
         Flush();
@@ -47,7 +47,7 @@ public sealed partial class QuadBatch
         Flush(); // the next group draws into the same target
     }
 
-    /// <summary>Cell by cell, since only corners have an alpha.</summary>
+    /// <summary>Puts the group around a thin place. This goes cell by cell, since only corners have an alpha.</summary>
     private void PutAround(ThinPlace thin, float alpha, Vector2 low, Vector2 high, Vector2 size)
     {
         const int cellsAcross = 8;

@@ -34,13 +34,13 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>Cuts quads at this rectangle of target pixels (left, top, right, bottom); null = draw everything.</summary>
     public Vector4? Clip;
 
-    /// <summary>Where pixels may be filled at all.</summary>
+    /// <summary>The rasterizer's settings for all draw calls.</summary>
     public RasterizerState Raster { get; set; } = RasterizerState.CullNone;
 
     /// <summary>Quads drawn since the frame began.</summary>
     public int Quads { get; private set; }
 
-    /// <summary>Is shown the corners of each draw call, four for a quad, and the size of its target.</summary>
+    /// <summary>Called with the corners of each draw call, four for a quad, and the size of its target.</summary>
     public Action<ReadOnlySpan<VertexPositionColorTexture>, Vector2>? DrawCallWatcher { get; set; }
 
     internal GraphicsDevice Device => _device;
@@ -48,14 +48,14 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>Page that pictures and glyphs lie on.</summary>
     public Pictures Pictures { get; }
 
-    /// <summary>Its own, since it belongs to the device that has used it first.</summary>
+    /// <summary>Smooths pictures that are drawn smaller. Each batch has its own, since a sampler belongs to the device that has used it first.</summary>
     private readonly SamplerState _smooth = new()
     {
         Filter = TextureFilter.LinearMipPoint,
         AddressU = TextureAddressMode.Clamp,
         AddressV = TextureAddressMode.Clamp,
         MaxMipLevel = PicturePage.SmallerCopies,
-        MipMapLevelOfDetailBias = -0.9f, // drawings are shown at half size; a breath smaller, and they would turn soft
+        MipMapLevelOfDetailBias = -0.9f, // drawings are shown at half size; with a slightly smaller copy they would turn soft
     };
 
     public QuadBatch(GraphicsDevice device, Pictures pictures)

@@ -6,7 +6,7 @@ internal readonly record struct QuadCorner(Vector2 At, Vector2 Shows);
 /// <summary>Cuts quads at a rectangle (left, top, right, bottom), and what they show with them.</summary>
 internal static class QuadCut
 {
-    /// <summary>Each side of the rectangle adds one at most.</summary>
+    /// <summary>Most corners that a cut quad can have: each side of the rectangle adds one at most.</summary>
     public const int MostCorners = 8;
 
     /// <summary>Cuts a turned quad, edge by edge.</summary>

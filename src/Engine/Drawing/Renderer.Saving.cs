@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Hands out the last frame as pixels or as a file.</summary>
 public sealed partial class Renderer
 {
-    /// <summary>The last frame, for whoever looks at its pixels.</summary>
+    /// <summary>Returns the pixels of the last frame.</summary>
     public Pixels ReadPixels()
     {
         var texels = new uint[_picture!.Width * _picture.Height];

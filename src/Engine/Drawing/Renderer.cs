@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Draws a frame of the world: ground, light, figures, air, windows.</summary>
 public sealed partial class Renderer : IDisposable
 {
-    /// <summary>Pictures of things so near to the screen's edge are made ready ahead, in world units.</summary>
+    /// <summary>How far beyond the screen's edge pictures are made ready, in world units.</summary>
     private const float PreloadMargin = 2.5f;
 
     private readonly World _world;
@@ -139,7 +139,7 @@ public sealed partial class Renderer : IDisposable
         Batch.Flush();
     }
 
-    /// <summary>A target of this size: the old one, if it has that.</summary>
+    /// <summary>Returns a target of this size: the old one, if it has that size.</summary>
     private RenderTarget2D Target(RenderTarget2D? old, int width, int height)
     {
         if (old != null && old.Width == width && old.Height == height)

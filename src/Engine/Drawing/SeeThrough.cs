@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>Lets a wall, a tree or a roof fade while the camera's subject, or somebody whom he must see, stands in a certain place behind or below it.</summary>
+/// <summary>Lets a wall, a tree or a roof fade while somebody who must be seen stands in a certain place behind or below it.</summary>
 public sealed class SeeThrough : Component
 {
-    /// <summary>Corners of that place, in the object's own space.</summary>
+    /// <summary>Corners of the place behind or below the picture, in the object's own space.</summary>
     public Vector2 Low { get; set; }
     public Vector2 High { get; set; }
 
-    /// <summary>What is left of the picture's strength.</summary>
+    /// <summary>Alpha of the faded picture.</summary>
     public float Alpha { get; set; } = 0.35f;
     public float Seconds { get; set; } = 0.3f;
 
-    /// <summary>The picture comes back when he is this far from the place. Otherwise it would flicker while he walks along the edge.</summary>
+    /// <summary>How far outside the place somebody must be before the picture comes back. Without this it would flicker while somebody walks along the place's edge.</summary>
     private const float Margin = 0.15f;
 
     private float _hidden;
@@ -22,7 +22,7 @@ public sealed class SeeThrough : Component
         bool behind =
             (World.Camera.SeenThroughWalls ?? World.Camera.Target) is { Exists: true } subject
             && IsBehind(subject.Position, margin);
-        bool isHouse = Alpha == 0; // it opens only for him who goes in
+        bool isHouse = Alpha == 0; // a house opens only for the one whom the camera shows
         var others = World.Camera.AlsoSeenThroughWalls;
         for (int i = 0; i < others.Count && !behind && !isHouse; i++)
             behind = others[i].Exists && IsBehind(others[i].Position, margin);

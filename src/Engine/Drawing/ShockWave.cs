@@ -11,7 +11,7 @@ public sealed class ShockWave
     /// <summary>World units that the ring runs before it is gone.</summary>
     public float Radius { get; init; } = 4;
 
-    /// <summary>How far it shifts the picture, in pixels at 720 lines.</summary>
+    /// <summary>How far the ring shifts the picture, in pixels at 720 lines.</summary>
     public float Strength { get; init; } = 16;
 
     /// <summary>Width of the ring in pixels at 720 lines.</summary>

@@ -9,7 +9,7 @@ internal sealed class SoftVeil
         _rows;
     private readonly float[] _strength;
 
-    /// <param name="strength">At a place from 0 0 (upper left) to 1 1.</param>
+    /// <param name="strength">The colour's strength at a place from 0 0 (upper left) to 1 1.</param>
     public SoftVeil(int columns, int rows, Func<Vector2, float> strength)
     {
         (_columns, _rows) = (columns, rows);

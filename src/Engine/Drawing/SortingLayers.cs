@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Names of the sorting layers, lowest first. The game sets its own list before the first scene.</summary>
 public sealed class SortingLayers
 {
-    /// <summary>The layer of whatever names none.</summary>
+    /// <summary>The layer of drawables that name none.</summary>
     public const string Standard = "Default";
 
     private readonly Misses _misses = new();

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows one picture at the object's place.</summary>
 public class Sprite : Drawable
 {
-    /// <summary>By which a shaken camera looks beyond the screen.</summary>
+    /// <summary>World units by which a shaken camera looks beyond the screen.</summary>
     private const float Slack = 0.5f;
 
     /// <summary>Name of the picture, as in "props#crate".</summary>
@@ -27,7 +27,7 @@ public class Sprite : Drawable
     public Pass Pass { get; set; } = Pass.Standing;
     public override Pass Passes => Pass;
 
-    /// <summary>A house is in sight long before the place on which it stands.</summary>
+    /// <summary>As far as the picture reaches, for a house is in sight long before the place on which it stands.</summary>
     public override float DrawnRadius
     {
         get

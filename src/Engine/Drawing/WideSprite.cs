@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A picture so wide that the light changes across it, such as a wall: every part has the light of its own place.</summary>
 public sealed class WideSprite : Sprite
 {
-    /// <summary>World units after which the light is taken anew.</summary>
+    /// <summary>World units from one point at which the light is taken to the next.</summary>
     private const float Step = 0.6f;
 
     private Colour[] _above = [];

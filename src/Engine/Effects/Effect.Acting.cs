@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Gives the world around the effect its light and its blow.</summary>
+/// <summary>Gives the effect's light and its impact to the world around it.</summary>
 public sealed partial class Effect
 {
-    /// <summary>What an effect does to the world around it, with all that is played inside: light in every frame, the blow at its start.</summary>
+    /// <summary>Does what an effect, with all that is played inside it, does to the world around: light in every frame, the impact at its start.</summary>
     /// <param name="ramp">The row of colours of its light; null = the effect's own.</param>
     /// <param name="at">Pixels from this effect's place.</param>
     private void Act(

@@ -24,7 +24,7 @@ public sealed partial class Effect
         (_back.Enabled, _back.Layer, _back.Order) = (onSomething, Layer, Order - 2);
     }
 
-    /// <summary>What it lies before and behind: the thing that it keeps to, or whoever carries it.</summary>
+    /// <summary>The drawable that the effect lies before or behind: what it follows, or the figure that carries it.</summary>
     private Drawable? Neighbour()
     {
         if (Follows != null)

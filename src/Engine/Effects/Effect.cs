@@ -20,15 +20,15 @@ public sealed partial class Effect : Drawable, IAnimator
     private EffectHurt? _hurt;
     private float _time;
 
-    /// <summary>When it was stopped, in its own seconds.</summary>
+    /// <summary>When the effect was stopped, in its own seconds.</summary>
     private float _stoppedAt;
     private uint _seed;
     private EffectDetail _detail;
 
-    /// <summary>What it is played on, and drawn right before; null while it stands by itself.</summary>
+    /// <summary>The drawable on which the effect is played, and right before which it is drawn; null while the effect stands by itself.</summary>
     private Drawable? _neighbour;
 
-    /// <summary>The game has named no layer, so the effect takes one by itself.</summary>
+    /// <summary>True when the game has named no layer, so that the effect takes one by itself.</summary>
     private bool _findsLayer;
 
     /// <summary>The object's count of moves when the effect was last put in its order.</summary>
@@ -47,7 +47,7 @@ public sealed partial class Effect : Drawable, IAnimator
         }
     }
 
-    /// <summary>Row of colours instead of the effect's own.</summary>
+    /// <summary>Row of colours to use instead of the effect's own.</summary>
     public string? Ramp
     {
         get => _ramp;
@@ -57,43 +57,43 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>Factor on the effect's own size.</summary>
     public float Size { get; set; } = 1;
 
-    /// <summary>Length of the effect in seconds, if it shall differ from its own.</summary>
+    /// <summary>Length of the effect in seconds; 0 = its own.</summary>
     public float Seconds { get; set; }
 
-    /// <summary>Keeps the place of this object.</summary>
+    /// <summary>The object whose place the effect keeps.</summary>
     public SceneObject? Follows { get; set; }
 
     /// <summary>Far end of beams in the world.</summary>
     public Vector2? Target { get; set; }
 
-    /// <summary>Drawn as in a mirror that lies along its way: what sweeps clockwise then sweeps the other way round.</summary>
+    /// <summary>Whether the effect is drawn as in a mirror that lies along its way: what sweeps clockwise then sweeps the other way round.</summary>
     public bool Flipped { get; set; }
 
-    /// <summary>Always drawn in full, however much is going on.</summary>
+    /// <summary>Whether the effect is always drawn in full, however much is going on.</summary>
     public bool Important { get; set; }
 
-    /// <summary>Opens and closes the colliders that the effect describes.</summary>
+    /// <summary>Whether the effect opens and closes the colliders that it describes.</summary>
     public bool Hurts { get; set; } = true;
 
-    /// <summary>Finds its own place among the figures by its ground line; off = the game sets layer and order.</summary>
+    /// <summary>Whether the effect finds its own place among the figures by its ground line; off = the game sets layer and order.</summary>
     public bool SortsItself { get; set; } = true;
 
     /// <summary>Contact layer of the colliders that the effect makes itself.</summary>
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
-    /// <summary>The collider is a plain circle, for code that changes its radius.</summary>
+    /// <summary>Whether the collider is a plain circle, for code that changes its radius.</summary>
     public bool RoundCollider { get; set; }
 
-    /// <see cref="Effects"/> has made it for one playing, and takes it back when that is over.
+    /// <summary>Whether <see cref="Effects"/> has made this effect for one playing, and takes it back when that is over.</summary>
     internal bool Pooled { get; set; }
 
-    /// <summary>Another number for each playing.</summary>
+    /// <summary>The effect's seed, another number for each playing.</summary>
     internal uint Seed => _seed;
 
-    /// <summary>An effect whose object is gone and whose last bits this one plays.</summary>
+    /// <summary>The effect whose last bits this one plays, since its object is gone.</summary>
     internal Effect? PlaysRestOf { get; set; }
 
-    /// <summary>How much of its time has passed: 1 = over, or in a later round when it loops.</summary>
+    /// <summary>How much of the effect's time has passed: 1 = over, or in a later round when it loops.</summary>
     public float Progress => _kind == null ? 1 : _time / _kind.Seconds;
 
     public EffectKind? Kind => _kind ??= World.Effects.Find(_name);
@@ -143,10 +143,10 @@ public sealed partial class Effect : Drawable, IAnimator
         Stop();
     }
 
-    /// <summary>The state that code started it with, "" when it started by itself.</summary>
+    /// <summary>The state with which code started the effect, "" when it started by itself.</summary>
     public string State { get; private set; } = "";
 
-    /// <param name="from">Where in the effect it begins, from 0 to 1; null = at its start, unless it plays in this state already.</param>
+    /// <param name="from">The moment of the effect at which it begins, from 0 to 1; null = at its start, unless it plays in this state already.</param>
     public void Play(string state, float? from = null)
     {
         if (State == state && from == null && Progress < 1)
@@ -173,7 +173,7 @@ public sealed partial class Effect : Drawable, IAnimator
         if (Follows != null)
             Follow(Follows);
         if (kind.LeavesTrack)
-            NotePlace(isFirst: before == 0); // not in Play: who makes an object puts it in its place afterwards
+            NotePlace(isFirst: before == 0); // not in Play: a new object is put in its place only afterwards
         _hurt?.Frame(_time);
         if (before == 0 && _time > 0 && kind.HasMarks)
             World.Effects.LeaveMark(this, Moment(look: null));
@@ -183,7 +183,7 @@ public sealed partial class Effect : Drawable, IAnimator
             World.Effects.GiveBack(this);
     }
 
-    /// <summary>After those it goes with have got their order: a shield that is behind its bearer for a frame flickers.</summary>
+    /// <summary>Sorts the effect after the drawables around it have got their order. Sorted earlier, a shield would lie behind its bearer for a frame and flicker.</summary>
     protected internal override void LateUpdate()
     {
         if (SortsItself && _kind != null && (_neighbour != null || _sortedAt != Object.TimesMoved))
@@ -218,6 +218,6 @@ public sealed partial class Effect : Drawable, IAnimator
                 ClipCalls.Call(Object, call.Method, number: 0);
     }
 
-    /// <summary>Degrees, clockwise as drawings turn.</summary>
+    /// <summary>Degrees by which the effect is turned, clockwise as drawings turn.</summary>
     internal float Turn => -Object.Angle - (Kind is { FacesUp: true } ? 90 : 0);
 }

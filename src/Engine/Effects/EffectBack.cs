@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Draws the layers of an effect that lie behind the figure it is played on.</summary>
 internal sealed class EffectBack(Effect effect) : Drawable
 {
-    /// <summary>For copies of the object, whose effect makes another one: this draws nothing.</summary>
+    /// <summary>For copies of the object: their effect makes another back, so this one draws nothing.</summary>
     public EffectBack()
         : this(null!) { }
 

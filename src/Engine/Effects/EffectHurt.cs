@@ -32,7 +32,7 @@ internal sealed class EffectHurt(Effect effect)
         Shape();
     }
 
-    /// <summary>A layer with a name has its own object below the effect's.</summary>
+    /// <summary>Returns the collider of a layer. A layer with a name has its own object below the effect's.</summary>
     private Collider FindOrMakeCollider(EffectLayer layer)
     {
         var owner =
@@ -48,7 +48,7 @@ internal sealed class EffectHurt(Effect effect)
             area.Collider.Enabled = false;
     }
 
-    /// <summary>Opens and closes by time. Effects that are started by a state leave that to the methods which their moments call.</summary>
+    /// <summary>Opens and closes the colliders by time. Effects that are started by a state leave that to the methods which their moments call.</summary>
     public void Frame(float time)
     {
         if (_angle != effect.Object.Angle || _scale != effect.Object.Scale)

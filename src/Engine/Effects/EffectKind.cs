@@ -11,52 +11,52 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Length of the effect, or of one round when it loops.</summary>
     public float Seconds { get; init; } = 1;
 
-    /// <summary>Factor on all its lengths.</summary>
+    /// <summary>Factor on all lengths of the effect.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>The row of colours that its layers run through, unless they name their own.</summary>
+    /// <summary>The row of colours that the layers run through, unless they name their own.</summary>
     public string Ramp { get; init; } = "";
     public bool Loops { get; init; }
 
-    /// <summary>Moves with the object that it is played on.</summary>
+    /// <summary>Whether the effect moves with the object that it is played on.</summary>
     public bool Follows { get; init; }
 
-    /// <summary>Looks up at angle 0 instead of right.</summary>
+    /// <summary>Whether the effect looks up at angle 0 instead of right.</summary>
     public bool FacesUp { get; init; }
 
-    /// <summary>States by which code starts it; then its moments are called by name like those of a clip.</summary>
+    /// <summary>States by which code starts the effect. Its moments are then called by name, like those of a clip.</summary>
     public string[] Clips { get; init; } = [];
     public EffectCall[] Calls { get; init; } = [];
 
-    /// <summary>Which of the camera's shakes it brings; 0 = none.</summary>
+    /// <summary>Number of the camera's shake that the effect brings; 0 = none.</summary>
     public int ShakeKind { get; init; }
 
-    /// <summary>For so long the figures near it stand still.</summary>
+    /// <summary>Seconds for which the figures near the effect stand still.</summary>
     public float FigureHoldSeconds { get; init; }
 
     /// <summary>Colour and strength of a flash over the whole screen.</summary>
     public Colour Flash { get; init; } = Colour.Clear;
 
-    /// <summary>When the last bit is gone, also of effects played inside; a looping one has no end of its own.</summary>
+    /// <summary>Seconds until the last bit is gone, also of effects played inside. A looping effect has no end of its own.</summary>
     public float GoneAfterSeconds { get; private set; } = -1;
 
-    /// <summary>How long something of it is still seen after it was stopped.</summary>
+    /// <summary>Seconds for which something of the effect is still seen after it was stopped.</summary>
     internal float SeenAfterStopSeconds { get; private set; } = EffectMoment.FadeOutSeconds;
 
-    /// <summary>Leaves something on the ground that outlives it.</summary>
+    /// <summary>Whether the effect leaves something on the ground that outlives it.</summary>
     public bool HasMarks { get; private set; }
 
-    /// <summary>Some of it is drawn where the effect was before; effects that are played inside leave no track.</summary>
+    /// <summary>Whether some of the effect is drawn where it was before. Effects that are played inside leave no track.</summary>
     internal bool LeavesTrack { get; private set; }
 
-    /// <summary>Some of it lies behind what it plays on.</summary>
+    /// <summary>Whether some of the effect lies behind what it plays on.</summary>
     internal bool HasBack { get; private set; }
 
     /// <summary>The layers that do something to the world around: lights, and other effects that are played inside.</summary>
     internal EffectLayer[] ActingLayers =>
         field ??= Array.FindAll(Layers, l => l.Shape is EffectShape.Light or EffectShape.Play);
 
-    /// <summary>Works out what depends on the effects inside.</summary>
+    /// <summary>Works out what depends on the effects that are played inside.</summary>
     internal void Measure(Func<string, EffectKind?> find)
     {
         if (GoneAfterSeconds >= 0)
@@ -97,14 +97,14 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     private static float OldestBit(EffectLayer layer) =>
         layer.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, chance: 1);
 
-    /// <summary>A picture on the ground that outlives the effect stays there by itself.</summary>
+    /// <summary>Whether a layer is a picture on the ground that outlives the effect and stays there by itself.</summary>
     internal bool IsMark(EffectLayer layer) =>
         !Loops
         && layer is { Shape: EffectShape.Pic, On: EffectPlace.Floor }
         && layer.StartSeconds + layer.LifeSeconds > Seconds + 0.01f;
 }
 
-/// <summary>Which effect, figure or picture shows a template, by the template's name.</summary>
+/// <summary>The effect, figure or picture that shows a template of the game.</summary>
 /// <param name="HurtLayer">The contact layer of its own collider, which hurts whom it meets; empty = <see cref="Effects.HurtLayer"/>.</param>
 public sealed record EffectTemplate(
     string Effect,

@@ -56,10 +56,10 @@ public enum EffectWord : byte
     /// <summary>Factor on the height.</summary>
     ScaleY,
 
-    /// <summary>Its alpha, from 0 to 1.</summary>
+    /// <summary>The layer's alpha, from 0 to 1.</summary>
     Fade,
 
-    /// <summary>Degrees by which it is turned.</summary>
+    /// <summary>Degrees by which the layer is turned.</summary>
     Turn,
 
     /// <summary>Pixels by which a picture moves across.</summary>
@@ -68,22 +68,22 @@ public enum EffectWord : byte
     /// <summary>Pixels by which a picture moves down.</summary>
     Y,
 
-    /// <summary>How much higher than <see cref="Up"/> it goes.</summary>
+    /// <summary>How much higher than <see cref="Up"/> a thing goes.</summary>
     Height,
 
-    /// <summary>Of a ring or a light.</summary>
+    /// <summary>Radius of a ring or a light.</summary>
     Radius,
 
-    /// <summary>Of a strip.</summary>
+    /// <summary>Width of a strip.</summary>
     Width,
 
-    /// <summary>Share of its way that a beam has made.</summary>
+    /// <summary>Share of its way that a beam has covered.</summary>
     Grow,
 
     /// <summary>Bits that are born together.</summary>
     Count,
 
-    /// <summary>Bits a second.</summary>
+    /// <summary>Bits that are born in a second.</summary>
     Rate,
 
     /// <summary>Seconds in which <see cref="Count"/> bits are born.</summary>
@@ -101,10 +101,10 @@ public enum EffectWord : byte
     /// <summary>Degrees a second round the middle.</summary>
     Swirl,
 
-    /// <summary>Pixels a second upwards at first.</summary>
+    /// <summary>Speed with which a bit rises at first, in pixels a second.</summary>
     Rise,
 
-    /// <summary>How fast its rise turns into falling.</summary>
+    /// <summary>How fast a bit's rise turns into falling.</summary>
     Fall,
 
     /// <summary>Share of its speed that a bit keeps when it lands.</summary>
@@ -122,13 +122,13 @@ public enum EffectWord : byte
     /// <summary>Height above the ground of the far end of a beam.</summary>
     UpAtEnd,
 
-    /// <summary>Degrees, for aimed bits.</summary>
+    /// <summary>Direction of aimed bits, in degrees.</summary>
     Direction,
 
-    /// <summary>How much longer speed makes a bit.</summary>
+    /// <summary>How much longer a bit gets by its speed.</summary>
     Stretch,
 
-    /// <summary>Pictures a second.</summary>
+    /// <summary>Pictures shown in a second.</summary>
     Frames,
 
     /// <summary>Pixels that a bolt strays from its line.</summary>
@@ -140,7 +140,7 @@ public enum EffectWord : byte
     /// <summary>Strength of a light.</summary>
     Power,
 
-    /// <summary>Seconds until it hurts once more.</summary>
+    /// <summary>Seconds until the layer hurts once more.</summary>
     Again,
 }
 
@@ -171,10 +171,10 @@ public enum EffectFlags : ushort
     /// <summary>Thinner at both ends.</summary>
     Pointed = 64,
 
-    /// <summary>Turned over, one time in two.</summary>
+    /// <summary>Turned over in half of all cases.</summary>
     Mirrored = 128,
 
-    /// <summary>At the far end, or reaches to it.</summary>
+    /// <summary>Lies at the effect's target, or reaches to it.</summary>
     AtTarget = 256,
 
     /// <summary>Flies to the middle.</summary>
@@ -212,7 +212,7 @@ public sealed record EffectLayer(EffectShape Shape)
 {
     public float StartSeconds { get; init; }
 
-    /// <summary>How long it lasts; of bits, how long new ones are born.</summary>
+    /// <summary>How long the layer lasts; for bits, how long new ones are born.</summary>
     public float LifeSeconds { get; init; }
     public EffectPlace On { get; init; } = EffectPlace.Front;
     public EffectFlags Flags { get; init; }
@@ -220,13 +220,13 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>Height of a circle that lies on the ground, 0.6, or 1 for what stands.</summary>
     public float CircleHeight { get; init; } = 1;
 
-    /// <summary>Where it is, from the place of the effect; of a beam, where it begins.</summary>
+    /// <summary>Where the layer is, seen from the effect's place; for a beam, where it begins.</summary>
     public Vector2 At { get; init; }
 
     /// <summary>Where a beam ends.</summary>
     public Vector2 To { get; init; }
 
-    /// <summary>Of a ring: the degree at which it begins, and how many it goes round.</summary>
+    /// <summary>For a ring: the degree at which it begins, and how many degrees it goes round.</summary>
     public Vector2 Arc { get; init; } = new(0, 360);
     public BitSource Source { get; init; }
 
@@ -237,26 +237,29 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>The radius of a circle, radius and degrees of a fan, length and width of a line, or width and height of a box.</summary>
     public Vector2 AreaSize { get; init; }
 
-    /// <summary>Ramp of its own, "" = the effect's.</summary>
+    /// <summary>The layer's own ramp, "" = the effect's.</summary>
     public string Ramp { get; init; } = "";
 
     /// <summary>Effect that is played inside, or object below this one that carries the collider.</summary>
     public string Name { get; init; } = "";
 
-    /// <summary>Its drawings: they take turns, or each bit has one of them.</summary>
+    /// <summary>The layer's drawings. They take turns, or each bit has one of them.</summary>
     public string[] Arts { get; init; } = [];
 
     /// <summary>How the colour changes over the life of the layer, or of each of its bits.</summary>
     public ColourKey[] Colours { get; init; } = [];
 
-    /// <summary>By <see cref="EffectWord"/>; null for those that the layer doesn't give.</summary>
+    /// <summary>The layer's numbers, by <see cref="EffectWord"/>; null for those that it doesn't give.</summary>
     public Curve?[] Curves { get; init; } = new Curve?[Enum.GetValues<EffectWord>().Length];
 
     public bool Is(EffectFlags flag) => (Flags & flag) != 0;
 
     public bool Has(EffectWord word) => Curves[(int)word] != null;
 
-    /// <summary>A number of the layer; <paramref name="percentOfLife"/> of its life, <paramref name="chance"/> among values that vary.</summary>
+    /// <summary>
+    /// A number of the layer when <paramref name="percentOfLife"/> of its life has passed. <paramref name="chance"/>, from 0
+    /// to 1, picks one of the values that vary.
+    /// </summary>
     public float Get(EffectWord word, float otherwise, float percentOfLife = 0, float chance = 0.5f) =>
         Curves[(int)word]?.At(percentOfLife, chance) ?? otherwise;
 }

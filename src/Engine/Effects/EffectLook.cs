@@ -44,22 +44,25 @@ internal struct EffectMoment
     /// <summary>Seconds since the effect began.</summary>
     public float Time;
 
-    /// <summary>Another number for each playing; all chance in the picture comes from it.</summary>
+    /// <summary>The effect's seed, another number for each playing. All chance in the picture comes from it.</summary>
     public uint Seed;
 
     /// <summary>Factor on the effect's lengths.</summary>
     public float Size;
 
-    /// <summary>Degrees, clockwise.</summary>
+    /// <summary>Degrees by which the effect is turned, clockwise.</summary>
     public float Turn;
 
-    /// <summary>Seen as in a mirror that lies along its way.</summary>
+    /// <summary>Whether the effect is seen as in a mirror that lies along its way.</summary>
     public bool Flipped;
 
-    /// <summary>Far end of beams in pixels from the effect's place; null = as the effect says.</summary>
+    /// <summary>Far end of beams in pixels from the effect's place; null = as far as the effect itself says.</summary>
     public Vector2? Target;
 
-    /// <summary>The effect was stopped at this time: later bits aren't born, those that fly finish, all else fades out. <see cref="float.MaxValue"/> while it plays.</summary>
+    /// <summary>
+    /// The effect's time at which it was stopped: later bits aren't born, those that fly finish, all else fades out.
+    /// <see cref="float.MaxValue"/> while it plays.
+    /// </summary>
     public float StoppedAt;
     public EffectDetail Detail;
 
@@ -77,9 +80,9 @@ internal enum EffectDetail : byte
 {
     Full,
 
-    /// <summary>Every second bit.</summary>
+    /// <summary>Only every second bit is drawn.</summary>
     Half,
 
-    /// <summary>Neither bits nor rings, beams and trails.</summary>
+    /// <summary>Bits, rings, beams and trails are left out.</summary>
     Outline,
 }

@@ -10,7 +10,7 @@ public sealed record EffectPack(
 {
     public static readonly EffectPack Empty = new([], [], [], []);
 
-    /// <summary>Under which <see cref="Pictures"/> has a drawing in a ramp.</summary>
+    /// <summary>The key under which <see cref="Pictures"/> has a drawing in a ramp.</summary>
     public static string Key(string art, string ramp) => $"{art} {ramp}";
 
     public void Save(string path)
@@ -55,7 +55,7 @@ public sealed record EffectPack(
         );
     }
 
-    /// <summary>Without the file there are no effects.</summary>
+    /// <summary>Reads the pack from a file; without the file there are no effects.</summary>
     public static EffectPack Load(string path)
     {
         if (!File.Exists(path))

@@ -57,7 +57,7 @@ internal sealed partial class EffectPainter
         Wedge(radius - rim, radius, sweep, edge);
     }
 
-    /// <summary>A piece of a ring, or of a disc, that looks to the right.</summary>
+    /// <summary>Draws a piece of a ring, or of a disc, that looks to the right.</summary>
     private void Wedge(float inner, float outer, float sweep, Colour colour)
     {
         const int LeastPieces = 6,
@@ -76,7 +76,7 @@ internal sealed partial class EffectPainter
         }
     }
 
-    /// <summary>A straight line from the middle to the rim.</summary>
+    /// <summary>Draws a straight line from the middle to the rim.</summary>
     private void Side(float radius, float degrees, Colour colour)
     {
         const float Half = 1.3f; // of its width
@@ -95,7 +95,7 @@ internal sealed partial class EffectPainter
 
     private Vector2 FromAt(float x, float y) => Place(_recipe.At.X + x, _recipe.At.Y + y);
 
-    /// <summary>A plain quad: the middle of the band is white all over.</summary>
+    /// <summary>Fills a quad with one colour. It uses the middle of the band's picture, which is white all over.</summary>
     private void Fill(Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour colour)
     {
         if (BandPicture == null)

@@ -6,10 +6,10 @@ internal sealed partial class EffectPainter
 {
     private const float SlowestHop = 25;
 
-    /// <summary>How soon the spin of a bit dies down.</summary>
+    /// <summary>How quickly the spin of a bit dies down.</summary>
     private const float SpinDrag = 1.6f;
 
-    /// <summary>Each bit begins up to so many pictures further on.</summary>
+    /// <summary>Most pictures that a bit skips at its start, so that bits with several pictures differ.</summary>
     private const int MostPicturesAhead = 9;
 
     private void DrawBits(bool loops)
@@ -39,7 +39,7 @@ internal sealed partial class EffectPainter
                 DrawBit(i, time - over * i / count, count, stream: false);
     }
 
-    /// <summary>A stream of a looping effect runs for ever and is already full at the start.</summary>
+    /// <summary>Draws bits that are born one after the other. The stream of a looping effect runs for ever and is already full at the start.</summary>
     private void DrawStream(bool loops, float rate, float longest)
     {
         if (_time < 0 && !loops)
@@ -126,7 +126,7 @@ internal sealed partial class EffectPainter
         );
     }
 
-    /// <summary>Place and speed of a bit on the ground below it.</summary>
+    /// <summary>Returns the place and speed of a bit on the ground below it.</summary>
     private (Vector2 Place, Vector2 Speed) Fly(int i, float age, int count, bool stream)
     {
         float around = MathF.Tau * (stream ? Chance(i, 1) : (i + Chance(i, 1) * 0.55f) / count);
@@ -166,7 +166,7 @@ internal sealed partial class EffectPainter
         return (place, way * speed * slowed);
     }
 
-    /// <summary>Height of a bit above the ground and how fast it climbs; one that bounces hops lower and lower and then lies still.</summary>
+    /// <summary>Returns the height of a bit above the ground and how fast it climbs. One that bounces hops lower and lower and then lies still.</summary>
     private (float Height, float Climb) Rise(int i, float age)
     {
         float up = _recipe.Get(EffectWord.Up, otherwise: 0, percentOfLife: 0, Chance(i, 12)),

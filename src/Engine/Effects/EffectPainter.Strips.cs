@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Rings, beams, bolts and trails: strips of quads with a soft edge.</summary>
 internal sealed partial class EffectPainter
 {
-    /// <summary>Texels left out at both ends of a strip's picture, or its joints show.</summary>
+    /// <summary>Texels left out at both ends of a strip's picture. Otherwise the joints between two pieces would show.</summary>
     private const int Joint = 4;
     private const int MostPoints = 64;
 
@@ -40,7 +40,7 @@ internal sealed partial class EffectPainter
         }
     }
 
-    /// <summary>A piece of a strip between two cross sections; each end has its own colour.</summary>
+    /// <summary>Draws a piece of a strip between two cross sections; each end has its own colour.</summary>
     private void Piece(Picture picture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Colour start, Colour end)
     {
         var pictures = _batch.Pictures;
@@ -66,7 +66,7 @@ internal sealed partial class EffectPainter
     private void DrawBeam(float percent)
     {
         const float PixelsBetweenKinks = 20,
-            SecondsOfShape = 0.05f; // then a bolt jumps into another one
+            SecondsOfShape = 0.05f; // then the bolt changes its shape
         var from = Place(_recipe.At.X, _recipe.At.Y, _recipe.Get(EffectWord.Up, otherwise: 0));
         var to =
             _recipe.Is(EffectFlags.AtTarget) && _now.Target is { } target
@@ -98,7 +98,7 @@ internal sealed partial class EffectPainter
             DrawFork(points, i, shape, MathF.Atan2(to.Y - from.Y, to.X - from.X), width, colour);
     }
 
-    /// <summary>A short bolt that leaves the beam to the side.</summary>
+    /// <summary>Draws a short bolt that leaves the beam to the side.</summary>
     private void DrawFork(
         ReadOnlySpan<Vector2> beam,
         int fork,

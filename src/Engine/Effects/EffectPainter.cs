@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Draws moments of effects: every quad is a formula of seed, layer, index and time, so nothing has to be remembered.</summary>
 internal sealed partial class EffectPainter
 {
-    /// <summary>Radians in one.</summary>
+    /// <summary>Radians in one degree.</summary>
     private const float Degrees = MathF.PI / 180;
 
     /// <summary>A picture with no more alpha than this isn't worth drawing.</summary>
@@ -23,13 +23,13 @@ internal sealed partial class EffectPainter
     private float _sin,
         _cos;
 
-    // of the layer in work
+    // The next fields belong to the layer that is drawn now.
     private EffectLayer _recipe = null!;
     private Colour[] _tones = [];
     private Picture[] _pictures = [];
     private int _layer;
 
-    /// <summary>Of the effect's seed and the layer: <see cref="Chance(int)"/> starts from it.</summary>
+    /// <summary>Hash of the effect's seed and the layer, from which <see cref="Chance(int)"/> starts.</summary>
     private uint _hash;
 
     /// <summary>Seconds since the layer began, and how many it lasts.</summary>
@@ -176,7 +176,7 @@ internal sealed partial class EffectPainter
     /// <summary>-1 where the layer is seen in the mirror, else 1.</summary>
     private float MirrorSign => _now.Flipped && !_recipe.Is(EffectFlags.Steady) ? -1 : 1;
 
-    /// <summary>Leads from the effect's own space to pixels around its place: turned, laid flat, lifted.</summary>
+    /// <summary>Turns a point in the effect's own space into pixels around its place: turned, laid flat, lifted.</summary>
     private Vector2 Place(float x, float y, float height = 0)
     {
         y *= MirrorSign;

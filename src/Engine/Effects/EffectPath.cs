@@ -23,7 +23,7 @@ internal sealed class EffectPath
             _count--;
         (_times[_count % Most], _places[_count % Most]) = (time, place);
         if (++_count >= 4 * Most)
-            _count -= 2 * Most; // it would grow for ever, and only its place in the round counts
+            _count -= 2 * Most; // otherwise it would grow for ever; only its place in the round counts
     }
 
     /// <summary>Where the effect was, seen from where it is now, in world units.</summary>

@@ -14,7 +14,7 @@ public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHold
 /// </remarks>
 public sealed partial class Effects
 {
-    /// <summary>Above one screen of effects new ones get half their bits, above one and a half only their outlines.</summary>
+    /// <summary>Screens full of effects above which new ones get only half their bits, or only their outlines.</summary>
     private const float ManyScreens = 1,
         TooManyScreens = 1.5f;
     private const float Screen = 1280 * 720;
@@ -53,7 +53,7 @@ public sealed partial class Effects
         }
     }
 
-    /// <summary>Takes its effects from a pack that no file holds.</summary>
+    /// <summary>Takes the effects from a pack that was made in memory, not read from a file.</summary>
     public void UsePack(EffectPack pack)
     {
         _pack = pack;
@@ -63,7 +63,7 @@ public sealed partial class Effects
             kind.Measure(_kinds.GetValueOrDefault);
     }
 
-    /// <summary>Those of <see cref="Play"/> that aren't over.</summary>
+    /// <summary>The effects begun by <see cref="Play"/> that aren't over yet.</summary>
     public IEnumerable<Effect> Shown => Home.AllBelow<Effect>().Where(effect => effect.IsSwitchedOn);
 
     public IEnumerable<string> Names => Pack.Kinds.Select(k => k.Name);
@@ -158,7 +158,7 @@ public sealed partial class Effects
         return made.Add(new Effect { Pooled = true, Hurts = false });
     }
 
-    /// <summary>Carries what belongs to no scene.</summary>
+    /// <summary>The object that carries effects which belong to no scene.</summary>
     private SceneObject Home => _home ??= new SceneObject(_world, "effects");
 
     internal void GiveBack(Effect effect)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An effect that was played and looks after itself. Ask for it and cancel it at any time, also when it is long over.</summary>
+/// <summary>An effect that was played and looks after itself. It can be asked for and cancelled at any time, also when it is long over.</summary>
 public readonly struct Playing
 {
     private readonly Effect? _effect;
@@ -11,7 +11,7 @@ public readonly struct Playing
     /// <summary>The effect while it plays; later its object serves others.</summary>
     public Effect? Effect => _effect is { IsSwitchedOn: true } effect && effect.Seed == _seed ? effect : null;
 
-    /// <summary>Takes it off the screen at once.</summary>
+    /// <summary>Takes the effect off the screen at once.</summary>
     public void Cancel()
     {
         if (Effect is { } effect)

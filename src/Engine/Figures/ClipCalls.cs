@@ -15,7 +15,7 @@ internal static class ClipCalls
             Call(components[i], method, number);
     }
 
-    /// <summary>A component without such a method isn't called.</summary>
+    /// <summary>Calls the method on a component, if it has such a method.</summary>
     public static void Call(Component component, string method, int number)
     {
         if (Find(component.GetType(), method) is not { } call)

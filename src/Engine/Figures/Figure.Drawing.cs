@@ -16,7 +16,7 @@ public sealed partial class Figure
 
     private Matrix3x2 ToObject => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, -1 / UnitsInOne);
 
-    /// <summary>The moment that the picture shows: behind the state's own while it is held.</summary>
+    /// <summary>The moment of the clip that the picture shows. While the picture is held, it lies behind the state's own moment.</summary>
     private float Moment
     {
         get
@@ -123,17 +123,17 @@ public sealed partial class Figure
             batch.Draw(picture, _places[part] * place, colour.Fade(_alphas[part]), Flash);
     }
 
-    /// <summary>In world units; 0 for what has none.</summary>
+    /// <summary>Width of the shadow in world units; 0 for a figure without one.</summary>
     private float ShadowSize =>
         _kind != null && HasShadow
             ? _kind.ShadowWidth * _kind.Scale * Math.Abs(Object.Scale.X) / UnitsInOne
             : 0;
 
-    /// <summary>Null for who stands on dry ground.</summary>
+    /// <summary>The water in which the figure stands; null on dry ground.</summary>
     private Shallows? WaterAround =>
         World.Shallows is { } water && ShadowSize > 0 && water.Covers(Position) ? water : null;
 
-    /// <summary>The shadow falls to the lower right, whichever way the figure looks.</summary>
+    /// <summary>Draws the shadow, which falls to the lower right whichever way the figure looks.</summary>
     private void DrawShadow(QuadBatch batch)
     {
         if (_kind is not { ShadowWidth: > 0 } || World.Figures.Shadow is not { } picture)

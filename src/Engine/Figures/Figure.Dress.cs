@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Chooses the pictures that its parts wear, as far as they are its own to draw.</summary>
+/// <summary>Chooses the pictures of the parts that this figure draws itself.</summary>
 public sealed partial class Figure
 {
     [CopiedToClones]
     private string _shares = "";
     private bool _dressed;
 
-    /// <summary>By part, its pictures in the present state, and from which percent of the clip each is shown.</summary>
+    /// <summary>The pictures of each part in the present state, and from which percent of the clip on each is shown.</summary>
     private (float FromPercent, Picture? Picture)[]?[] _dress = [];
 
-    /// <summary>What it wears in each state that it has been drawn in since a part got another drawing.</summary>
+    /// <summary>The pictures for each state in which the figure was drawn since a part got another drawing.</summary>
     private Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]>? _ownDresses;
 
     /// <summary>
@@ -27,7 +27,7 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>The parts' pictures must be looked for anew.</summary>
+    /// <summary>Makes the figure look for its parts' pictures anew.</summary>
     private void Undress() => _dressed = false;
 
     /// <summary>Finds the pictures of the present state; only what is drawn needs any.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Lets the game change single parts, and tells where they are.</summary>
 public sealed partial class Figure
 {
-    /// <summary>What <see cref="SetArt"/> has hung on each part.</summary>
+    /// <summary>The drawing that <see cref="SetArt"/> has hung on each part.</summary>
     [CopiedToClones]
     private string[]? _arts;
 
@@ -11,7 +11,7 @@ public sealed partial class Figure
     [CopiedToClones]
     private float[] _turns = [];
 
-    /// <summary>Of each part: 1 = shown, -1 = hidden, 0 = as its kind has it.</summary>
+    /// <summary>Whether the game shows or hides each part: 1 = shown, -1 = hidden, 0 = as the kind has it.</summary>
     [CopiedToClones]
     private sbyte[] _shownOrHidden = [];
 

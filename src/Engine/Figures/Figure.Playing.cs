@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>Plays one state after the other, and makes the calls that their clips name.</summary>
 public sealed partial class Figure
 {
-    /// <summary>The state was begun at a certain moment, so its loop doesn't start at <see cref="LoopStart"/>.</summary>
+    /// <summary>True when the state was begun at a given moment, so that its loop doesn't start at <see cref="LoopStart"/>.</summary>
     private bool _beganAtGivenMoment;
 
-    /// <summary>The state has just begun: what it calls at its very first moment is still to come.</summary>
+    /// <summary>True while the calls at the state's very first moment are still to come.</summary>
     private bool _fresh = true;
 
     /// <summary>How often the state was played through.</summary>
@@ -14,10 +14,10 @@ public sealed partial class Figure
     private int _plays;
     private HeldPicture _held;
 
-    /// <summary>1 = as the clip was made, 0 = stands still, below 0 = backwards.</summary>
+    /// <summary>Speed of the clip: 1 = as it was made, 0 = it stands still, below 0 = backwards.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Keeps the last picture and calls nothing, until it is switched off again.</summary>
+    /// <summary>Whether the figure keeps its last picture and calls nothing.</summary>
     public bool Paused { get; set; }
 
     /// <summary>Name of the state that was asked for last.</summary>

@@ -19,8 +19,8 @@ public sealed partial class Figure
     private float _stride = 1;
 
     /// <summary>
-    /// Takes such steps that the feet keep pace with the ground: who is faster steps both wider and more often.
-    /// Where even that isn't enough, the figure raises dust.
+    /// Takes such steps that the feet keep pace with the ground: a faster figure steps both wider and more often. Where even
+    /// that isn't enough, the figure raises dust.
     /// </summary>
     public void WalkAt(float unitsASecond)
     {

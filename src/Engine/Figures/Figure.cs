@@ -25,13 +25,13 @@ public sealed partial class Figure : Drawable, IAnimator
     private FigureState? _state;
     private bool _ready;
 
-    /// <summary>Something has changed, so <see cref="Settle"/> must place the parts anew.</summary>
+    /// <summary>True when something has changed, so that <see cref="Settle"/> must place the parts anew.</summary>
     private bool _stale = true;
 
-    /// <summary>Below 0 until the figure is ready.</summary>
+    /// <summary>The moment at which the figure's own loops begin; below 0 until the figure is ready.</summary>
     private float _ownLoopStart = -1;
 
-    /// <summary>The moment at which the picture stands while the kind has no such state; below 0 = it has.</summary>
+    /// <summary>The moment at which the picture stands while the kind lacks the state that was asked for; below 0 while it has it.</summary>
     private float _standsAtMoment = -1;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
@@ -59,18 +59,18 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>Drawing units in one local unit: <see cref="Units.PerActorUnit"/> below an actor's root, else <see cref="Units.PerWorldUnit"/>.</summary>
     public float UnitsInOne { get; set; } = Units.PerActorUnit;
 
-    /// <summary>Pictures look left; this one looks right.</summary>
+    /// <summary>Whether the figure looks right; its pictures look left.</summary>
     public bool FlipX { get; set; }
 
     public bool HasShadow { get; set; } = true;
 
-    /// <summary>In world units: how far beside its shadow it is drawn, as after a push.</summary>
+    /// <summary>How far beside its shadow the figure is drawn, in world units, as after a push.</summary>
     public Vector2 DrawnAside { get; set; }
 
-    /// <summary>The only place at which its tint's alpha lets something shine through; null = the whole figure fades.</summary>
+    /// <summary>The only place at which the tint's alpha lets something shine through; null = the whole figure fades.</summary>
     public ThinPlace? FadesOnlyAt { get; set; }
 
-    /// <summary>The figure that draws this one's share together with its own, at its ground point and in the right order.</summary>
+    /// <summary>The figure that draws this one's parts together with its own, at its ground point and in the right order.</summary>
     public Figure? Body
     {
         get => _body;

@@ -7,7 +7,7 @@ public enum Channel : byte
     X,
     Y,
 
-    /// <summary>Along <see cref="FigureKind.StepDirection"/>.</summary>
+    /// <summary>Way along <see cref="FigureKind.StepDirection"/>.</summary>
     Step,
     Scale,
     ScaleX,
@@ -25,32 +25,32 @@ public sealed record FigurePart(string Name)
     /// <summary>The part to which this one turns and stretches; -1 = none.</summary>
     public int StretchesTo { get; init; } = -1;
 
-    /// <summary>Who draws the part when several figures share one body; "" = the body.</summary>
+    /// <summary>Name of the figure that draws the part when several share one body; "" = the body.</summary>
     public string DrawnBy { get; init; } = "";
 
-    /// <summary>Name of its drawing; "" = none.</summary>
+    /// <summary>Name of the part's drawing; "" = none.</summary>
     public string Art { get; init; } = "";
 
-    /// <summary>Where its joint is, seen from the part that carries it.</summary>
+    /// <summary>Where the part's joint is, seen from the part that carries it.</summary>
     public Vector2 At { get; init; }
     public Vector2 Scale { get; init; } = Vector2.One;
 
-    /// <summary>The end that lags behind where the part is loose, seen from its joint.</summary>
+    /// <summary>The end of the part that lags behind when the part is loose, seen from its joint.</summary>
     public Vector2 Tip { get; init; } = Vector2.UnitY;
 
-    /// <summary>Its angle at rest, in degrees clockwise.</summary>
+    /// <summary>The part's angle at rest, in degrees clockwise.</summary>
     public float Turn { get; init; }
 
-    /// <summary>The higher it is, the further in front the part is drawn.</summary>
+    /// <summary>Depth of the part: a higher one is drawn further in front.</summary>
     public float Z { get; init; }
 
-    /// <summary>Off: hidden, until a clip, a pose or the game shows it.</summary>
+    /// <summary>Whether the part is shown; off = hidden, until a clip, a pose or the game shows it.</summary>
     public bool Show { get; init; } = true;
 
     /// <summary>Factor on the angles that clips add.</summary>
     public float TurnFactor { get; init; } = 1;
 
-    /// <summary>Length of the unstretched picture of a part that reaches.</summary>
+    /// <summary>Length of the unstretched picture, for a part that reaches for another one.</summary>
     public float Length { get; init; } = 30;
 
     /// <summary>Seconds by which the tip lags behind.</summary>
@@ -67,7 +67,7 @@ public readonly record struct ArtTrack(int Part, (float FromPercent, string Art)
 /// <param name="CalledBy">Which figure makes the call when several share one body; "" = the body.</param>
 public readonly record struct ClipEvent(float At, string Call, int Number, string CalledBy);
 
-/// <summary>A movement. <paramref name="IsDrawnByBody"/>: the body draws everything, whoever owns it.</summary>
+/// <summary>A movement. With <paramref name="IsDrawnByBody"/> the body draws every part, whichever figure owns it.</summary>
 public sealed record FigureClip(
     string[] Names,
     float Seconds,
@@ -100,19 +100,19 @@ public sealed partial class FigureKind
     public required string Name { get; init; }
     public string Title { get; init; } = "";
 
-    /// <summary>Factor on its whole size.</summary>
+    /// <summary>Factor on the figure's whole size.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>In drawing units, before <see cref="Scale"/>; 0 = none.</summary>
+    /// <summary>Width of the shadow in drawing units, before <see cref="Scale"/>; 0 = none.</summary>
     public float ShadowWidth { get; init; }
 
     /// <summary>Factor on all distances in clips.</summary>
     public float DistanceFactor { get; init; } = 1;
 
-    /// <summary>Speed at which the feet of the clip "move" don't slide, in drawing units a second; 0 = it has no feet.</summary>
+    /// <summary>Speed at which the feet of the clip "move" don't slide, in drawing units a second; 0 = the figure has no feet.</summary>
     public float FeetSpeed { get; init; }
 
-    /// <summary>Where a step leads.</summary>
+    /// <summary>Direction in which a step leads.</summary>
     public Vector2 StepDirection { get; init; } = -Vector2.UnitX;
     public required FigurePart[] Parts { get; init; }
     public required FigureClip[] Clips { get; init; }
@@ -122,7 +122,7 @@ public sealed partial class FigureKind
     public Dictionary<string, string> Pictures { get; init; } = [];
 
     /// <summary>The name of the baked picture for a drawing; null for none.</summary>
-    /// <param name="own">What the part shows by itself: "+_hurt" stands for that with this ending, where there is one.</param>
+    /// <param name="own">The part's own drawing. "+_hurt" stands for the own drawing with that ending, where there is one.</param>
     internal string? PictureNamed(string art, string own)
     {
         if (art.StartsWith('+'))
@@ -140,7 +140,7 @@ public sealed partial class FigureKind
 
     private readonly Dictionary<string, FigureState?> _states = [];
 
-    /// <summary>The movement that a state's name stands for, null when there is none; worked out once.</summary>
+    /// <summary>The movement that a state's name stands for, null when there is none. Each name is worked out once.</summary>
     internal FigureState? State(string name)
     {
         if (!_states.TryGetValue(name, out var state))

@@ -2,14 +2,14 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>One clip of a kind, seen from one side and with one tool in hand: knows where every part is at any moment. Keeps no state of its own.</summary>
+/// <summary>One clip of a kind, seen from one side and with one tool in hand. It says where every part is at any moment, and never changes.</summary>
 internal sealed class FigureState
 {
     /// <summary>How much shorter and longer a part gets that reaches for another one.</summary>
     private const float ShortestReach = 0.55f,
         LongestReach = 1.75f;
 
-    /// <summary>A loose part never bends further than this.</summary>
+    /// <summary>Most radians by which a loose part bends.</summary>
     private const float MostBend = 70 * MathF.PI / 180;
 
     [ThreadStatic]
@@ -27,7 +27,7 @@ internal sealed class FigureState
     /// <summary>The parts as the poses set them.</summary>
     public FigurePart[] Parts { get; }
 
-    /// <summary>All parts from back to front. Seen from behind, what others than the body own comes first.</summary>
+    /// <summary>All parts from back to front. Seen from behind, parts that the body doesn't own come first.</summary>
     public (float Depth, int Part)[] Layers { get; }
 
     public FigureState(FigureKind kind, FigureClip clip, List<FigurePose> poses)
@@ -48,7 +48,7 @@ internal sealed class FigureState
         Layers = PosedParts.Layers(Parts, clip.IsDrawnByBody, fromBehind);
     }
 
-    /// <summary>The given parts and all that carry them or are reached for, each after those it hangs on.</summary>
+    /// <summary>The given parts, those that carry them and those for which they reach. Each comes after the part on which it hangs.</summary>
     private int[] Needed(IEnumerable<int> parts)
     {
         var order = new List<int>();
@@ -65,7 +65,7 @@ internal sealed class FigureState
         return [.. order];
     }
 
-    /// <summary>What a part shows when <paramref name="own"/> hangs on it.</summary>
+    /// <summary>The pictures that a part shows one after the other, when <paramref name="own"/> hangs on it.</summary>
     public (float FromPercent, Picture? Picture)[]? PicturesOfPart(int part, string own, Pictures pictures)
     {
         Picture? Find(string art) => Kind.PictureNamed(art, own) is { } name ? pictures[name] : null;
@@ -79,7 +79,7 @@ internal sealed class FigureState
     /// <param name="stride">Factor on the steps of the feet.</param>
     /// <param name="turns">Radians by which the game turns parts, or empty.</param>
     /// <param name="shows">-1 and 1 where the game hides or shows a part, or empty.</param>
-    /// <param name="alphas">How solid each part is; 0 = not to be drawn.</param>
+    /// <param name="alphas">Gets how solid each part is; 0 = not to be drawn.</param>
     public void Place(
         float moment,
         float stride,
@@ -113,7 +113,7 @@ internal sealed class FigureState
         }
     }
 
-    /// <param name="now">False where a part was a moment ago, which a loose one looks back at.</param>
+    /// <param name="now">False when the place of a moment ago is wanted, towards which a loose part bends.</param>
     private Matrix3x2 Placed(
         ref FigureJoint joint,
         float percent,

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>All kinds of figures by name. The pack is opened on first use, each kind read when it is first needed.</summary>
 public sealed class Figures(ContentFiles content, Pictures pictures)
 {
-    /// <summary>The file, and the kinds that were read from it so far. No game changes them.</summary>
+    /// <summary>The pack's file, and the kinds that were read from it so far. All games of the process may use them, so none changes them.</summary>
     private sealed record File(byte[] Bytes, string Shadow, Dictionary<string, (int Start, int Length)> Index)
     {
         private readonly Dictionary<string, FigureKind> _read = [];
@@ -24,7 +24,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     internal Misses Misses { get; } = new();
 
-    /// <summary>Another place on a loop's round, each as far as possible from those before it.</summary>
+    /// <summary>Gives each figure another moment at which its loops begin, as far as possible from those before.</summary>
     internal float NextPhase() => _phase = (_phase + GoldenRatio) % 1;
 
     public IEnumerable<string> Names => Pack.Index.Keys;
@@ -44,14 +44,17 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
         return _kinds[name] = kind;
     }
 
-    /// <summary>Adds a kind that no file holds.</summary>
+    /// <summary>Adds a kind that was made in memory, not read from the pack.</summary>
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
-    /// <summary>What every part shows in a state, and from which percent on; null = nothing. The next game may use the same kinds, but has pictures of its own.</summary>
+    /// <summary>
+    /// The picture of every part in a state, and from which percent on it is shown; null = nothing. The next game may use
+    /// the same kinds, but has pictures of its own.
+    /// </summary>
     internal (float FromPercent, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
         _dresses.TryGetValue(state, out var dress) ? dress : _dresses[state] = Dress(state);
 
-    // Apart: a closure is made where its method begins, and most states are known
+    // A method of its own, since a closure is made where its method begins, and most states are known already.
     private (float FromPercent, Picture? Picture)[]?[] Dress(FigureState state) =>
         [.. state.Parts.Select((part, i) => state.PicturesOfPart(i, part.Art, pictures))];
 
@@ -71,7 +74,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
         return new(bytes, shadow, index);
     }
 
-    /// <summary>Writes what <see cref="Find"/> reads.</summary>
+    /// <summary>Writes the file from which <see cref="Find"/> reads.</summary>
     public static void Write(string path, string shadow, IReadOnlyCollection<FigureKind> kinds)
     {
         var packed = kinds.Select(k => (k.Name, Data: k.Pack())).ToList();

@@ -5,12 +5,12 @@ internal struct HeldPicture
 {
     private float _seconds;
 
-    /// <summary>By how much of a round the picture lags behind the state.</summary>
+    /// <summary>Share of a round by which the picture lags behind the state.</summary>
     public float Lag { get; private set; }
 
     public void Hold(float seconds) => _seconds = Math.Max(_seconds, seconds);
 
-    /// <param name="step">By how much of a round the state has moved on.</param>
+    /// <param name="step">The share of a round by which the state has moved on.</param>
     public void Follow(float step, float seconds)
     {
         if (_seconds > 0)
@@ -20,6 +20,6 @@ internal struct HeldPicture
         _seconds -= seconds;
     }
 
-    /// <summary>Another state begins, and is shown from its start.</summary>
+    /// <summary>Shows the state where it is now, since another one begins.</summary>
     public void CatchUp() => Lag = 0;
 }

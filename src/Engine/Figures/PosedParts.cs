@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The parts of a figure as its poses set them, and which of them lies before which.</summary>
 internal static class PosedParts
 {
-    /// <summary>Added to the depth of a part, which is always smaller.</summary>
+    /// <summary>Added to the depth of parts that lie in front of the body. Depths themselves are always smaller.</summary>
     private const float InFrontOfBody = 10000;
 
     public static FigurePart[] Of(FigureKind kind, List<FigurePose> poses)
@@ -30,7 +30,7 @@ internal static class PosedParts
             Show = change.Show ?? part.Show,
         };
 
-    /// <summary>All parts from back to front. Seen from behind, what others than the body own comes first.</summary>
+    /// <summary>All parts from back to front. Seen from behind, parts that the body doesn't own come first.</summary>
     public static (float Depth, int Part)[] Layers(FigurePart[] parts, bool isDrawnByBody, bool fromBehind) =>
         [
             .. Enumerable

@@ -5,7 +5,7 @@ namespace Engine;
 /// <param name="covers">Whether there is water at a place.</param>
 public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
 {
-    /// <summary>Shares of its width: how high the piece is seen, and how far above the feet its middle lies.</summary>
+    /// <summary>Shares of the piece's width: how high it is drawn, and how far above the feet its middle lies.</summary>
     private const float Flat = 0.4f,
         Deep = 0.13f;
 
@@ -15,11 +15,11 @@ public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
 
     public bool Covers(Vector2 place) => covers(place);
 
-    /// <param name="width">Of the figure's shadow, in world units.</param>
+    /// <param name="width">Width of the figure's shadow, in world units.</param>
     internal void DrawOver(QuadBatch batch, Vector2 feet, float width, Colour light) =>
         Draw(batch, feet, width, light);
 
-    /// <param name="early">Where in its round the ring begins, from 0 to 1: a crowd must not send them out as one.</param>
+    /// <param name="early">The share of its round that the ring is ahead, from 0 to 1. It differs between figures, so that a crowd doesn't send out all rings at once.</param>
     internal void DrawRing(QuadBatch batch, Vector2 feet, float width, float early, float now)
     {
         float age = now / RingSeconds + early;

@@ -5,15 +5,15 @@ public sealed class Finger(int id)
 {
     public int Id { get; } = id;
 
-    /// <summary>In pixels from the upper left corner.</summary>
+    /// <summary>Where the finger is, in pixels from the upper left corner.</summary>
     public Vector2 At { get; internal set; }
 
-    /// <summary>Where it came down, in the same pixels.</summary>
+    /// <summary>Where the finger came down, in the same pixels as <see cref="At"/>.</summary>
     public Vector2 Start { get; internal set; }
 
-    /// <summary>It came down in this frame.</summary>
+    /// <summary>True in the frame in which the finger came down.</summary>
     public bool Began { get; internal set; }
 
-    /// <summary>It was lifted, and is gone with the next frame.</summary>
+    /// <summary>True in the frame in which the finger was lifted. With the next frame it is gone.</summary>
     public bool Ended { get; internal set; }
 }

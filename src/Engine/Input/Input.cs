@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keys, fingers and wheel of this frame. A window feeds it, or a test.</summary>
+/// <summary>Keys, fingers and wheel of this frame. A window or a test feeds it.</summary>
 public sealed class Input
 {
     private readonly HashSet<Key> _down = [],
@@ -19,24 +19,24 @@ public sealed class Input
     /// <summary>Notches by which the wheel was turned since the last frame, up is positive.</summary>
     public float Wheel { get; private set; }
 
-    /// <summary>Where the mouse is, button held or not.</summary>
+    /// <summary>Where the mouse is, whether its button is held or not.</summary>
     public Vector2 Pointer { get; private set; }
 
     /// <summary>Reads the text that the player has copied, in this program or another.</summary>
     public Func<string> Clipboard { get; set; } = () => "";
 
-    /// <summary>No key is held, and none went down in this frame.</summary>
+    /// <summary>True while no key is held and none went down in this frame.</summary>
     public bool AreKeysUp => _down.Count == 0 && _pressed.Count == 0;
 
-    /// <summary>A key of the keyboard went down in this frame; the mouse's right button isn't one.</summary>
+    /// <summary>True when a key of the keyboard went down in this frame; the mouse's right button isn't one.</summary>
     public bool HasKeyGoneDown => _pressed.Count > (_pressed.Contains(Key.MouseRight) ? 1 : 0);
 
     public bool IsDown(Key key) => _down.Contains(key);
 
-    /// <summary>It is down, and not since before <see cref="ForgetHeldKeys"/>.</summary>
+    /// <summary>Whether a key is held and may steer: one that was held at <see cref="ForgetHeldKeys"/> must be pressed anew first.</summary>
     public bool Steers(Key key) => _down.Contains(key) && !_forgotten.Contains(key);
 
-    /// <summary>Whoever holds a key now steers by it only when he presses it anew.</summary>
+    /// <summary>Keeps the keys that are held now from steering until the player presses them anew.</summary>
     public void ForgetHeldKeys() => _forgotten.UnionWith(_down);
 
     /// <summary>True in the one frame in which the key goes down.</summary>

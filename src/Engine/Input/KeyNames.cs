@@ -1,23 +1,23 @@
 namespace Engine;
 
-/// <summary>How layouts write keys, and how the player reads them.</summary>
+/// <summary>How layouts write the names of keys, and how the player reads them.</summary>
 public static class KeyNames
 {
     private static readonly Dictionary<string, Key> Known = Enum.GetValues<Key>()
         .Where(key => key != Key.None)
         .ToDictionary(key => American(key).ToLowerInvariant());
 
-    /// <summary>What the player finds on the keys that have letters in America. The whole program has one keyboard.</summary>
+    /// <summary>What is printed on the keys that have letters on an American keyboard. The whole program has one keyboard.</summary>
     private static readonly Dictionary<Key, string> Printed = [];
 
     public static IEnumerable<string> All => Known.Keys;
 
-    /// <summary>Grows when the player takes another keyboard, for texts that name keys.</summary>
+    /// <summary>Counts how often the player has taken another keyboard, for texts that name keys.</summary>
     internal static int ChangeCount { get; private set; }
 
     /// <summary>
-    /// Takes the names of the letter keys from what they write. Keyboards for other scripts, such as Russian,
-    /// have the American letters on them too, and keep those names.
+    /// Learns the names of the letter keys from the characters that they write. Keyboards for other scripts, such as
+    /// Russian, have the American letters on them too, and keep those names.
     /// </summary>
     /// <param name="characterOn">The character that a key writes; 0, or more than a character, when it writes none.</param>
     public static void LearnFromKeyboard(Func<Key, int> characterOn)
@@ -41,7 +41,7 @@ public static class KeyNames
     /// <summary>What is printed on the key.</summary>
     public static string Shown(Key key) => Printed.GetValueOrDefault(key) ?? American(key);
 
-    /// <summary>What a text holds to name a key: only letters lie elsewhere on other keyboards.</summary>
+    /// <summary>The markup that names a key in a text. Letters get a tag, since they lie elsewhere on other keyboards.</summary>
     public static string MarkupFor(Key key) =>
         key is >= Key.A and <= Key.Z ? $"[key={American(key).ToLowerInvariant()}]" : American(key);
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Turns what layouts say about places into sizes and positions, from a widget downwards.</summary>
 internal static class Arranger
 {
-    /// <summary>For <see cref="Widget.Natural"/>: the content says how wide it is.</summary>
+    /// <summary>Passed to <see cref="Widget.Natural"/> when the content alone says how wide it is.</summary>
     private const float NoWidth = 0;
 
     /// <summary>Places a widget in its parent, then everything below it.</summary>
@@ -103,7 +103,7 @@ internal static class Arranger
     private static Box Inner(Box box, Vector4 pad) =>
         new(box.Low + new Vector2(pad.X, pad.W), box.High - new Vector2(pad.Z, pad.Y));
 
-    /// <summary>Null for a child that is hidden or has a place of its own.</summary>
+    /// <summary>The widget of a child that stands in line; null for a child that is hidden or has a place of its own.</summary>
     private static Widget? InLine(SceneObject child) =>
         child.Active && child.Find<Widget>() is { Place: not { IsFree: true } } widget ? widget : null;
 

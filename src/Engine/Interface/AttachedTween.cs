@@ -15,10 +15,10 @@ public sealed class AttachedTween : Component
 
     public Kind Property { get; set; }
 
-    /// <summary>Up to four numbers: scale x y, alpha, red green blue alpha, position x y, degrees, or part filled.</summary>
+    /// <summary>The values at the start, up to four numbers: scale x y, alpha, red green blue alpha, position x y, degrees, or part filled.</summary>
     public Vector4 From { get; set; }
 
-    /// <inheritdoc cref="From"/>
+    /// <summary>The values at the end, as in <see cref="From"/>.</summary>
     public Vector4 To { get; set; }
     public float Seconds { get; set; } = 1;
     public Ease Ease { get; set; } = Ease.Linear;
@@ -29,13 +29,13 @@ public sealed class AttachedTween : Component
     /// <summary>Seconds at the start before each round of a loop.</summary>
     public float RestSeconds { get; set; }
 
-    /// <summary>Plays as soon as the widget is shown.</summary>
+    /// <summary>Whether the motion plays as soon as the widget is shown.</summary>
     public bool PlaysAtOnce { get; set; }
 
-    /// <summary>How far it has come, 0 to 1.</summary>
+    /// <summary>How far the motion has come, 0 to 1.</summary>
     public float Progress { get; private set; }
 
-    /// <summary>1 = forward, -1 = backward, 0 = it stands still.</summary>
+    /// <summary>Direction of play: 1 = forward, -1 = backward, 0 = it stands still.</summary>
     private int _way;
     private float _rests;
 

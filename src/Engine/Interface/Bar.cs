@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows a value from 0 to 1 by how much of a picture is filled. With a handle it can be dragged.</summary>
 public sealed class Bar : TouchArea
 {
-    /// <summary>0 = empty, 1 = full.</summary>
+    /// <summary>The value that the bar shows: 0 = empty, 1 = full.</summary>
     public float Value
     {
         get => _value;
@@ -17,10 +17,10 @@ public sealed class Bar : TouchArea
     /// <summary>The picture that is filled.</summary>
     public Image? Fill { get; set; }
 
-    /// <summary>What the player drags: the neighbour named "handle". A bar without one only shows.</summary>
+    /// <summary>The widget that the player drags: the neighbour named "handle". A bar without one can't be dragged.</summary>
     public Widget? Handle { get; set; }
 
-    /// <summary>The player has moved the handle.</summary>
+    /// <summary>Called when the player has moved the handle.</summary>
     public Action? Changed { get; set; }
 
     [CopiedToClones]
@@ -44,7 +44,7 @@ public sealed class Bar : TouchArea
             };
     }
 
-    /// <summary>A row that is arranged anew puts the handle back where its layout has it.</summary>
+    /// <summary>Puts the handle where the value is, for a row that is arranged anew puts it back where the layout has it.</summary>
     internal override void Animate()
     {
         if (Handle != null)
@@ -60,7 +60,7 @@ public sealed class Bar : TouchArea
         Choose((fill.Object.ToLocal(at).X - fill.Area.Low.X) / fill.Size.X);
     }
 
-    /// <summary>By a key: a twentieth to the right, or with -1 to the left.</summary>
+    /// <summary>Moves the value by a key: a twentieth to the right, or with -1 to the left.</summary>
     internal void Step(float way) => Choose(_value + way / 20);
 
     private void Choose(float value)

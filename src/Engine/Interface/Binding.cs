@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>How many widgets the layouts must give an array field.</summary>
+/// <summary>Says how many widgets the layouts must give an array field.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CountAttribute(int count) : Attribute
 {
@@ -84,7 +84,7 @@ public static class Binding
             ? As(found[0], item)
             : Lists.Make(field.FieldType, item, found.Select(o => As(o, item)));
 
-    /// <summary>The object itself or its component; one that it lacks is added, so any widget can be a button.</summary>
+    /// <summary>The object itself or its component. A component that is missing is added, so that any widget can be a button.</summary>
     private static object As(SceneObject o, Type type) =>
         type == typeof(SceneObject) ? o : Within(o, type) ?? Add(o, type);
 

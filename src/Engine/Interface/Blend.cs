@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The pictures of one moment, which fade over those that take their places: half a window changes with a blink
-/// when another row of its list is chosen. Texts change at once, since two of them over each other can't be read.
+/// Fades the pictures of a moment ago over those that take their places. Half a window would change with a blink when
+/// another row of its list is chosen. Texts change at once, since two of them over each other can't be read.
 /// </summary>
 internal sealed class Blend
 {
@@ -12,7 +12,7 @@ internal sealed class Blend
     private float _left;
     private bool _hasJustBegun;
 
-    /// <summary>The first call in a frame counts: later ones would find some pictures changed.</summary>
+    /// <summary>Notes what is shown now, to fade it. Only the first call in a frame counts: later ones would find some pictures changed already.</summary>
     public void Begin(ReadOnlySpan<WidgetList.Entry> shown, float frameSeconds)
     {
         if (_hasJustBegun)
@@ -26,7 +26,7 @@ internal sealed class Blend
                 _formers[widget] = widget.FrozenCopy();
     }
 
-    /// <summary>All below it fades by itself.</summary>
+    /// <summary>Leaves out everything below an object that fades by itself.</summary>
     public void Forget(SceneObject top)
     {
         foreach (var widget in _formers.Keys)
@@ -42,7 +42,7 @@ internal sealed class Blend
             _formers.Clear();
     }
 
-    /// <summary>What the widget showed before, and how much of it is left; null when it still shows the same.</summary>
+    /// <summary>The widget's former picture and how much of it is left; null when the widget still shows the same.</summary>
     public (Widget Still, float Left)? Before(Widget widget) =>
         _formers.TryGetValue(widget, out var still) && still.ShownPicture != widget.ShownPicture
             ? (still, _left * _left)

@@ -8,10 +8,10 @@ public readonly record struct Box(Vector2 Low, Vector2 High)
 
     public bool Contains(Vector2 at) => at.X >= Low.X && at.Y >= Low.Y && at.X <= High.X && at.Y <= High.Y;
 
-    /// <summary>Pushes each edge out by this much.</summary>
+    /// <summary>The box with each edge pushed out by this much.</summary>
     public Box Grow(Vector2 by) => new(Low - by, High + by);
 
-    /// <summary>What both have in common; empty where they don't meet.</summary>
+    /// <summary>The part that both boxes have in common; empty where they don't meet.</summary>
     public Box Cut(Box other) =>
         new(
             Vector2.Max(Low, other.Low),

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Looks pressed, disabled or at rest: by its picture, the words on it and the sign of its key.</summary>
+/// <summary>Gives the button its look: pressed, disabled or at rest, by its picture, the words on it and the sign of its key.</summary>
 public sealed partial class Button
 {
     /// <summary>The picture at rest.</summary>
     [CopiedToClones]
     private string? _art;
 
-    /// <summary>The picture that the button put there last. Any other was set by code.</summary>
+    /// <summary>The picture that the button has shown last. Any other picture was set by code.</summary>
     [CopiedToClones]
     private string? _shownArt;
     private bool _down;
@@ -43,11 +43,11 @@ public sealed partial class Button
         ShowKeyCap();
     }
 
-    /// <summary>The sign with the name of its key, which layouts call "keycap", is there only while that key does what the caption says.</summary>
+    /// <summary>Shows the sign with the name of the button's key, which layouts call "keycap", only while that key does what the caption says.</summary>
     private void ShowKeyCap() =>
         Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
 
-    /// <summary>What pales while the key is off: its caption, the label "word" beside the icons and the price on it, or the only label right on it.</summary>
+    /// <summary>The label that turns pale while the button is off: its caption, the label "word" beside the icons and the price, or the only label right on the button.</summary>
     private Label? Word =>
         Caption
         ?? (
@@ -55,7 +55,7 @@ public sealed partial class Button
                 Object
                     .AllBelow<Label>()
                     .FirstOrDefault(label =>
-                        label.Object.Name == "word" && label.Object.FindInParents<Button>() == this // a card may hold keys
+                        label.Object.Name == "word" && label.Object.FindInParents<Button>() == this // a card may hold buttons with labels of their own
                     )
                 ?? OnlyLabel()
         );

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>A component that wants to know of touches on its own object.</summary>
+/// <summary>A component that is told of touches on its own object.</summary>
 public interface ITouched
 {
-    /// <summary>A finger comes down on the object, or goes.</summary>
+    /// <summary>Called when a finger comes down on the object, and when it goes.</summary>
     void OnPress(bool pressed) { }
     void OnClick() { }
 }
@@ -14,14 +14,14 @@ public sealed partial class Button : TouchArea
     /// <summary>Called with the touched object. Binding again replaces what was bound before.</summary>
     public Action<SceneObject?>? Clicked { get; set; }
 
-    /// <summary>Called when a finger comes down and when it goes, wherever it goes.</summary>
+    /// <summary>Called when a finger comes down, and when it goes, wherever it is by then.</summary>
     public Action<SceneObject, bool>? Pressed { get; set; }
 
-    /// <summary>Heard when it is clicked and nothing else begins to sound; "" = as all buttons.</summary>
+    /// <summary>The sound of a click that starts no other sound; "" = as all buttons.</summary>
     [SoundName]
     public string Sound { get; set; } = "";
 
-    /// <summary>Says nothing by itself: what it does is heard in the world.</summary>
+    /// <summary>Whether the button makes no sound of its own, since what it does is heard in the world.</summary>
     public bool IsQuiet { get; set; }
 
     /// <summary>Pictures for the pressed and the disabled look; "" keeps the normal one.</summary>
@@ -32,30 +32,30 @@ public sealed partial class Button : TouchArea
     [PictureName]
     public string OffArt { get; set; } = "";
 
-    /// <summary>Each of these presses the button, and clicks it on the way down.</summary>
+    /// <summary>Keys that press the button. They click it on the way down.</summary>
     public Key[] Keys { get; set; } = [];
 
-    /// <summary>Enter presses it before any other that knows Enter, also when it has no key of its own.</summary>
+    /// <summary>Whether Enter presses this button before others that know Enter, also when it has no key of its own.</summary>
     public bool CallsForEnter { get; set; }
 
-    /// <summary>A held Enter presses it again and again, as all that calls for Enter.</summary>
+    /// <summary>Whether a held Enter presses the button again and again, as it does with buttons that call for Enter.</summary>
     public bool IsRepeated { get; set; }
 
-    /// <summary>A tab with something behind it: Enter turns to it, once, when it has nothing else to do.</summary>
+    /// <summary>True for a tab with something new behind it: Enter turns to it, once, when it has nothing else to do.</summary>
     public bool TurnsToNews { get; set; }
 
-    /// <summary>How many other tabs have led to such a tab: Enter sees to all tabs of a page before it leaves the page.</summary>
+    /// <summary>How many other tabs lead to this tab. Enter sees to all tabs of a page before it leaves the page.</summary>
     public int PageDepth { get; set; }
 
-    /// <summary>A held Enter, or a finger that stays on it, goes on with this and then with others.</summary>
+    /// <summary>Whether a held Enter, or a finger that stays on the button, goes on to press this button and then others.</summary>
     internal bool GoesOnWhileHeld => IsRepeated || CallsForEnter || TurnsToNews;
 
     internal bool KnowsEnter => CallsForEnter || Keys.Contains(Key.Enter);
 
-    /// <summary>Such a key has clicked on its way down already.</summary>
+    /// <summary>True while a key holds the button. That key has clicked on its way down already.</summary>
     public bool IsHeldByKey => World.Interface.Touches.Keys.Holds(this);
 
-    /// <summary>Of all buttons that know Enter, this is the one that it presses now.</summary>
+    /// <summary>True when Enter presses this button now, of all that know Enter.</summary>
     internal bool IsAnswer
     {
         get;
@@ -66,10 +66,10 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>The panel whose veil this button is: it is met wherever that panel shows nothing.</summary>
+    /// <summary>The panel whose veil this button is: it is touched wherever that panel shows nothing.</summary>
     public Panel? VeilOf { get; set; }
 
-    /// <summary>Lies right on the button's picture. A label that its layout calls "txt" can lie above other things on it.</summary>
+    /// <summary>The label right on the button's picture. A label that the layout calls "txt" can lie above other things on the button.</summary>
     public Label? Caption
     {
         get => field ??= Object.Child("txt")?.Find<Label>();
@@ -77,7 +77,7 @@ public sealed partial class Button : TouchArea
         {
             if (field == value)
                 return;
-            field?.Greyed = false; // it was pale for the key's sake
+            field?.Greyed = false; // the old caption was pale only because the button was off
             field = value;
             Word?.Greyed = !IsLit;
         }
@@ -92,7 +92,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>Off: looks disabled and can't be clicked.</summary>
+    /// <summary>Whether the button can be clicked; off = it also looks disabled.</summary>
     public bool Usable
     {
         get => _usable;
@@ -105,7 +105,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>Looks disabled too, but is heard: it only says what it waits for.</summary>
+    /// <summary>True for a button that looks disabled, but can be clicked: it only says what it waits for.</summary>
     public bool Refuses
     {
         get => _refuses;
@@ -118,7 +118,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>Usable, and not refusing: it looks enabled, and a click does what its caption says.</summary>
+    /// <summary>Whether the button looks enabled, so that a click does what its caption says: it is usable and doesn't refuse.</summary>
     public bool IsLit => _usable && !_refuses;
 
     [CopiedToClones]
@@ -127,7 +127,7 @@ public sealed partial class Button : TouchArea
 
     internal override bool ShowsHand => IsLit && VeilOf == null && HasListener;
 
-    /// <summary>Somebody hears of its touches.</summary>
+    /// <summary>Whether anything is told of the button's touches.</summary>
     public bool HasListener => Clicked != null || Pressed != null || HasTouched();
 
     private bool HasTouched()
@@ -138,7 +138,7 @@ public sealed partial class Button : TouchArea
         return false;
     }
 
-    /// <summary>Whatever holds the button lets go and presses it anew in the next frame, without a click.</summary>
+    /// <summary>Lets go of the button and presses it anew in the next frame, without a click, for the finger or key that holds it.</summary>
     public void PressAgain() => World.Interface.Touches.PressAgain(this);
 
     internal override bool Meets(Vector2 at) =>

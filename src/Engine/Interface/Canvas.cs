@@ -20,7 +20,7 @@ public sealed class Canvas
         batch.View = Matrix3x2.Identity;
     }
 
-    /// <summary>Turns to the next widget. The zoom is that part of its scale which passes with a motion.</summary>
+    /// <summary>Turns to the next widget. The zoom is the part of its scale that comes from a passing motion.</summary>
     internal void BeginWidget(in Matrix3x2 place, float alpha, float zoom, float flash, Vector4? clip) =>
         (_place, _alpha, _zoom, _flash, _batch.Clip) = (place, alpha, zoom, flash, clip);
 
@@ -47,7 +47,8 @@ public sealed class Canvas
     }
 
     /// <summary>
-    /// A large picture would hold up the first frame of its window. It is unpacked while that comes up, appears a little later, and catches up.
+    /// How solid a picture is drawn. A large one would hold up the first frame of its window, so it is unpacked while the
+    /// window comes up. It appears a little later and catches up.
     /// </summary>
     private float ShareOf(Picture picture)
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A text that somebody is writing, and where in it. All of it may be chosen; then the next letter takes its place.</summary>
+/// <summary>A text that somebody is writing, and the caret's place in it. When all of it is chosen, the next letter replaces it.</summary>
 internal readonly record struct Draft(string Text, int Caret, bool IsChosen = false)
 {
     public Draft(string text)
@@ -14,7 +14,7 @@ internal readonly record struct Draft(string Text, int Caret, bool IsChosen = fa
         return new(Text.Insert(Caret, fitting), Caret + fitting.Length);
     }
 
-    /// <summary>Never half a character.</summary>
+    /// <summary>Cuts a text to a length, but never leaves half a character.</summary>
     public static string Cut(string text, int length) =>
         text.Length <= length ? text
         : length <= 0 ? ""

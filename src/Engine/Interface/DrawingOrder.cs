@@ -7,10 +7,10 @@ namespace Engine;
 /// </remarks>
 internal static class DrawingOrder
 {
-    /// <summary>Of two panels of one depth, the one that goes lies over the one that comes.</summary>
+    /// <summary>Set for a panel that is going: of two panels of one depth, it lies over the one that comes.</summary>
     public const long Going = 1L << 47;
 
-    /// <summary>Of a widget within its panel; the panel's veil has it.</summary>
+    /// <summary>The lowest depth of a widget within its panel; the panel's veil has it.</summary>
     public const int LowestDepth = -32768;
 
     /// <summary>The number of a panel, from which those of its widgets follow.</summary>
@@ -20,6 +20,6 @@ internal static class DrawingOrder
     public static long OfWidget(long panel, int depth, int turn) =>
         panel | ((long)Math.Clamp(depth - LowestDepth, 0, 65535) << 20) | (uint)Math.Min(turn, 0xfffff);
 
-    /// <summary>One number for all widgets of a panel.</summary>
+    /// <summary>The part of the number that all widgets of a panel have in common.</summary>
     public static long PanelOf(long order) => order >> 36;
 }

@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Lets what is no window of its own come and go softly with its object. Keys that make room for a window need it:
-/// the window is still invisible in its first frame, and they would leave a hole.
+/// Lets an object that is no window of its own come and go softly. Buttons that make room for a window need it: the window
+/// is still invisible in its first frame, and they would leave a hole.
 /// </summary>
 public sealed class Fades : Component
 {
-    /// <summary>Hides what stays active, so that those who switch the object meanwhile, for reasons of their own, can't bring it back.</summary>
+    /// <summary>Shows or hides an object that stays active. Code that switches the object for other reasons can't bring it back.</summary>
     public bool IsShown
     {
         get => Widget.Alpha > 0;
@@ -22,7 +22,7 @@ public sealed class Fades : Component
         }
     }
 
-    /// <summary>Comes up where it is put in this frame, and fades where it was.</summary>
+    /// <summary>Lets the object appear where it is put in this frame, and fade where it was.</summary>
     public void FadeToNewPlace()
     {
         if (World.Interface.FadeOldLook(Object))

@@ -14,7 +14,7 @@ public sealed class Flow : Widget
     /// <summary>Where the children stand when there is room left; Left is also the top.</summary>
     public Align Align { get; set; }
 
-    /// <summary>Children slide when another one comes or goes, instead of jumping.</summary>
+    /// <summary>Whether children slide when another one comes or goes, instead of jumping.</summary>
     public bool Glides { get; init; }
 
     private int _state;
@@ -23,7 +23,7 @@ public sealed class Flow : Widget
 
     internal override bool Stretches(bool inColumn) => true;
 
-    /// <summary>Called whenever the row is about to be shown.</summary>
+    /// <summary>Arranges the children anew if any of them has changed. Called whenever the row is about to be shown.</summary>
     internal void CloseUp()
     {
         if (State() == _state)

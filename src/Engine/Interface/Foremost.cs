@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What lies foremost at a point: an area, the scroll view around it, or with neither a veil.</summary>
+/// <summary>The foremost thing at a point: an area with the scroll view around it, or a veil, which has neither.</summary>
 internal readonly record struct Met(
     SceneObject Object,
     TouchArea? Area = null,
@@ -48,7 +48,7 @@ internal sealed class Foremost(WidgetList shown)
         return true;
     }
 
-    /// <summary>The scroll view that the wheel turns; a key on it doesn't keep the wheel from it.</summary>
+    /// <summary>The scroll view that the wheel turns at a point. A button on it doesn't keep the wheel from it.</summary>
     public ScrollView? ViewAt(Vector2 at)
     {
         var entries = shown.Entries;
@@ -58,7 +58,7 @@ internal sealed class Foremost(WidgetList shown)
         return null;
     }
 
-    /// <summary>Whether no veil lies before it: keys use only what a finger could.</summary>
+    /// <summary>Whether no veil lies before an area: keys use only what a finger could.</summary>
     public bool Reaches(TouchArea area)
     {
         var entries = shown.Entries;

@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Keeps how things looked that have just been hidden or changed, while that fades.</summary>
+/// <summary>Keeps the former looks of widgets that have just been hidden or changed, while those looks fade.</summary>
 internal sealed class FormerLooks(WidgetList shown)
 {
     private const float FadeSeconds = 0.12f;
 
     public List<WidgetList.Fading> Fading { get; } = [];
 
-    /// <summary>For what is hidden in this frame.</summary>
+    /// <summary>Lets an object fade that is hidden in this frame.</summary>
     public void FadeHidden(SceneObject o)
     {
         if (shown.CopyOfShown(o) is not { Length: > 0 } look)
@@ -16,7 +16,7 @@ internal sealed class FormerLooks(WidgetList shown)
         Fading.Add(new(o, IsStillShown: false, o.Parent, look, ShareLeft: 1));
     }
 
-    /// <summary>For what stays, but moves elsewhere or shows something else from this frame on. False when there is nothing to fade.</summary>
+    /// <summary>Lets the old look fade of an object that stays, but moves elsewhere or shows something else from this frame on. False when there is nothing to fade.</summary>
     public bool FadeChanged(SceneObject o)
     {
         if (Fading.Exists(f => f.Object == o && f.ShareLeft == 1))
@@ -27,7 +27,7 @@ internal sealed class FormerLooks(WidgetList shown)
         return true;
     }
 
-    /// <summary>More than the object itself was seen, so the fading look fills its place.</summary>
+    /// <summary>Whether the fading look of an object holds more than the object itself, so that it fills its place.</summary>
     public bool HasManyOf(SceneObject o) => Fading.Exists(f => f.Object == o && f.Shown.Length > 1);
 
     /// <summary>Ends the fading of something that is shown again; returns the share that was left of it, 0 when it had gone.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A light that crosses the widget it lies in every few seconds: look here.</summary>
+/// <summary>A stripe of light that crosses its parent every few seconds, to draw the player's eye.</summary>
 public sealed class Gleam : Widget
 {
     private const float Every = 5,

@@ -9,8 +9,8 @@ internal struct GlyphScale
     private float _shown,
         _pixelsInUnit;
 
-    /// <param name="scale">At which the label is drawn now.</param>
-    /// <param name="usual">At which most labels rest.</param>
+    /// <param name="scale">The scale at which the label is drawn now.</param>
+    /// <param name="usual">The scale at which most labels rest.</param>
     public float At(float scale, float usual)
     {
         if (MathF.Abs(scale - _shown) < 1e-4f)

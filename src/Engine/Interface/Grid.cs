@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// <summary>Lays its children out in cells, row by row from the upper left. Code says when, after it has added or removed some.</summary>
+/// <summary>Lays its children out in cells, row by row from the upper left. Code must call <see cref="Reposition"/> after it has added or removed some.</summary>
 public sealed class Grid : Widget
 {
-    /// <summary>0 = as many as fit into the width.</summary>
+    /// <summary>Cells in a row; 0 = as many as fit into the width.</summary>
     public int Columns { get; set; }
 
-    /// <summary>From one cell to the next, across and down: a gap is part of it.</summary>
+    /// <summary>The way from one cell to the next, across and down. A gap between cells is part of it.</summary>
     public Vector2 Cell { get; set; } = new(68);
 
-    /// <summary>Hidden children take no cell.</summary>
+    /// <summary>Whether hidden children take no cell.</summary>
     public bool SkipHidden { get; set; } = true;
 
-    /// <summary>Rows fill from their right end.</summary>
+    /// <summary>Whether rows fill from their right end.</summary>
     public bool FromRight { get; set; }
 
-    /// <summary>Where a child stands, in a grid that may have gaps; null = each takes the next cell.</summary>
+    /// <summary>Says in which cell a child stands, for a grid that may have gaps; null = each child takes the next cell.</summary>
     public Func<SceneObject, int>? CellOf { get; set; }
 
     /// <summary>Cells that are taken now.</summary>
@@ -58,7 +58,7 @@ public sealed class Grid : Widget
         Move(columns);
     }
 
-    /// <summary>The first rows of a window that has just come up follow it; another tab's content slides in.</summary>
+    /// <summary>Moves the cells: the first rows of a window that has just come up follow it, and another tab's content slides in.</summary>
     private void Move(int columns)
     {
         const int Rows = 6;
@@ -92,7 +92,7 @@ public sealed class Grid : Widget
                 _before.Add(child);
     }
 
-    /// <summary>A grid that fills a scroll view begins at its upper left and grows out of it.</summary>
+    /// <summary>The area of a grid that fills a scroll view: it begins at the view's upper left and grows out of it.</summary>
     private Box Below(ScrollView view)
     {
         Vector2 low = view.Room.Low - Object.LocalPosition,

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows a picture: as it was drawn, in a given size, or stretched between its borders when it has some.</summary>
 public class Image : Widget
 {
-    /// <summary>In the keys of a row, which are as wide as their texts need.</summary>
+    /// <summary>Room beside the caption of a button in a row, which is as wide as its text needs.</summary>
     private const float RoomBesideCaption = 28;
 
     /// <summary>Name of the picture; "" shows none.</summary>
@@ -18,20 +18,20 @@ public class Image : Widget
             _art = value;
             _picture = null;
             if (Size == default && Place != null && value.Length > 0)
-                Arrange(); // it had nothing to take its size from
+                Arrange(); // without a picture it had nothing to take its size from
         }
     }
 
     /// <summary>A plain colour behind the picture, or in its place; null = none.</summary>
     public Colour? PlainColour { get; set; }
 
-    /// <summary>Size of the drawing: 1 = as drawn. For a stretched picture, of its borders.</summary>
+    /// <summary>Scale of the drawing: 1 = as drawn. For a stretched picture it is the scale of its borders.</summary>
     public float ArtScale { get; set; } = 1;
 
-    /// <summary>The picture keeps its shape inside the widget's size instead of filling it.</summary>
+    /// <summary>Whether the picture keeps its shape inside the widget's size instead of filling it.</summary>
     public bool KeepsShape { get; set; }
 
-    /// <summary>The widget's own pivot is the picture's already.</summary>
+    /// <summary>Whether the widget's own pivot already stands for the picture's.</summary>
     public bool StandsOnPivot { get; set; }
 
     /// <summary>Shown part of the picture, 0 to 1, from the side <see cref="FillsFrom"/>.</summary>
@@ -78,14 +78,14 @@ public class Image : Widget
             canvas.Picture(picture, BoxOf(picture), Tint, Filled, FillsFrom, Flash);
     }
 
-    /// <summary>Where the widget shows a picture that isn't stretched.</summary>
+    /// <summary>The box in which the widget shows a picture that isn't stretched.</summary>
     public Box BoxOf(Picture picture)
     {
         var box = KeepsShape ? Fit(Area, picture) : Area;
         return StandsOnPivot ? box : Balance(box, picture);
     }
 
-    /// <summary>Brings a pivot that lies near the picture's middle, as that of icons does, to the middle of the box.</summary>
+    /// <summary>Moves the box so that a pivot near the picture's middle, as icons have it, comes to the middle of the box.</summary>
     private static Box Balance(Box area, Picture picture)
     {
         var off = picture.Pivot / new Vector2(picture.Width, picture.Height) - new Vector2(0.5f);

@@ -2,15 +2,15 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>A field to type into. It is read out when the player presses Enter or touches something else. Enter also presses the button that has this key.</summary>
+/// <summary>A field to type into. Its text is taken when the player presses Enter or touches something else. Enter also presses the button that knows Enter.</summary>
 public sealed class InputField : TouchArea
 {
     private const string OfChosen = "FFB35C";
 
-    /// <summary>A held key waits this long before it goes on.</summary>
+    /// <summary>Seconds until a held key repeats for the first time.</summary>
     private const float RepeatAfterSeconds = 0.4f;
 
-    /// <summary>From then on it counts again each time.</summary>
+    /// <summary>Seconds between the later repeats of a held key.</summary>
     private const float RepeatStepSeconds = 0.04f;
 
     private const float HintOpacity = 0.45f;
@@ -21,13 +21,13 @@ public sealed class InputField : TouchArea
     public string Hint { get; set; } = "";
     public int MostCharacters { get; set; } = 400;
 
-    /// <summary>Enter begins a new line instead of ending the input.</summary>
+    /// <summary>Whether Enter begins a new line instead of ending the input.</summary>
     public bool ManyLines { get; set; }
 
-    /// <summary>Off: shows its value, but can't be typed into.</summary>
+    /// <summary>Whether the player can type into the field; off = it only shows its value.</summary>
     public bool Usable { get; set; } = true;
 
-    /// <summary>By Enter, Escape or a touch elsewhere, or because the field was hidden.</summary>
+    /// <summary>Called when the input has ended: by Enter, Escape or a touch elsewhere, or because the field was hidden.</summary>
     public Action? WasLeft { get; set; }
 
     public string Value
@@ -92,10 +92,10 @@ public sealed class InputField : TouchArea
 
     private void Write(string text) => _draft = _draft.Write(Visible(text), MostCharacters);
 
-    /// <summary>The keys that write nothing.</summary>
+    /// <summary>Handles the keys that write nothing.</summary>
     private void Edit(Input input)
     {
-        if (Strikes(Key.Backspace, input) && !input.Pressed(Key.Backspace)) // the first time it was typed
+        if (Strikes(Key.Backspace, input) && !input.Pressed(Key.Backspace)) // the first one came as a typed character
             _draft = _draft.DeleteBefore();
         if (Strikes(Key.Delete, input))
             _draft = _draft.DeleteBehind();
@@ -115,7 +115,7 @@ public sealed class InputField : TouchArea
             Write(Pasted(input.Clipboard()));
     }
 
-    /// <summary>It goes down, or is held.</summary>
+    /// <summary>Whether a key acts in this frame: it has just gone down, or it is held and repeats.</summary>
     private bool Strikes(Key key, Input input)
     {
         if (input.Pressed(key))
@@ -143,14 +143,14 @@ public sealed class InputField : TouchArea
         return visible;
     }
 
-    /// <summary>A long text lies in a list, and its end stays in sight while somebody writes there.</summary>
+    /// <summary>Scrolls to the end of a long text that lies in a list, while somebody writes there.</summary>
     private void KeepInSight()
     {
         if (_draft.Caret == _draft.Text.Length && Label?.Object.FindInParents<ScrollView>() is { } view)
             view.ScrollTo(view.MostOffset);
     }
 
-    /// <summary>A code copied from a page brings blanks and a line end with it; they neither count nor end the input.</summary>
+    /// <summary>Cleans a copied text. A code copied from a page brings blanks and a line end with it, which must neither count nor end the input.</summary>
     private string Pasted(string copied)
     {
         string text = ManyLines ? copied.ReplaceLineEndings("\n") : copied.Trim().ReplaceLineEndings(" ");
@@ -194,7 +194,7 @@ public sealed class InputField : TouchArea
     {
         get
         {
-            string bar = _caret ? "|" : "[FFFFFF00]|[-]"; // unseen it keeps its place, or the text would jump
+            string bar = _caret ? "|" : "[FFFFFF00]|[-]"; // the invisible bar keeps its place, or the text would jump
             return _draft.IsChosen
                 ? $"[{OfChosen}]{BeforeCaret}[-]{bar}"
                 : BeforeCaret + bar + Markup.Quoted(_draft.Text[_draft.Caret..]);

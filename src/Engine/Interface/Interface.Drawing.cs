@@ -9,7 +9,8 @@ public sealed partial class Interface
     private (int Built, int TimesEmptied) _preloadedFor;
 
     /// <summary>
-    /// Draws everything. <paramref name="blur"/> is called once, before the lowest window with a veil, and hears how much: it comes and goes with the veils.
+    /// Draws everything. <paramref name="blur"/> is called once, before the lowest window with a veil. It gets the strength,
+    /// which comes and goes with the veils.
     /// </summary>
     public void Draw(QuadBatch batch, Action<float>? blur = null)
     {
@@ -38,7 +39,7 @@ public sealed partial class Interface
         batch.Clip = null;
     }
 
-    /// <summary>What lies under a veil that hides it needn't be drawn.</summary>
+    /// <summary>The first entry that has to be drawn: all before it lies under a veil that hides it.</summary>
     private static int FirstSeen(ReadOnlySpan<WidgetList.Entry> entries)
     {
         const float Hides = 0.95f;
@@ -48,7 +49,7 @@ public sealed partial class Interface
         return 0;
     }
 
-    /// <summary>Windows are built with the display whose keys open them: their pictures come before the first of them is opened. They come again after a new scene has emptied the page.</summary>
+    /// <summary>Loads the pictures of all windows before the first one is opened, and again after a new scene has emptied the page.</summary>
     private void PreloadWindowPictures()
     {
         if (_preloadedFor == (Layouts.Built, _world.Pictures.TimesEmptied))
@@ -89,7 +90,7 @@ public sealed partial class Interface
         }
         catch (Exception error)
         {
-            widget.Enabled = false; // or it would fill the log in every frame
+            widget.Enabled = false; // otherwise its fault would fill the log in every frame
             Log.Error($"drawing {widget.GetType().Name} \"{widget.Object.Path}\", now switched off", error);
         }
     }

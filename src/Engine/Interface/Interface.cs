@@ -21,7 +21,7 @@ public sealed partial class Interface
     public Touches Touches { get; }
     public Layouts Layouts { get; }
 
-    /// <summary>Written by the theme.</summary>
+    /// <summary>Colours of texts, from a file that the theme writes.</summary>
     public TextPalette TextPalette => field ??= TextPalette.Load(_world.Content.PathOf("ui", "tones.txt"));
 
     /// <summary>Parent of all windows; it is as large as the screen.</summary>
@@ -30,25 +30,25 @@ public sealed partial class Interface
     /// <summary>Pixels in one layout unit: windows always fit, a wider or higher screen shows more around them.</summary>
     public float Scale { get; private set; } = 1.2f;
 
-    /// <summary>Layout units that the display keeps for notches and rounded corners: left, top, right, bottom.</summary>
+    /// <summary>Layout units that the display needs for notches and rounded corners: left, top, right, bottom.</summary>
     public Vector4 Safe { get; set; }
 
-    /// <summary>Escape, or the back key of a phone.</summary>
+    /// <summary>Called when the player presses Escape, or the back key of a phone.</summary>
     public Action? BackPressed { get; set; }
 
-    /// <summary>A button has done its work without a sound.</summary>
+    /// <summary>Called when a button has done its work without a sound.</summary>
     public Action<Button>? ClickedWithoutSound { get; set; }
 
-    /// <summary>The game's say in what Enter may press; null = all that knows it.</summary>
+    /// <summary>Asks the game whether Enter may press a button; null = every button that knows Enter.</summary>
     public Func<Button, bool>? MayAnswer { get; set; }
 
-    /// <summary>The arrows choose among the keys in sight, though no window is open.</summary>
+    /// <summary>Whether the arrows choose among the buttons in sight even though no window is open.</summary>
     public bool ArrowsChoose { get; set; }
 
-    /// <summary>Somebody has typed what no font can show, and it was left out.</summary>
+    /// <summary>Called when somebody has typed a character that no font can show. It was left out.</summary>
     public Action? TypedUndrawable { get; set; }
 
-    /// <summary>Space and buttons with a key of their own answer only while no text is typed.</summary>
+    /// <summary>The field into which the player types; null = none. Meanwhile neither Space nor the buttons' own keys answer.</summary>
     public InputField? Focus
     {
         get => _focus;
@@ -62,10 +62,10 @@ public sealed partial class Interface
         }
     }
 
-    /// <summary>A window darkens what is behind it.</summary>
+    /// <summary>True while a window darkens what is behind it.</summary>
     public bool HasVeil => VeilDepth != null;
 
-    /// <summary>Of the foremost window that darkens what is behind it; null when there is none.</summary>
+    /// <summary>Depth of the foremost window that darkens what is behind it; null when there is none.</summary>
     public int? VeilDepth
     {
         get
@@ -90,7 +90,7 @@ public sealed partial class Interface
         _root = root.Add(new Widget { Size = DesignSize });
     }
 
-    /// <summary>Shows a window by the name of its file or its own; loads it, and the component it belongs to, when that hasn't happened yet.</summary>
+    /// <summary>Shows a window by its id or the name of its file. If need be, the window is built first, with the component that owns it.</summary>
     public SceneObject Open([LayoutName] string name)
     {
         var window = Layouts.Window(name);
@@ -98,42 +98,42 @@ public sealed partial class Interface
         return window;
     }
 
-    /// <summary>From a point of the interface to a pixel of the screen.</summary>
+    /// <summary>Turns a point of the interface into a pixel of the screen.</summary>
     public Vector2 ToPixel(Vector2 at) => Vector2.Transform(at, View);
 
-    /// <summary>From a pixel of the screen to a point of the interface.</summary>
+    /// <summary>Turns a pixel of the screen into a point of the interface.</summary>
     public Vector2 FromPixel(Vector2 pixel) => (pixel - _world.Camera.Screen / 2) / new Vector2(Scale, -Scale);
 
     /// <summary>The pixels that a widget covers, from the upper left to the lower right.</summary>
     public Box PixelsOf(Widget widget) => widget.Area.Through(widget.Object.ToWorld * View);
 
-    /// <summary>Leads from points of the interface to pixels of the screen.</summary>
+    /// <summary>The matrix from points of the interface to pixels of the screen.</summary>
     private Matrix3x2 View => new(Scale, 0, 0, -Scale, _world.Camera.Screen.X / 2, _world.Camera.Screen.Y / 2);
 
     /// <summary>
-    /// Lets what is hidden in this frame fade as it was, while everything behind it can already be touched.
-    /// Windows and what <see cref="Fades"/> do so by themselves.
+    /// Lets an object that is hidden in this frame fade as it was, while everything behind it can already be touched.
+    /// Windows and objects with <see cref="Fades"/> do so by themselves.
     /// </summary>
     public void FadeOut(SceneObject o) => _former.FadeHidden(o);
 
-    /// <summary>Lets the old look fade of what stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
+    /// <summary>Lets the old look fade of an object that stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
     public bool FadeOldLook(SceneObject o) => _former.FadeChanged(o);
 
-    /// <summary>A list shows other rows from this frame on: they come up under the last ones, which fade. To be called before they change.</summary>
+    /// <summary>Fades from the present rows of a list to others, which come up under them. Call it before the rows change.</summary>
     public void FadeToOtherRows(Widget list)
     {
         FadeOldLook(list.Object);
         _blend.Forget(list.Object);
         if (_former.HasManyOf(list.Object))
-            Motions.Appear(list, fromAlpha: 0.75f); // any less, and what looks alike in both would dim
+            Motions.Appear(list, fromAlpha: 0.75f); // with a lower alpha, parts that look alike in both would dim
         else
             Motions.SlideInContent(list);
     }
 
-    /// <summary>All that shows another picture from this frame on does so softly. To be called before they change.</summary>
+    /// <summary>Lets all widgets that get another picture in this frame change softly. Call it before they change.</summary>
     public void BlendChanges() => _blend.Begin(_shown.Entries, _world.Clock.RealDelta);
 
-    /// <summary>What was hidden a moment ago, or only within this frame, goes on from what is left of it.</summary>
+    /// <summary>Lets a widget come up softly. One that was hidden a moment ago goes on from what is left of it.</summary>
     internal void FadeIn(Widget widget)
     {
         float left = _former.TakeHidden(widget.Object);
@@ -141,7 +141,10 @@ public sealed partial class Interface
             Motions.Appear(widget, left);
     }
 
-    /// <summary>What is there from its window's first frame on needs no fade of its own: one would see what lies behind it.</summary>
+    /// <summary>
+    /// Whether something appears together with its window, from the first frame on. It needs no fade of its own, through
+    /// which one would see what lies behind the window.
+    /// </summary>
     private static bool ComesWithWindow(SceneObject? above)
     {
         for (; above != null; above = above.Parent)
@@ -150,7 +153,7 @@ public sealed partial class Interface
         return false;
     }
 
-    /// <summary>Before the game's own callbacks: fits the screen and hands out what the player touched.</summary>
+    /// <summary>Fits the interface to the screen and hands out what the player touched. Called before the game's own callbacks.</summary>
     internal void Frame()
     {
         Fit();
@@ -182,7 +185,7 @@ public sealed partial class Interface
         }
     }
 
-    /// <summary>Whether the last frame has shown it.</summary>
+    /// <summary>Whether the last frame has shown a widget.</summary>
     internal bool Shows(Widget widget)
     {
         foreach (ref readonly var entry in _shown.Entries)

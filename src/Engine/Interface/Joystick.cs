@@ -9,10 +9,10 @@ public sealed class Joystick : TouchArea
     /// <summary>How far the knob goes, in layout units.</summary>
     public float Reach { get; set; } = 50;
 
-    /// <summary>Comes to the finger instead of waiting in its place.</summary>
+    /// <summary>Whether the stick comes to the finger instead of waiting in its place.</summary>
     public bool Follows { get; set; }
 
-    /// <summary>Called in every frame in which the stick is held, with its way from the middle: at most 1 long, y up.</summary>
+    /// <summary>Called in every frame in which the stick is held, with the knob's way from the middle: at most 1 long, y up.</summary>
     public Action<Vector2>? Moves { get; set; }
 
     /// <summary>Called once when the stick is let go.</summary>
@@ -51,7 +51,7 @@ public sealed class Joystick : TouchArea
 
     protected internal override void OnEnable() => World.Interface.Touches.Sticks.Add(this);
 
-    /// <summary>With the input of each frame, so that who is steered moves in the same one.</summary>
+    /// <summary>Reads finger and keys. Called with the input of each frame, so that the hero moves in the same frame.</summary>
     internal void Steer()
     {
         Way = Finger != null && Base is { } rest ? Short((_touched - rest.Position) / Reach) : Short(Keys());

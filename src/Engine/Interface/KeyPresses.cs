@@ -13,30 +13,30 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private readonly List<Button> _wanted = [];
     private readonly HashSet<Key> _taken = [];
 
-    /// <summary>Enter is held for so long before it presses again, and then so often.</summary>
+    /// <summary>Seconds after which a held Enter presses again, and seconds between the later presses.</summary>
     private const float RepeatsAfter = 0.5f,
         RepeatsEvery = 0.15f;
 
-    /// <summary>What Enter presses at this moment; null while it taps what the arrows have chosen.</summary>
+    /// <summary>The button that Enter presses at this moment; null while Enter taps what the arrows have chosen.</summary>
     private Button? _answer;
 
-    /// <summary>Tabs that Enter has opened since their window came up: their news may stay.</summary>
+    /// <summary>Tabs that Enter has opened since their window came up. Enter doesn't turn to them again, even when their news stays.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
-    /// <summary>Windows from which Enter has gone on to the gifts of another. Who comes back and taps on is still after gifts.</summary>
+    /// <summary>Windows from which Enter has gone on to the gifts of another window. A player who comes back and taps on is still after gifts.</summary>
     private readonly HashSet<Panel> _ledToGifts = [];
 
-    /// <summary>All that lay in front when Enter last pressed what called for it.</summary>
+    /// <summary>The panels that lay in front when Enter last pressed a button that called for it.</summary>
     private readonly HashSet<Panel> _calledFrom = [];
 
-    /// <summary>Where Enter, or a finger in its place, went down.</summary>
+    /// <summary>The window in which Enter, or a finger in its place, went down.</summary>
     private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
 
-    /// <summary>A finger that does what a held Enter does.</summary>
+    /// <summary>The finger that stays on a button and so does what a held Enter does.</summary>
     private Finger? _goingOn;
 
-    /// <summary>What Enter would press for somebody who chooses by himself.</summary>
+    /// <summary>The button that Enter would press for a player who chooses by the arrows.</summary>
     public Button? AnswerToArrow()
     {
         _ledToGifts.Clear();
@@ -47,7 +47,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     public void Frame()
     {
         if (world.Input.Pressed(Key.Enter))
-            _repeatsAt = float.PositiveInfinity; // until it has pressed something
+            _repeatsAt = float.PositiveInfinity; // no repeats until Enter has pressed something
         if (_ledToGifts.Count > 0 && (world.Input.Fingers.Count > 0 || IsSteering))
             _ledToGifts.Clear();
         ChooseAnswer(isTaken: world.Interface.Touches.Choice.Chosen != null);
@@ -71,7 +71,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Up(at: default, isInside: false);
     }
 
-    /// <summary>The Enter that has just ended an input also gives the answer: it would stay held, and not click.</summary>
+    /// <summary>Clicks the button that Enter presses. The Enter that has just ended an input is still held, and would not click by itself.</summary>
     public void ClickAnswer()
     {
         ChooseAnswer(isTaken: false);
@@ -93,9 +93,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private bool IsEnterHeld => world.Input.IsDown(Key.Enter) || _goingOn is { Ended: false };
 
     /// <summary>
-    /// Many keys of a window know Enter. It presses the first one that can be used, of the foremost panel that has any;
-    /// only that one shows the sign with the key's name. One that calls for Enter goes before the others, also from
-    /// further back, and where none knows it, it turns to the next tab with news.
+    /// Chooses the button that Enter presses. Many buttons of a window know Enter: it presses the first one that can be
+    /// used, in the foremost panel that has any. Only this one shows the sign with the key's name. A button that calls for
+    /// Enter goes before the others, also from further back. Where no button knows Enter, it turns to the next tab with
+    /// news.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
     {
@@ -125,7 +126,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         _answer = answer;
     }
 
-    /// <summary>Before Enter turns to another tab, or does nothing, it looks for gifts further along the lists of its window.</summary>
+    /// <summary>Scrolls the lists of a window to a gift that is out of sight. Enter does so before it turns to another tab, or does nothing.</summary>
     private bool BringsGiftIntoSight()
     {
         if (!IsEnterHeld)
@@ -170,7 +171,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 : ofEnter;
         if (!button.TurnsToNews)
         {
-            _turnedTo.Remove(button); // what comes later is new again
+            _turnedTo.Remove(button); // what appears there later is new again
             return 0;
         }
         if (Panel.HasJustOpened(button.Object))
@@ -195,7 +196,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Click();
     }
 
-    /// <summary>Twenty gifts in one list need no twenty presses.</summary>
+    /// <summary>Presses the button again while Enter is held, so that twenty gifts in one list need no twenty presses.</summary>
     private void RepeatAnswer()
     {
         if (!IsEnterHeld || world.Clock.RealNow < _repeatsAt)
@@ -223,7 +224,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 _calledFrom.Add(inFront);
     }
 
-    /// <summary>Whoever opens a window by Enter and holds on gets what it gives away, but hasn't seen yet what else it has.</summary>
+    /// <summary>Whether a held Enter goes on with a button. In a window that it has just opened it only takes gifts, for the player hasn't seen the other buttons yet.</summary>
     private bool IsRepeated(Button answer)
     {
         var window = Panel.WindowOf(answer.Object);

@@ -31,7 +31,7 @@ public sealed class Label : Widget
         }
     }
 
-    /// <summary>Also says which point of the label sits at its object's place: the middle, or the middle of an edge.</summary>
+    /// <summary>How the text is aligned. This also says which point of the label sits at its object's place: the middle, or the middle of an edge.</summary>
     public Align Align
     {
         get => _align;
@@ -51,22 +51,22 @@ public sealed class Label : Widget
         }
     }
 
-    /// <summary>Laid between the characters of a text that has only two.</summary>
+    /// <summary>Extra space between the characters of a text that has only two.</summary>
     public float TwoCharacterSpacing { get; set; }
 
-    /// <summary>How much of the line stands before the place where somebody is writing: a line that is too long rests there. Null: nobody is, and it runs to and fro.</summary>
+    /// <summary>Width of the line up to the caret, while somebody writes: a line that is too long rests there. Null = nobody writes, and a long line runs to and fro.</summary>
     public float? WrittenWidth { get; set; }
 
     /// <summary>Most lines in a fixed width; 0 = as many as it takes.</summary>
     public int MostLines { get; set; } = 1;
 
-    /// <summary>The text needs more lines than the label may have and ends in dots: a fault of the layout or the text.</summary>
+    /// <summary>True when the text needs more lines than the label may have and ends in dots: a fault of the layout or the text.</summary>
     public bool IsCutShort => Block.IsCutShort;
 
-    /// <summary>Makes its parent higher when the text has no room between the label's top and bottom.</summary>
+    /// <summary>Whether the label makes its parent higher when the text has no room between the label's top and bottom.</summary>
     public bool GrowsParent { get; set; }
 
-    /// <summary>On a disabled button: drawn grey and flat, while colour and style stay what they were set to.</summary>
+    /// <summary>True for a label on a disabled button: it is drawn grey and flat, while colour and style stay what they were set to.</summary>
     public bool Greyed
     {
         get => _greyed;
@@ -125,7 +125,7 @@ public sealed class Label : Widget
 
     private bool Wraps => _fixed && MostLines != 1;
 
-    /// <summary>Takes the size of a new text, and stays with the edges by which the layout placed it.</summary>
+    /// <summary>Gives the label the size of a new text. The edges by which the layout placed it stay where they are.</summary>
     private void FollowText()
     {
         var place = Place ?? Placement.Nothing;
@@ -146,7 +146,7 @@ public sealed class Label : Widget
             Object.LocalPosition += shift;
     }
 
-    /// <summary>Both go on with the same lines until one of them gets another text.</summary>
+    /// <summary>Copies the label with its lines. Both share them until one of them gets another text.</summary>
     internal override Widget FrozenCopy()
     {
         _sharesBlock = true;
@@ -204,7 +204,7 @@ public sealed class Label : Widget
         );
     }
 
-    /// <summary>Shows the start, runs to the end, rests there and comes back.</summary>
+    /// <summary>How far a line that is too long is shifted: it shows its start, runs to the end, rests there and comes back.</summary>
     private float Sideways(float way)
     {
         const float Rest = 1.5f,

@@ -9,7 +9,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
     private readonly List<(Component Component, Names Names)> _rows = [];
     private readonly List<Widget> _templates = [];
 
-    /// <summary>A component with a scope of its own, or the window's owner.</summary>
+    /// <summary>Where the names of widgets are noted: for the window's owner, or for a component with a scope of its own.</summary>
     private readonly record struct Scope(string Owner, Names Names);
 
     public SceneObject Build(LayoutElement window, SceneObject parent)
@@ -23,7 +23,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
     {
         foreach (var template in _templates)
             template.Arrange();
-        for (int i = _rows.Count - 1; i >= 0; i--) // inner ones first
+        for (int i = _rows.Count - 1; i >= 0; i--) // inner rows first
             Binding.Fill(_rows[i].Component, _rows[i].Names, linked: static (_, _) => null, missing);
     }
 
@@ -76,7 +76,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
                 scope.Names.Add(id, o);
     }
 
-    /// <summary>Templates wait below an object that is never shown; a copy put elsewhere is alive at once.</summary>
+    /// <summary>The object below which templates wait, and which is never shown. A copy put elsewhere is alive at once.</summary>
     private SceneObject Hidden(SceneObject parent) =>
         parent.Child("templates") ?? new SceneObject(world, "templates", parent) { Active = false };
 }

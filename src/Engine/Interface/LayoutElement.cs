@@ -14,14 +14,14 @@ internal sealed class LayoutElement
     private readonly int _line;
     private readonly Word[] _words;
 
-    /// <summary>One bit for each word, so that most of the many it is asked for and doesn't have need no search.</summary>
+    /// <summary>One bit for each word. Most words that the element is asked for it doesn't have, and these bits save the search.</summary>
     private readonly ulong _marks;
 
-    /// <param name="Count">How many numbers it is; 0 when it is none.</param>
-    /// <param name="Numbers">One that stands alone is meant for all four, and two are for across and down.</param>
+    /// <param name="Count">How many numbers the value holds; 0 when it is something else.</param>
+    /// <param name="Numbers">The value's numbers. One that stands alone counts for all four, and two are for across and down.</param>
     private readonly record struct Word(string Name, string Value, int Count, Vector4 Numbers);
 
-    /// <summary>Its name in the file, which says what kind of widget it is.</summary>
+    /// <summary>The element's name in the file, which says what kind of widget it is.</summary>
     public string Element { get; }
     public LayoutElement[] Inside { get; }
 
@@ -39,7 +39,7 @@ internal sealed class LayoutElement
         return new(reader, path);
     }
 
-    /// <summary>Leaves the reader behind the element.</summary>
+    /// <summary>Reads an element and leaves the reader behind it.</summary>
     private LayoutElement(XmlReader reader, string path)
     {
         (_path, _line, Element) = (path, (reader as IXmlLineInfo)?.LineNumber ?? 0, reader.LocalName);
@@ -86,16 +86,16 @@ internal sealed class LayoutElement
 
     public string? this[string name] => MayHave(name) ? Find(name).Value : null;
 
-    /// <summary>An empty one when it isn't there.</summary>
+    /// <summary>The word of this name; an empty one when it isn't there.</summary>
     private Word Find(string name)
     {
-        foreach (ref readonly var word in _words.AsSpan()) // a few, so that any index would be slower
+        foreach (ref readonly var word in _words.AsSpan()) // they are so few that any index would be slower
             if (word.Name == name)
                 return word;
         return default;
     }
 
-    /// <summary>Short enough to be worked out by the compiler for each name that the code asks for.</summary>
+    /// <summary>Whether the element may have a word: false = it surely doesn't. Short enough for the compiler to work out the mark of each name in the code.</summary>
     private bool MayHave(string name) => (_marks & MarkOf(name)) != 0;
 
     private static ulong MarkOf(string name) => 1ul << (name[0] * 7 + name[^1] + name.Length); // shifts count modulo 64
@@ -103,7 +103,7 @@ internal sealed class LayoutElement
     /// <summary>Whether this attribute says "yes".</summary>
     public bool Yes(string name) => this[name] == "yes";
 
-    /// <summary>Null when the attribute isn't there.</summary>
+    /// <summary>An attribute as a number; null when it isn't there.</summary>
     public float? Number(string name) => MayHave(name) ? Numbers(name, wanted: 1)?.X : null;
 
     public float Number(string name, float otherwise) => Number(name) ?? otherwise;
@@ -113,7 +113,7 @@ internal sealed class LayoutElement
 
     public Vector4 Four(string name) => MayHave(name) && Numbers(name, wanted: 4) is { } four ? four : default;
 
-    /// <summary>Null when the word isn't there.</summary>
+    /// <summary>An attribute as up to four numbers; null when it isn't there.</summary>
     private Vector4? Numbers(string name, int wanted)
     {
         var word = Find(name);

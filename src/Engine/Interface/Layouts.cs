@@ -11,7 +11,7 @@ public sealed class Layouts
     /// <summary>One layout file: its window's id, and the components that own widgets in it, the window's own one first.</summary>
     private sealed record File(string Name, string Id, string[] Owners)
     {
-        /// <summary>What stands in it, until the window does.</summary>
+        /// <summary>The file's content, until its window is built.</summary>
         public required Lazy<LayoutElement> Layout { get; set; }
         public SceneObject? Window { get; set; }
     }
@@ -29,7 +29,7 @@ public sealed class Layouts
 
     internal Layouts(World world, Interface host) => (_world, _interface) = (world, host);
 
-    /// <summary>Fields of owners and rows that no layout fills yet, as "Owner.field". A hidden stand-in works in their place.</summary>
+    /// <summary>Fields of owners and rows that no layout fills yet, as "Owner.field". A hidden stand-in takes the place of each.</summary>
     public IReadOnlyList<string> Missing => _missing;
 
     /// <summary>How many windows have been built so far.</summary>
@@ -37,7 +37,7 @@ public sealed class Layouts
 
     public IEnumerable<string> Windows => Files.Select(f => f.Name);
 
-    /// <summary>The component that owns windows, with all its widgets; made when it is asked for first.</summary>
+    /// <summary>Returns the component that owns windows, with all its widgets. It is made when it is asked for first.</summary>
     public T Owner<T>()
         where T : Component => (T)Owner(typeof(T).Name)!;
 
@@ -53,7 +53,7 @@ public sealed class Layouts
         return Load(file);
     }
 
-    /// <summary>A window that others are copied from; null when there is none of this name.</summary>
+    /// <summary>Returns a window from which others are copied; null when there is none of this name.</summary>
     public SceneObject? Find(string name) =>
         Files.Find(f => f.Name == name || f.Id == name) is { } file ? Load(file) : null;
 
@@ -72,7 +72,7 @@ public sealed class Layouts
         Binding.Fill(owner, NamesOf(name), Linked, _missing);
     }
 
-    /// <summary>The owner ends with its scene, and its windows with it.</summary>
+    /// <summary>Forgets an owner that ends with its scene, and its windows.</summary>
     internal void Release(Component owner)
     {
         string name = owner.GetType().Name;
@@ -88,7 +88,7 @@ public sealed class Layouts
             names.ForgetDead();
     }
 
-    /// <summary>Owners know each other by fields named like their classes. One without any layout yet is there, but never wakes.</summary>
+    /// <summary>The owner that a field of another owner stands for: such a field is named like the class. An owner without any layout yet is there, but never wakes.</summary>
     private Component? Linked(Type type, string field) =>
         IsOwner(type) || field.Equals(type.Name, StringComparison.OrdinalIgnoreCase) ? Owner(type.Name) : null;
 
@@ -109,7 +109,7 @@ public sealed class Layouts
         o.Attach(owner);
         _making.Add(o);
         Bind(owner);
-        if (_making[0] == o) // those that it led to are whole now too
+        if (_making[0] == o) // the owners that it led to are whole now, too
         {
             SceneObject[] made = [.. _making];
             _making.Clear();
@@ -136,7 +136,7 @@ public sealed class Layouts
     private Lazy<LayoutElement> TextOf(string name) =>
         new(() => _world.Content.Read(Folder, name + ".xml", LayoutElement.Load));
 
-    /// <summary>Reads all files in the background, for a moment in which the player is busy: most windows are built in one frame, and it needn't wait for them.</summary>
+    /// <summary>Reads all files in the background, at a moment when the player is busy anyway. Most windows are built in one frame, which then needn't wait for the disk.</summary>
     public void ReadAhead()
     {
         var coming = Files.FindAll(f => f.Window == null);
@@ -144,7 +144,7 @@ public sealed class Layouts
         Task.Run(ComponentTypes.PrepareAll);
     }
 
-    /// <summary>The list of windows may have changed; those that stand keep their places in it.</summary>
+    /// <summary>Reads the list of windows again, since it may have changed. Windows that are built keep their places in it.</summary>
     internal void ReadAnew()
     {
         var standing = Files.FindAll(f => f.Window != null);

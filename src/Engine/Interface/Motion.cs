@@ -5,7 +5,7 @@ internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, f
 {
     public static readonly Motion None = new(Shift: default, Zoom: 1, Alpha: 1);
 
-    /// <param name="fade">Of the alpha: a fade is soft, however the movement begins and ends.</param>
+    /// <param name="fade">Like <paramref name="t"/>, for the alpha: a fade is soft, however the movement begins and ends.</param>
     public static Motion Lerp(Motion a, Motion b, float t, float fade) =>
         new(
             Vector2.Lerp(a.Shift, b.Shift, t),
@@ -31,8 +31,8 @@ public sealed class Motions(World world)
 
     private readonly List<Running> _running = [];
 
-    /// <summary>A window comes up: it grows a little past its size and back.</summary>
-    /// <param name="fromAlpha">How much of it is there already.</param>
+    /// <summary>Lets a window come up: it grows a little past its size and back.</summary>
+    /// <param name="fromAlpha">The alpha that the window has already.</param>
     public void Open(Widget window, float fromAlpha = 0, float delay = 0) =>
         Play(
             window,
@@ -43,12 +43,12 @@ public sealed class Motions(World world)
             delay
         );
 
-    /// <summary>A line or a group of keys comes up.</summary>
-    /// <param name="fromAlpha">How much of it is there already.</param>
+    /// <summary>Lets a line or a group of buttons come up.</summary>
+    /// <param name="fromAlpha">The alpha that it has already.</param>
     public void Appear(Widget widget, float fromAlpha) =>
         Play(widget, new(Shift: default, Zoom: 1, fromAlpha), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
-    /// <summary>A row of a list follows its window.</summary>
+    /// <summary>Lets a row of a list come up just after its window.</summary>
     public void FollowWindow(Widget row, int index) =>
         Play(
             row,
@@ -59,8 +59,8 @@ public sealed class Motions(World world)
             delay: 0.06f + 0.03f * index
         );
 
-    /// <summary>Has been put elsewhere, and is still seen on its way there.</summary>
-    /// <param name="back">To where it was.</param>
+    /// <summary>Moves a widget softly to where it has been put.</summary>
+    /// <param name="back">The way back to where the widget was.</param>
     internal void Slide(Widget widget, Vector2 back)
     {
         if (back != Vector2.Zero)
@@ -76,7 +76,7 @@ public sealed class Motions(World world)
             );
     }
 
-    /// <summary>What is shown already says something new.</summary>
+    /// <summary>Draws the eye to a widget that is shown already and now says something new.</summary>
     public void ShowNews(Widget widget) =>
         Play(
             widget,
@@ -91,11 +91,11 @@ public sealed class Motions(World world)
 
     public void Release(Widget key) => Play(key, key.Motion, Motion.None, seconds: 0.12f, Ease.OutBack);
 
-    /// <summary>New content slides in behind a tab. It is never quite gone: an empty page between two full ones would flicker.</summary>
+    /// <summary>Slides in new content behind a tab. The content is never quite invisible: an empty page between two full ones would flicker.</summary>
     public void SlideInContent(Widget content) =>
         Play(content, new(new(8, 0), Zoom: 1, Alpha: 0.4f), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
-    /// <summary>Something was won: it pops up, flashes and settles. What is seen already doesn't vanish for that.</summary>
+    /// <summary>Shows that something was won: it pops up, flashes and settles. A slot that is seen already doesn't vanish for that.</summary>
     public void ShowGain(Widget slot, float delay = 0)
     {
         const float PopSeconds = 0.15f;
@@ -118,7 +118,7 @@ public sealed class Motions(World world)
         );
     }
 
-    /// <summary>Ends a widget's motion: it looks as it is.</summary>
+    /// <summary>Ends a widget's motion, so that it looks as it is.</summary>
     public void Stop(Widget widget)
     {
         for (int i = _running.Count - 1; i >= 0; i--)

@@ -9,7 +9,7 @@ public sealed class Panel : Component
     /// <summary>From this depth on a panel is a window, even without a veil; the head-up display stays below.</summary>
     private const int LowestWindow = 200;
 
-    /// <summary>Who taps quickly must not meet what he hasn't seen yet.</summary>
+    /// <summary>How long a new panel ignores clicks, so that a double tap can't hit a button that has just appeared.</summary>
     public const float DeafSeconds = 0.15f;
 
     private const float VeilSeconds = 0.12f;
@@ -20,22 +20,22 @@ public sealed class Panel : Component
     /// <summary>How dark the screen behind the panel gets, 0 to 1. A panel with a veil also keeps touches from what lies behind it.</summary>
     public float VeilDarkness { get; set; }
 
-    /// <summary>Comes up with a small pop. It goes with a short fade, as does all that has a veil.</summary>
+    /// <summary>Whether the panel comes up with a small pop. It goes with a short fade, as do all panels with a veil.</summary>
     public bool Pops { get; set; }
 
-    /// <summary>Seconds for which it holds all touches already, but isn't seen yet: what has led to it is seen first.</summary>
+    /// <summary>Seconds for which the panel is still invisible, though it already holds all touches: the player first sees what has led to it.</summary>
     public float AppearsAfterSeconds { get; set; }
 
-    /// <summary>A window that is played with both thumbs, as the head-up display is.</summary>
+    /// <summary>True for a window that is played with both thumbs, as the head-up display is.</summary>
     public bool ManyFingers { get; set; }
 
-    /// <summary>The veil fades already, while the panel's content is still on its way out.</summary>
+    /// <summary>Whether the veil already fades while the panel's content is still on its way out.</summary>
     public bool VeilGoesFirst { get; set; }
 
-    /// <summary>Seconds since it came up; below 0 while it still waits to appear.</summary>
+    /// <summary>Seconds since the panel came up; below 0 while it still waits to appear.</summary>
     internal float ShownSeconds;
 
-    /// <summary>How dark and how soft it was already when the panel came.</summary>
+    /// <summary>How dark and how soft the screen behind the panel was already when the panel came.</summary>
     private (float Darkness, float Softness) _taken;
 
     /// <summary>How much of the veil has come, 0 to 1.</summary>
@@ -43,13 +43,13 @@ public sealed class Panel : Component
 
     private const long InItsPlace = long.MaxValue;
 
-    /// <summary>Where the veil is drawn at the latest, while another window fades above it.</summary>
+    /// <summary>The highest order at which the veil is drawn, while another window fades above it.</summary>
     internal long VeilOrder { get; private set; } = InItsPlace;
 
-    /// <summary>Of the veil at this moment.</summary>
+    /// <summary>Darkness of the veil at this moment.</summary>
     internal float DarknessNow => float.Lerp(_taken.Darkness, VeilDarkness, VeilProgress);
 
-    /// <summary>Of what lies behind the veil at this moment.</summary>
+    /// <summary>How far the screen behind the veil is blurred at this moment.</summary>
     internal float Softness => float.Lerp(_taken.Softness, 1, VeilProgress);
 
     private bool IsWindow => VeilDarkness > 0 || Pops || Depth >= LowestWindow;
@@ -72,7 +72,7 @@ public sealed class Panel : Component
         return null;
     }
 
-    /// <summary>The object lies in a window, which obeys only one finger at a time.</summary>
+    /// <summary>Whether the object lies in a window that obeys only one finger at a time.</summary>
     internal static bool TakesOneFinger(SceneObject o)
     {
         bool inWindow = false;
@@ -101,7 +101,7 @@ public sealed class Panel : Component
             World.Interface.FadeOut(Object);
     }
 
-    /// <summary>Goes on from the darkness that another window leaves behind.</summary>
+    /// <summary>Takes over the darkness that another window leaves behind.</summary>
     internal void TakeVeil(float darkness, float softness, long order) =>
         (_taken, VeilOrder) = (
             (Math.Max(darkness, DarknessNow), Math.Max(softness, Softness)),

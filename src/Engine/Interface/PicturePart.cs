@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Makes smaller what a picture covers, without stretching what is left of it.</summary>
+/// <summary>Cuts away parts of a picture without stretching what is left of it.</summary>
 internal static class PicturePart
 {
     /// <summary>The part of a box that is filled.</summary>
@@ -41,7 +41,7 @@ internal static class PicturePart
         box = new(low, high);
     }
 
-    /// <summary>Cuts the piece from <paramref name="a"/> (upper left) to <paramref name="c"/> at a box.</summary>
+    /// <summary>Cuts the piece of a picture from <paramref name="a"/> (upper left) to <paramref name="c"/> at a box.</summary>
     public static bool Cut(Box box, ref Vector2 a, ref Vector2 c, ref Vector2 uv0, ref Vector2 uv1)
     {
         Vector2 from = new(Math.Max(a.X, box.Low.X), Math.Min(a.Y, box.High.Y)),

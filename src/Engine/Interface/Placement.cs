@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What a layout says about a widget's place in its parent. Whatever is null follows from the content or the parent.</summary>
 public sealed record Placement
 {
-    /// <summary>Distances from the parent's edges, positive inwards.</summary>
+    /// <summary>Distances of the widget from the parent's edges, positive inwards.</summary>
     public float? Left { get; init; }
 
     /// <inheritdoc cref="Left"/>
@@ -17,26 +17,26 @@ public sealed record Placement
     public float? Width { get; init; }
     public float? Height { get; init; }
 
-    /// <summary>The widget's own point, seen from the parent's middle, y up.</summary>
+    /// <summary>Where the widget's own point lies, seen from the parent's middle, y up.</summary>
     public Vector2? At { get; init; }
 
-    /// <summary>The middle sits on this point of the parent: -1 -1 = lower left corner, 1 0 = middle of the right edge.</summary>
+    /// <summary>The point of the parent on which the widget's middle sits: -1 -1 = lower left corner, 1 0 = middle of the right edge.</summary>
     public Vector2? Corner { get; init; }
 
     /// <summary>Added to the place that the rest gives.</summary>
     public Vector2 Shift { get; init; }
 
-    /// <summary>Takes the room that is left in a row or column, or inside the parent's padding.</summary>
+    /// <summary>Whether the widget takes the room that is left in a row or column, or inside the parent's padding.</summary>
     public bool Fill { get; init; }
 
     /// <summary>Room between the edges and the content: left, top, right, bottom.</summary>
     public Vector4 Pad { get; init; }
 
-    /// <summary>Stands outside the line of its row or column.</summary>
+    /// <summary>Whether the widget stands outside the line of its row or column.</summary>
     public bool IsFree =>
         At != null || Corner != null || Left != null || Right != null || Top != null || Bottom != null;
 
-    /// <summary>The height is given, or follows from the parent: the content has no say in it.</summary>
+    /// <summary>Whether the height is given or follows from the parent, so that the content has no say in it.</summary>
     public bool SetsHeight => Height != null || Fill || (Top != null && Bottom != null);
 
     public static readonly Placement Nothing = new();

@@ -28,7 +28,7 @@ internal static class PlacementWords
         return place;
     }
 
-    /// <summary>What grows in a scroll view hangs from its top: nothing above the start could be reached.</summary>
+    /// <summary>Lets what grows in a scroll view hang from the view's top: nothing above the start could be reached.</summary>
     public static Placement FromTheStart(Placement place)
     {
         if (place.At != null || place.Corner != null || (place.Bottom != null && place.Top == null))

@@ -1,10 +1,10 @@
 namespace Engine;
 
 /// <summary>A figure in a window. It stands on the widget's lower edge, as large as fits, and moves on real time.</summary>
-/// <remarks>It only shows: the events of its clips call nothing.</remarks>
+/// <remarks>The events of its clips call nothing.</remarks>
 public sealed class Puppet : Widget
 {
-    /// <summary>"" shows none.</summary>
+    /// <summary>Name of the kind of figure; "" shows none.</summary>
     [FigureName]
     public string Kind
     {
@@ -16,14 +16,14 @@ public sealed class Puppet : Widget
         }
     }
 
-    /// <summary>The state that it plays over and over.</summary>
+    /// <summary>The state that the figure plays over and over.</summary>
     public string RestState
     {
         get => _rest;
         set => (_rest, _state) = (value, null);
     }
 
-    /// <summary>A small figure grows no further, since its pictures would blur.</summary>
+    /// <summary>Largest zoom of a small figure. Beyond it the pictures would blur.</summary>
     public float MostZoom { get; set; } = 2.4f;
 
     [CopiedToClones]
@@ -36,7 +36,7 @@ public sealed class Puppet : Widget
     private float _began;
     private bool _isActing;
 
-    /// <summary>What hangs on a part in place of the kind's own picture, and all pictures of the state for which it was looked up.</summary>
+    /// <summary>The picture that hangs on a part in place of the kind's own. Below it are all pictures of a state, and the state for which they were looked up.</summary>
     private (int Part, string Art)? _hung;
     private (float, Picture?)[]?[]? _dress;
     private FigureState? _dressedFor;
@@ -48,7 +48,7 @@ public sealed class Puppet : Widget
             (_hung, _dress) = ((index, art), null);
     }
 
-    /// <summary>Plays a state once and comes back to rest. One that the kind lacks is left out.</summary>
+    /// <summary>Plays a state once and comes back to rest. A state that the kind lacks is left out.</summary>
     public void Act(string state)
     {
         if (Playing()?.Kind.State(state) is { } act)
@@ -107,7 +107,7 @@ public sealed class Puppet : Widget
         return _dress;
     }
 
-    /// <summary>From the drawing's units, y down, to the widget's.</summary>
+    /// <summary>The matrix from the drawing's units, y down, to the widget's.</summary>
     private Matrix3x2 Fit(FigureKind kind)
     {
         var (from, to) = kind.Extent;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Shows a part of what lies in it, moved by finger or wheel, or by the bar at its edge. The object itself moves and the window onto it stands still,
-/// so children keep their places.
+/// Shows a part of its content, moved by finger or wheel, or by the bar at its edge. The view's own object moves and the
+/// window onto it stands still, so children keep their places.
 /// </summary>
 public sealed class ScrollView : Widget
 {
@@ -12,10 +12,10 @@ public sealed class ScrollView : Widget
         Stiffness = 12,
         LeastKnob = 24;
 
-    /// <summary>The last cells of a grid end with a gap, for which nobody needs to scroll.</summary>
+    /// <summary>Length of content that isn't worth a scroll: the last cells of a grid end with a gap.</summary>
     private const float EmptyEnd = 4;
 
-    /// <summary>False = sideways.</summary>
+    /// <summary>Whether the content moves up and down; false = sideways.</summary>
     public bool Vertical { get; set; } = true;
 
     /// <summary>Pictures of the bar at the edge; "" shows none.</summary>
@@ -28,7 +28,7 @@ public sealed class ScrollView : Widget
         _heldFrom,
         _speed;
 
-    /// <summary>The offset to which it glides; no number while it glides nowhere.</summary>
+    /// <summary>The offset to which the content glides; NaN while it doesn't glide.</summary>
     private float _goal = float.NaN;
     private bool _held;
     private Picture? _bar,
@@ -67,7 +67,7 @@ public sealed class ScrollView : Widget
         }
     }
 
-    /// <summary>Back to the start of the content.</summary>
+    /// <summary>Goes back to the start of the content.</summary>
     public void ScrollToStart() => ScrollTo(offset: 0);
 
     public void ScrollTo(float offset, bool smoothly = false)
@@ -84,7 +84,7 @@ public sealed class ScrollView : Widget
     public void ScrollToCell(int index, float cellLength, bool smoothly = false) =>
         ScrollTo(index * cellLength, smoothly);
 
-    /// <summary>Moves no further than it takes to show this stretch of the content.</summary>
+    /// <summary>Scrolls just as far as it takes to show this stretch of the content.</summary>
     public void Reveal(float from, float to, bool smoothly = false)
     {
         float seen = Vertical ? Room.Size.Y : Room.Size.X;
@@ -98,7 +98,7 @@ public sealed class ScrollView : Widget
         return further > 0 ? _offset < MostOffset - 1 : further < 0 && _offset > 1;
     }
 
-    /// <summary>Brings a box of the interface into sight, and a little of what lies beside it.</summary>
+    /// <summary>Brings a box of the interface into sight, with <paramref name="more"/> units beside it.</summary>
     internal void Reveal(Box box, float more)
     {
         var seen = Area.Through(Object.ToWorld);
@@ -152,7 +152,7 @@ public sealed class ScrollView : Widget
         float way = Vertical ? by.Y : -by.X,
             longest = MostOffset;
         bool outside = _offset < 0 || _offset > longest;
-        Offset += outside ? way / 3 : way; // beyond its ends it follows the finger unwillingly
+        Offset += outside ? way / 3 : way; // beyond its ends the content follows the finger only by a third
         if (Clock.RealDelta > 0)
             _speed = _speed * 0.5f + way / Clock.RealDelta * 0.5f;
     }
@@ -184,7 +184,7 @@ public sealed class ScrollView : Widget
         Offset = next;
     }
 
-    /// <summary>After the finger has left it.</summary>
+    /// <summary>Lets the content roll on after the finger has left it.</summary>
     private void RollOn(float seconds)
     {
         const float Slowest = 5;
@@ -215,7 +215,7 @@ public sealed class ScrollView : Widget
     internal bool HasKnobAt(Vector2 at) =>
         BarBox.Contains(Object.ToLocal(at)) && HasBar && KnobBox.Contains(Object.ToLocal(at));
 
-    /// <param name="way">Since the finger came down.</param>
+    /// <param name="way">The finger's way since it came down.</param>
     internal void PullKnob(Vector2 way) =>
         ScrollTo(_heldFrom - way.Y * MostOffset / (Room.Size.Y - KnobLength));
 

@@ -6,19 +6,19 @@ namespace Engine;
 /// </summary>
 public abstract class TouchArea : Component
 {
-    /// <summary>The area's own switch: off, touches go through to what lies behind.</summary>
+    /// <summary>Whether the area takes touches; off = they go through to what lies behind.</summary>
     public bool Touchable { get; set; } = true;
 
     /// <summary>Smallest area that a finger meets, in the widget's units.</summary>
     public Vector2 LeastSize { get; set; } = new(40);
 
-    /// <summary>The finger holding it; null when there is none.</summary>
+    /// <summary>The finger that holds the area; null when there is none.</summary>
     public Finger? Finger { get; internal set; }
 
     /// <summary>Whether a click here would do something; the mouse shows a hand then.</summary>
     internal virtual bool ShowsHand => false;
 
-    /// <summary>Where it lies in the interface.</summary>
+    /// <summary>The area's box in the interface.</summary>
     internal Box Box =>
         Object.Find<Widget>() is { } widget
             ? widget.Area.Through(Object.ToWorld)
@@ -37,12 +37,12 @@ public abstract class TouchArea : Component
     /// <summary>Whether a drag along this axis belongs to the area itself, not to a scroll view around it.</summary>
     internal virtual bool KeepsDrag(bool vertical) => false;
 
-    /// <summary>Places are points of the interface.</summary>
+    /// <summary>Called when a finger comes down. Here and below, places are points of the interface.</summary>
     internal virtual void Down(Vector2 at) { }
 
     internal virtual void Moved(Vector2 at) { }
 
-    /// <summary>The finger is lifted: over the area, beside it, or taken away by a scroll view.</summary>
+    /// <summary>Called when the finger is lifted over the area or beside it, or when a scroll view takes it away.</summary>
     internal virtual void Up(Vector2 at, bool isInside) { }
 
     /// <summary>Runs what the game has bound; a fault in it is logged with the object that was touched.</summary>

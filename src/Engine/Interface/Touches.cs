@@ -3,13 +3,13 @@ namespace Engine;
 /// <summary>Leads each finger to the foremost widget under it and keeps it there: one at a time in windows, several elsewhere.</summary>
 public sealed class Touches
 {
-    /// <summary>A finger that goes further than this, in layout units, scrolls instead of pressing.</summary>
+    /// <summary>How far a finger goes, in layout units, before it scrolls instead of pressing.</summary>
     private const float ScrollsAfter = 8;
 
-    /// <summary>A press that comes sooner after a click, at its place, is the second half of a double click.</summary>
+    /// <summary>A press that follows a click within this time, at the same place, is the second half of a double click.</summary>
     private const float DoubleClickSeconds = 0.3f;
 
-    /// <summary>Some click slowly, and mean one click.</summary>
+    /// <summary>How long a finger may stay down and still mean one click, for players who click slowly.</summary>
     private const float LongestClickSeconds = 0.8f;
 
     private sealed class Hold(Finger finger)
@@ -42,10 +42,10 @@ public sealed class Touches
 
     internal List<Joystick> Sticks { get; } = [];
 
-    /// <summary>The widget that was touched last.</summary>
+    /// <summary>The object that was touched last.</summary>
     public SceneObject? LastTouched { get; private set; }
 
-    /// <summary>Where that was, in the interface.</summary>
+    /// <summary>Where <see cref="LastTouched"/> was touched, in the interface.</summary>
     public Vector2 LastTouchedAt { get; private set; }
 
     /// <summary>Whether a finger belongs to the interface, so that the world should leave it alone.</summary>
@@ -85,13 +85,13 @@ public sealed class Touches
             Turn(_world.Input.Wheel);
     }
 
-    /// <summary>What a finger at a point of the interface would meet: a key, a scroll view, the panel of a veil, or nothing.</summary>
+    /// <summary>The object that a finger at a point of the interface would meet: a button, a scroll view, the panel of a veil, or nothing.</summary>
     public SceneObject? TopmostAt(Vector2 at) => _foremost.At(at)?.Object;
 
-    /// <summary>What a finger at a point of the interface would press.</summary>
+    /// <summary>The area that a finger at a point of the interface would press.</summary>
     internal TouchArea? AreaAt(Vector2 at) => _foremost.At(at)?.Area;
 
-    /// <summary>Whether no veil lies before it: keys use only what a finger could.</summary>
+    /// <summary>Whether no veil lies before an area: keys use only what a finger could.</summary>
     internal bool Reaches(TouchArea area) => _foremost.Reaches(area);
 
     /// <summary>Whether no picture lies between a point and a panel's veil.</summary>
@@ -124,23 +124,26 @@ public sealed class Touches
         area.Down(at);
     }
 
-    /// <summary>By a key, in the middle.</summary>
+    /// <summary>Touches the middle of an area, for a key.</summary>
     internal void Tap(TouchArea area)
     {
         (LastTouched, LastTouchedAt) = (area.Object, area.Box.Middle);
         if (area is Bar)
-            return; // it would jump to its half
+            return; // a touch in its middle would set it to its half
         area.Down(LastTouchedAt);
         area.Up(LastTouchedAt, isInside: true);
     }
 
-    /// <summary>Many click everything twice: the second click must not meet what the first has opened, or what lay behind the window that it closed.</summary>
+    /// <summary>
+    /// Whether a click is the second half of a double click in another window. Many players click everything twice: the
+    /// second click must not meet what the first has opened, or what lay behind the window that it closed.
+    /// </summary>
     private bool IsForWindowBefore(SceneObject met, Vector2 at) =>
         _world.Clock.RealNow - _clicked.Time < DoubleClickSeconds
         && Vector2.Distance(at, _clicked.At) < ScrollsAfter
         && Panel.WindowOf(met) != _clicked.Window;
 
-    /// <summary>Whatever holds the button lets go and presses it anew in the next frame, without a click.</summary>
+    /// <summary>Lets go of a button and presses it anew in the next frame, without a click, for the finger or key that holds it.</summary>
     internal void PressAgain(Button button)
     {
         Keys.LetGo(button);
@@ -172,13 +175,13 @@ public sealed class Touches
         End(hold, at, over);
     }
 
-    /// <summary>Held on a key in a window that a held Enter would press again and again, a finger does the same.</summary>
+    /// <summary>Lets a finger that stays on a button do what a held Enter does: press it, and others of the window, again and again.</summary>
     private void GoOnLikeEnter(Hold hold, Vector2 at)
     {
         if (
             hold is not { InWindow: true, Area: Button { IsLit: true, GoesOnWhileHeld: true } button }
             || _world.Clock.RealNow < hold.Since + LongestClickSeconds
-            || !button.Meets(at) // he has thought better of it
+            || !button.Meets(at) // the player has drawn the finger away
         )
             return;
         End(hold, at, isInside: false);

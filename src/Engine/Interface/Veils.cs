@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>What the veils of all shown windows do together.</summary>
+/// <summary>Decides what the veils of all shown windows do together.</summary>
 internal static class Veils
 {
-    /// <summary>Of a window that comes while another one as dark goes: else there would be little of both for a moment.</summary>
+    /// <summary>Alpha with which a window begins to come up while another one as dark goes. Otherwise the player would see little of both for a moment.</summary>
     private const float HalfThere = 0.5f;
 
     /// <summary>
-    /// A window that takes the place of another takes over its veil. Else the world would flash up between the two,
-    /// and the veil that goes would lie over the window that comes.
+    /// Passes the veil of a window that goes on to the one that takes its place. Otherwise the world would flash up between
+    /// the two, and the old veil would lie over the new window.
     /// </summary>
     /// <returns>Whether the windows have to be put in order again: the veil now lies below the one that goes, too.</returns>
     public static bool PassToComingWindow(ReadOnlySpan<WidgetList.Entry> shown, Motions motions)
@@ -40,7 +40,7 @@ internal static class Veils
         return true;
     }
 
-    /// <summary>How soft the world behind them is, 0 to 1.</summary>
+    /// <summary>How far the world behind all veils is blurred, 0 to 1.</summary>
     public static float Softness(ReadOnlySpan<WidgetList.Entry> shown)
     {
         float sharp = 1;

@@ -14,7 +14,7 @@ public class Widget : Component, ITinted
         set
         {
             Size = Size with { X = value };
-            if (Place is { Width: { } own } && own != value) // or a new size of the screen would bring the layout's width back
+            if (Place is { Width: { } own } && own != value) // else a new size of the screen would bring the layout's width back
                 Place = Place with { Width = value };
         }
     }
@@ -32,7 +32,7 @@ public class Widget : Component, ITinted
     /// <summary>Which point of the rectangle sits at the object's place: 0 0 = lower left, 0.5 0.5 = middle.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f);
 
-    /// <summary>Laid over the picture or text. Its alpha holds for everything below the widget too.</summary>
+    /// <summary>Colour laid over the picture or text. The alpha also holds for everything below the widget.</summary>
     public Colour Tint { get; set; } = Colour.White;
     public float Alpha
     {
@@ -40,10 +40,10 @@ public class Widget : Component, ITinted
         set => Tint = Tint with { A = value };
     }
 
-    /// <summary>Within its panel a widget with a higher depth lies in front; equal ones follow the tree.</summary>
+    /// <summary>Depth within the panel: a widget with a higher one lies in front. Equal ones follow the tree.</summary>
     public int Depth { get; set; }
 
-    /// <summary>Nothing below the widget is drawn or touched outside of it.</summary>
+    /// <summary>Whether everything below the widget is drawn and touched only inside it.</summary>
     public bool Clips { get; set; }
 
     /// <summary>What the layout says about the widget's place; null when only code places it.</summary>
@@ -58,23 +58,23 @@ public class Widget : Component, ITinted
     /// <summary>Motion laid over the picture only; it never gets in the way of code that moves the object.</summary>
     internal Motion Motion = Motion.None;
 
-    /// <summary>Its <see cref="Flow"/> glides, and has already shown it somewhere.</summary>
+    /// <summary>True when the widget's <see cref="Flow"/> glides and has already shown the widget somewhere.</summary>
     internal bool StandsInLine;
 
-    /// <summary>Says which picture it shows; "" = none.</summary>
+    /// <summary>The picture that the widget shows; "" = none.</summary>
     internal virtual string ShownPicture => "";
 
-    /// <summary>The size that the content asks for; 0 in a direction = takes what it gets.</summary>
+    /// <summary>The size that the content asks for; 0 in a direction = whatever it gets.</summary>
     /// <param name="width">The width that it will have; 0 = none is given.</param>
     internal virtual Vector2 Natural(float width) => Size;
 
-    /// <summary>Whether a column gives it its whole width (a row: its whole height), though the content needs less.</summary>
+    /// <summary>Whether a column gives the widget its whole width (a row: its whole height), though the content needs less.</summary>
     internal virtual bool Stretches(bool inColumn) => false;
 
-    /// <summary>Takes the size that the layout worked out. Not fixed: the width came from the content and may follow it.</summary>
+    /// <summary>Takes the size that the layout worked out. When the width isn't fixed, it came from the content and may follow it.</summary>
     internal virtual void Resize(Vector2 size, bool fixedWidth) => Size = size;
 
-    /// <summary>The layout has put the widget in its place.</summary>
+    /// <summary>Called when the layout has put the widget in its place.</summary>
     internal virtual void OnPlaced() { }
 
     protected internal virtual void Draw(Canvas canvas) { }
@@ -85,10 +85,10 @@ public class Widget : Component, ITinted
     /// <summary>Draws what lies over everything below the widget.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
-    /// <summary>For a widget that code moves: where it is put when its window is laid out anew, as on another screen.</summary>
+    /// <summary>Says where the layout puts a widget that code moves, when its window is laid out anew, as on another screen.</summary>
     public void SetRestingPlace(Vector2 place) => Place = (Place ?? new()) with { At = place };
 
-    /// <summary>For a widget whose place only code knows, such as a copy on a board: it stays there when its window is laid out anew.</summary>
+    /// <summary>Puts a widget at a place that only code knows, such as a copy on a board. It stays there when its window is laid out anew.</summary>
     public void PutAt(Vector2 place)
     {
         Place = null;

@@ -5,7 +5,7 @@ internal sealed partial class WidgetList
 {
     public struct Entry
     {
-        /// <summary>A <see cref="DrawingOrder"/>.</summary>
+        /// <summary>The entry's place from back to front, made by <see cref="DrawingOrder"/>.</summary>
         public long Order;
         public Widget? Widget;
         public TouchArea? Touch;
@@ -15,25 +15,25 @@ internal sealed partial class WidgetList
         public Matrix3x2 Place;
         public float Alpha;
 
-        /// <summary>That part of its scale which passes with a motion.</summary>
+        /// <summary>The part of the widget's scale that comes from a passing motion.</summary>
         public float Zoom;
 
-        /// <summary>0 = its own colours, 1 = all white.</summary>
+        /// <summary>How white the widget is: 0 = its own colours, 1 = all white.</summary>
         public float Flash;
 
-        /// <summary>The widget's turn after everything below it.</summary>
+        /// <summary>True for a widget's second turn, in which it draws over everything below it.</summary>
         public bool IsDrawnOverChildren;
         public Box? Clip;
 
-        /// <summary>One number for all widgets of a panel.</summary>
+        /// <summary>The part of <see cref="Order"/> that all widgets of a panel have in common.</summary>
         public readonly long PanelOrder => DrawingOrder.PanelOf(Order);
 
-        /// <summary>Of a window that is hidden already, and fades.</summary>
+        /// <summary>True for a window that is hidden already and fades.</summary>
         public readonly bool IsFadingOut => (Order & DrawingOrder.Going) != 0;
     }
 
     /// <summary>A window that was just hidden or destroyed, as it was shown last: its owner may have emptied it already.</summary>
-    /// <param name="IsStillShown">It is shown elsewhere by now, or shows something else.</param>
+    /// <param name="IsStillShown">True when the object is still shown, but elsewhere or with something else in it.</param>
     public readonly record struct Fading(
         SceneObject Object,
         bool IsStillShown,

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>All shown widgets from back to front, each with the alpha, the clip and the motion that its parents give it.</summary>
 internal sealed partial class WidgetList
 {
-    /// <summary>What holds for a whole branch of the tree.</summary>
+    /// <summary>What a widget passes on to everything below it.</summary>
     private readonly record struct Above(
         Matrix3x2 Motion,
         float Alpha,
@@ -26,7 +26,7 @@ internal sealed partial class WidgetList
 
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
 
-    /// <summary>What was shown of an object and all below it when the list was made. It no longer follows the widgets: a list uses its rows again.</summary>
+    /// <summary>Copies what was shown of an object and all below it when the list was made. The copy no longer follows the widgets, since a list uses its rows again.</summary>
     public Entry[] CopyOfShown(SceneObject top)
     {
         foreach (var entry in _entries)
@@ -40,7 +40,7 @@ internal sealed partial class WidgetList
                     }
                 );
         Entry[] shown = [.. _under];
-        _under.Clear(); // or it would hold what has long been gone
+        _under.Clear(); // otherwise it would hold on to what has long been gone
         return shown;
     }
 
@@ -65,7 +65,7 @@ internal sealed partial class WidgetList
             }
     }
 
-    /// <summary>Entries are long, so each is moved only once: to where its order belongs.</summary>
+    /// <summary>Sorts the entries. They are long, so each is moved only once: to where its order belongs.</summary>
     private void Sort()
     {
         (_entries, _unsorted) = (_unsorted, _entries);
@@ -81,7 +81,7 @@ internal sealed partial class WidgetList
         _unsorted.Clear();
     }
 
-    /// <summary>Only to be drawn so: touches are still kept from all that lies behind the window.</summary>
+    /// <summary>Moves veils back to where they are drawn. Touches are still kept from all that lies behind the window.</summary>
     private void PlaceVeils()
     {
         foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))
@@ -89,7 +89,7 @@ internal sealed partial class WidgetList
                 entry.Order = Math.Min(entry.Order, panel.VeilOrder);
     }
 
-    /// <summary>A window's layers add up, and its veil goes ahead: else the picture would get darker before it gets lighter.</summary>
+    /// <summary>Adds a window that fades. Its layers add up, so its veil goes ahead: otherwise the picture would get darker before it gets lighter.</summary>
     private void AddFading(in Fading window)
     {
         float layer = window.ShareLeft * window.ShareLeft,
@@ -155,7 +155,7 @@ internal sealed partial class WidgetList
             );
             if (widget is { Clips: true })
             {
-                // a frame keeps its own edge clear of what it holds
+                // a frame's own edge stays free of its content
                 var own = (widget is ScrollView ? widget.Area : widget.Area.Grow(new(-3))).Through(place);
                 above = above with { Clip = above.Clip is { } outer ? own.Cut(outer) : own };
             }
@@ -184,7 +184,7 @@ internal sealed partial class WidgetList
             }
         );
 
-    /// <summary>The bar of a scroll view lies over all that the view holds.</summary>
+    /// <summary>Adds the bar of a scroll view, which lies over the view's content.</summary>
     private void AddBar(ScrollView view, in Above above) =>
         _entries.Add(
             new()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the words mean that every element understands.</summary>
+/// <summary>Reads the words that every element understands.</summary>
 internal static partial class Widgets
 {
     public static void Dress(Widget widget, LayoutElement words)
@@ -32,8 +32,8 @@ internal static partial class Widgets
     private static Button ButtonOf(SceneObject o) => o.Find<Button>() ?? Attach(o, new Button());
 
     /// <summary>
-    /// A window with a depth gets a panel, and so does anything with a veil or a plus in front of its depth;
-    /// elsewhere the depth orders widgets inside theirs.
+    /// Gives a panel to a window with a depth, and to anything with a veil or with a plus in front of its depth. Elsewhere
+    /// the depth orders widgets inside their panel.
     /// </summary>
     private static void Lift(Widget widget, LayoutElement words)
     {

@@ -197,7 +197,7 @@ internal static partial class Widgets
 
     public static void AddTween(SceneObject o, LayoutElement words) => Attach(o, TweenWords.Read(words));
 
-    /// <summary>Leads a compound widget to its parts, once they exist: children are found by what they are named.</summary>
+    /// <summary>Leads a compound widget to its parts, once they exist, which are found by their names.</summary>
     public static void Link(Widget widget)
     {
         var o = widget.Object;

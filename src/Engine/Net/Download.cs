@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Fetches one large file in the background; whoever wants it looks after it every frame.</summary>
+/// <summary>Fetches one large file in the background. The caller looks in every frame whether it is done.</summary>
 public sealed class Download : IDisposable
 {
-    /// <summary>A slow line is all right as long as it brings a piece in this time: one that drips would hold whoever waits.</summary>
+    /// <summary>How long each piece may take. A slow line is all right, but one that only drips would keep the player waiting.</summary>
     private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(20);
     private const int Piece = 1 << 16;
 
@@ -15,16 +15,16 @@ public sealed class Download : IDisposable
     private long _length,
         _here;
 
-    /// <param name="address">http or https, or a file.</param>
+    /// <param name="address">Of a file on the net (http or https) or on the disk.</param>
     /// <param name="most">More bytes than this are refused.</param>
-    /// <param name="patienceWithPiece">With each 64 KB; 20 seconds when nothing is said.</param>
+    /// <param name="patienceWithPiece">How long each 64 KB may take; null = 20 seconds.</param>
     public Download(string address, long most = 1L << 28, TimeSpan? patienceWithPiece = null)
     {
         (_most, _patience) = (most, patienceWithPiece ?? PatienceWithPiece);
         _task = Task.Run(() => Fetch(address));
     }
 
-    /// <summary>A game that waits for replies waits here, too.</summary>
+    /// <summary>Whether the download is over, well or not. In a game that waits for replies, this waits, too.</summary>
     public bool IsDone
     {
         get
@@ -38,7 +38,7 @@ public sealed class Download : IDisposable
     /// <summary>Bytes of the whole file; 0 until the server has told it.</summary>
     public long Length => Volatile.Read(ref _length);
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>The share that has arrived, 0 to 1.</summary>
     public float Progress =>
         IsDone ? 1
         : Length is > 0 and var length ? (float)Volatile.Read(ref _here) / length
@@ -66,7 +66,7 @@ public sealed class Download : IDisposable
         return await Read(from, response.Content.Headers.ContentLength ?? 0, address);
     }
 
-    /// <param name="length">0: nobody has told it.</param>
+    /// <param name="length">Bytes of the whole file; 0 = the server hasn't told it.</param>
     private async Task<byte[]> Read(Stream from, long length, string address)
     {
         _length = length;

@@ -9,7 +9,7 @@ public sealed class Web : IDisposable
 {
     public static readonly TimeSpan ReplyTimeout = TimeSpan.FromSeconds(8);
 
-    /// <summary>A server may be anybody's: no honest reply is nearly as long.</summary>
+    /// <summary>Most bytes of a reply. The server may be anybody's, and no honest reply is nearly as long.</summary>
     private const long LargestReply = 1L << 26;
 
     private readonly bool _holdsClock;
@@ -19,17 +19,20 @@ public sealed class Web : IDisposable
     private int _onTheWay;
     private Task _last = Task.CompletedTask;
 
-    /// <summary>Somebody waits for a reply.</summary>
+    /// <summary>True while a reply is still on its way.</summary>
     public bool AwaitsReply => _onTheWay > 0;
 
-    /// <summary>Gets each reply, with the address that was asked and the way to pass it on: now, later or never.</summary>
+    /// <summary>Gets each reply, with the address that was asked and the call that passes it on. That may be called now, later or never.</summary>
     public Action<string, WebReply, Action<WebReply>>? Intercept { get; set; }
 
-    /// <summary><paramref name="holdsClock"/>: a frame begins only when all replies are there, so that a game without a window, which runs faster than the world outside, sees them at the same moment and in the same order every time.</summary>
+    /// <summary>
+    /// With <paramref name="holdsClock"/> a frame begins only when all replies are there. A game without a window runs
+    /// faster than the world outside, and so sees them at the same moment and in the same order every time.
+    /// </summary>
     public Web(bool holdsClock)
     {
         _holdsClock = holdsClock;
-        var patience = holdsClock ? Timeout.InfiniteTimeSpan : ReplyTimeout; // no time passes meanwhile
+        var patience = holdsClock ? Timeout.InfiniteTimeSpan : ReplyTimeout; // no game time passes while it waits
         _client = new(() =>
             new HttpClient(new SocketsHttpHandler { ConnectTimeout = patience, UseProxy = false })
             {
@@ -42,7 +45,10 @@ public sealed class Web : IDisposable
     public void Get(string address, Action<WebReply> replied) =>
         Send(address, () => new HttpRequestMessage(HttpMethod.Get, address), replied);
 
-    /// <summary><paramref name="write"/> makes the letter on another thread, for long ones take their time. Headers go out in their order, whatever they say.</summary>
+    /// <summary>
+    /// Sends a letter, which <paramref name="write"/> makes on another thread, since long ones take their time. Its headers
+    /// keep their order, and their values aren't checked.
+    /// </summary>
     public void Post(string address, Func<WebLetter> write, Action<WebReply> replied) =>
         Send(
             address,
@@ -101,7 +107,7 @@ public sealed class Web : IDisposable
             replied(reply);
     }
 
-    /// <summary>Where the clock is held: returns when all that was asked has been answered. The next frame hears of it.</summary>
+    /// <summary>Returns when all that was asked has been answered, for a held clock. The next frame passes the replies on.</summary>
     public void AwaitReplies() => _last.Wait();
 
     private async Task<WebReply> Ask(Func<HttpRequestMessage> make)
@@ -118,7 +124,7 @@ public sealed class Web : IDisposable
             );
             return new WebReply((int)response.StatusCode, content, name => headers.GetValueOrDefault(name));
         }
-        catch (Exception error) // whatever it is: somebody waits for an answer
+        catch (Exception error) // of any kind: the caller waits for an answer
         {
             string problem = error.GetBaseException().Message;
             return WebReply.Lost(problem) with
@@ -132,7 +138,7 @@ public sealed class Web : IDisposable
 
     internal void Frame()
     {
-        // What a reply asks in its turn is for a later frame.
+        // Only replies that were due at the start: what they ask in their turn is for a later frame.
         for (int due = _onTheWay; due > 0; due--)
         {
             Action? hear;

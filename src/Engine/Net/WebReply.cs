@@ -2,17 +2,17 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What a web server has answered. Status 0: it couldn't be reached, or not in time.</summary>
+/// <summary>What a web server has answered. Status 0 = the server couldn't be reached, or not in time.</summary>
 public sealed record WebReply(int Status, byte[] Content, Func<string, string?> Header, string Problem = "")
 {
     public bool HasReachedServer => Status != 0;
     public bool IsGood => Status == 200;
     public string Text => Encoding.UTF8.GetString(Content);
 
-    /// <summary>Somebody is there, but this machine doesn't trust his certificate.</summary>
+    /// <summary>True when a server has answered, but this machine doesn't trust its certificate.</summary>
     public bool IsDistrusted { get; init; }
 
-    /// <summary>That is so because the certificate doesn't hold on the day that this machine's clock shows.</summary>
+    /// <summary>True when the certificate doesn't hold on the day that this machine's clock shows.</summary>
     public bool IsOutOfDate { get; init; }
 
     public static WebReply Lost(string problem) => new(Status: 0, [], _ => null, problem);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The component looks for these paths below its object; the content build fails where one is missing.</summary>
+/// <summary>Names the paths below its object for which a component looks. The content build fails where one is missing.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class ChildrenAttribute(params string[] paths) : Attribute
 {

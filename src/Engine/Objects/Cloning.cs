@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>A private field that belongs to a component's content: it is copied when the object is cloned.</summary>
+/// <summary>Marks a private field that belongs to a component's content, so that it is copied when the object is cloned.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CopiedToClonesAttribute : Attribute;
 
@@ -23,7 +23,7 @@ internal static class Cloning
         return copy;
     }
 
-    /// <summary>Objects and components: a table that grows on the way would cost more than counting them.</summary>
+    /// <summary>Counts objects and components. A table that grows on the way would cost more than this.</summary>
     private static int CountParts(SceneObject o)
     {
         int count = 1 + o.Components.Count;
@@ -67,7 +67,7 @@ internal static class Cloning
         }
     }
 
-    /// <summary>It means the same wherever it stands.</summary>
+    /// <summary>Whether a value means the same in every object.</summary>
     private static bool IsPlain(object? value) => value is null or string or ValueType;
 
     /// <summary>The copy's value for one of the original's.</summary>
@@ -82,7 +82,7 @@ internal static class Cloning
                 return TranslateList(list, item, twins);
             case var _ when own == null || own == value || own.GetType() != value.GetType():
                 return value;
-            // What a component makes for itself is its own state: two actors must not share one table of wounds
+            // What a component makes for itself is its own state: two actors must not share one table of wounds.
             case IEnumerable:
                 return own;
             case var _ when value.GetType().GetConstructor([]) == null:
@@ -102,13 +102,13 @@ internal static class Cloning
                 .Select(each => IsPlain(each) ? each : Translate(each!, OwnRecord(item), twins))
         );
 
-    /// <summary>A record that a component declares for itself is its own content; what a list holds otherwise, it only points at.</summary>
+    /// <summary>Makes an empty record for the copy of a list. Only a record that a component declares is its own content; a list points at anything else.</summary>
     private static object? OwnRecord(Type item) =>
         item.DeclaringType?.IsSubclassOf(typeof(Component)) == true && item.GetConstructor([]) != null
             ? Activator.CreateInstance(item)
             : null;
 
-    /// <summary>Public fields and those marked <see cref="CopiedToClonesAttribute"/>, of the type and all it extends. Works for parts of components too.</summary>
+    /// <summary>The public fields of a type and all that it extends, and those marked <see cref="CopiedToClonesAttribute"/>. This works for parts of components, too.</summary>
     private static FieldInfo[] ContentOf(Type type) => Known.GetOrAdd(type, FindContent);
 
     public static void PrepareFor(Type type) => ContentOf(type);
@@ -133,7 +133,7 @@ internal static class Cloning
         return [.. fields];
     }
 
-    /// <summary>The hidden field behind a property like <c>public float Radius { get; set; }</c>.</summary>
+    /// <summary>Whether a field is the hidden one behind a property like <c>public float Radius { get; set; }</c>.</summary>
     private static bool IsPublicProperty(Type type, FieldInfo field) =>
         field.Name.StartsWith('<')
         && !typeof(Delegate).IsAssignableFrom(field.FieldType)

@@ -9,7 +9,7 @@ public abstract class Component
     /// <summary>The object that carries this component.</summary>
     public SceneObject Object { get; internal set; } = null!;
 
-    /// <summary>Its own switch; <see cref="IsSwitchedOn"/> tells whether it runs.</summary>
+    /// <summary>The component's own switch; <see cref="IsSwitchedOn"/> tells whether it runs.</summary>
     public bool Enabled
     {
         get => _enabled;
@@ -26,7 +26,7 @@ public abstract class Component
     /// <summary>True until the object is destroyed, also while it is switched off or parked in a pool.</summary>
     public bool Exists => Object is { Exists: true } && !_removed;
 
-    /// <summary>Enabled, and the object and all its parents are active.</summary>
+    /// <summary>True while the component is enabled, and the object and all its parents are active.</summary>
     public bool IsSwitchedOn => _running;
 
     public World World => Object.World;
@@ -39,53 +39,53 @@ public abstract class Component
         set => Object.Position = value;
     }
 
-    /// <summary>Calls later, unless the component is destroyed by then or a pool has handed its object out once more.</summary>
+    /// <summary>Calls something later, unless the component is destroyed by then or a pool has handed its object out once more.</summary>
     public void After(float seconds, Action call, bool realTime = false) =>
         World.Delays.PlanFor(this, seconds, call, realTime);
 
-    /// <summary>Calls a public method by the name that a scene knows it by; one that the component doesn't have isn't called.</summary>
+    /// <summary>Calls a public method later, by the name that a scene knows it by. Nothing happens when the component has no such method.</summary>
     public void After(float seconds, string method) =>
         After(seconds, () => ClipCalls.Call(this, method, number: 0));
 
-    /// <summary>Once, before anything else, as soon as the object is active.</summary>
+    /// <summary>Runs once, before all other callbacks, as soon as the object is active.</summary>
     protected internal virtual void Awake() { }
 
     protected internal virtual void OnEnable() { }
 
     protected internal virtual void OnDisable() { }
 
-    /// <summary>Once, before the first Update; never inside the call that made the object.</summary>
+    /// <summary>Runs once, before the first <see cref="Update"/>, and never inside the call that made the object.</summary>
     protected internal virtual void Start() { }
 
-    /// <summary>Every frame.</summary>
+    /// <summary>Runs in every frame.</summary>
     protected internal virtual void Update() { }
 
-    /// <summary>Every fixed step of 0.02 s, before contacts are found.</summary>
+    /// <summary>Runs in every fixed step of 0.02 s, before contacts are found.</summary>
     protected internal virtual void FixedUpdate() { }
 
-    /// <summary>Every frame, after tweens and figures have moved.</summary>
+    /// <summary>Runs in every frame, after tweens and figures have moved.</summary>
     protected internal virtual void LateUpdate() { }
 
-    /// <summary>A collider of this object begins to touch another one. An actor also hears this of its parts.</summary>
+    /// <summary>Runs when a collider of this object begins to touch another one. An actor is told of its parts' contacts, too.</summary>
     protected internal virtual void OnTriggerEnter(Collider mine, Collider other) { }
 
     protected internal virtual void OnTriggerExit(Collider mine, Collider other) { }
 
-    /// <summary>The object comes out of a pool once more.</summary>
+    /// <summary>Runs when the object comes out of a pool once more.</summary>
     protected internal virtual void OnSpawned() { }
 
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>For the engine's own minds (behaviour trees, path agents): after all Updates.</summary>
+    /// <summary>Runs after all Updates, for the engine's own behaviour trees and path agents.</summary>
     internal virtual void Think() { }
 
-    /// <summary>For the engine's own pictures in motion: after tweens and delayed calls, before LateUpdate.</summary>
+    /// <summary>Runs after tweens and delayed calls and before LateUpdate, for the engine's own moving pictures.</summary>
     internal virtual void Animate() { }
 
-    /// <summary>The callbacks that its class has.</summary>
+    /// <summary>The callbacks that the component's class has.</summary>
     internal readonly Callbacks Overrides;
 
-    /// <summary>The callbacks for which the <see cref="Loop"/> calls it already.</summary>
+    /// <summary>The callbacks for which the <see cref="Loop"/> already calls this component.</summary>
     internal Callbacks LoopsJoined;
     internal bool Started { get; private set; }
     private bool _enabled = true,

@@ -27,8 +27,8 @@ public static class ComponentTypes
     }
 
     /// <summary>
-    /// Finds out what every component has for layouts and for its copies, which is else found out when the first one is made.
-    /// Safe beside the game.
+    /// Prepares the layouts and copies of every component. Otherwise this is done when the first component of a class is
+    /// made. Safe on another thread while the game runs.
     /// </summary>
     internal static void PrepareAll()
     {
@@ -61,7 +61,7 @@ public static class ComponentTypes
                 Types.TryAdd(type.Name, type);
     }
 
-    /// <summary>A class that is only declared so far, for others to name, can't take the values that content gives it.</summary>
+    /// <summary>Whether a class has members that content can fill. A class that is only declared so far, for others to name, has none.</summary>
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)
         || type.GetMembers(

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the object can do: its components, and those of others near it in the tree.</summary>
+/// <summary>The object's components, and those of others near it in the tree.</summary>
 public sealed partial class SceneObject
 {
     public IReadOnlyList<Component> Components => _components;
@@ -19,7 +19,7 @@ public sealed partial class SceneObject
         return component;
     }
 
-    /// <summary>Adds without waking it, so that a loader can fill its fields first.</summary>
+    /// <summary>Adds a component without waking it, so that a loader can fill its fields first.</summary>
     internal void Attach(Component component)
     {
         component.Object = this;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How objects are copied, used again and brought to an end.</summary>
+/// <summary>Copies objects, uses them again and ends them.</summary>
 public sealed partial class SceneObject
 {
     /// <summary>A copy of the object with everything below it, named "NAME(Clone)". References inside the copy point into the copy.</summary>
@@ -51,7 +51,10 @@ public sealed partial class SceneObject
         Moved();
     }
 
-    /// <summary>Switches the object on and tells it and everything below that a pool hands it out once more. Tweens, routines and waiting calls of its last life are over.</summary>
+    /// <summary>
+    /// Switches the object on and tells it, and everything below it, that a pool hands it out once more. Tweens, routines
+    /// and waiting calls of its last life are over.
+    /// </summary>
     public void Respawn()
     {
         World.Tweens.KillBelow(this);
@@ -61,10 +64,10 @@ public sealed partial class SceneObject
         TellSpawned();
     }
 
-    /// <summary>How many of the world's tweens are this object's.</summary>
+    /// <summary>How many of the world's tweens move this object.</summary>
     internal int TweenCount;
 
-    /// <summary>Spares a search through all tweens for the many objects that have none.</summary>
+    /// <summary>Whether a tween moves the object or something below it. This saves a search through all tweens for the many objects that have none.</summary>
     internal bool HasTweensWithin => TweenCount > 0 || _children.Exists(static child => child.HasTweensWithin);
 
     /// <summary>How often a pool has handed the object out again.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Where the object is, seen from its parent and in the world.</summary>
 public sealed partial class SceneObject
 {
-    /// <summary>Its place as seen from the parent.</summary>
+    /// <summary>The object's place as seen from the parent.</summary>
     public Vector2 LocalPosition
     {
         get => _position;
@@ -29,7 +29,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Seen from the parent, in degrees counter-clockwise.</summary>
+    /// <summary>The object's angle as seen from the parent, in degrees counter-clockwise.</summary>
     public float LocalAngle
     {
         get => _angle;
@@ -49,10 +49,10 @@ public sealed partial class SceneObject
     private Matrix3x2 _toWorld;
     private bool _stale = true;
 
-    /// <summary>Rises whenever the place in the world may have changed.</summary>
+    /// <summary>Rises whenever the object's place in the world may have changed.</summary>
     public int TimesMoved { get; private set; }
 
-    /// <summary>Leads from the object's own space to the world.</summary>
+    /// <summary>The matrix from the object's own space to the world.</summary>
     public ref readonly Matrix3x2 ToWorld
     {
         get
@@ -80,7 +80,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Its place in the world; y is up.</summary>
+    /// <summary>The object's place in the world; y is up.</summary>
     public Vector2 Position
     {
         get => ToWorld.Translation;
@@ -110,11 +110,11 @@ public sealed partial class SceneObject
 
     private bool IsMirrored => Scale is var s && s.X * s.Y < 0;
 
-    /// <summary>From a place in the world to the same one in the object's own space.</summary>
+    /// <summary>Turns a place in the world into the same one in the object's own space.</summary>
     public Vector2 ToLocal(Vector2 world) =>
         Matrix3x2.Invert(ToWorld, out var back) ? Vector2.Transform(world, back) : _position;
 
-    /// <summary>Must follow every change of place: all below the object moves, too.</summary>
+    /// <summary>Marks the place in the world as out of date, here and for everything below. Must follow every change of place.</summary>
     private void Moved()
     {
         TimesMoved++;
@@ -125,9 +125,7 @@ public sealed partial class SceneObject
             _children[i].Moved();
     }
 
-    /// <summary>
-    /// What a picture of this object is shifted by, so that things moved in fixed steps glide at the display's rate.
-    /// </summary>
+    /// <summary>How far a picture of this object is shifted, so that things moved in fixed steps glide at the display's rate.</summary>
     public Vector2 DrawOffset
     {
         get
@@ -139,6 +137,6 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>The object's own share of <see cref="DrawOffset"/>; whoever moves it in fixed steps sets it.</summary>
+    /// <summary>The object's own share of <see cref="DrawOffset"/>, set by the code that moves it in fixed steps.</summary>
     public Vector2 OwnDrawOffset { get; set; }
 }

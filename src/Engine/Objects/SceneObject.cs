@@ -15,7 +15,7 @@ public sealed partial class SceneObject
     /// <summary>False once the object is destroyed; a pooled or switched-off object still lives.</summary>
     public bool Exists { get; private set; } = true;
 
-    /// <summary>Moves as one with everything below it, and hears of all that touches its parts.</summary>
+    /// <summary>True for an object that moves as one with everything below it, and is told of all that touches its parts.</summary>
     internal bool IsActor;
 
     public SceneObject(World world, string name, SceneObject? parent = null)
@@ -37,7 +37,7 @@ public sealed partial class SceneObject
     public IReadOnlyList<SceneObject> Children => _children;
     private List<SceneObject> _children = NoChildren;
 
-    /// <summary>Most objects carry none, and share this list: it is always at hand, and another for each would have to be fetched.</summary>
+    /// <summary>The list that all objects without children share. It is always at hand, while one for each object would have to be fetched.</summary>
     private static readonly List<SceneObject> NoChildren = [];
 
     private void Take(SceneObject child)
@@ -141,7 +141,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>It is switched on, and so are all its parents.</summary>
+    /// <summary>True while the object and all its parents are switched on.</summary>
     public bool ActiveInHierarchy => _active && _activeAbove && Exists;
 
     private bool _active = true,

@@ -1,21 +1,24 @@
 namespace Engine;
 
-/// <summary>Keeps agents apart: those who could walk give way to each other, even while they have nowhere to go, and go round those who are <see cref="PathAgent.Suspended"/>.</summary>
+/// <summary>
+/// Keeps agents apart. Those who can walk give way to each other, even while they have nowhere to go, and go round those who
+/// are <see cref="PathAgent.Suspended"/>.
+/// </summary>
 internal sealed class Crowd
 {
-    /// <summary>Two agents whose radii are at most half of it touch only within neighbouring cells.</summary>
+    /// <summary>Side of a cell. Two agents whose radii are at most half of it touch only within neighbouring cells.</summary>
     private const float Cell = 0.6f;
 
-    /// <summary>Cells share these many slots; a power of two.</summary>
+    /// <summary>Number of slots that the cells share; a power of two.</summary>
     private const int Slots = 1024;
 
     /// <summary>Share of an overlap that two walkers undo in a second.</summary>
     private const float GivingWay = 9;
 
-    /// <summary>Who is deep inside one who stands gets out at this speed, in units a second, instead of jumping.</summary>
+    /// <summary>Speed, in units a second, with which an agent leaves the inside of a standing one, instead of jumping out.</summary>
     private const float WayOutSpeed = 2;
 
-    /// <summary>So many times as wide as another one.</summary>
+    /// <summary>An agent so many times as wide as another one is a giant to it.</summary>
     private const float SizeOfGiant = 1.5f;
     private readonly int[] _firstInSlot = new int[Slots];
     private readonly List<int> _wide = [];
@@ -55,7 +58,7 @@ internal sealed class Crowd
         }
     }
 
-    /// <summary>The step that an agent takes among its neighbours, for the one that it would take alone.</summary>
+    /// <summary>Returns the step that an agent takes among its neighbours, for the step that it would take alone.</summary>
     public Vector2 Steer(PathAgent agent, Vector2 from, Vector2 step, float seconds)
     {
         var press = PressOn(agent, from, from + step);
@@ -82,7 +85,7 @@ internal sealed class Crowd
         return press;
     }
 
-    /// <summary>Neither its own legs nor those behind it take an agent into one who stands: it goes round him, at its full pace.</summary>
+    /// <summary>Leads an agent round the standing ones at its full pace. Neither its own legs nor those who push from behind take it into them.</summary>
     private static Vector2 GoRound(Vector2 pressOfStanders, Vector2 step, Vector2 nudge, float seconds)
     {
         var outward = Vector2.Normalize(pressOfStanders);
@@ -120,14 +123,14 @@ internal sealed class Crowd
                 return;
             float distance = MathF.Sqrt(squared);
             var push = distance > 1e-4f ? away / distance * (room - distance) : OwnWay() * room;
-            // A giant isn't held up by the small ones at its feet
+            // A giant isn't held up by the small agents at its feet.
             if (other.Agent.Suspended && other.Radius * SizeOfGiant >= agent.AvoidRadius)
                 OfStanders += push;
             else
                 OfWalkers += push * (other.Radius / room * 2);
         }
 
-        /// <summary>Two on the very same spot part in different directions.</summary>
+        /// <summary>A direction of the agent's own, so that two on the very same spot part.</summary>
         private readonly Vector2 OwnWay()
         {
             const float goldenAngle = 2.4f;

@@ -5,25 +5,25 @@ public class PathAgent : Component
 {
     private const float CheckSeconds = 0.25f;
 
-    /// <summary>World units a second.</summary>
+    /// <summary>Speed in world units a second.</summary>
     public float MaxSpeed { get; set; } = 1.8f;
 
-    /// <summary>0 = walks through others and they through it.</summary>
+    /// <summary>Radius that other agents keep free; 0 = they walk through each other.</summary>
     public float AvoidRadius { get; set; } = 0.25f;
 
-    /// <summary>On its way it walks through this one, who would else bar a narrow place. Only when it stands it keeps its distance.</summary>
+    /// <summary>An agent that would bar a narrow place, and through which this one walks while on its way. When it stands, it keeps its distance.</summary>
     public PathAgent? WalksThrough { get; set; }
 
-    /// <summary>Skips all steering while set; the destination stays.</summary>
+    /// <summary>Whether the agent skips all steering; its destination stays.</summary>
     public bool Suspended { get; set; }
 
-    /// <summary>Never leaves the walkable ground, whatever pushes it.</summary>
+    /// <summary>Whether the agent stays on the walkable ground, whatever pushes it.</summary>
     public bool StaysOnGround { get; set; } = true;
 
-    /// <summary>A destination that can't be reached is replaced by the nearest place that can.</summary>
+    /// <summary>Whether the agent goes to the nearest reachable place when its destination can't be reached.</summary>
     public bool GoesAsNearAsItCan { get; set; } = true;
 
-    /// <summary>The child that stands on the ground; none = the object's own place.</summary>
+    /// <summary>The child that stands on the ground; null = the object's own place.</summary>
     public SceneObject? Foot { get; set; }
 
     public event Action? NavigationStarted;
@@ -31,12 +31,12 @@ public class PathAgent : Component
 
     public bool HasPath => _at < _path.Count;
 
-    /// <summary>Direction of the way, and zero while standing.</summary>
+    /// <summary>Direction of the way; zero while the agent stands.</summary>
     public Vector2 Direction { get; private set; }
     public float Speed => Direction == default ? 0 : MaxSpeed;
     public Vector2 FootPosition => Foot?.Position ?? Position;
 
-    /// <summary>Counts the agents of a world as they wake.</summary>
+    /// <summary>The agent's number: the agents of a world are counted as they wake.</summary>
     internal int Number { get; private set; }
 
     private readonly List<Vector2> _path = [];
@@ -61,7 +61,7 @@ public class PathAgent : Component
         ClearPath();
     }
 
-    /// <summary>Sets out; <paramref name="arrived"/> hears whether the destination was reached. False when there is no way.</summary>
+    /// <summary>Sets out. <paramref name="arrived"/> is told whether the destination was reached. False when there is no way.</summary>
     public bool SetDestination(Vector2 goal, Action<bool>? arrived = null)
     {
         ClearPath();
@@ -77,7 +77,7 @@ public class PathAgent : Component
         return true;
     }
 
-    /// <summary>Stands still; whoever waited for the arrival hears that it failed.</summary>
+    /// <summary>Stops the agent. The caller that waits for the arrival is told that it failed.</summary>
     public void Stop()
     {
         var arrived = _arrived;
@@ -91,7 +91,7 @@ public class PathAgent : Component
         (_at, _arrived, _ground, Direction) = (0, null, null, default);
     }
 
-    /// <summary>The ground has gone with its scene; who walked on it may live on.</summary>
+    /// <summary>Forgets a ground that has gone with its scene. The agent itself may live on.</summary>
     internal void Forget(PathGround ground)
     {
         if (_ground == ground)
@@ -118,7 +118,7 @@ public class PathAgent : Component
         return _ground != null && _ground.Find(from, _goal, _path, GoesAsNearAsItCan);
     }
 
-    /// <summary>Takes the way along when the ground itself moves, as in a train.</summary>
+    /// <summary>Moves the agent with its ground when that moves itself, as in a train.</summary>
     private void Ride()
     {
         if (_ground == null || _ground.Place == _groundPlace)
@@ -149,7 +149,7 @@ public class PathAgent : Component
         arrived(true);
     }
 
-    /// <summary>Along its way, if it has one, and away from others.</summary>
+    /// <summary>Walks along the way, if there is one, and away from others.</summary>
     private void TakeStep(float seconds)
     {
         var from = FootPosition;
@@ -164,7 +164,7 @@ public class PathAgent : Component
     {
         if (Clock.Now >= _nextCheck)
         {
-            // something may have pushed it aside, or an obstacle may have come
+            // something may have pushed the agent aside, or an obstacle may have come
             _nextCheck = Clock.Now + CheckSeconds;
             if (
                 World.Paths.GroundAt(from) is { } ground

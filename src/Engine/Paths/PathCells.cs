@@ -17,16 +17,16 @@ internal sealed class PathCells
         Blocked = [.. ground.BarredCells ??= BarredOn(ground)];
     }
 
-    /// <summary>In cells.</summary>
+    /// <summary>Width in cells.</summary>
     public int Width { get; }
 
-    /// <inheritdoc cref="Width"/>
+    /// <summary>Height in cells.</summary>
     public int Height { get; }
 
     /// <summary>Row by row from below: the number of things that lie on the cell, or <see cref="Never"/>.</summary>
     public byte[] Blocked { get; }
 
-    /// <param name="most">So many things may lie on it.</param>
+    /// <param name="most">How many things may lie on an open cell.</param>
     public bool IsOpen(int x, int y, int most = 0) =>
         x >= 0 && y >= 0 && x < Width && y < Height && Blocked[y * Width + x] <= most;
 

@@ -8,12 +8,12 @@ public sealed class PathGround
 {
     private const int CellsInUnit = PathCells.InUnit;
 
-    /// <summary>Half the width of feet, and a little: no way leads through a gap that they don't fit in.</summary>
+    /// <summary>Half the width of feet, and a little more: no way leads through a gap in which they don't fit.</summary>
     private const float FeetRadius = 0.08f;
     private const byte Never = PathCells.Never;
     private const int AnyRegion = 0;
 
-    /// <summary>World units from a goal that can't be reached to the place that is taken for it.</summary>
+    /// <summary>How far from a goal that can't be reached a substitute may lie, in world units.</summary>
     private const float ReachOfSubstitute = 12;
 
     private readonly SceneObject? _carrier;
@@ -25,7 +25,7 @@ public sealed class PathGround
     private readonly PathSearch _search;
     private readonly PathRegions _regions;
 
-    /// <summary>The regions once nothing lies on the ground any more; made when they are first asked for.</summary>
+    /// <summary>The regions as they are when nothing lies on the ground any more. They are made when they are first asked for.</summary>
     private PathRegions? _clearedRegions;
     private bool _regionsStale = true;
 
@@ -44,7 +44,7 @@ public sealed class PathGround
     private Vector2 MiddleOf(int cell) =>
         _origin + new Vector2(cell % _width + 0.5f, cell / _width + 0.5f) / CellsInUnit + Place;
 
-    /// <returns>-1 beside the ground.</returns>
+    /// <returns>The cell's number; -1 beside the ground.</returns>
     private int CellAt(Vector2 at)
     {
         var p = (at - _origin - Place) * CellsInUnit;
@@ -73,7 +73,7 @@ public sealed class PathGround
         _regionsStale = true;
     }
 
-    /// <summary>The nearest walkable place, itself when it is one; null when there is none within reach.</summary>
+    /// <summary>The nearest walkable place, which may be the place itself; null when there is none within reach.</summary>
     public Vector2? Nearest(Vector2 at, float reach = 8) =>
         Nearest(at, reach, region: AnyRegion) is >= 0 and var cell
             ? IsWalkable(at)
@@ -155,7 +155,7 @@ public sealed class PathGround
     /// <summary>Whether a way leads from one place to the other.</summary>
     public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
 
-    /// <param name="start">The cell on which it begins; -1 when there is none near.</param>
+    /// <param name="start">The cell on which the way begins; -1 when there is none near.</param>
     private bool Connects(Vector2 from, Vector2 to, out int start)
     {
         const float unitsAside = 2;
@@ -187,7 +187,7 @@ public sealed class PathGround
         path.RemoveRange(kept, path.Count - kept);
     }
 
-    /// <summary>True when one can walk straight from one place to the other.</summary>
+    /// <summary>True when the straight way from one place to the other is free.</summary>
     public bool IsStraightWayFree(Vector2 from, Vector2 to)
     {
         Vector2 a = (from - _origin - Place) * CellsInUnit,

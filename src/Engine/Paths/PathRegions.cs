@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Numbers the parts of a ground that hang together, so that a hopeless search costs nothing.</summary>
-/// <param name="most">So many things may lie on a cell that belongs to a region.</param>
+/// <param name="most">How many things may lie on a cell that belongs to a region.</param>
 internal sealed class PathRegions(PathCells cells, int most)
 {
     private readonly int[] _region = new int[cells.Blocked.Length];

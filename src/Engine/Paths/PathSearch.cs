@@ -6,7 +6,7 @@ internal sealed class PathSearch(PathCells cells)
     private const float Straight = 1,
         Diagonal = 1.41421356f;
 
-    /// <summary>For each thing on a cell: a way leads through obstacles only where there is none round them.</summary>
+    /// <summary>Cost of each thing on a cell. It is so high that a way leads through obstacles only where there is none round them.</summary>
     private const float Through = 100 * PathCells.InUnit;
 
     private readonly int _width = cells.Width;
@@ -16,10 +16,10 @@ internal sealed class PathSearch(PathCells cells)
     private readonly PriorityQueue<int, float> _open = new();
     private int _search;
 
-    /// <summary>The cell from which the last way that was found comes to this one.</summary>
+    /// <summary>The cell from which the last way found comes to this one.</summary>
     public int Before(int cell) => _from[cell];
 
-    /// <param name="most">So many things may lie on a cell that the way leads over.</param>
+    /// <param name="most">How many things may lie on a cell of the way.</param>
     public bool Find(int start, int goal, int most)
     {
         _search++;

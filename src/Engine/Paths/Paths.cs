@@ -69,7 +69,7 @@ public sealed class Paths
     public bool Connects(Vector2 from, Vector2 to) =>
         _grounds.Count == 0 || (GroundAt(from) ?? GroundAt(Nearest(from)))?.Connects(from, to) == true;
 
-    /// <summary>How far one gets on the straight way to a place. Who starts off the ground isn't held back.</summary>
+    /// <summary>The last walkable place on the straight way to another. A way that starts off the ground isn't held back.</summary>
     public Vector2 LastWalkable(Vector2 from, Vector2 to)
     {
         const float stride = 0.05f;
@@ -87,7 +87,7 @@ public sealed class Paths
         return last;
     }
 
-    /// <summary>How much of the straight way to a place lies off the ground.</summary>
+    /// <summary>World units of the straight way to a place that lie off the ground.</summary>
     public float BlockedLength(Vector2 from, Vector2 to)
     {
         const float stride = 0.1f;

@@ -12,16 +12,16 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     /// <summary>Lower left corner in world units.</summary>
     public Vector2 Origin { get; } = origin;
 
-    /// <summary>In cells.</summary>
+    /// <summary>Width in cells.</summary>
     public int Width { get; } = width;
 
-    /// <inheritdoc cref="Width"/>
+    /// <summary>Height in cells.</summary>
     public int Height { get; } = height;
 
     /// <summary>Row by row from below, true = walkable.</summary>
     public BitArray Cells { get; } = cells;
 
-    /// <summary>The coarse cells over which no way leads: found once, for a ground may serve one game after the other.</summary>
+    /// <summary>The coarse cells over which no way leads. They are found once, for a ground may serve one game after the other.</summary>
     internal byte[]? BarredCells { get; set; }
 
     public bool IsWalkable(Vector2 at)
@@ -34,7 +34,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
             && Cells[(int)cell.Y * Width + (int)cell.X];
     }
 
-    /// <summary>The ground inside outlines; a point inside an even number of them is none.</summary>
+    /// <summary>The ground inside outlines. A point inside an even number of them is no ground.</summary>
     public static WalkableGround Of(params ReadOnlySpan<Vector2[]> outlines)
     {
         Vector2 low = new(float.MaxValue),

@@ -16,11 +16,11 @@ public static class Display
         public nint Driver;
     }
 
-    /// <summary>What a window takes of a display, or can take.</summary>
+    /// <summary>A rectangle of the display: what a window covers, or what it can cover.</summary>
     [StructLayout(LayoutKind.Sequential)]
     public readonly record struct Room(int Left, int Top, int Width, int Height)
     {
-        /// <summary>Whether a window here would have its title bar in sight, and all its keys.</summary>
+        /// <summary>Whether this room holds enough of a window for the player to use it: its title bar and all its buttons are in sight.</summary>
         public bool Holds(Room window)
         {
             int middle = window.Left + window.Width / 2;
@@ -60,14 +60,14 @@ public static class Display
     private static FindDisplay? _find;
     private static ReadMode? _read;
 
-    /// <summary>False: the window system goes on without any display, and nobody would see what it shows.</summary>
+    /// <summary>Whether the window system has a display. It may run without any, and nobody would see what it shows.</summary>
     internal static bool IsReachable =>
         WindowSystem.Function<ReadName>("SDL_GetCurrentVideoDriver") is not { } read
         || Marshal.PtrToStringUTF8(read()) is not ("offscreen" or "dummy");
 
     /// <summary>
-    /// How much larger than its pixels the player wants to see things on the first display. Only Windows tells;
-    /// elsewhere it is the display's real fineness.
+    /// How many times as large as their pixels the player wants to see things on the first display. Only Windows tells;
+    /// elsewhere this is the display's real fineness.
     /// </summary>
     internal static float Scale
     {
@@ -83,7 +83,7 @@ public static class Display
         }
     }
 
-    /// <summary>How much larger than usual the first window is, so that it fills most of a large display.</summary>
+    /// <summary>How many times as large as usual the first window is, so that it fills most of a large display.</summary>
     internal static float Growth(int width, int height)
     {
         const float Share = 0.75f;
@@ -95,7 +95,7 @@ public static class Display
         return Math.Max(Scale, fitting);
     }
 
-    /// <summary>The displays may be others than when the window stood there.</summary>
+    /// <summary>Whether a display holds the place of a former window. The displays may have changed since.</summary>
     internal static bool Shows(Room window)
     {
         var read = WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds");
@@ -105,7 +105,7 @@ public static class Display
         return false;
     }
 
-    /// <summary>A window that is too large for what its taskbar leaves of a small display fills that: its lower edge would be out of sight.</summary>
+    /// <summary>Fits a window that is too large for a small display into what the taskbar leaves of it. Its lower edge would be out of sight.</summary>
     internal static void Fit(nint window, int width, int height)
     {
         const int TitleBar = 32;
@@ -128,11 +128,11 @@ public static class Display
     private static bool Is(nint window, uint state) =>
         WindowSystem.Function<ReadState>("SDL_GetWindowFlags") is { } read && (read(window) & state) != 0;
 
-    /// <summary>Whether the machine may lock itself and sleep while nobody touches a key.</summary>
+    /// <summary>Allows the machine to lock itself and sleep while nobody touches a key, or forbids it.</summary>
     internal static void LetSleep(bool may) =>
         WindowSystem.Function<Switch>(may ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver")?.Invoke();
 
-    /// <summary>Pictures a second of the display that a window is on; 0 when nobody knows.</summary>
+    /// <summary>Pictures a second of the display that a window is on; 0 when that can't be found out.</summary>
     internal static int RateAt(nint window)
     {
         _find ??= WindowSystem.Function<FindDisplay>("SDL_GetWindowDisplayIndex");

@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Lets the window fill the display, and come back as large as the player had made it; the framework would give it the size of the start.</summary>
+/// <summary>Lets the window fill the display, and brings it back as large as the player had made it. The framework would give it the size of the start.</summary>
 internal sealed class FullScreen(GraphicsDeviceManager graphics, GameWindow window)
 {
     private bool _wasMaximised;

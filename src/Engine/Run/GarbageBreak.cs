@@ -2,10 +2,10 @@ using System.Runtime;
 
 namespace Engine;
 
-/// <summary>Lets work that makes many objects at once run without a search for garbage: nearly all of them stay, so it would be in vain.</summary>
+/// <summary>Runs work that makes many objects at once without a search for garbage. Nearly all of them stay, so the search would be in vain.</summary>
 public static class GarbageBreak
 {
-    /// <summary>Whoever makes more is searched after all. All windows take 23 MB.</summary>
+    /// <summary>Bytes that the work can make before garbage is searched after all. All windows take 23 MB.</summary>
     private const long MostBytes = 40L << 20;
 
     public static T During<T>(Func<T> make)
@@ -44,7 +44,7 @@ public static class GarbageBreak
         }
         catch (InvalidOperationException)
         {
-            // Another thread has made so much just now that it is over already
+            // Another thread has made so much just now that the break is over already
         }
     }
 }

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// The system's help with writing, such as Chinese by its sounds. It works only while a field takes text: at all other times it
-/// would keep the letter keys to itself, and lay its suggestions over the game.
+/// Switches the system's help with writing, such as Chinese by its sounds. The help works only while a field takes text. At
+/// all other times it would keep the letter keys to itself, and lay its suggestions over the game.
 /// </summary>
 internal sealed class InputMethod
 {
@@ -19,19 +19,19 @@ internal sealed class InputMethod
 
     private InputField? _field;
 
-    /// <summary>Windows hides the suggestions unless it is asked for them before the window opens.</summary>
+    /// <summary>Asks for the suggestions before the window opens. Windows would hide them otherwise.</summary>
     public static void ShowSuggestions() => WindowSystem.SetHint("SDL_IME_SHOW_UI", "1");
 
-    /// <summary>It is at work from the start.</summary>
+    /// <summary>Switches the help off, for it works from the start.</summary>
     public InputMethod() => Call("SDL_StopTextInput");
 
-    /// <param name="field">The one that takes what is typed; null = none does.</param>
+    /// <param name="field">The field into which the player types; null = none.</param>
     public void Serve(InputField? field, Interface inside)
     {
         if (field == _field)
             return;
         _field = field;
-        Call("SDL_StopTextInput"); // what was half written belongs to the field before
+        Call("SDL_StopTextInput"); // the half-written text belongs to the field before
         if (field == null)
             return;
         var (low, high) = inside.PixelsOf(field.Object.Get<Widget>());

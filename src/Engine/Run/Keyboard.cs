@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Hears which keys go down and up, by their place and not by the letter that they write: WASD lie together on a French
+/// Tells which keys go down and up, by their place and not by the letter that they write. WASD lie together on a French
 /// keyboard too, and a Russian one has no W at all.
 /// </summary>
 internal sealed class Keyboard : IDisposable
@@ -14,7 +14,7 @@ internal sealed class Keyboard : IDisposable
         FirstLetter = 4,
         LastLetter = 29;
 
-    /// <summary>The head of the event that the window system reports.</summary>
+    /// <summary>The head of a key event, as the window system reports it.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct KeyEvent
     {

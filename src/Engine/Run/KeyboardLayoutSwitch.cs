@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Tells the window system's library when the player switches to another of his keyboard layouts. On Linux with X it
-/// notices only new layouts, not a switch between those that he has.
+/// Tells the window system's library when the player switches to another keyboard layout. On Linux with X the library
+/// notices only new layouts, not a switch between those that the player has.
 /// </summary>
 internal sealed class KeyboardLayoutSwitch
 {
@@ -14,7 +14,7 @@ internal sealed class KeyboardLayoutSwitch
         LayoutChanged = 34,
         OfKeys = 1;
 
-    /// <summary>Where a window lives, as far as it matters here.</summary>
+    /// <summary>Where a window lives; only the fields that matter here.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 128)]
     private struct Home
     {
@@ -65,7 +65,7 @@ internal sealed class KeyboardLayoutSwitch
 
     public KeyboardLayoutSwitch(nint window)
     {
-        // of the window system's library
+        // the version of the window system's library
         var home = new Home { Version = 2 };
         if (
             !OperatingSystem.IsLinux()

@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>Knows which components want which callback, and runs them in the order of a frame.</summary>
 public sealed class Loop
 {
-    /// <summary>A component is fetched into the cache this many turns before its own.</summary>
+    /// <summary>How many turns before its own a component is fetched into the cache.</summary>
     private const int ComponentAhead = 8;
 
-    /// <summary>Its object is fetched this many turns before, which only the component knows.</summary>
+    /// <summary>How many turns before its own a component's object is fetched. Only the component knows the object, so it comes first.</summary>
     private const int ObjectAhead = 4;
     private const int ComponentBytes = 256,
         ObjectBytes = 128;
@@ -42,7 +42,7 @@ public sealed class Loop
 
     internal void DestroyLater(SceneObject o) => _toDestroy.Add(o);
 
-    /// <summary>Runs Start where it is due. A component made meanwhile waits for the next frame.</summary>
+    /// <summary>Runs Start where it is due. A component that is made meanwhile waits for the next frame.</summary>
     internal void Starts()
     {
         (_toStart, _starting) = (_starting, _toStart);
@@ -65,7 +65,7 @@ public sealed class Loop
     internal void LateUpdates() =>
         Run(_lates, Callbacks.LateUpdate, nameof(Component.LateUpdate), static c => c.LateUpdate());
 
-    /// <summary>Calls all running components of a list; those that stopped leave it on the way.</summary>
+    /// <summary>Calls all running components of a list. Those that have stopped leave the list on the way.</summary>
     private static void Run(List<Component> list, Callbacks callback, string name, Action<Component> call)
     {
         int kept = 0,
@@ -83,9 +83,9 @@ public sealed class Loop
                 continue;
             }
             if (kept < i)
-                list[kept] = c; // not each into its own place again: a write into a list is dear
+                list[kept] = c; // only where something has moved up: a write into a list is dear
             kept++;
-            // minds and figures don't wait for Start
+            // behaviour trees and figures don't wait for Start
             if (c.Started || callback >= Callbacks.Think)
                 c.Call(name, call);
         }

@@ -2,7 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Hears from the window system where the mouse is, and every press of its left and right button, also one that is over before the next frame looks at it.</summary>
+/// <summary>
+/// Learns from the window system where the mouse is, and of every press of its left and right button, also of one that is
+/// over before the next frame looks at it.
+/// </summary>
 internal sealed class MousePresses : IDisposable
 {
     private const int Motion = 0x400,
@@ -11,7 +14,7 @@ internal sealed class MousePresses : IDisposable
         LeftButton = 1,
         RightButton = 3;
 
-    /// <summary>The head of the event that the window system reports.</summary>
+    /// <summary>The head of a button event, as the window system reports it.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct ButtonEvent
     {
@@ -37,17 +40,17 @@ internal sealed class MousePresses : IDisposable
             {
                 if (type is not (Motion or ButtonDown or ButtonUp))
                     return;
-                var report = Marshal.PtrToStructure<ButtonEvent>(what); // that of a motion has its place there, too
+                var report = Marshal.PtrToStructure<ButtonEvent>(what); // the report of a motion has its place there, too
                 At = new(report.X, report.Y);
                 if (type != Motion)
                     Hear(report);
             }
         );
 
-    /// <summary>Where the mouse was reported last. X11 says nothing else of a mouse whose button is held.</summary>
+    /// <summary>Where the mouse was reported last. While a button is held, X11 says nothing else of the mouse.</summary>
     public Vector2? At { get; private set; }
 
-    /// <summary>Where the left button was let go last: by the next frame the mouse may be elsewhere.</summary>
+    /// <summary>Where the left button was let go last. By the next frame the mouse may be elsewhere.</summary>
     public Vector2? LetGoAt { get; private set; }
 
     private void Hear(in ButtonEvent what)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Where the system's C library puts the large blocks that the graphics driver asks for.</summary>
+/// <summary>Tells the system's C library where to put the large blocks for which the graphics driver asks.</summary>
 internal static class NativeMemory
 {
     private const int LeastBlockOfItsOwn = -3,
@@ -12,8 +12,8 @@ internal static class NativeMemory
     private delegate int SetOption(int option, int value);
 
     /// <summary>
-    /// On Linux a freed texture goes back to the system. Without this the library keeps its place between others
-    /// that are still used, and the game grows by a hundred megabytes on its way through the maps.
+    /// Lets a freed texture go back to the system on Linux. Otherwise the library keeps its place between others that are
+    /// still used, and the game grows by a hundred megabytes on its way through the maps.
     /// </summary>
     public static void GiveTexturesBack()
     {

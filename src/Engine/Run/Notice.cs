@@ -13,7 +13,7 @@ public static class Notice
         InTheMiddle = 0x2fff0000,
         LongestEvent = 56;
 
-    // Events, and what follows their kind, time and window
+    // Numbers of events. The place of their details follows from kind, time and window.
     private const int Quit = 0x100,
         KeyDown = 0x300,
         ButtonUp = 0x402;
@@ -59,7 +59,7 @@ public static class Notice
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate int WaitForEvent([Out] byte[] what);
 
-    /// <summary>Returns when the player has closed it. False: there is no display to show it on.</summary>
+    /// <summary>Shows the notice and returns when the player has closed it. False when there is no display for it.</summary>
     /// <param name="font">Only for Linux, where the system's own box knows no Chinese.</param>
     public static bool Show(string title, string text, Func<byte[]> font)
     {
@@ -103,7 +103,7 @@ public static class Notice
         WindowSystem.Function<Change>("SDL_UpdateWindowSurface")!(window);
     }
 
-    /// <summary>By its key, Enter, Escape or the window's own key. Others may still be held from the game.</summary>
+    /// <summary>Whether an event closes the notice: a click on its button, Enter, Escape or the window's own close button. Other keys may still be held from the game.</summary>
     private static bool IsClosedBy(byte[] what, NoticePicture picture)
     {
         int Number(int at) => BitConverter.ToInt32(what, at);

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>A text over one key, as pixels: for a window that has no graphics driver to draw with.</summary>
+/// <summary>Draws a text over one button as pixels, for a window that has no graphics driver to draw with.</summary>
 internal sealed class NoticePicture
 {
     public const int Width = 640;
@@ -25,7 +25,7 @@ internal sealed class NoticePicture
 
     public int Height { get; }
 
-    /// <summary>Red, green and blue of each in the lower bytes of a number, row by row.</summary>
+    /// <summary>The pixels, row by row: each number has red, green and blue in its lower bytes.</summary>
     public int[] Pixels { get; }
 
     public NoticePicture(string text, string key, Font font)
@@ -50,7 +50,7 @@ internal sealed class NoticePicture
     public bool IsOnKey(int x, int y) =>
         x >= KeyLeft && x < KeyLeft + KeyWidth && y >= _keyAt && y < _keyAt + KeyHeight;
 
-    /// <summary>Anywhere: Chinese has no blanks, and a path may be longer than a line.</summary>
+    /// <summary>Breaks a text into lines at any character: Chinese has no blanks, and a path may be longer than a line.</summary>
     private IEnumerable<string> Break(string text)
     {
         var line = new StringBuilder();

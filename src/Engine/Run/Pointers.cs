@@ -4,12 +4,12 @@ using Microsoft.Xna.Framework.Input.Touch;
 namespace Engine;
 
 /// <summary>Tells the game's input in each frame what the mouse and the fingers on the screen do.</summary>
-/// <param name="keyMoved">Hears of the right button, which counts as a key.</param>
+/// <param name="keyMoved">Called for the right button, which counts as a key.</param>
 internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDisposable
 {
     private const int MouseFinger = 0;
 
-    /// <summary>As the framework counts the wheel's way.</summary>
+    /// <summary>What the framework counts for one notch of the wheel.</summary>
     private const float WheelNotch = 120;
 
     private readonly MousePresses _presses = new();
@@ -37,7 +37,7 @@ internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDispo
             input.Point(_mouseAt = at);
         if (mouse.ScrollWheelValue != _mouse.ScrollWheelValue)
             input.Turn((mouse.ScrollWheelValue - _mouse.ScrollWheelValue) / WheelNotch);
-        // a click that was over before this frame is down in it, and up in the next; one on the window's frame isn't reported
+        // A click that was over before this frame is down in it, and up in the next. A click on the window's frame isn't reported.
         var press = _presses.Take();
         bool isDown = press != null || (_mouseIsDown && mouse.LeftButton == ButtonState.Pressed);
         Finger(MouseFinger, press ?? (isDown ? at : _presses.LetGoAt ?? at), isDown, _mouseIsDown);

@@ -4,19 +4,19 @@ using System.Runtime.Intrinsics.X86;
 namespace Engine;
 
 /// <summary>
-/// Lets the processor fetch a thing from memory before its turn comes: thousands of them don't fit into its caches, and
-/// it would wait for each. Changes nothing but the time that a crowd takes.
+/// Lets the processor fetch an object from memory before its turn comes. Thousands of them don't fit into its caches, and it
+/// would wait for each. This changes nothing but the time that a crowd takes.
 /// </summary>
 internal static class ProcessorCache
 {
     private const int CacheLine = 64;
 
-    /// <param name="bytes">So much of it will be looked at.</param>
+    /// <param name="bytes">How much of the object will be read.</param>
     public static unsafe void Prefetch(object thing, int bytes)
     {
         if (!Sse.IsSupported)
             return;
-        byte* start = *(byte**)Unsafe.AsPointer(ref thing); // may be where it was a moment ago: then nothing is gained
+        byte* start = *(byte**)Unsafe.AsPointer(ref thing); // the address may be out of date by now: then nothing is gained
         for (int at = 0; at < bytes; at += CacheLine)
             Sse.Prefetch0(start + at);
     }

@@ -42,7 +42,7 @@ public sealed class Statics
             .Where(f => !f.IsLiteral && !(f.IsInitOnly && f.FieldType.IsValueType))
             .ToList();
 
-    /// <summary>A generic base class has static fields of its own for each type that it is filled with.</summary>
+    /// <summary>A type and its generic base classes. Such a base class has static fields of its own for each type with which it is filled.</summary>
     private static IEnumerable<Type> WithFilledBases(Type type)
     {
         yield return type;
@@ -60,7 +60,7 @@ public sealed class Statics
                 Refill(held, value);
     }
 
-    /// <summary>Lists and the like get a copy of their own; a plain model object that the field began with is made anew.</summary>
+    /// <summary>Copies the first value of a field. Lists and the like get a copy of their own; a plain model object is made anew.</summary>
     private static object? Copy(object? value)
     {
         switch (value)

@@ -3,7 +3,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Draws worlds, one after the other, for somebody who runs their frames himself. It stays on the thread that made it.</summary>
+/// <summary>Draws worlds, one after the other, for a caller that runs their frames itself. A studio must stay on the thread that made it.</summary>
 public sealed class Studio : IDisposable
 {
     private readonly Xna.Game _host = new();
@@ -32,7 +32,7 @@ public sealed class Studio : IDisposable
             (_renderer, _world) = (new Renderer(world, _host.GraphicsDevice), world);
         }
         _renderer.Draw((int)world.Camera.Screen.X, (int)world.Camera.Screen.Y);
-        Device.Present(); // only now does the card let go of the textures that were disposed
+        Device.Present(); // only now does the graphics card let go of the textures that were disposed
         return _renderer;
     }
 

@@ -4,12 +4,12 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Shows a world in a native window and feeds it what the player does.</summary>
+/// <summary>Shows a world in a native window and feeds it the player's input.</summary>
 public sealed class Window : Xna.Game
 {
     private const string FullScreenKey = "window_full_screen";
 
-    /// <summary>Between two looks whether the player is back.</summary>
+    /// <summary>Seconds between two looks whether the player is back.</summary>
     private const double RestSeconds = 0.1;
 
     private readonly Task<World> _making;
@@ -46,7 +46,7 @@ public sealed class Window : Xna.Game
         };
         _fullScreen = new(_graphics, base.Window);
         IsFixedTimeStep = false;
-        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // else capped frames catch up half a second unseen
+        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // otherwise capped frames catch up half a second that nobody has seen
         IsMouseVisible = true;
         base.Window.AllowUserResizing = true;
         base.Window.Title = setup.Title;
@@ -60,8 +60,8 @@ public sealed class Window : Xna.Game
     {
         XErrors.Survive();
         InputMethod.ShowSuggestions();
-        WindowSystem.SetHint("SDL_APP_NAME", setup.Title); // by which the desktop tells what keeps it awake
-        WindowSystem.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // else Windows draws small and stretches: a blur
+        WindowSystem.SetHint("SDL_APP_NAME", setup.Title); // the desktop shows this name for what keeps it awake
+        WindowSystem.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // otherwise Windows stretches a small picture, and all is blurred
         using var window = new Window(Task.Run(make), setup);
         if (setup.ShotFile == null && !Display.IsReachable)
             throw new NoScreenException("no display can be reached");
@@ -98,7 +98,7 @@ public sealed class Window : Xna.Game
         ListenToPlayer();
     }
 
-    /// <summary>To events, not to the state of each frame: a short tap counts even when frames are long.</summary>
+    /// <summary>Listens to events, not to the state of each frame: a short tap counts even when frames are long.</summary>
     private void ListenToPlayer()
     {
         _pointers = new Pointers(_world.Input, KeyMoved);
@@ -117,7 +117,7 @@ public sealed class Window : Xna.Game
 
     private void KeyMoved(Key key, bool down)
     {
-        if (key == Key.F11 && !down) // a held key goes down many times, and up once
+        if (key == Key.F11 && !down) // on the way up: a held key goes down many times, but up only once
             SwitchFullScreen();
         if (down)
             _world.Input.Press(key);
@@ -133,8 +133,8 @@ public sealed class Window : Xna.Game
     }
 
     /// <summary>
-    /// Some systems repeat a held Backspace and some don't, so it is typed once and the field repeats it.
-    /// Enter is typed with its key: the one on the number pad writes nothing.
+    /// Passes a typed character on. Backspace is left out: it is typed once by its key and repeated by the field, for only
+    /// some systems repeat it. Enter comes from its key, too, since the one on the number pad writes nothing.
     /// </summary>
     private void Type(char letter)
     {
@@ -170,7 +170,7 @@ public sealed class Window : Xna.Game
             Play(seconds);
     }
 
-    /// <summary>Only while somebody plays: a game that is paused or behind other windows lets the machine lock itself.</summary>
+    /// <summary>Keeps the machine awake only while somebody plays. A game that is paused or behind other windows lets it lock itself.</summary>
     private void KeepAwake(bool isPlayed)
     {
         if (isPlayed == _keepsAwake)
@@ -197,13 +197,13 @@ public sealed class Window : Xna.Game
 
     private void Rest(float seconds)
     {
-        const int UpdatesAPicture = 2; // the same one, in case that another window lay over it
+        const int UpdatesAPicture = 2; // the same picture again, since another window may have lain over it
         _world.Sounds.Frame(seconds);
         if (++_rests % UpdatesAPicture != 0 || Display.IsMinimised(base.Window.Handle))
             SuppressDraw();
     }
 
-    /// <summary>The player has turned to another window, or put this one away. The game waits for him: nobody is there to defend himself.</summary>
+    /// <summary>Stops the game when the player turns to another window, or puts this one away. Nobody is there to defend the hero.</summary>
     protected override void OnDeactivated(object sender, EventArgs args)
     {
         base.OnDeactivated(sender, args);
@@ -222,7 +222,7 @@ public sealed class Window : Xna.Game
         base.OnExiting(sender, args);
     }
 
-    /// <summary>Plays on a steady clock, as fast as it goes, and draws only at the end.</summary>
+    /// <summary>Plays on a steady clock, as fast as possible, and draws only at the end.</summary>
     private void TakeShot(string path)
     {
         const float Frame = 1 / 50f;

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Tells of everything that the window system reports, at once and in its own words.</summary>
+/// <summary>Passes on every event of the window system at once, in the system's own format.</summary>
 internal sealed class WindowEvents : IDisposable
 {
-    /// <param name="what">The report, which is gone when the listener returns.</param>
+    /// <param name="what">The address of the event, which is gone when the listener returns.</param>
     public delegate void Listener(int type, nint what);
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
@@ -14,14 +14,14 @@ internal sealed class WindowEvents : IDisposable
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate void Change(nint listener, nint data);
 
-    private readonly NativeListener _listener; // held here: the window system knows only its address
+    private readonly NativeListener _listener; // must be held here: the window system knows only its address
 
     public WindowEvents(Listener listener)
     {
         _listener = (_, what) =>
         {
             listener(Marshal.ReadInt32(what), what);
-            return 1; // nobody looks at it
+            return 1; // the window system doesn't use the result
         };
         Call("SDL_AddEventWatch");
     }

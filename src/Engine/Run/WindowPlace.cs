@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Brings the window back where and as large as the player has left it.</summary>
+/// <summary>Opens the window where the player has left it, and as large.</summary>
 internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow window, Preferences store)
 {
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
@@ -13,7 +13,7 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
     private const string PlaceKey = "window_place",
         MaximisedKey = "window_maximised";
 
-    /// <summary>False: there is no such place, or no display has room for it there.</summary>
+    /// <summary>Puts the window in its saved place. False when no place is saved, or no display has room for it there.</summary>
     public bool Restore()
     {
         int[] place = [.. store.Get(PlaceKey).Split(' ').Select(part => Number(part))];
@@ -33,7 +33,7 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
     private static int Number(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
-    /// <summary>What a maximised window had before stays known.</summary>
+    /// <summary>Saves the window's place. The place that a maximised window had before is kept.</summary>
     public void Save()
     {
         bool isMaximised = Display.IsMaximised(window.Handle);
@@ -44,7 +44,7 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
         store.Set(PlaceKey, $"{corner.X} {corner.Y} {window.ClientBounds.Width} {window.ClientBounds.Height}");
     }
 
-    /// <summary>On Linux a new window has none yet when it is put in its place, and would come lower each time.</summary>
+    /// <summary>Size of the window's frame. On Linux a new window has no frame yet when it is put in its place, and would come lower each time.</summary>
     private Point Frame =>
         OperatingSystem.IsLinux()
         && WindowSystem.Function<ReadFrame>("SDL_GetWindowBordersSize") is { } read

@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>How the game's window opens.</summary>
 public sealed record WindowSetup(string Title, int Width = 1280, int Height = 720)
 {
-    /// <summary>Exactly this large, whatever the display has room for and wherever the player has left the window.</summary>
+    /// <summary>Whether the window is exactly this large, whatever the display has room for and wherever the player has left it.</summary>
     public bool IsSizeFixed { get; init; }
 
-    /// <summary>Saves a picture here and ends; null = plays on.</summary>
+    /// <summary>File for a picture, after which the program ends; null = no picture, and the game plays on.</summary>
     public string? ShotFile { get; init; }
 
     /// <summary>Game seconds before the picture is taken.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The library that has opened the window, for the few things that only it can tell.</summary>
+/// <summary>Calls the library that has opened the window, for the few things that only it can tell.</summary>
 internal static class WindowSystem
 {
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
@@ -22,11 +22,11 @@ internal static class WindowSystem
 
     private static readonly nint Library = Load();
 
-    /// <summary>Most wishes have to be told before the window opens.</summary>
+    /// <summary>Tells the library a wish. Most wishes must come before the window opens.</summary>
     public static void SetHint(string what, string value) =>
         Function<SetWish>("SDL_SetHint")?.Invoke(what, value);
 
-    /// <summary>The framework opens its window with a title in Windows' old alphabet, where Chinese becomes question marks.</summary>
+    /// <summary>Sets the window's title. The framework opens its window with a title in Windows' old alphabet, where Chinese becomes question marks.</summary>
     public static void SetTitle(nint window, string title) =>
         Function<SetText>("SDL_SetWindowTitle")?.Invoke(window, title);
 

@@ -3,15 +3,15 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Linux' window system ends a program whose request it refuses, unless somebody else hears of it. Without a graphics driver
+/// Keeps the program alive when Linux' window system refuses a request, which ends it by default. Without a graphics driver
 /// the first request for a place to draw is refused, and the player would see nothing at all.
 /// </summary>
 internal static unsafe class XErrors
 {
-    /// <summary>Where its record of an error says which request it was.</summary>
+    /// <summary>Where the record of an error says which request it was.</summary>
     private const int RequestAt = 33;
 
-    /// <summary>Has to come before the first window.</summary>
+    /// <summary>Must be called before the first window opens.</summary>
     public static void Survive()
     {
         if (

@@ -8,16 +8,16 @@ namespace Engine;
 /// <summary>Finds what a scene file's values refer to.</summary>
 public interface IReferences
 {
-    /// <summary>All objects with this name, the asker's own first, or, with * in it, all whose names fit, in the file's order.</summary>
+    /// <summary>All objects with this name, first those that belong to the object whose fields are filled. With * in the name: all whose names fit, in the file's order.</summary>
     IReadOnlyList<SceneObject> Objects(string name);
 
     /// <summary>The template with this path; null and a log line when there is none.</summary>
     SceneObject? Template(string path);
 
-    /// <summary>Hears of a field that a component doesn't have.</summary>
+    /// <summary>Called for a field that a component doesn't have.</summary>
     void Miss(Type component, string field);
 
-    /// <summary>A template that is written where it is used.</summary>
+    /// <summary>Makes a template that is written where it is used.</summary>
     SceneObject Nested(XElement obj);
 }
 
@@ -42,7 +42,7 @@ public static class ComponentFields
             : null;
     }
 
-    /// <summary>Names that a file may set on a type.</summary>
+    /// <summary>Names of the members that a file may set on a type.</summary>
     public static IEnumerable<string> MembersOf(Type type) =>
         type.GetMembers(BindingFlags.Instance | BindingFlags.Public)
             .Select(m => m.Name)
@@ -59,7 +59,7 @@ public static class ComponentFields
             ((PropertyInfo)member).SetValue(target, value);
     }
 
-    /// <summary>Reads an attribute's text.</summary>
+    /// <summary>Turns an attribute's text into a value of a type.</summary>
     /// <exception cref="FormatException">The text doesn't fit the type; the message says what would.</exception>
     public static object? Read(Type type, string text, IReferences references)
     {

@@ -7,7 +7,7 @@ namespace Engine;
 /// Makes the objects of one scene or template file: first all of them, then their fields, so that a field may name an
 /// object further below, and only then does anything wake up.
 /// </summary>
-/// <param name="fault">Hears what is wrong in the content build. Null in the game, which logs it, and binds windows to their layouts.</param>
+/// <param name="fault">Called for each fault in the content build. Null in the game, which logs faults and binds windows to their layouts.</param>
 internal sealed class ObjectBuilder(World world, string file, Action<XObject, string>? fault = null)
     : IReferences
 {
@@ -46,7 +46,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         same.Add(made);
     }
 
-    /// <summary>Puts what is written on top of what the object has. The second collider written is the second that it has.</summary>
+    /// <summary>Gives an object what its element says. The second collider of the element changes the second one of the object.</summary>
     private void Change(SceneObject made, XElement source)
     {
         made.Tag = (string?)source.Attribute("tag") ?? made.Tag;
@@ -154,7 +154,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             : [];
     }
 
-    /// <summary>Whether its path ends in these names; * stands for any part of one.</summary>
+    /// <summary>Whether an object's path ends in these names; * stands for any part of a name.</summary>
     private static bool IsAt(SceneObject? o, string[] names)
     {
         for (int i = names.Length - 1; i >= 0; i--, o = o.Parent)
@@ -163,14 +163,14 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         return true;
     }
 
-    /// <summary>Most names differ in the part before the *, and are told apart by that.</summary>
+    /// <summary>Whether a name fits a pattern. Most names differ in the part before the *, so that is compared first.</summary>
     private static bool Fits(string name, string pattern) =>
         pattern.IndexOf('*') is >= 0 and var star
             ? name.AsSpan().StartsWith(pattern.AsSpan(0, star))
                 && FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false)
             : name == pattern;
 
-    /// <summary>Every locker of a map has a "glint", and means its own.</summary>
+    /// <summary>Puts the objects below the asking one first: every locker of a map has a "glint", and means its own.</summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];
 
@@ -179,7 +179,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
 
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 
-    /// <summary>The content build passes over a missing template: the check of names knows which may wait.</summary>
+    /// <summary>Finds a template. The content build passes over a missing one, since the check of names knows which may still be missing.</summary>
     public SceneObject? Template(string path) =>
         fault == null || world.Templates.Exists(path) ? world.Templates.Find(path) : null;
 

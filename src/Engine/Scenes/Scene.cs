@@ -6,7 +6,7 @@ public sealed class Scene(string name)
     public string Name { get; } = name;
     public List<SceneObject> Roots { get; } = [];
 
-    /// <summary>Where one can walk; null in scenes without a floor.</summary>
+    /// <summary>The ground on which one can walk; null in scenes without a floor.</summary>
     public PathGround? Ground { get; internal set; }
 
     /// <summary>The pictures that only this scene needs: its ground and walls.</summary>

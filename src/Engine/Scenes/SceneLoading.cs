@@ -8,19 +8,19 @@ public sealed class SceneLoading(string name, bool alone)
 
     public string Name { get; } = name;
 
-    /// <summary>It takes the place of all others.</summary>
+    /// <summary>Whether the scene takes the place of all others.</summary>
     public bool EndsOthers { get; } = alone;
 
-    /// <summary>Off: the scene waits.</summary>
+    /// <summary>Whether the scene may come; false = it waits.</summary>
     public bool MayEnter { get; set; } = true;
 
-    /// <summary>Of several scenes that may enter, the one with the highest goes first.</summary>
+    /// <summary>Priority among several scenes that may enter: the highest goes first.</summary>
     public int Priority { get; set; }
 
-    /// <summary>Null until it is there.</summary>
+    /// <summary>The loaded scene; null until it is there.</summary>
     public Scene? Scene { get; internal set; }
 
-    /// <summary>Called as soon as it is there.</summary>
+    /// <summary>Called as soon as the scene is there.</summary>
     public Action? Entered { get; set; }
 
     public bool IsDone => Scene != null;

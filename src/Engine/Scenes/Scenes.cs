@@ -15,7 +15,7 @@ public sealed class Scenes(World world)
 
     public IReadOnlyList<Scene> Loaded => _loaded;
 
-    /// <summary>An object at the top of a scene without a file, such as one that code fills.</summary>
+    /// <summary>Makes an object at the top of a scene without a file, such as one that code fills.</summary>
     public SceneObject Make(string name, Scene? scene = null)
     {
         var made = new SceneObject(world, name);
@@ -36,14 +36,14 @@ public sealed class Scenes(World world)
 
     public bool Exists(string name) => _declared.ContainsKey(name) || File.Exists(FileOf(name, ".xml"));
 
-    /// <summary>From now on a scene of this name is made from the files of another one.</summary>
+    /// <summary>Lets a scene of this name be made from the files of another one from now on.</summary>
     public void Substitute(string name, string by) => _substitutes[name] = by;
 
     /// <summary>Makes a scene known that has no file among the game's own.</summary>
     public void Declare(string name, XElement source) => _declared[name] = source;
 
     /// <summary>Loads a scene between two frames, so that it can take the place of the one that asks for it.</summary>
-    /// <param name="endsOthers">All others end; what <see cref="Keep"/> was told of lives on.</param>
+    /// <param name="endsOthers">Whether all other scenes end. Objects given to <see cref="Keep"/> live on.</param>
     public SceneLoading BeginLoading([SceneName] string name, bool endsOthers)
     {
         if (!Exists(name))
@@ -120,7 +120,7 @@ public sealed class Scenes(World world)
 
     private string FileName(string name, string ending) => _substitutes.GetValueOrDefault(name, name) + ending;
 
-    /// <summary>Notes once which components and fields of the content are still to come; objects are made without them. The check of names knows which may wait.</summary>
+    /// <summary>Notes once which components and fields of the content are still missing; objects are made without them. The check of names knows which may be missing.</summary>
     internal void ReportMissing(IEnumerable<string> names, string file)
     {
         string missing = string.Join(' ', names.Where(_missing.Add));

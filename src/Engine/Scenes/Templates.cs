@@ -32,7 +32,7 @@ public sealed class Templates(World world)
         return Read(path, world.Content.Read(Folder, path + ".xml", XmlFile.Load));
     }
 
-    /// <summary>Asks without an error, for a template that needn't be there.</summary>
+    /// <summary>Whether there is a template. Unlike <see cref="Find"/> it logs no error, for a template that needn't be there.</summary>
     public bool Exists(string path)
     {
         string name = path[(path.LastIndexOf('/') + 1)..];
@@ -44,7 +44,7 @@ public sealed class Templates(World world)
 
     private string FileOf(string path) => world.Content.PathOf(Folder, path + ".xml");
 
-    /// <summary>An effect is a template too, and so is what the effects say shows a template of this name.</summary>
+    /// <summary>Makes a template from an effect, or from the look that the effects have for a template of this name.</summary>
     private SceneObject? Effect(string path)
     {
         string name = path[(path.LastIndexOf('/') + 1)..];
@@ -58,7 +58,7 @@ public sealed class Templates(World world)
         return made;
     }
 
-    /// <summary>Makes a template known before it has a file; it is read when somebody asks for it.</summary>
+    /// <summary>Makes a template known that has no file. It is built when somebody asks for it.</summary>
     public void Declare(string path, XElement source)
     {
         _sources[path] = source;
@@ -75,12 +75,12 @@ public sealed class Templates(World world)
         _beingMade.Remove(path);
         if (made.Name.Length == 0)
             made.Name = path[(path.LastIndexOf('/') + 1)..];
-        _known[path] = made; // before its fields: templates may name each other
+        _known[path] = made; // before its fields are filled: templates may name each other
         builder.Fill();
         return made;
     }
 
-    /// <summary>A living copy, named as the template; null when there is none.</summary>
+    /// <summary>Makes a living copy, named as the template; null when there is none.</summary>
     public SceneObject? Make([TemplateName] string path, SceneObject? parent = null)
     {
         if (Find(path) is not { } template)

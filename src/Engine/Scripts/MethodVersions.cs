@@ -2,10 +2,10 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>All methods of one name that a class answers to.</summary>
+/// <summary>Finds all methods of one name that a class has.</summary>
 internal static class MethodVersions
 {
-    /// <summary>The class's own and those that it inherits, but none that it overrides.</summary>
+    /// <summary>The methods that the class declares and those that it inherits, without those that it overrides.</summary>
     public static List<MethodInfo> Of(Type? type, string name)
     {
         const BindingFlags All =

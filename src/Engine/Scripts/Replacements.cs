@@ -3,7 +3,10 @@ using HarmonyLib;
 
 namespace Engine;
 
-/// <summary>Stands in for a method: gets the object (null for a static one) and the arguments, gives the result and then what goes out through parameters.</summary>
+/// <summary>
+/// Runs in place of a method. It gets the object (null for a static method) and the arguments. It returns the result, and
+/// then the values of parameters that go out.
+/// </summary>
 public delegate object?[] StandIn(object? self, object?[] arguments);
 
 /// <summary>
@@ -11,7 +14,7 @@ public delegate object?[] StandIn(object? self, object?[] arguments);
 /// </summary>
 /// <remarks>
 /// A short method that was compiled into its callers before goes on as it was there: replace it before it is busy,
-/// or mark it with <c>MethodImplOptions.NoInlining</c>. One that another thread is running just then ends the program.
+/// or mark it with <c>MethodImplOptions.NoInlining</c>. Replacing a method while another thread runs it ends the program.
 /// </remarks>
 public static class Replacements
 {
@@ -26,7 +29,7 @@ public static class Replacements
     /// Replaces the method for objects of this class, or what replaced it there before.
     /// While the stand-in runs, calls of the method reach its own body.
     /// </summary>
-    /// <param name="type">The method's own class, or one that inherits it: then all others keep it as it is.</param>
+    /// <param name="type">The method's own class, or one that inherits it: then objects of other classes keep the method as it is.</param>
     public static void Set(MethodInfo method, Type type, StandIn standIn)
     {
         if (
@@ -43,7 +46,7 @@ public static class Replacements
         classes[type] = standIn;
     }
 
-    /// <summary>The method is its own again.</summary>
+    /// <summary>Gives a method its own code back.</summary>
     public static void Remove(MethodInfo method, Type type)
     {
         if (Now.TryGetValue(method, out var classes) && classes.Remove(type) && classes.Count == 0)
@@ -62,7 +65,7 @@ public static class Replacements
         Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
     }
 
-    /// <summary>Of several that suit the object, the one that was set for the class nearest to its own.</summary>
+    /// <summary>The stand-in for an object: of several that suit it, the one that was set for the class nearest to its own.</summary>
     private static (Type, StandIn)? Find(MethodBase method, object? self)
     {
         if (!Now.TryGetValue(method, out var classes))
@@ -79,7 +82,7 @@ public static class Replacements
         return Instead(__originalMethod, __instance, __args, ref nothing);
     }
 
-    /// <summary>True = the method's own body runs: nobody replaces it any more, or who does has failed.</summary>
+    /// <summary>Runs the stand-in for a method. True when the method's own body must run, since no stand-in is set any more, or it has failed.</summary>
     private static bool Instead(
         MethodBase __originalMethod,
         object? __instance,
@@ -115,7 +118,7 @@ public static class Replacements
         }
     }
 
-    /// <summary>The compiled caller takes the value as it is, so its type has to be exact.</summary>
+    /// <summary>Turns a script's value into exactly the type that the compiled caller expects, which takes it as it is.</summary>
     private static object? Fit(object? value, Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;

@@ -7,8 +7,8 @@ using State = KeraLua.Lua;
 namespace Engine;
 
 /// <summary>
-/// Stands in the doors through which scripts reach compiled code. An exception that leaves one of them would end the process,
-/// since it can't cross the interpreter's frames: here it becomes an error of the script.
+/// Guards the places at which scripts call compiled code. An exception that leaves one of them would end the process, since
+/// it can't cross the interpreter's frames. Here it becomes an error of the script.
 /// </summary>
 /// <remarks>This knows private names of the package. The tests of scripts show whether another version still has them.</remarks>
 internal static class ScriptBridge
@@ -28,7 +28,7 @@ internal static class ScriptBridge
 
     private static bool _isGuarded;
 
-    /// <summary>Before the first environment is made: it takes the doors as it finds them.</summary>
+    /// <summary>Guards the calls of all environments. Must run before the first environment is made, which takes the calls as it finds them.</summary>
     public static void CatchExceptionsOfCalls()
     {
         if (_isGuarded)
@@ -72,11 +72,11 @@ internal static class ScriptBridge
                     state.ToString(index: -1, callMetamethod: false) + error.GetBaseException().Message
                 );
             }
-            return state.Error(); // it jumps out, which it must not do from a catch
+            return state.Error(); // this jumps out of the method, which isn't allowed inside a catch
         };
     }
 
-    /// <summary>The method lies at the bottom of the stack, its arguments above it.</summary>
+    /// <summary>Prepares a call. The method lies at the bottom of the stack, its arguments above it.</summary>
     private static void PrepareCall(State state)
     {
         var translator = TranslatorOf(state);
@@ -87,7 +87,7 @@ internal static class ScriptBridge
             return;
         if (Versions.GetValue(method) is not MethodInfo[] versions)
             return;
-        // The package would read the arguments as it read those of the last call, though a nil may be a function now.
+        // The package would read the arguments by the types of the last call, though a nil may be a function now.
         LastVersion.SetValue(LastCall.GetValue(method), value: null);
         if (Array.Exists(versions, TakesScriptFunction))
             WrapFunctions(translator, state);

@@ -12,7 +12,7 @@ namespace Engine;
 /// </summary>
 public sealed class ScriptHost : IDisposable
 {
-    /// <summary>Classes come in when their name is first used; a plain misspelt name stays nil.</summary>
+    /// <summary>The script that runs first. It brings classes in when their names are first used; a plain misspelt name stays nil.</summary>
     private const string Start = """
         for _, assembly in ipairs(host_assemblies) do luanet.load_assembly(assembly) end
         -- Only here, never in the folder that the game was started from
@@ -41,11 +41,11 @@ public sealed class ScriptHost : IDisposable
     private readonly Func<string, (string Text, string Chunk)?> _module;
     private readonly Assembly[] _assemblies;
 
-    /// <summary>The game's own method for each function that stands in for one just now.</summary>
+    /// <summary>The game's own methods whose stand-ins run at this moment.</summary>
     private readonly Stack<object> _originals = [];
 
     /// <param name="module">Finds the text of a module by its name, and the name under which errors show it.</param>
-    /// <param name="assemblies">Whose classes scripts know; the first one that has a name wins.</param>
+    /// <param name="assemblies">Assemblies whose classes scripts know. Where two have the same name, the first one counts.</param>
     public ScriptHost(Func<string, (string Text, string Chunk)?> module, params Assembly[] assemblies)
     {
         (_module, _assemblies) = (module, assemblies);
@@ -97,20 +97,20 @@ public sealed class ScriptHost : IDisposable
     /// <summary>Runs a text; errors name the chunk and the line.</summary>
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
 
-    /// <summary>Errors show the name itself, not the text.</summary>
+    /// <summary>Marks the name of a chunk so that errors show the name itself, not the text.</summary>
     private static string Plain(string chunk) => "=" + chunk;
 
     /// <summary>A global function of the scripts; null when there is none.</summary>
     public Func<object?[], object[]>? Function(string name) =>
         _lua[name] is LuaFunction function ? arguments => Guard(() => function.Call(arguments)) : null;
 
-    /// <summary>Whether a script has passed this callback to the game.</summary>
+    /// <summary>Whether a callback is a script's function.</summary>
     public static bool IsScripts(Delegate callback) => callback.Target is NLua.Method.LuaDelegate;
 
     /// <summary>Which methods scripts may replace; all by default.</summary>
     public Func<MethodInfo, bool> MayReplace { get; set; } = static _ => true;
 
-    /// <summary>"Class.method" runs the function from now on, with all its versions; nil gives back the game's own.</summary>
+    /// <summary>Lets a function run in place of "Class.method" from now on, for all its versions; nil gives back the game's own.</summary>
     private void Replace(string name, LuaFunction? function)
     {
         int dot = name.LastIndexOf('.');
@@ -193,7 +193,7 @@ public sealed class ScriptHost : IDisposable
     public void Dispose()
     {
         Replacements.Clear();
-        // A script that has asked for its own end still stands on the interpreter, which is then left to the collector.
+        // A script that ends its own environment still stands on the interpreter, which is then left to the collector.
         var running = new KeraLua.LuaDebug();
         if (_lua.State?.GetStack(level: 0, ref running) == 0)
             _lua.Dispose();

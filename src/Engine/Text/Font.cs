@@ -6,12 +6,12 @@ using FontStashSharp.Rasterizers.StbTrueTypeSharp;
 namespace Engine;
 
 /// <summary>One typeface: how wide its characters are, and their pictures at any size.</summary>
-/// <remarks>Characters that it lacks come from the font of rare ones, which is read when the first is asked for. What that lacks too is a box.</remarks>
+/// <remarks>Characters that the font lacks come from the font of rare ones, which is read at the first such character. Characters that both lack are shown as a box.</remarks>
 public sealed class Font
 {
     private const char Box = '□';
 
-    /// <summary>Size at which characters are measured; their widths at other sizes follow from it.</summary>
+    /// <summary>Font size at which characters are measured; their widths at other sizes follow from it.</summary>
     private const float Measure = 2000;
 
     private readonly IFontSource _source;
@@ -20,7 +20,7 @@ public sealed class Font
     private readonly Lazy<Font>? _rare;
     private readonly float _rareInk;
 
-    /// <param name="rareInk">Makes the rare ones as heavy as the others, in parts of the font size.</param>
+    /// <param name="rareInk">How much the rare characters are thickened to look as heavy as the others, in parts of the font size.</param>
     public Font(byte[] file, Lazy<Font>? rare = null, float rareInk = 0)
     {
         (_rare, _rareInk) = (rare, rareInk);
@@ -89,7 +89,7 @@ public sealed class Font
         _source.GetGlyphId(IsVisible(character) && !IsOwn(character) ? Box : character) ?? 0;
 }
 
-/// <summary>A character's picture; left and top lead from its place on the base line to the upper left corner.</summary>
+/// <summary>A character's picture. Left and top lead from the character's place on the base line to the picture's upper left corner.</summary>
 public readonly record struct GlyphBitmap(int Width, int Height, int Left, int Top, byte[] Coverage)
 {
     /// <summary>The same shape drawn with a round brush.</summary>

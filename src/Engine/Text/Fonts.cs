@@ -7,18 +7,18 @@ public sealed class Fonts(string contentFolder)
 {
     private static readonly string[] Files = ["NotoSansSC-Bold.otf", "NotoSansSC-Black.otf"];
 
-    /// <summary>What players may type and the game itself never says. Both faces share it, and it is as heavy as the first.</summary>
+    /// <summary>The font of characters that players may type and the game itself never says. Both faces share it, and it is as heavy as the first.</summary>
     public const string RareFile = "NotoSansSC-Rare.otf";
     private const float InkFromBoldToBlack = 0.02f;
 
-    /// <summary>How much lower than its letter the ink round it lies, as a share of its width.</summary>
+    /// <summary>How far the dark outline lies below its letter, as a share of its width.</summary>
     private const float InkLower = 0.35f;
 
-    /// <summary>Shares of the font size.</summary>
+    /// <summary>Place and height of underlines, as shares of the font size.</summary>
     private const float UnderlineBelow = 0.12f,
         UnderlineHeight = 0.06f;
 
-    /// <summary>By file. Large, and always the same: the games of a process share them.</summary>
+    /// <summary>The fonts by file. They are large and never change, so the games of a process share them.</summary>
     private static readonly ConcurrentDictionary<string, Font> Read = [];
 
     private readonly Font?[] _fonts = new Font?[Files.Length];
@@ -131,7 +131,7 @@ public sealed class Fonts(string contentFolder)
         batch.Quad(a, b, c, d, white, white, colour);
     }
 
-    /// <summary>Half pixels are fine enough, and keep the number of different glyphs small.</summary>
+    /// <summary>Rounds a size to half pixels. They are fine enough, and keep the number of different glyphs small.</summary>
     private static float Quantise(float pixels) => MathF.Round(pixels * 2) / 2;
 
     private GlyphPage.Entry Glyph(QuadBatch batch, Face face, int character, float size, float outlineWidth) =>

@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 internal sealed class GlyphPage
 {
-    /// <summary>Glyphs begin at multiples of this, so that their smaller copies don't touch.</summary>
+    /// <summary>Side of the cells at which glyphs begin, so that their smaller copies don't touch.</summary>
     private const int Cell = 4;
     private const int Levels = 3;
 
@@ -21,14 +21,14 @@ internal sealed class GlyphPage
         public bool IsEmpty => Width == 0;
     }
 
-    /// <summary>With room for all that an evening shows, or it would grow in the middle of a fight.</summary>
+    /// <summary>The glyphs on the page. The table has room for all that an evening shows, or it would grow in the middle of a fight.</summary>
     private readonly Dictionary<Name, Entry> _known = new(1000);
     private Texture2D? _page;
     private int _x,
         _y,
         _rowHeight;
 
-    /// <summary>How many glyphs were drawn onto it so far.</summary>
+    /// <summary>How many glyphs were drawn onto the page so far.</summary>
     public int Made { get; private set; }
 
     public Entry? Find(Name name) => _known.TryGetValue(name, out var entry) ? entry : null;
@@ -52,7 +52,7 @@ internal sealed class GlyphPage
             (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
         if (_y + height > Pictures.GlyphStripHeight)
         {
-            batch.Flush(); // what waits there still shows the old glyphs
+            batch.Flush(); // quads that wait there still show the old glyphs
             Clear();
         }
         Write(_x, _y, width, height, glyph);

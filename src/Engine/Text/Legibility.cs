@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Letters in a vivid colour on a dark ground: pure red and blue sink into it, pure green and yellow glare.</summary>
+/// <summary>Makes letters in a vivid colour legible on a dark ground: pure red and blue sink into it, pure green and yellow glare.</summary>
 public static class Legibility
 {
     /// <summary>A colour is vivid from this distance between its highest and its lowest part.</summary>
@@ -9,7 +9,7 @@ public static class Legibility
     private const float LeastBrightness = 0.58f,
         LeastPart = 0.25f;
 
-    /// <summary>With more white, red would turn pink.</summary>
+    /// <summary>Most white that a colour gets. With more, red would turn pink.</summary>
     private const float MostWhite = 0.28f;
 
     /// <summary>A vivid colour with as much white as it needs; any other, such as ink for paper, as it is.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How the characters from one place of a marked-up text on look.</summary>
+/// <summary>The look of the characters from one place of a marked-up text on.</summary>
 /// <param name="Colour">Laid over the text's own colour; null = just that one.</param>
 public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underlined, string? Link);
 
@@ -10,12 +10,12 @@ public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underli
 /// </summary>
 public ref struct Markup(ReadOnlySpan<char> text)
 {
-    /// <summary>Has no width. After a bracket it keeps this from beginning a sign; it is never drawn.</summary>
+    /// <summary>A character without width. After a bracket it keeps this from beginning a sign; it is never drawn.</summary>
     private const char Quote = '\u2060';
 
     private ReadOnlySpan<char> _rest = text,
         _afterKey;
-    private Stack<Colour>? _colours; // only those that lie under another: countdowns have one, and are laid out every second
+    private Stack<Colour>? _colours; // only colours that lie under another one: countdowns have a single colour, and are laid out every second
 
     public TextLook Look { get; private set; }
 
@@ -35,7 +35,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
     /// <summary>Whether one of these characters comes next.</summary>
     public readonly bool GoesOnWith(string oneOf) => _rest.Length > 0 && oneOf.Contains(_rest[0]);
 
-    /// <summary>A text that somebody else has written: it is shown as it stands, whatever is in it.</summary>
+    /// <summary>Quotes a text that somebody else has written, so that it is shown as it stands, whatever is in it.</summary>
     public static string Quoted(string text) => text.Replace("[", $"[{Quote}");
 
     private bool GoOnAfterKey()

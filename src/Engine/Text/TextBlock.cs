@@ -16,22 +16,22 @@ public enum Align
 /// </summary>
 public sealed class TextBlock
 {
-    /// <summary>The base line lies this far below the middle of a line, in parts of the size.</summary>
+    /// <summary>Distance of the base line below the middle of a line, in parts of the size.</summary>
     private const float BaseLine = 0.372f;
 
     private const char Dots = '…';
     private const int LeastInLastLine = 3;
 
-    /// <summary>Never begin a line.</summary>
+    /// <summary>Characters that never begin a line.</summary>
     private const string Closing = "，。、；：！？”’）》】」』〉…,.;:!?)]}%/";
 
-    /// <summary>Never end a line.</summary>
+    /// <summary>Characters that never end a line.</summary>
     private const string Opening = "“‘（《【「『〈([{";
 
-    /// <summary>Don't even begin a line where the text itself is broken.</summary>
+    /// <summary>Characters that don't even begin a line where the text itself is broken.</summary>
     private const string Pauses = "，。、；：";
 
-    /// <summary>Stay with the digit that follows.</summary>
+    /// <summary>Characters that stay with the digit that follows.</summary>
     private const string BeforeDigits = "+-./";
 
     /// <summary>A character whose left end of the base line is at X, Y.</summary>
@@ -45,14 +45,14 @@ public sealed class TextBlock
     public int Lines { get; private set; }
     public Vector2 Size { get; private set; }
 
-    /// <summary>The text had more lines than it may have; the last of those that are left ends in dots.</summary>
+    /// <summary>True when the text needs more lines than it may have. The last line that is left then ends in dots.</summary>
     public bool IsCutShort { get; private set; }
 
     /// <summary>
     /// Lays out a text; lines longer than <paramref name="width"/> are broken, 0 = never.
     /// Centred lines become about equally long; others give the last one some of theirs when it would be a mere character or two.
     /// </summary>
-    /// <param name="mostLines">0 = as many as it takes.</param>
+    /// <param name="mostLines">Most lines that the text may have; 0 = as many as it takes.</param>
     public void Set(
         Fonts fonts,
         string text,
@@ -73,7 +73,10 @@ public sealed class TextBlock
 
     private int LastLine => _characters.Count - 1 - _characters.FindLastIndex(c => c.Y < _characters[^1].Y);
 
-    /// <summary>With lines a little shorter, if there are no more of them. A last line that the text itself has broken off stays as it is.</summary>
+    /// <summary>
+    /// Fills a short last line by making all lines a little shorter, if that needs no more of them. A last line that the
+    /// text itself has broken off stays as it is.
+    /// </summary>
     private void FillLastLine(Fonts fonts, string text, TextStyle style, Align align, float width, int lines)
     {
         for (int shorter = 1; shorter <= LeastInLastLine + 1 && shorter * style.Size < width; shorter++)
@@ -203,7 +206,7 @@ public sealed class TextBlock
         }
     }
 
-    /// <summary>Called while each character's Y is still the number of its line.</summary>
+    /// <summary>Drops the lines behind the last one allowed and ends that in dots. Called while each character's Y is still the number of its line.</summary>
     private void CutAfter(int lines, float dotsWidth)
     {
         int kept = _characters.FindLastIndex(c => c.Y < lines) + 1;

@@ -7,10 +7,10 @@ public enum Face
     Black,
 }
 
-/// <summary>How a text is written. All lengths are in the units of whoever draws it.</summary>
-/// <param name="Size">Height of a Chinese character.</param>
+/// <summary>How a text is written. All lengths are in the units of the one who draws it.</summary>
+/// Height of a Chinese character.
 /// <param name="OutlineWidth">Width of the dark outline; 0 = none.</param>
-/// <param name="Spacing">Laid between the characters.</param>
+/// <param name="Spacing">Extra space between the characters.</param>
 /// <param name="LineHeight">Distance of the lines in parts of the size.</param>
 public readonly record struct TextStyle(
     Face Face,

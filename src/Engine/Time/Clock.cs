@@ -6,13 +6,13 @@ public sealed class Clock
     /// <summary>Length of a fixed step in seconds.</summary>
     public const float StepSeconds = 0.02f;
 
-    /// <summary>Longer frames are cut, so that a hitch never makes the game jump.</summary>
+    /// <summary>Longest frame in seconds. Longer ones are cut, so that a hitch never makes the game jump.</summary>
     public const float LongestFrameSeconds = 0.1f;
 
-    /// <summary>Frames a second for which motion counted in frames was made.</summary>
+    /// <summary>Frames a second for motion that is counted in frames.</summary>
     public const float UsualFramesASecond = 35;
 
-    /// <summary>0 = paused, 1 = normal.</summary>
+    /// <summary>Speed of game time: 0 = paused, 1 = normal.</summary>
     public float Scale { get; set; } = 1;
 
     /// <summary>Game seconds since the start.</summary>
@@ -27,16 +27,16 @@ public sealed class Clock
     /// <summary>Real seconds of this frame.</summary>
     public float RealDelta { get; private set; }
 
-    /// <summary>How many frames of 1/35 second have passed since the last one, for motion that is given for a frame.</summary>
+    /// <summary>How many frames of 1/35 second the last frame lasted, for motion that is given for a frame.</summary>
     public float ThirtyFifthsPassed => Delta * UsualFramesASecond;
 
-    /// <summary>How many frames have run.</summary>
+    /// <summary>How many frames have run since the start.</summary>
     public int FrameNumber { get; private set; }
 
     /// <summary>How far the picture is between the last two fixed steps, 0 to 1.</summary>
     public float ShareOfStep { get; private set; } = 1;
 
-    /// <summary>Game seconds since the start, to the full: after some hours a float no longer knows a step's length.</summary>
+    /// <summary>Game seconds since the start, in full precision: after some hours a float no longer knows a step's length.</summary>
     internal double Seconds { get; private set; }
     internal double RealSeconds { get; private set; }
 
@@ -52,7 +52,7 @@ public sealed class Clock
         FrameNumber++;
     }
 
-    /// <summary>False when no fixed step is due.</summary>
+    /// <summary>Begins the next fixed step; false when none is due.</summary>
     internal bool BeginStep()
     {
         if (_debt < StepSeconds - 1e-6)

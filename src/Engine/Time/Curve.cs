@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>A value at a moment, in percent of the whole; drawn by chance it lies up to <paramref name="Vary"/> away from it.</summary>
+/// <summary>A value at a moment, in percent of the whole. With <paramref name="Vary"/>, the value is drawn by chance and lies up to that far away.</summary>
 public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.Smooth, float Vary = 0);
 
 /// <summary>A number that changes over time: keys with eases between them, or a wave that closes by itself.</summary>
 public sealed class Curve
 {
-    /// <summary>Set in a written ease when the number by which its key varies follows.</summary>
+    /// <summary>Flag in a written ease: the number by which its key varies follows.</summary>
     private const int Varies = 128;
     private readonly CurveKey[] _keys = [];
     private readonly float _middle,
@@ -16,7 +16,7 @@ public sealed class Curve
 
     public Curve(params CurveKey[] keys) => _keys = keys;
 
-    /// <summary>A wave around a middle, a whole number of times, highest at <paramref name="peak"/> percent.</summary>
+    /// <summary>Makes a wave around a middle, with a whole number of rounds, highest at <paramref name="peak"/> percent.</summary>
     public static Curve Wave(float middle, float swing, int times, float peak) =>
         new(middle, swing, times, peak);
 

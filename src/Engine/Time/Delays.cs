@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Calls that wait: each runs once, when its time has come, never inside the call that planned it.</summary>
 public sealed class Delays(Clock clock)
 {
-    /// <param name="Owner">The call is void once this component is gone or has begun another life; null = it always runs.</param>
+    /// <param name="Owner">The component for which the call waits. The call is void once the component is gone or has begun another life; null = it always runs.</param>
     private readonly record struct Planned(Action Call, Component? Owner, int Life)
     {
         public bool IsVoid => Owner != null && (!Owner.Exists || Owner.Object.TimesReused != Life);
@@ -17,11 +17,11 @@ public sealed class Delays(Clock clock)
         _game.UnorderedItems.Any(planned => call(planned.Element.Call))
         || _real.UnorderedItems.Any(planned => call(planned.Element.Call));
 
-    /// <summary>Calls this once, after so many seconds of game time or real time.</summary>
+    /// <summary>Calls something once, after so many seconds of game time or real time.</summary>
     public void Plan(float seconds, Action call, bool realTime = false) =>
         Plan(seconds, new Planned(call, Owner: null, Life: 0), realTime);
 
-    /// <summary>The same, unless the owner is gone by then.</summary>
+    /// <summary>Calls something once, unless the owner is gone by then.</summary>
     internal void PlanFor(Component owner, float seconds, Action call, bool realTime) =>
         Plan(seconds, new Planned(call, owner, owner.Object.TimesReused), realTime);
 
@@ -33,7 +33,7 @@ public sealed class Delays(Clock clock)
             _game.Enqueue(call, (clock.Seconds + Math.Max(0, seconds), _order++));
     }
 
-    /// <summary>Lets go of void calls before their time: each would hold the scene that has ended.</summary>
+    /// <summary>Drops void calls before their time: each would hold the scene that has ended.</summary>
     internal void Sweep()
     {
         Sweep(_game);

@@ -6,7 +6,7 @@ public interface ITinted
     Colour Tint { get; set; }
 }
 
-/// <summary>One value on its way. Finish its set-up in the call that made it: it is reused when it is over.</summary>
+/// <summary>Changes one value over time. Finish a tween's set-up in the call that made it: it is reused when it is over.</summary>
 public sealed class Tween
 {
     internal enum Kind
@@ -68,14 +68,14 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Repeats; 0 = for ever. Back and forth: every second time runs backwards.</summary>
+    /// <summary>Repeats the tween; 0 = for ever. With <paramref name="backAndForth"/> every second time runs backwards.</summary>
     public Tween Repeat(int times = 0, bool backAndForth = false)
     {
         (_loops, _backAndForth) = (times, backAndForth);
         return this;
     }
 
-    /// <summary>Lets <see cref="Tweens.Kill(Component)"/> of this component end it, and no other tween of the object.</summary>
+    /// <summary>Lets <see cref="Tweens.Kill(Component)"/> of this component end the tween, and no other tween of the object.</summary>
     public Tween StartedBy(Component starter)
     {
         _starter = starter;
@@ -104,7 +104,7 @@ public sealed class Tween
         }
         _at += seconds;
         if (_loops == 0)
-            _at %= 2 * _seconds; // or an endless one would lose its precision in an hour
+            _at %= 2 * _seconds; // otherwise an endless tween would lose its precision in an hour
         float turns = _at / _seconds;
         bool last = _loops > 0 && turns >= _loops;
         if (last)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Leads places, scales, angles, colours and numbers from one value to another.</summary>
+/// <summary>Moves places, scales, angles, colours and numbers from one value to another over time.</summary>
 public sealed class Tweens(Clock clock)
 {
     private readonly List<Tween> _running = [];
@@ -39,7 +39,7 @@ public sealed class Tweens(Clock clock)
     public Tween Fade(Component c, float toAlpha, float seconds) =>
         Add(c.Object, c, Tween.Kind.Alpha, new(toAlpha, 0, 0, 0), seconds);
 
-    /// <summary>Any number; <paramref name="set"/> gets each value on the way.</summary>
+    /// <summary>Changes any number over time; <paramref name="set"/> gets each value on the way.</summary>
     public Tween Value(SceneObject owner, float from, float to, float seconds, Action<float> set)
     {
         var tween = Add(owner, set, Tween.Kind.Number, new(to, 0, 0, 0), seconds);
@@ -48,7 +48,7 @@ public sealed class Tweens(Clock clock)
         return tween;
     }
 
-    /// <summary>Ends all tweens of an object where they are; what should follow them doesn't.</summary>
+    /// <summary>Ends all tweens of an object where they are. Calls that should follow them are dropped.</summary>
     public void Kill(SceneObject owner)
     {
         if (owner.TweenCount == 0)
@@ -58,7 +58,7 @@ public sealed class Tweens(Clock clock)
                 tween.IsOver = true;
     }
 
-    /// <summary>Ends the tints and fades of one picture, or what one component has started; the rest of its object moves on.</summary>
+    /// <summary>Ends the tints and fades of one picture, or all tweens that one component has started. Other tweens of its object go on.</summary>
     public void Kill(Component component)
     {
         foreach (var tween in _running)

@@ -13,14 +13,14 @@ public abstract class TreeTask
     public SceneObject Object { get; private set; } = null!;
     protected Clock Clock => Object.World.Clock;
 
-    /// <summary>Once, when the tree wakes.</summary>
+    /// <summary>Called once, when the tree wakes.</summary>
     protected virtual void OnAwake() { }
 
     protected virtual void OnStart() { }
 
     protected virtual TaskStatus OnUpdate() => TaskStatus.Success;
 
-    /// <summary>When the task is over or the tree is stopped meanwhile.</summary>
+    /// <summary>Called when the task is over, or when the tree is stopped meanwhile.</summary>
     protected virtual void OnEnd() { }
 
     /// <summary>Tasks inside this one.</summary>
