@@ -11,8 +11,8 @@ public static class ModeLists
     private const int Long = 4;
 
     public static IEnumerable<Finding> Check(IEnumerable<SyntaxTree> files) =>
-        from list in SourceFiles.Nodes<BinaryExpressionSyntax>(files)
-        where IsLogical(list) && !list.Ancestors().OfType<BinaryExpressionSyntax>().Any(IsLogical)
+        from list in SourceFiles.Nodes<ExpressionSyntax>(files)
+        where Chooses(list) && !list.Ancestors().Any(Chooses)
         let modes = list.DescendantNodes().OfType<MemberAccessExpressionSyntax>().Count(IsMode)
         let place = list.FirstAncestorOrSelf<ClassDeclarationSyntax>()?.Identifier.Text
         where modes >= Long && place != nameof(ModeTraits)
@@ -23,9 +23,11 @@ public static class ModeLists
             $"a list of {modes} modes belongs into {nameof(ModeTraits)}, under the question that it answers"
         );
 
-    private static bool IsLogical(BinaryExpressionSyntax expression) =>
-        expression.IsKind(SyntaxKind.LogicalOrExpression)
-        || expression.IsKind(SyntaxKind.LogicalAndExpression);
+    private static bool Chooses(SyntaxNode expression) =>
+        expression.Kind()
+            is SyntaxKind.LogicalOrExpression
+                or SyntaxKind.LogicalAndExpression
+                or SyntaxKind.ConditionalExpression;
 
     private static bool IsMode(MemberAccessExpressionSyntax flag) =>
         flag.Expression.ToString() == "Registry"

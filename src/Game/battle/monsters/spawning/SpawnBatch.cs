@@ -29,14 +29,7 @@ public readonly record struct SpawnBatch(
     public static SpawnBatch OfWave(int planned, bool isAtOnce)
     {
         bool isElite = planned < 0;
-        // In the mine two elites come, and one more for each fifty floors; a guild's chapter always sends as many, whatever is planned
-        int? count =
-            !isAtOnce ? null
-            : Registry.IsInSecretRealm ? Math.Abs(planned) + (isElite && Registry.IsInHeadquarters ? 1 : 0)
-            : Registry.IsInMine ? (isElite ? Registry.Account.NextMineFloor / 50 + 2 : planned)
-            : Registry.IsInRainbow ? Math.Abs(planned)
-            : Registry.IsInGuildChapter ? (isElite ? 2 : 15)
-            : null;
+        int? count = isAtOnce ? ModeTraits.WaveSize(planned) : null;
         return count == null
             ? new(Math.Max(0, planned), IsElite: false, Source.Points)
             : new(count.Value, isElite, Source.Drawn);

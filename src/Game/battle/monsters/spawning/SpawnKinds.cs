@@ -3,9 +3,6 @@ namespace EmberWilds;
 /// <summary>Which of a map's kinds a wave brings, and when it takes no more shooters.</summary>
 public static class SpawnKinds
 {
-    /// <summary>One more, and nobody could get out of the way of their shots.</summary>
-    private const int MostShootersOfGroup = 3;
-
     /// <summary>The elites of each chapter of the mech battle, by their places in the map's list.</summary>
     private static readonly int[][] OfMechBattle =
     [
@@ -41,20 +38,12 @@ public static class SpawnKinds
         return Draw(kinds, kinds.Length, mostShooters: 2, mayRepeat: true);
     }
 
-    /// <param name="shooters">Those that the wave has brought so far.</param>
-    /// <param name="forts">Those among them that never move.</param>
+    /// <summary>Whether a wave brings no further shooter.</summary>
+    /// <param name="shooters">How many the wave has brought so far.</param>
+    /// <param name="forts">How many of them never move.</param>
     public static bool RefusesShooters(bool isElite, int shooters, int forts) =>
-        Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInStageChallenge ? shooters > 5
-        : Registry.IsInAbyss ? shooters > 4
-        : Registry.IsInLimitChallenge || Registry.IsInArchery ? shooters > 6
-        : Registry.IsInMine ? shooters > (isElite ? 0 : 3)
-        : Registry.IsInRescue || Registry.IsInGuildMine ? shooters > 3
-        : Registry.IsInChapter
-            && (
-                isElite
-                    ? forts >= Consts.const_chapter_little_boss_fort_max_count
-                    : shooters >= MostShootersOfGroup
-            );
+        shooters >= ModeTraits.MostShooters(isElite)
+        || (Registry.IsInChapter && isElite && forts >= Consts.const_chapter_little_boss_fort_max_count);
 
     /// <summary>A map with too few kinds gives what it has.</summary>
     private static List<SceneObject> Draw(SceneObject[] kinds, int wanted, int mostShooters, bool mayRepeat)

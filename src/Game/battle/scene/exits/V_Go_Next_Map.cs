@@ -16,12 +16,11 @@ public partial class V_Go_Next_Map : WayOn
     public M_Mi_Jing_Reward_Box? mi_Jing_Reward_Box;
     public M_Ji_Xian_Reward_Box? ji_Xian_Reward_Box;
 
-    /// <summary>Whether he has to open a box before he may leave.</summary>
+    /// <summary>Whether the player has to open a box before he may leave.</summary>
     public bool IsBoxShut =>
-        Registry.IsInSecretRealm ? mi_Jing_Reward_Box is { isOpen: false }
-        : Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight
-            ? ji_Xian_Reward_Box is { isOpen: false }
-        : false;
+        Registry.IsInSecretRealm
+            ? mi_Jing_Reward_Box is { isOpen: false }
+            : ModeTraits.EndsAtPrizeBox && ji_Xian_Reward_Box is { isOpen: false };
 
     /// <summary>The quests of the map have been paid.</summary>
     public bool isOpenMapQuestReward;

@@ -93,4 +93,27 @@ public static class ModeTraits
         : Registry.IsInRescue || Registry.IsInGuildMine ? (3, 2)
         : Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
         : (4, 1);
+
+    /// <summary>How many shooters a wave may bring. With more than three in a group of a chapter nobody could get out of the way of their shots.</summary>
+    public static int MostShooters(bool isElite) =>
+        Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInStageChallenge ? 6
+        : Registry.IsInAbyss ? 5
+        : Registry.IsInLimitChallenge || Registry.IsInArchery ? 7
+        : Registry.IsInMine ? (isElite ? 1 : 4)
+        : Registry.IsInRescue || Registry.IsInGuildMine ? 4
+        : Registry.IsInChapter && !isElite ? 3
+        : int.MaxValue;
+
+    /// <summary>How many monsters a wave draws from the map's kinds; null where the map's own points tell it.</summary>
+    /// <param name="planned">What the map asks for; below 0 for elites.</param>
+    public static int? WaveSize(int planned) =>
+        Registry.IsInSecretRealm ? Math.Abs(planned) + (planned < 0 && Registry.IsInHeadquarters ? 1 : 0)
+        : Registry.IsInMine ? (planned < 0 ? Registry.Account.NextMineFloor / 50 + 2 : planned)
+        : Registry.IsInRainbow ? Math.Abs(planned)
+        : Registry.IsInGuildChapter ? (planned < 0 ? 2 : 15)
+        : null;
+
+    /// <summary>The way out stays shut until the player has opened the prize box.</summary>
+    public static bool EndsAtPrizeBox =>
+        Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight;
 }
