@@ -1,3 +1,4 @@
+using EmberWilds.Server.Calls;
 using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
@@ -7,22 +8,6 @@ public class RequestTests
     /// <summary>States of a zone.</summary>
     private const string Open = "1",
         Full = "3";
-
-    private const string All = """
-        account.alogin account.ulogin game.getVersion game.getServerTime game.getNewsPublic game.getTip game.getOtherPlayerData game.getFestival game.getLottery
-        game.getPrayer game.getHolidayRankReward game.getLotteryRankReward game.getPrayerRankReward user.getRank user.getPeakRank user.updateRank user.getClosePlayers
-        user.getRecommendFriends user.getFriendList user.getFriendRequestList user.search user.sendFriendRequest user.acceptFriendRequest user.refuseFriendRequest
-        user.deleteFriend user.likeFriend user.batchLikeFriend user.visitPlayer user.invitePlayer user.like user.getNotice user.getNews user.claimMail user.getEvent
-        user.getFlag user.updateOrderRefundStatus user.useVerifyCode user.savePlayerData user.savePlayerBigData user.getPlayerBigDataList user.getPlayerBigData
-        user.operationlog user.mark user.pay user.pullChargeResult user.getUnbilledOrderList user.getChargeAmount user.pushRollingNotification
-        user.pullRollingNotification user.getHuntingInfo user.updateAdultStatus guild.getGuildList guild.getUserGuildInfo guild.createGuild guild.joinGuildQuick
-        guild.quitGuild guild.applyGuild guild.cancelApplyGuild guild.getGuildApply guild.approveGuildApply guild.rejectGuildApply guild.kickGuildMember
-        guild.transferGuild guild.impeachGuildCommander guild.setAutoReview guild.updateGuildAnnouncement guild.getGuildMembers guild.getGuildZoneRank
-        guild.getGuildBigZoneRank guild.sign guild.donate guild.getGuildSignLog guild.getGuildDonateLog guild.commitGuildChapter guild.getGuildChapterLog
-        guild.searchGuildBoss guild.getGuildBossList guild.getGuildBossInfo guild.getGuildBossLog guild.checkGuildBossChallengeStatus guild.commitGuildBossDamage
-        guild.getGuildHuntingRank mine.getGuildMineInfo mine.getGuildMineRank mine.getGuildMineLog mine.commitMineral mine.commitActivity mine.commitBuff
-        mine.commitDebuff material.join material.getRandUsers material.getReceiveTime
-        """;
 
     [Fact]
     public async Task The_hall_counts_its_own_likes_one_a_day()
@@ -45,10 +30,8 @@ public class RequestTests
     {
         await using var servers = new TestServers();
         var ann = await servers.Join(await servers.Start());
-        string[] names = All.Split((char[])[' ', '\n'], StringSplitOptions.RemoveEmptyEntries);
-        Assert.Equal(92, names.Length); // none was lost from the list above
         var refused = new List<(string Name, string Code)>();
-        foreach (string name in names)
+        foreach (string name in Requests.Names)
         {
             try
             {
@@ -64,13 +47,13 @@ public class RequestTests
                 ("account.alogin", RefusalCode.NotAccepted),
                 ("account.ulogin", RefusalCode.NoSuchZone),
                 ("user.updateRank", RefusalCode.OutOfBounds),
+                ("user.pushRollingNotification", RefusalCode.NotAccepted),
                 ("user.claimMail", RefusalCode.OutOfBounds),
                 ("user.updateOrderRefundStatus", RefusalCode.NotAccepted),
                 ("user.savePlayerBigData", RefusalCode.NotAccepted),
                 ("user.pay", RefusalCode.OutOfBounds),
-                ("user.pushRollingNotification", RefusalCode.NotAccepted),
-                ("user.getHuntingInfo", RefusalCode.OutOfBounds),
                 ("user.updateAdultStatus", RefusalCode.OutOfBounds),
+                ("user.getHuntingInfo", RefusalCode.OutOfBounds),
             ],
             refused.Where(r => !r.Name.StartsWith("guild.") && !r.Name.StartsWith("mine."))
         );
