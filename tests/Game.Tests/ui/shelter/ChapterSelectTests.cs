@@ -139,6 +139,26 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
+    public void Who_went_to_the_camp_goes_on_with_the_third_chapter_where_he_left_it()
+    {
+        using var session = new Session(Account.Camp);
+        ChapterStart.Enter(MapId.MinePit, Player_in_area_id.area1);
+        session.RunUntil(() => Entrance.HasArrived);
+        SavePoint.SaveProgress(point: 1);
+        Registry.Hud.goToCamp();
+        session.Tap(Registry.Hud.ConfirmKey);
+        session.RunUntil(() => Entrance.HasArrived && session.HasTalkPoint(System_Name_All.camp_exit));
+
+        session.Talk(System_Name_All.camp_exit);
+        session.Tap(Registry.Hud.SecondChoiceKey);
+        session.RunUntil(() => Entrance.HasArrived && MapScenes.IsOn(MapId.MinePit));
+        Assert.Equal(
+            (Player_in_area_id.area1, 1),
+            (session.Player.getCurAreaId(), session.Player.getCurAreaSavePointId())
+        );
+    }
+
+    [Fact]
     public void Another_chapter_s_saved_progress_is_named_before_it_goes()
     {
         using var session = new Session(Account.Mid);

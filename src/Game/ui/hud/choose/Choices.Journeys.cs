@@ -42,7 +42,7 @@ public static partial class Choices
             ChooseKind.GoToThirdChapter => new(
                 "是否立刻前往第3章\n（通关第3章开启避难所）",
                 Cancel,
-                PaidJourney("前往第3章", MapId.MinePit)
+                ForStamina("前往第3章", Stamina.ChapterCost, GoToThirdChapter)
             )
             {
                 ShowsStamina = Registry.Stamina < Stamina.ChapterCost,
@@ -132,11 +132,25 @@ public static partial class Choices
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
     }
 
+    /// <summary>Who has gone to the camp in the midst of it goes on there. The pause menu begins it anew.</summary>
+    private static void GoToThirdChapter()
+    {
+        if (V_Gameing_UI_Root_3.ChapterLeftHalfway() is { chapter_id: MapId.MinePit })
+            GoOnWhereHeLeft();
+        else
+            GoTo(MapId.MinePit);
+    }
+
     private static void ResumeChapter()
+    {
+        Stamina.Spend(Stamina.ChapterCost);
+        GoOnWhereHeLeft();
+    }
+
+    private static void GoOnWhereHeLeft()
     {
         if (SaveUtil.loadLastChapterProgress() is not [var difficulty, var map, var area, var savePoint])
             return;
-        Stamina.Spend(Stamina.ChapterCost);
         Registry.Player.setCurDifficult(int.Parse(difficulty));
         Announce.To(() => Registry.ShelterWindows?.chapterCloseBtnClick());
         Registry.ResumesWhereHeLeft = true;
