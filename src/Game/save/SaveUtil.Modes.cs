@@ -5,6 +5,8 @@ namespace EmberWilds;
 // Tries and progress of the game modes that have no file of their own
 public static partial class SaveUtil
 {
+    private const string GunBeforeArcheryKey = "gun_before_archery";
+
     /// <summary>A new game begins with day 1 of the cycle.</summary>
     public static string LoadBattleSpeedRewardInfo() =>
         Saved("battle_speed_reward_info", whenEmpty: "1|0|0|0");
@@ -36,6 +38,12 @@ public static partial class SaveUtil
                 + $"|{string.Join(',', a.curBattleSpeedRewardChapter)}|{Zeros(5)}"
         );
     }
+
+    /// <summary>The gun in whose place a newcomer wears a bow while he is in the archery challenge; empty for none.</summary>
+    public static string LoadGunBeforeArchery() => Load(GunBeforeArcheryKey);
+
+    /// <inheritdoc cref="LoadGunBeforeArchery"/>
+    public static void SaveGunBeforeArchery(string slot) => Save(GunBeforeArcheryKey, slot);
 
     /// <summary>Until the first start begins a day, which sets the battles and draws the mutant.</summary>
     public static string LoadCoreBattleInfo() =>

@@ -58,6 +58,25 @@ public class ArcheryTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Back_from_there_a_newcomer_wears_his_own_gun_again(bool killsGame)
+    {
+        using var session = Open(new() { Account = Account.Mid, Level = 20 }, course: 1);
+        var weapons = session.Player.UsualWeapons;
+        string gun = weapons.Slots[LongGun]!.Item.Key;
+        session.Tap("speed_battle_go_btn");
+        session.RunUntil(() => IsOnFloor);
+        Assert.NotEqual(gun, weapons.Slots[LongGun]!.Item.Key);
+        if (killsGame)
+            session.Restart();
+        else
+            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.RunUntil(() => !IsOnFloor && Entrance.HasArrived);
+        Assert.Equal(gun, session.Player.UsualWeapons.Slots[LongGun]!.Item.Key);
+    }
+
+    [Theory]
     [InlineData(5, 11, 10, 5, false)] // a coin for each floor
     [InlineData(6, 21, 20, 10, true)]
     public void Skipped_floors_are_paid_once(

@@ -16,6 +16,8 @@ public static class ModeSwitch
         if (hadCountdown && !ModeTraits.HasCountdown)
             Registry.Hud.ModeSecondsLeft = 0;
         ClearBuffsOfRuns();
+        if (!Registry.IsInArchery)
+            StarterBow.PutAway();
         Registry.MiningSecondsLeft = 0; // or the vein that he has left would be finished on the next map
         ShowLabels(map);
         Begin(map);

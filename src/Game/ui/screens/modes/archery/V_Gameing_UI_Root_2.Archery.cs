@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_2
     }
 
     private bool RefusesArchery() =>
-        KeyRefusals.Tell(ObstacleToBow(GetsStarterBow), speed_battle_bow_note)
+        KeyRefusals.Tell(ObstacleToBow(StarterBow.IsGiven), speed_battle_bow_note)
         || Registry.Account.ArcheryTriesLeft < 1;
 
     private void ShowArcherySweep()

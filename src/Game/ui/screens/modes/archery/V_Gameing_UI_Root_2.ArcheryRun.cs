@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.Toast(NoTryLeft, seconds: 3);
         else if (Registry.Hero.IsMech)
             Announce.Toast(MechRefusal);
-        else if (!HasBow && !TakeStarterBow())
+        else if (!TakesBowForArchery())
             Announce.Toast(BowRefusalToast);
         else if (new ArcheryCourse(Registry.ArcheryCourseNumber).Skippable is > 0 and var floors)
             Registry.Hud.openChoose(ChooseKind.SkipFloors, floors);
@@ -44,6 +44,13 @@ public partial class V_Gameing_UI_Root_2
         Registry.Player.RunBuffs.clearAllBuff();
         Registry.Hud.HideKeysForChallenge();
         RunStages.BeginArchery(skipped);
+    }
+
+    private static bool TakesBowForArchery()
+    {
+        if (!HasBow)
+            StarterBow.PutOn();
+        return HasBow;
     }
 
     private static void SpendArcheryTry()

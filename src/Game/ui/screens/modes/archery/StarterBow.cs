@@ -1,0 +1,52 @@
+namespace EmberWilds;
+
+/// <summary>The crossbow that a newcomer gets for the archery challenge. Back from there he wears his own gun again.</summary>
+public static class StarterBow
+{
+    private const int LastLevel = 20;
+    private const string Key = "ak2_10_4";
+
+    /// <summary>The player is still so new that he is given one.</summary>
+    public static bool IsGiven => Registry.Player.curLevel <= LastLevel;
+
+    private static WeaponSlots Weapons => Registry.Player.UsualWeapons;
+
+    /// <summary>The huntress has such a bow, too, and it lies among the player's things.</summary>
+    private static CollectObj? Spare =>
+        Registry.Player.Bag.Items.Find(item =>
+            item.Key == Key && item is { IsWorn: false, isInStoreRoom: false }
+        );
+
+    /// <summary>The newcomer puts it on, and gets one first unless he has one to spare.</summary>
+    public static void PutOn()
+    {
+        if (!IsGiven)
+            return;
+        if (Spare == null)
+            Registry.Player.Bag.Gain(
+                new CollectObj(Key, count: 1),
+                PlayerItemListObj.NotInServerLog,
+                goesToFrontOfBag: true
+            );
+        var gun = Weapons.Slots[EquipType.LongGun]?.Item;
+        if (Spare is not { } bow || bow == gun)
+            return;
+        SaveUtil.SaveGunBeforeArchery(SlotText.Of(gun));
+        Weapons.changeOneWeapon(bow);
+    }
+
+    /// <summary>The challenge is over, however it ended. Who has chosen another gun since keeps that.</summary>
+    public static void PutAway()
+    {
+        string gun = SaveUtil.LoadGunBeforeArchery();
+        if (gun.Length == 0)
+            return;
+        SaveUtil.SaveGunBeforeArchery("");
+        if (
+            Weapons.Slots[EquipType.LongGun]?.Item.Key == Key
+            && SlotText.Find(Registry.Player.Bag.Items, ItemKind.Weapon, [gun], slot: 0)
+                is { IsWorn: false, isInStoreRoom: false } own
+        )
+            Weapons.changeOneWeapon(own);
+    }
+}
