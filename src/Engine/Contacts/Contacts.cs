@@ -106,6 +106,15 @@ public sealed partial class Contacts(ContactLayers layers)
     /// <summary>Tells a collider of a touch once more after the next step, if it still lasts: for somebody who takes only one blow at a time.</summary>
     public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 
+    /// <summary>Whoever it touches wants to be told of it again in the next step.</summary>
+    public bool IsToldAgain(Collider other)
+    {
+        foreach (var again in _again)
+            if (again.Second == other)
+                return true;
+        return false;
+    }
+
     /// <summary>Also true at the end of a touch that has begun anew in the same step, because one of both was switched off and on.</summary>
     public bool AreTouching(Collider mine, Collider other) =>
         mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot));

@@ -335,6 +335,30 @@ public sealed class HeroTests : HeroYard
         Assert.Equal((false, "Player_body_0"), (Hero.IsMech, Hero.Figure.Kind));
     }
 
+    /// <summary>A monster is hurt once a step, and a salvo of eight comes with each fist.</summary>
+    [Theory]
+    [InlineData(30)]
+    [InlineData(144)]
+    public void The_fists_of_the_mech_land_among_its_bullets(float framesASecond)
+    {
+        FramesASecond = framesASecond;
+        Take("ak1");
+        var monster = Post(new(0.3f, 0));
+        Hero.EnterMech();
+        Player.Mech.BlowDamageBonus = 1000; // no bullet hurts as much
+        HoldFireKey();
+        int landed = 0;
+        for (int frame = 0; frame < 3 * framesASecond; frame++)
+        {
+            long health = monster.Stats.curHp;
+            Play(1 / framesASecond);
+            if (health - monster.Stats.curHp > Player.Attack * 100)
+                landed++;
+        }
+        const int swings = 10; // some don't reach it, since each blow pushes it back
+        Assert.InRange(landed, swings * 2 / 3, swings + 1);
+    }
+
     [Fact]
     public void In_a_challenge_a_bolt_costs_nothing_and_bounces_twice()
     {

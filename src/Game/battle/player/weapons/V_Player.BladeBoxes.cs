@@ -32,18 +32,21 @@ public partial class V_Player
             _ => nearBoxLeft,
         };
 
-    /// <summary>Before the contacts of each step: the box stays open for exactly one, at any frame rate.</summary>
+    /// <summary>
+    /// Before the contacts of each step: the box stays open for exactly one, at any frame rate.
+    /// A monster that something else hit in that step takes the blow in the next one.
+    /// </summary>
     private void StepBladeBox()
     {
-        if (!is_zou_A_ing)
+        if (_openBladeBox == null)
             return;
-        if (_nearBoxHasStruck)
-            CloseBladeBox();
-        else
+        if (!_nearBoxHasStruck)
         {
             _nearBoxHasStruck = true;
             LeaveAfterimage();
         }
+        else if (!World.Contacts.IsToldAgain(_openBladeBox))
+            CloseBladeBox();
     }
 
     /// <summary>His swing hurts nobody any more.</summary>

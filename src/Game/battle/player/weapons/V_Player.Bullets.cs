@@ -107,9 +107,13 @@ public partial class V_Player
             Launch(BoltTemplate, Middle.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
     }
 
-    /// <summary>The mech's clips call it: a blow also fires both fists.</summary>
-    public void JiJia1ShootNow()
+    /// <summary>The mech's clips call it: a blow also fires both fists. A monster is hurt only once a step, so the fist itself lands first.</summary>
+    public void JiJia1ShootNow() => After(Clock.StepSeconds, FireSalvo);
+
+    private void FireSalvo()
     {
+        if (!IsMech)
+            return;
         bool isUpgraded = Registry.Player.Mech.MoreBullets != 0;
         int barrels = isUpgraded ? SalvoFan.Length : PlainBarrels;
         var focus = Middle.Position + _swingWay * Math.Max(_swingDistance, NearestFocus);
