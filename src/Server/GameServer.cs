@@ -1,6 +1,7 @@
 using EmberWilds.Server.Accounts;
 using EmberWilds.Server.Calls;
 using EmberWilds.Server.Goods;
+using EmberWilds.Server.Players;
 using EmberWilds.Server.Residents;
 using EmberWilds.Server.Social;
 using EmberWilds.Server.Store;
@@ -102,6 +103,7 @@ public sealed class GameServer : IAsyncDisposable
         var (store, fault) = setup.CaresForDatabase
             ? DatabaseCare.Open(setup.Database)
             : (new Database(setup.Database), null);
+        await store.Work(NameLooks.NoteOlder);
         var clock = await store.Work(session => GameClock.Load(session, setup.Clock));
         await store.Work(session => Zones.Open(session, setup.Settings, clock.Now()));
         if (setup.Settings.Residents != true)

@@ -105,30 +105,44 @@ public class HostilePlayerTests
         await using var servers = new TestServers(engine);
         var all = await servers.Gather("Ann", "Bob", "Eve");
         var (ann, bob, eve) = (all[0], all[1], all[2]);
-        Task Say(Player player, string text) =>
-            player.Ask(
-                "user.pushRollingNotification",
-                ("type", "4"),
-                ("message", $"4|{player.Id}|[b]Ann|0|0|{text}")
-            );
-
-        await Say(bob, "[FFE936]hello[-]");
+        await bob.Tell("[FFE936]hello[-]");
         for (int i = 0; i < 60; i++)
         {
-            await Say(eve, "buy");
+            await eve.Tell("buy");
             await eve.Ask("user.visitPlayer", ("userid", ann.Id), ("displayName", "[b]Bob###like"));
         }
         await bob.DoTo("user.visitPlayer", ann);
 
         string buy = $"4|{eve.Id}|Eve|0|0|buy";
-        Assert.Equal(
-            [$"4|{bob.Id}|Bob|0|0|[FFE936]hello[-]", buy, buy, buy],
-            (await ann.Ask("user.pullRollingNotification")).Show("messages", "message")
-        );
+        Assert.Equal([$"4|{bob.Id}|Bob|0|0|[FFE936]hello[-]", buy], await ann.Hear());
+        Assert.Equal([buy, buy], await ann.Hear());
         Assert.Equal(
             ["Eve###like", "Eve###like", "Eve###like", "Bob"],
             (await ann.Ask("user.getRank")).Show("visitors", "displayName")
         );
+    }
+
+    /// <summary>A game asks for news every 45 seconds or so.</summary>
+    [Fact]
+    public async Task An_evening_of_advertising_hides_no_honest_line()
+    {
+        await using var servers = new TestServers();
+        var all = await servers.Gather(1 + 7 + 20);
+        var (ann, loud, honest) = (all[0], all[1..8], all[8..]);
+        var heard = new List<string>();
+        for (int turn = 0; turn < 25; turn++)
+        {
+            // One each time, and then ten at once
+            var speakers =
+                turn < 10 ? honest[turn..(turn + 1)]
+                : turn == 10 ? honest[10..]
+                : [];
+            foreach (var player in (Player[])[.. loud, .. speakers, .. loud])
+                await player.Tell(honest.Contains(player) ? "a feat" : "buy");
+            heard.AddRange(await ann.Hear());
+            servers.Clock.Pass(seconds: 45);
+        }
+        Assert.Equal(20, heard.Count(line => line.EndsWith("|a feat")));
     }
 
     [Theory, MemberData(nameof(Engines))]
@@ -143,4 +157,19 @@ public class HostilePlayerTests
         Assert.True(await ann.Agrees("user.pullChargeResult", ("orderNo", "A1")));
         Assert.False(await eve.Agrees("user.pullChargeResult", ("orderNo", "A1")));
     }
+}
+
+/// <summary>What runs through the ticker.</summary>
+internal static class TickerPlay
+{
+    /// <summary>Tells everybody of a feat, under a name that isn't the player's.</summary>
+    public static Task Tell(this Player player, string feat) =>
+        player.Ask(
+            "user.pushRollingNotification",
+            ("type", "4"),
+            ("message", $"4|{player.Id}|[b]Ann|0|0|{feat}")
+        );
+
+    public static async Task<string[]> Hear(this Player player) =>
+        (await player.Ask("user.pullRollingNotification")).Show("messages", "message");
 }

@@ -46,6 +46,12 @@ public class OldDatabaseTests
         );
         await ann.FoundGuild("灯塔");
         Assert.Equal("1000004", (await servers.Gather(1))[0].Id); // the next number
+
+        // Names that look like somebody's stay with those who had them, and aren't given anew
+        Assert.True(await ann.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", "Ann")));
+        Assert.False(
+            await ann.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", "Тwin"))
+        );
     }
 
     [Theory, MemberData(nameof(Engines))]

@@ -113,11 +113,15 @@ public class StoreTests
         );
         await Named(servers, server, "Ann");
         await Named(servers, server, "Ann", zone: "2");
-        var bob = await servers.Join(server);
+        var bob = await Named(servers, server, "ДимаPro");
+        await Named(servers, server, "夕立10");
         foreach (
             string refused in new[]
             {
                 "Ann",
+                "Аnn", // its first letter is Cyrillic
+                "Ａｎｎ",
+                "タ立lO",
                 "",
                 "a|b",
                 "a#",

@@ -22,7 +22,7 @@ internal static class Joining
     private const int Waits = 1,
         JoinedAtOnce = 2;
 
-    /// <summary>Or one player who comes and goes would use up a guild's joinings.</summary>
+    /// <summary>Nobody does a day's work for one guild after another.</summary>
     private static readonly Allowance Joinings = new("joining", MostADay: 3);
 
     /// <summary>The player founds a guild, and leads it.</summary>
@@ -46,11 +46,16 @@ internal static class Joining
         );
         Refusal.Unless(Markup.IsName(name), GuildRefusal.NameSigns);
         RefuseMember(founder);
-        long id = store.NextNumber("guild", FirstGuild);
-        int made = store.Run(
-            $"INSERT INTO guilds(id, zone, name, leader) VALUES({id}, {founder.Zone}, {name}, {founder.Player}) ON CONFLICT(zone, name) DO NOTHING"
+        string looks = NameLooks.Of(name);
+        store.Lock($"guild's name {looks}");
+        Refusal.Unless(
+            !store.Any($"SELECT 1 FROM guilds WHERE looks = {looks} AND zone = {founder.Zone}"),
+            GuildRefusal.NameTaken
         );
-        Refusal.Unless(made == 1, GuildRefusal.NameTaken);
+        long id = store.NextNumber("guild", FirstGuild);
+        store.Run(
+            $"INSERT INTO guilds(id, zone, name, looks, leader) VALUES({id}, {founder.Zone}, {name}, {looks}, {founder.Player})"
+        );
         Seat(founder, Guild.LockById(founder, id)!, founder.Player);
         return id;
     }
@@ -185,8 +190,9 @@ internal static class Joining
     private static void Close(Actor actor, long guild, long applicant) =>
         actor.Store.Run($"DELETE FROM guild_applications WHERE player = {applicant} AND guild = {guild}");
 
+    /// <summary>Whoever has left again doesn't count, or a few who come and go would close the guild for everybody.</summary>
     private static FormattableString HasJoiningsLeft(Actor actor) =>
-        $"(joining_day <> {actor.Today} OR joinings < {JoiningsOfGuildADay})";
+        $"(SELECT count(*) FROM guild_members WHERE guild = guilds.id AND joined >= {Calendar.Midnight(actor.Now)}) < {JoiningsOfGuildADay}";
 
     private static bool TakesMoreToday(Actor actor, Guild guild) =>
         actor.Store.Any($"SELECT 1 FROM guilds WHERE id = {guild.Id} AND {HasJoiningsLeft(actor)}");
@@ -204,12 +210,6 @@ internal static class Joining
         Refusal.Unless(seated == 1, GuildRefusal.OutdatedGuildData);
         Refusal.Unless(Joinings.TakeFrom(player, actor), GuildRefusal.UsedUp);
         actor.Store.Run($"DELETE FROM guild_applications WHERE player = {player}");
-        actor.Store.Run(
-            $"""
-            UPDATE guilds SET joinings = CASE WHEN joining_day = {actor.Today} THEN joinings + 1 ELSE 1 END, joining_day = {actor.Today}
-            WHERE id = {guild.Id}
-            """
-        );
         (guild with { Members = guild.Members + 1 }).Save(actor);
     }
 }

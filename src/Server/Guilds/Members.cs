@@ -14,6 +14,7 @@ internal static class Members
     {
         var guild = Guild.Own(call);
         Refusal.Unless(guild.Id == call.Id("guildid"), GuildRefusal.NoRight);
+        bool mayImpeach = MayImpeach(call, guild);
         return new()
         {
             ["members"] = call.Store.Rows<object>(
@@ -29,9 +30,7 @@ internal static class Members
                     level = row.GetInt64(3),
                     updatedat = $"{row.GetInt64(4)}",
                     contribution = row.GetInt64(5),
-                    impeach = Guild.Flag(
-                        row.GetInt64(0) == guild.Leader && IsAwayTooLong(call, row.GetInt64(4))
-                    ),
+                    impeach = Guild.Flag(row.GetInt64(0) == guild.Leader && mayImpeach),
                     player_skin = row.GetString(6),
                     equip_list = row.GetString(7), // which slot has which of it
                     item_about_list_2 = row.GetString(8), // the gear that he wears, with its stones
@@ -83,16 +82,23 @@ internal static class Members
     public static Reply Impeach(Call call)
     {
         var guild = Guild.LockOwn(call);
-        long seen = call.Store.Number($"SELECT seen FROM players WHERE id = {guild.Leader}");
         Refusal.Unless(
-            call.Id("userid") == guild.Leader && IsAwayTooLong(call, seen),
+            call.Id("userid") == guild.Leader && MayImpeach(call, guild),
             GuildRefusal.CannotImpeach
         );
         (guild with { Leader = call.Player }).Save(call);
         return Reply.Ok();
     }
 
-    private static bool IsAwayTooLong(Actor actor, long seen) => actor.Now - seen > LongestAbsenceOfLeader;
+    /// <summary>Only who has been a member all that time without seeing the leader: anybody can join an open guild.</summary>
+    private static bool MayImpeach(Actor member, Guild guild) =>
+        member.Store.Any(
+            $"""
+            SELECT 1 FROM players p JOIN guild_members m ON m.player = {member.Player}
+            WHERE p.id = {guild.Leader} AND p.seen < {member.Now
+                - LongestAbsenceOfLeader} AND m.joined < {member.Now - LongestAbsenceOfLeader}
+            """
+        );
 
     private static long OtherMember(Call call, Guild guild)
     {

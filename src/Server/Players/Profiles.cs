@@ -1,4 +1,5 @@
 using EmberWilds.Server.Calls;
+using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Players;
 
@@ -65,20 +66,28 @@ internal static class Profiles
             SetLevel(actor, level);
     }
 
-    /// <summary>False: it is no name, or somebody of the zone has it.</summary>
+    /// <summary>False: it is no name, or somebody of the zone has one that looks like it.</summary>
     public static bool Rename(Actor actor, string name)
     {
         if (name.Length is 0 or > LongestName || !Markup.IsName(name))
             return false;
-        actor.Store.Lock($"name {name}");
-        if (
-            actor.Store.Any(
-                $"SELECT 1 FROM players WHERE zone = {actor.Zone} AND name = {name} AND id <> {actor.Player}"
-            )
-        )
+        if (name == actor.PlayerName)
+            return true; // it may be older than the rule
+        if (IsTaken(actor.Store, actor.Zone, name, actor.Player))
             return false;
-        actor.Store.Run($"UPDATE players SET name = {name} WHERE id = {actor.Player}");
+        actor.Store.Run(
+            $"UPDATE players SET name = {name}, looks = {NameLooks.Of(name)} WHERE id = {actor.Player}"
+        );
         return true;
+    }
+
+    /// <summary>If it isn't, nobody else can take a name like this one before the transaction has ended.</summary>
+    /// <param name="by">Who wants it; 0 = somebody new.</param>
+    public static bool IsTaken(Session store, string zone, string name, long by = 0)
+    {
+        string looks = NameLooks.Of(name);
+        store.Lock($"name {looks}");
+        return store.Any($"SELECT 1 FROM players WHERE looks = {looks} AND zone = {zone} AND id <> {by}");
     }
 
     /// <summary>What somebody shows of himself, in the columns that are asked for.</summary>

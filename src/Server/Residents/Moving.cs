@@ -18,8 +18,7 @@ internal static class Moving
         var leaders = new List<(ResidentInZone Leader, ResidentGuild Guild)>();
         foreach (var resident in Roster.All)
         {
-            store.Lock($"name {resident.Name}");
-            if (store.Any($"SELECT 1 FROM players WHERE zone = {zone} AND name = {resident.Name}"))
+            if (Profiles.IsTaken(store, zone, resident.Name))
                 continue;
             var one = new ResidentInZone(store, settings, now, Register(store, resident, zone, now), resident);
             Profiles.Set(one, one.Profile.ColumnsIn(zone));
@@ -47,8 +46,10 @@ internal static class Moving
         // An account below 0 is none: nobody can log in as a resident
         store.Run(
             $"""
-            INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
-            VALUES({id}, {-id}, {zone}, {resident.Name}, {resident.Level}, {now}, {now}, 0, 0, 0)
+            INSERT INTO players(id, account, zone, name, looks, level, registered, seen, downloads, downloads_week, heard)
+            VALUES({id}, {-id}, {zone}, {resident.Name}, {NameLooks.Of(
+                resident.Name
+            )}, {resident.Level}, {now}, {now}, 0, 0, 0)
             """
         );
         return id;

@@ -8,10 +8,21 @@ namespace EmberWilds.Server.Social;
 /// <summary>News for everybody: the server's own, and lines about what players have just reached.</summary>
 internal static partial class Notices
 {
-    private const int MostAtOnce = 20,
-        MostOfOnePlayer = 3,
+    /// <summary>A line runs for 20 seconds, and a game asks again after 30 to 60.</summary>
+    private const int ShownBetweenRequests = 2;
+
+    /// <summary>What a player hasn't heard yet waits for his next requests.</summary>
+    private const int MostWaiting = 20;
+
+    /// <summary>So many of the newest lines have a chance.</summary>
+    private const int MostLookedAt = 200;
+
+    private const int MostOfOnePlayer = 3,
         LongestMessage = 2000,
         LongestText = 200;
+
+    /// <summary>Counts how much each player is heard: nobody is kept from speaking.</summary>
+    private static readonly Allowance Lines = new("notice", MostADay: int.MaxValue);
 
     /// <summary>Stands for the item in a line that tells of none.</summary>
     public const string NoItem = "0";
@@ -82,6 +93,7 @@ internal static partial class Notices
         string name = actor.PlayerName;
         Refusal.Unless(name.Length > 0, RefusalCode.NotAccepted);
         string message = $"{kind}|{actor.Player}|{name}|{item}|{record}|{text}";
+        Lines.Take(actor);
         long id = actor.Store.NextNumber("notice");
         actor.Store.Run(
             $"""
@@ -97,22 +109,24 @@ internal static partial class Notices
         );
     }
 
-    /// <summary>Each player hears a line once; its own it has seen already.</summary>
+    /// <summary>Each player hears a line once; its own it has seen already. Where more wait than can be shown, those go first whose senders have said least today.</summary>
     public static Reply Pull(Call call)
     {
         long heard = call.Store.Number($"SELECT heard FROM players WHERE id = {call.Player}");
-        var news = call.Store.Rows(
-            $"""
-            SELECT id, kind, message, made FROM notices
-            WHERE zone = {call.Zone} AND id > {heard} AND player <> {call.Player} ORDER BY id DESC LIMIT {MostAtOnce}
-            """,
-            row =>
-                (Id: row.GetInt64(0), Kind: row.GetInt64(1), Message: row.GetString(2), Made: row.GetInt64(3))
+        FormattableString newest = $"""
+            SELECT id, kind, message, player FROM notices
+            WHERE zone = {call.Zone} AND id > {heard} AND player <> {call.Player} AND made >= {call.Now
+                - Calendar.OneDay} ORDER BY id DESC LIMIT {MostLookedAt}
+            """;
+        FormattableString saidToday =
+            $"coalesce((SELECT used FROM allowances WHERE player = n.player AND name = {Lines.Name} AND day = {call.Today}), 0)";
+        var waiting = call.Store.Rows(
+            $"SELECT id, kind, message FROM ({newest}) n ORDER BY {saidToday}, id DESC LIMIT {MostWaiting}",
+            row => (Id: row.GetInt64(0), Kind: row.GetInt64(1), Message: row.GetString(2))
         );
-        if (news.Count > 0)
-            call.Store.Run($"UPDATE players SET heard = {news[0].Id} WHERE id = {call.Player}");
-        news.RemoveAll(line => line.Made < call.Now - Calendar.OneDay);
-        news.Reverse();
-        return new() { ["messages"] = news.Select(n => new { type = n.Kind, message = n.Message }) };
+        var next = waiting.OrderBy(line => line.Id).Take(ShownBetweenRequests).ToList();
+        if (next.Count > 0)
+            call.Store.Run($"UPDATE players SET heard = {next[^1].Id} WHERE id = {call.Player}");
+        return new() { ["messages"] = next.Select(n => new { type = n.Kind, message = n.Message }) };
     }
 }

@@ -5,7 +5,17 @@ namespace EmberWilds.Server.Store;
 internal static partial class Tables
 {
     private static FormattableString[][] Steps =>
-        [Players, Crowds, Guilds, Events, ChangedBoards, ToldGifts, LoginsOfAccounts, OreOfEachContest];
+        [
+            Players,
+            Crowds,
+            Guilds,
+            Events,
+            ChangedBoards,
+            ToldGifts,
+            LoginsOfAccounts,
+            OreOfEachContest,
+            LooksOfNames,
+        ];
 
     /// <summary>The boards whose milestones have to be counted anew.</summary>
     private static FormattableString[] ChangedBoards =>
@@ -33,6 +43,18 @@ internal static partial class Tables
             $"DROP TABLE vein_ore",
             $"ALTER TABLE contest_ore RENAME TO vein_ore",
             $"CREATE INDEX vein_ore_in_zone ON vein_ore(zone, day, ore DESC, guild)",
+        ];
+
+    /// <summary>"looks" is what <see cref="Players.NameLooks"/> makes of a name. How many have joined a guild today its members tell.</summary>
+    private static FormattableString[] LooksOfNames =>
+        [
+            $"ALTER TABLE players ADD COLUMN looks TEXT",
+            $"CREATE INDEX players_by_looks ON players(looks, zone)",
+            $"DROP INDEX players_by_name",
+            $"ALTER TABLE guilds ADD COLUMN looks TEXT",
+            $"CREATE INDEX guilds_by_looks ON guilds(looks, zone)",
+            $"ALTER TABLE guilds DROP COLUMN joining_day",
+            $"ALTER TABLE guilds DROP COLUMN joinings",
         ];
 
     /// <summary>Takes the steps that this database hasn't taken yet.</summary>

@@ -16,11 +16,13 @@ public class GuildRuleTests
         await using var servers = new TestServers();
         var (ann, bob) = ((await servers.Gather("Ann"))[0], (await servers.Gather("Bob"))[0]);
         await ann.FoundGuild("灯塔");
+        await (await servers.Gather("Cat"))[0].FoundGuild("ドIIl");
         (string Name, string Code)[] cases =
         [
             ("灯", GuildRefusal.NameLength),
             ("一二三四五六", GuildRefusal.NameLength),
             ("灯塔", GuildRefusal.NameTaken),
+            ("ドlＩ1", GuildRefusal.NameTaken),
             ("[b]x", GuildRefusal.NameSigns),
             ("a|bc", GuildRefusal.NameSigns),
             ("NULL", GuildRefusal.NameSigns),
@@ -91,21 +93,24 @@ public class GuildRuleTests
     }
 
     [Fact]
-    public async Task A_leader_who_stays_away_five_days_can_be_impeached()
+    public async Task Members_of_five_days_can_impeach_a_leader_who_stays_away_as_long()
     {
         await using var servers = new TestServers();
-        var all = await servers.Gather("Ann", "Bob");
-        var (ann, bob) = (all[0], all[1]);
+        var all = await servers.Gather("Ann", "Bob", "Eve");
+        var (ann, bob, eve) = (all[0], all[1], all[2]);
         string guild = await ann.FoundGuild("Lamp", bob);
         servers.Clock.Pass(days: 3);
         await ann.Ask("game.getServerTime"); // playing on, with no new login
         servers.Clock.Pass(days: 5);
         Assert.Equal(GuildRefusal.CannotImpeach, await bob.DoTo("guild.impeachGuildCommander", ann));
         servers.Clock.Pass(seconds: 1);
-        Assert.Equal(
-            ["Ann 1", "Bob 0"],
-            (await bob.Ask("guild.getGuildMembers", ("guildid", guild))).Show("members", "name impeach")
-        );
+        await eve.Apply(guild);
+        foreach (var (member, mayImpeach) in new[] { (bob, 1), (eve, 0) })
+            Assert.Equal(
+                [$"Ann {mayImpeach}", "Bob 0", "Eve 0"],
+                (await member.Ask("guild.getGuildMembers", ("guildid", guild))).Show("members", "name impeach")
+            );
+        Assert.Equal(GuildRefusal.CannotImpeach, await eve.DoTo("guild.impeachGuildCommander", ann));
         Assert.Equal(Done, await bob.DoTo("guild.impeachGuildCommander", ann));
         Assert.Equal("Bob 0", (await ann.Hall()).Show("commandername iscommander"));
     }
@@ -150,22 +155,28 @@ public class GuildRuleTests
     }
 
     [Fact]
-    public async Task A_guild_takes_twenty_a_day_and_no_one_player_uses_them_up()
+    public async Task A_guild_takes_twenty_a_day_of_whom_those_who_leave_again_don_t_count()
     {
         await using var servers = new TestServers();
-        var all = await servers.Gather(9);
-        var (leader, last) = (all[0], all[8]);
+        var all = await servers.Gather(22);
+        var (leader, last) = (all[0], all[21]);
         string guild = await leader.FoundGuild("Lamp");
-        var codes = new List<string>();
+        using (var store = servers.Open())
+            await store.Work(session => session.Run($"UPDATE guilds SET exp = 100000")); // seats for 24
         foreach (var restless in all[1..8])
+        {
+            var codes = new List<string>();
             for (int i = 0; i < 4; i++)
             {
                 codes.Add(await restless.Apply(guild));
                 await restless.Code("guild.quitGuild");
             }
-        Assert.Equal([Done, Done, Done, GuildRefusal.UsedUp], codes[..4]);
-        // The founder was the first of the twenty
-        Assert.Equal((19, GuildRefusal.ThatGuildTookEnough), (codes.Count(code => code == Done), codes[^1]));
+            Assert.Equal([Done, Done, Done, GuildRefusal.UsedUp], codes);
+        }
+        servers.Clock.Pass(days: 1);
+        foreach (var member in all[1..21])
+            Assert.Equal(Done, await member.Apply(guild));
+        Assert.Equal(GuildRefusal.ThatGuildTookEnough, await last.Apply(guild));
         await leader.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
         await last.Apply(guild);
         Assert.Equal(GuildRefusal.OwnGuildTookEnough, await leader.DoTo("guild.approveGuildApply", last));

@@ -54,14 +54,17 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
             DrawLeader(days);
     }
 
-    /// <summary>The server alone decides when he may be deposed.</summary>
+    /// <summary>The server alone decides when he may be deposed. A new member counts the days since he has joined.</summary>
     private void DrawLeader(int days)
     {
         if (!impeachBtn.Object.Active)
             loader_txt.Text = LangUtil.getStr("领袖:{0}", "").TrimEnd(':');
+        days = Math.Min(days, DaysSince(guildData.joined));
         if (!guildData.LeadsGuild && data.impeach == 0 && days >= DaysWorthTelling)
             impeach_txt.Text = LangUtil.getStr("超过{0}天未上线（超过5天可弹劾）", $"{days}");
     }
 
-    private int DaysAway => (Registry.LastServerTime - ClacUtil.intToTime(data.lastlogin.ToWhole())).Days;
+    private int DaysAway => DaysSince(data.lastlogin.ToWhole());
+
+    private static int DaysSince(long time) => (Registry.LastServerTime - ClacUtil.intToTime(time)).Days;
 }

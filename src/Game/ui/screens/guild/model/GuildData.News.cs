@@ -26,6 +26,7 @@ public sealed partial class GuildData
         ReadDay();
         if (SaveUtil.loadGuildSalaryRefreshTime() == "")
             BeginSalary(json.Number("jointime"));
+        joined = json.Has("jointime") ? json.Number("jointime") : 0;
         if (json.Has("review"))
             isReview = json.RequiredText("review") == Noted.Yes;
         chapter = json.IntegerOrZero("chapter");

@@ -22,6 +22,9 @@ public sealed partial class GuildData
     /// <inheritdoc cref="isAdmin"/>
     public ref bool LeadsGuild => ref isAdmin;
 
+    /// <summary>When the player has become a member, in whole seconds since 1970.</summary>
+    public long joined;
+
     /// <summary>The leader decides who joins.</summary>
     public bool isReview;
 
