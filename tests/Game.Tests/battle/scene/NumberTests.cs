@@ -7,11 +7,11 @@ public sealed class NumberTests : MonsterYard
     private const float LineHeight = 0.1f;
 
     [Fact]
-    public void Quick_hits_on_one_target_stand_above_each_other()
+    public void The_latest_hits_on_one_target_stand_above_each_other_in_a_low_column()
     {
         Registry.FloatingNumber = World.Templates.Find("main/number");
         var numbers = new SceneObject(World, "numbers").Add<UltimateTextDamageManager>();
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 9; i++)
         {
             numbers.Show(
                 "1183",
@@ -22,13 +22,13 @@ public sealed class NumberTests : MonsterYard
             );
             Run(0.06f);
         }
-        Run(0.06f);
         float[] heights =
         [
-            .. numbers.Object.AllBelow<UITextDamage>().Select(number => number.Position.Y).Order(),
+            .. numbers.Object.AllBelow<UITextDamage>().Select(number => number.Position.Y).Reverse(),
         ];
-        Assert.Equal(4, heights.Length);
-        Assert.All(heights.Skip(1).Zip(heights), pair => Assert.True(pair.First - pair.Second > LineHeight));
+        Assert.Equal(9, heights.Length);
+        Assert.True(heights[1] - heights[0] > LineHeight && heights[2] - heights[1] > LineHeight);
+        Assert.All(heights, height => Assert.True(height < heights[2] + LineHeight / 2));
     }
 
     [Theory]

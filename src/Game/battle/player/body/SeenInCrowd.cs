@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Draws the hero once more, faintly, over those who stand before him, and in a fight over lamp posts too: one always sees where he is.</summary>
+/// <summary>Draws the hero once more, faintly, over those who stand before him, and in a fight over numbers and lamp posts too: one always sees where he is.</summary>
 public sealed class SeenInCrowd : Drawable
 {
     /// <summary>Who comes down on his very spot may be drawn before him or behind.</summary>
@@ -8,7 +8,9 @@ public sealed class SeenInCrowd : Drawable
 
     private const float Strength = 0.75f,
         FadeSeconds = 0.12f;
-    private const int BeforeAll = Drawables.HighestOrder / 2;
+
+    /// <summary>Of all that stands, only this lies before floating numbers.</summary>
+    public const int BeforeAll = Drawables.HighestOrder / 2;
 
     public V_Player hero;
 
@@ -46,11 +48,17 @@ public sealed class SeenInCrowd : Drawable
             )
                 return true;
         }
-        return isInFight && IsBehindThing();
+        return isInFight && (IsBehindNumber() || IsBehindThing());
     }
 
     private static bool Covers(SortLiveUtil other, Figure figure) =>
         other.vMonster is { } monster ? HerosView.IsCoveredBy(monster) : HerosView.IsCoveredBy(figure);
+
+    private bool IsBehindNumber()
+    {
+        var (low, high) = hero.Figure.Bounds;
+        return Registry.FloatingNumbers?.Hide(low, high) == true;
+    }
 
     /// <summary>What could hide him wholly fades by itself (<see cref="SeeThrough"/>); a lamp post covers only the middle of him.</summary>
     private bool IsBehindThing()

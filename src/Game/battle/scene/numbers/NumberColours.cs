@@ -6,8 +6,10 @@ public static class NumberColours
     private static readonly Colour Green = new(0, 1, 0);
 
     /// <summary>Pale, for the full colours are lost on the dusk of the ground.</summary>
-    private static readonly Colour Violet = Colour.FromBytes(214, 150, 255),
-        Red = Colour.FromBytes(255, 92, 80);
+    private static readonly Colour Violet = Colour.FromBytes(214, 150, 255);
+
+    /// <summary>Whatever takes health from one of the player's side.</summary>
+    public static readonly Colour Wound = Colour.FromBytes(255, 92, 80);
 
     /// <summary>Over a monster or a thing that breaks.</summary>
     public static Colour OfTarget(int hitKind) =>
@@ -35,6 +37,6 @@ public static class NumberColours
             ),
             HitKind.Food => Colour.FromBytes(255, 155, 79),
             HitKind.Water => Colour.FromBytes(27, 237, 246),
-            _ => Red,
+            _ => Wound,
         };
 }

@@ -3,9 +3,19 @@ namespace EmberWilds;
 /// <summary>One floating number.</summary>
 public sealed class UITextDamage : Drawable
 {
-    /// <summary>Height of the digits at scale 1, in pixels at 720 lines.</summary>
-    private const float BaseSize = 10;
+    /// <summary>Height of the digits at scale 1, in pixels at 720 lines. The hero's own wound is what one has to see first.</summary>
+    private const float BaseSize = 10,
+        WoundSize = 14;
+
+    /// <summary>A longer number is smaller, so that it takes about the same room, but at its largest it can always be read.</summary>
+    private const int FullSizeDigits = 4;
+    private const float LeastPeak = 13,
+        LeastWoundPeak = 24;
     private const float GreatHitLean = 0.09f;
+
+    /// <summary>So many numbers stand above each other. Those that are pushed further up lie behind the uppermost, and are hardly seen.</summary>
+    private const int MostInColumn = 3;
+    private const float BuriedStrength = 0.15f;
 
     /// <summary>Numbers so close to each other share a column, or they would read as one: the gap between two digits beside each other, and the height of a great hit.</summary>
     private const float LeastGap = 0.06f,
@@ -21,7 +31,11 @@ public sealed class UITextDamage : Drawable
 
     private NumberFlight _flight;
     private float _age;
-    private bool _leans;
+    private bool _leans,
+        _isOwnWound;
+
+    /// <summary>Height of its digits at scale 1, in world units.</summary>
+    private float _size;
 
     /// <summary>The newer number in its column, above which it stays; it is never gone first.</summary>
     private UITextDamage? _newer;
@@ -29,9 +43,29 @@ public sealed class UITextDamage : Drawable
     /// <summary>In world units, at its largest.</summary>
     private float _width;
 
-    private float Height => _flight.ScaleAt(_age) * BaseSize / Units.PixelsPerWorldUnit;
+    private float Height => _flight.ScaleAt(_age) * _size;
 
-    public override Pass Passes => Pass.Over;
+    /// <summary>So many newer ones stand below it that there is no room left above them.</summary>
+    private bool IsBuried
+    {
+        get
+        {
+            int below = 0;
+            for (var newer = _newer; newer != null && below < MostInColumn; newer = newer._newer)
+                below++;
+            return below == MostInColumn;
+        }
+    }
+
+    /// <summary>Numbers lie over all that stands, but under the hero (<see cref="SeenInCrowd"/>) and under what announces a blow. Only his own wound lies over everything.</summary>
+    public override Pass Passes => _isOwnWound ? Pass.Over : Pass.Standing;
+
+    /// <summary>It lies over the hero's body.</summary>
+    public bool Hides(Vector2 low, Vector2 high) =>
+        !_isOwnWound
+        && Math.Abs(Position.X - (low.X + high.X) / 2) < (_width + high.X - low.X) / 2
+        && Position.Y > low.Y
+        && Position.Y < high.Y;
 
     /// <summary>The number of a hit on a monster or a thing that breaks.</summary>
     public UITextDamage Show(
@@ -57,7 +91,9 @@ public sealed class UITextDamage : Drawable
     public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int fighter)
     {
         int kind = damageObj.damageType;
-        return Begin(text, kind, NumberColours.OfFriend(kind), NumberFlight.OfFriend(kind, MiddleOf(fighter)));
+        var colour = NumberColours.OfFriend(kind);
+        bool isOwnWound = fighter == FighterId.Player && colour == NumberColours.Wound;
+        return Begin(text, kind, colour, NumberFlight.OfFriend(kind, MiddleOf(fighter)), isOwnWound);
     }
 
     /// <summary>They rise so close to each other that one would cover the other.</summary>
@@ -76,13 +112,14 @@ public sealed class UITextDamage : Drawable
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        float size = _flight.ScaleAt(_age) * BaseSize / Digits.Size / Units.PixelsPerWorldUnit;
+        float size = Height / Digits.Size;
         var place =
             Matrix3x2.CreateScale(size, -size)
             * Matrix3x2.CreateRotation(_leans ? GreatHitLean : 0)
             * Matrix3x2.CreateTranslation(Position);
         float screenScale = World.Camera.Screen.Y / 720;
-        World.Fonts.Draw(batch, label, Digits, place, Tint.Fade(NumberFlight.AlphaAt(_age)), screenScale);
+        float alpha = NumberFlight.AlphaAt(_age) * (IsBuried ? BuriedStrength : 1);
+        World.Fonts.Draw(batch, label, Digits, place, Tint.Fade(alpha), screenScale);
     }
 
     protected override void Update()
@@ -94,15 +131,27 @@ public sealed class UITextDamage : Drawable
             Fly();
     }
 
-    private UITextDamage Begin(string text, int hitKind, Colour colour, NumberFlight flight)
+    protected override void Awake() => Order = SeenInCrowd.BeforeAll - 1;
+
+    private UITextDamage Begin(
+        string text,
+        int hitKind,
+        Colour colour,
+        NumberFlight flight,
+        bool isOwnWound = false
+    )
     {
         label = text;
         Tint = colour;
         _leans = hitKind == HitKind.Critical;
         _flight = flight;
         (_age, _newer) = (0, null);
-        float size = flight.PeakScale * BaseSize / Digits.Size / Units.PixelsPerWorldUnit;
-        _width = World.Fonts.Measure(text, Digits).X * size;
+        _isOwnWound = isOwnWound;
+        var (full, leastPeak) = isOwnWound ? (WoundSize, LeastWoundPeak) : (BaseSize, LeastPeak);
+        float least = Math.Min(full, leastPeak / flight.PeakScale);
+        _size =
+            Math.Clamp(full * FullSizeDigits / text.Length, min: least, max: full) / Units.PixelsPerWorldUnit;
+        _width = World.Fonts.Measure(text, Digits).X * flight.PeakScale * _size / Digits.Size;
         Fly();
         return this;
     }
@@ -115,7 +164,7 @@ public sealed class UITextDamage : Drawable
         if (!isFromOffScreen)
             place.Y = Math.Min(place.Y, highest);
         if (_newer != null)
-            place.Y = Math.Max(place.Y, _newer.Position.Y + (_newer.Height + Height) / 2);
+            place.Y = Math.Max(place.Y, _newer.Position.Y + (IsBuried ? 0 : (_newer.Height + Height) / 2));
         Position = place;
     }
 

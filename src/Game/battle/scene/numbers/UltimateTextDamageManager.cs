@@ -20,6 +20,15 @@ public class UltimateTextDamageManager : Component
     public void ShowPlayerDamage(string text, DamageObj damageObj, int fighter) =>
         Stack(Take()?.ShowPlayerDamage(text, damageObj, fighter));
 
+    /// <summary>A number lies over this box, such as the hero's body.</summary>
+    public bool Hide(Vector2 low, Vector2 high)
+    {
+        foreach (var number in Object.Children)
+            if (number.Active && number.Find<UITextDamage>()?.Hides(low, high) == true)
+                return true;
+        return false;
+    }
+
     private UITextDamage? Take() => UltimatePool.spawn(Registry.FloatingNumber, Object)?.Get<UITextDamage>();
 
     /// <summary>Each target has its own column: what it shows already makes room above the new number.</summary>
