@@ -26,7 +26,7 @@ public sealed class OverHead : Component
         bool isAway = Registry.Hud is { IsSceneOn: true } || Registry.InControl == Guide.Practice;
         float shown =
             isAway ? 0
-            : PalesOverEnemies && Registry.Hud?.HidesEnemy(_picture) == true ? Translucence.FaintKey
+            : PalesOverEnemies && Registry.Hud?.HidesEnemy(_picture) == true ? Translucence.Faint
             : 1;
         if (shown == _shown)
             return;

@@ -1,19 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>Pales what lies over an enemy or the hero, so that both can be made out.</summary>
+/// <summary>Pales what hides an enemy or the hero, so that both can be made out.</summary>
 public sealed class Translucence(World world)
 {
-    /// <summary>How much is left of a text, and of a key, whose large sign is known by its place.</summary>
-    public const float FaintText = 0.5f,
-        FaintKey = 0.28f;
+    /// <summary>How much is left of a sign then: it can still be read at a glance.</summary>
+    public const float Faint = 0.5f;
 
     private const float SecondsToPale = 0.12f,
         SecondsToReturn = 0.25f;
 
-    /// <summary>Who runs at a key from so far away has it pale before him when he comes up behind it.</summary>
-    private const float Ahead = 60;
+    /// <summary>Share of a figure's width and height, on each side, that holds only the ends of its arms and hat: what touches no more hides nobody.</summary>
+    private const float Rim = 0.15f;
 
-    /// <summary>The pixels that each enemy or vehicle on the screen takes, and those about it.</summary>
+    /// <summary>The pixels that the body of each enemy on the screen takes, and of each vehicle that may run the hero over.</summary>
     private readonly List<Box> _enemies = [];
 
     /// <summary>Null while he is away, as at the wheel.</summary>
@@ -32,18 +31,19 @@ public sealed class Translucence(World world)
             if (monster is { IsSwitchedOn: true, isDead: false } && Note(monster.Figure))
                 HasEnemies |= monster.ActsByItself; // who sleeps must be seen, and disturbs nobody
         foreach (var vehicle in Registry.VehiclesOnTheirWay)
-            Note(vehicle.Figure);
+            if (vehicle.ComesForHero)
+                Note(vehicle.Figure);
     }
 
     /// <returns>False beyond the screen.</returns>
     private bool Note(Figure enemy)
     {
-        var ahead = new Vector2(Ahead * world.Interface.Scale);
-        var body = PixelsOf(enemy);
-        var near = new Box(body.Low - ahead, body.High + ahead);
-        bool isThere = Meet(near, new Box(default, world.Camera.Screen));
+        var whole = PixelsOf(enemy);
+        var rim = (whole.High - whole.Low) * Rim;
+        var body = new Box(whole.Low + rim, whole.High - rim);
+        bool isThere = Meet(body, new Box(default, world.Camera.Screen));
         if (isThere)
-            _enemies.Add(near);
+            _enemies.Add(body);
         return isThere;
     }
 
@@ -55,14 +55,13 @@ public sealed class Translucence(World world)
     public bool HidesEnemy(Drawable sign) => _enemies.Count > 0 && HidesEnemy(PixelsOf(sign));
 
     /// <summary>Pales the whole sign while anything that it shows is in the way.</summary>
-    /// <param name="faint">What is left of it then.</param>
-    public void Pale(Widget sign, float faint, bool isAllowed)
+    public void Pale(Widget sign, bool isAllowed)
     {
         if (sign.Alpha == 0)
             return; // it is hidden, for another reason
         bool isPaled = isAllowed && sign.Object.ActiveInHierarchy && HidesFighter(sign.Object);
         float seconds = isPaled ? -SecondsToPale : SecondsToReturn;
-        sign.Alpha = Math.Clamp(sign.Alpha + (1 - faint) * world.Clock.RealDelta / seconds, faint, 1);
+        sign.Alpha = Math.Clamp(sign.Alpha + (1 - Faint) * world.Clock.RealDelta / seconds, Faint, 1);
     }
 
     private bool HidesFighter(SceneObject o)

@@ -37,28 +37,28 @@ public partial class V_Gameing_UI_Root
         ShowTopRows();
     }
 
-    /// <summary>What he presses. What has an alpha of its own stands here by its parent.</summary>
-    private Widget[] KeysOverWorld =>
+    /// <summary>
+    /// All that the display lays over the world meanwhile, each key by itself. What has an alpha of its own stands here by its parent.
+    /// The health of the hero and of the boss isn't among them: he must never have to guess it.
+    /// </summary>
+    private Widget[] SignsOverWorld =>
         field ??= [
             StickHolder.Get<Widget>(),
-            keyRow,
-            ParentOf(skillsForThumb),
+            .. QuickKeys,
+            .. SkillKeyPlaces.Keys,
             FireKey.Get<Widget>(),
             contextKeys.Get<Widget>(),
             UI_PAUSE.Get<Widget>(),
             BagKey.Get<Widget>(),
             KeyBarOpener.Get<Widget>(),
-        ];
-
-    /// <summary>All else that the display lays over the world meanwhile.</summary>
-    private Widget[] SignsOverWorld =>
-        field ??= [
-            UI_LEFT_BAR.Get<Widget>(),
+            UI_EXP.Get<Widget>(),
+            UI_POWER.Get<Widget>(),
+            uiPlayerBuffGrid.Get<Widget>(),
+            buffLines,
+            ModeBoardText,
             UI_FOOD,
             UI_WATER,
             RewardWindows.MapQuestPanel.Get<Widget>(),
-            BossHealthBar.Get<Widget>(),
-            uiBossBlock.Get<Widget>(),
             buff_list_show_btn.Get<Widget>(),
             largeBanners.Object.Get<Widget>(),
             ParentOf(mapNameBg),
@@ -70,11 +70,6 @@ public partial class V_Gameing_UI_Root
             atkMainTransform.Object.Get<Widget>(),
             ParentOf(ToastText),
             ParentOf(ErrorText),
-            // a text can still be read when its band is twice as pale
-            alertTxtBg2,
-            errTxtBg,
-            storyTxtBg1,
-            .. getItemBandArr,
         ];
 
     /// <summary>No window, question or scene is in front of the fight. Who has fallen still looks for what has got him.</summary>
@@ -85,10 +80,8 @@ public partial class V_Gameing_UI_Root
     private void SeeThroughWhatHidesFighters()
     {
         Translucence.LookForFighters();
-        foreach (var key in KeysOverWorld)
-            Translucence.Pale(key, Translucence.FaintKey, isAllowed: IsFightInFront);
         foreach (var sign in SignsOverWorld)
-            Translucence.Pale(sign, Translucence.FaintText, isAllowed: IsFightInFront);
+            Translucence.Pale(sign, isAllowed: IsFightInFront);
     }
 
     private static Widget ParentOf(Component sign) => sign.Object.Parent!.Get<Widget>();

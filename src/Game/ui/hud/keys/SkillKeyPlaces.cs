@@ -10,6 +10,8 @@ public sealed class SkillKeyPlaces(Widget roundAttackKey, Flow row)
             .Select(key => (key, key.Place!)),
     ];
 
+    public IEnumerable<Widget> Keys => _keys.Select(key => key.Key);
+
     public void Put(bool isRoundAttackKey)
     {
         var home = isRoundAttackKey ? roundAttackKey : row;

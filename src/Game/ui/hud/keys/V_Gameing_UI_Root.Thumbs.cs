@@ -24,6 +24,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>Kept on this machine: who plays by mouse alone finds the stick again when he comes back.</summary>
     private const string ShowsThumbKeysKey = "shows_thumb_keys";
 
+    /// <summary>Quick things and weapons, each by itself.</summary>
+    private IEnumerable<Widget> QuickKeys =>
+        keyRow.Object.Children[0].Children.Select(key => key.Get<Widget>());
+
     private SkillKeyPlaces SkillKeyPlaces => field ??= new(skillsForThumb, skillRow);
     private bool _showsThumbKeys = true;
 
