@@ -7,6 +7,28 @@ namespace EmberWilds.Tests;
 /// <summary>What the screen shows, and keeps away, while enemies are near.</summary>
 public sealed class FightDisplayTests
 {
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Enemies_beyond_the_screens_edge_surprise_him_behind_any_window(bool isQuestion)
+    {
+        using var session = new Session(Account.Camp);
+        var arena = new Arena(session);
+        var walker = arena.Release("peopleA");
+        walker.Position = session.World.Camera.Position + new Vector2(session.World.Camera.HalfSize.X + 1, 0);
+        session.Frame();
+        session.Frame();
+        if (isQuestion)
+            Registry.Hud.Confirm(ConfirmKind.Rest);
+        else
+            Registry.Hud.bagOpenBtnClick(null);
+        session.Frame();
+        Assert.NotEmpty(OpenWindows.curOpenWinList);
+        long whole = session.Player.Health;
+        session.RunUntil(() => session.Player.Health < whole, mostSeconds: 20);
+        Assert.Empty(OpenWindows.curOpenWinList);
+    }
+
     [Fact]
     public void Who_is_surprised_behind_his_bag_sees_the_fight_and_who_opens_it_in_a_fight_sees_his_health()
     {
@@ -131,16 +153,26 @@ public sealed class FightDisplayTests
         var toast = hud.ToastText.Object.Parent!.Get<Widget>();
         foreach (
             var sign in (Widget[])
-                [hud.keyRow, hud.UI_PAUSE.Get<Widget>(), hud.FireKey.Get<Widget>(), hud.UI_FOOD, toast]
+                [
+                    hud.keyRow.Object.Children[0].Children[0].Get<Widget>(),
+                    hud.UI_PAUSE.Get<Widget>(),
+                    hud.FireKey.Get<Widget>(),
+                    hud.UI_FOOD,
+                    toast,
+                ]
         )
         {
             Assert.Equal(1, sign.Alpha);
             StandBehind(sign, walker, session);
-            Assert.True(sign.Alpha is > 0.1f and < 0.6f, sign.Object.Name);
+            Assert.Equal(Translucence.Faint, sign.Alpha);
             walker.Position = session.World.Camera.Position;
             session.Run(0.5f);
             Assert.Equal(1, sign.Alpha);
         }
+
+        var health = hud.UI_LEFT_BAR.Get<Widget>();
+        StandBehind(health, walker, session);
+        Assert.Equal(1, health.Alpha);
 
         StandBehind(toast, walker, session);
         Assert.True(toast.Alpha < 0.7f);

@@ -15,8 +15,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>Real time before which no window opens: some windows stop the game's clock.</summary>
     public float timeCanOpenWindow;
 
-    /// <summary>Nobody was after the hero when he opened the first of these windows.</summary>
-    private bool _wasOpenedInPeace;
+    /// <summary>He saw an enemy right before he opened the first of the windows that are open: he knows what goes on behind them.</summary>
+    private bool _knowsOfEnemies;
+
+    /// <summary>A window lies over the world, or a question, or the bar with the keys to all windows.</summary>
+    private bool IsViewCovered => IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0 || KeyBar.Active;
 
     /// <summary>False for a moment after a window has opened or closed, when a tap may be the second half of a double click.</summary>
     public bool IsPastWindowChange => Clock.RealNow > timeCanOpenWindow;
@@ -37,7 +40,6 @@ public partial class V_Gameing_UI_Root
         Audio_Util.stopAllMoveSound();
         if (!IsAsideForWindow)
         {
-            _wasOpenedInPeace = !IsFoeInReach && Registry.CurrentMap?.Fight.IsOn != true;
             _barComesBack |= KeyBar.Active;
             NewsRound.NoteVisit();
         }
@@ -78,16 +80,24 @@ public partial class V_Gameing_UI_Root
     public void MoveHudBack(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false) =>
         closeWindow(lowersFoodAndWaterBars, playsClick, isSecondLayer);
 
+    /// <summary>To be called in each frame.</summary>
+    private void NoteEnemiesInSight()
+    {
+        if (!IsViewCovered)
+            _knowsOfEnemies = Translucence.HasEnemies || BossHealthBar.Active;
+    }
+
     /// <summary>
     /// An enemy has struck the hero. Who is surprised behind a window sees the fight at once.
-    /// Who has opened one in the midst of a fight knows what he does, but nobody reads a note there on purpose.
+    /// Who has opened one in sight of his enemies knows what he does, but nobody reads a note there on purpose.
     /// </summary>
     public void CloseWindowsWhenSurprised()
     {
-        if (!IsAsideForWindow || !(_wasOpenedInPeace || HoldsPaper))
+        if (!IsViewCovered || (_knowsOfEnemies && !HoldsPaper))
             return;
-        _wasOpenedInPeace = false;
+        _knowsOfEnemies = true; // one that won't close isn't asked again
         OpenWindows.CloseAllWindows();
+        FoldButtonBar();
         showErrTxt(LangUtil.getStr("有敌人，打完再看！"));
     }
 
