@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>How tables, saves and the server's replies note what isn't there, and yes and no.</summary>
+/// <summary>How tables, saves and the server's replies note that something isn't there, and how they note yes and no.</summary>
 public static class Noted
 {
     /// <summary>No key, no text, no reward.</summary>
     public const string None = "0";
 
-    /// <summary>No key, in most of those of monsters, drops and scenes; also an empty place in a save or a profile.</summary>
+    /// <summary>No key, in most columns for monsters, drops and scenes; also an empty place in a save or a profile.</summary>
     public const string Null = "null";
 
-    /// <summary>A reward that is none: no thing, no times.</summary>
+    /// <summary>An empty reward: no thing, no times.</summary>
     public const string NoReward = "0*0";
 
     public const string No = "0";

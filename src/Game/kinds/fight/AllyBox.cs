@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>What a hit box of the player's side does besides its damage: its <c>bs_skill_id</c>.</summary>
 public static class AllyBox
 {
-    /// <summary>It does its damage and nothing else.</summary>
+    /// <summary>A box that does its damage and nothing else.</summary>
     public const int Plain = 0;
 
-    /// <summary>A mine as it lies there; no mine hurts by its touch.</summary>
+    /// <summary>A mine that lies in wait; no mine hurts by its touch.</summary>
     public const int Mine = -1;
     public const int LightningBall = 10201;
     public const int FireBall = 10202;
@@ -21,23 +21,23 @@ public static class AllyBox
     /// <summary>A light sword that turns back after a while: see <see cref="ReturningSword"/>.</summary>
     public const int YellowSword = 10206;
 
-    /// <summary>It breaks on what it hits, and three splinters fly on.</summary>
+    /// <summary>A light sword that breaks on what it hits, so that three splinters fly on.</summary>
     public const int SplittingBlade = 10207;
 
-    /// <summary>The burst of a revolver's bullet. It spares whom the bullet itself has hit.</summary>
+    /// <summary>The burst of a revolver's bullet. It spares the monster that the bullet itself has hit.</summary>
     public const int RevolverBlast = 10208;
 
-    /// <summary>The turret's.</summary>
+    /// <summary>A shot of the turret.</summary>
     public const int StaggeringShot = 10209;
 
-    /// <summary>Does no damage, but sometimes freezes whom it touches.</summary>
+    /// <summary>Does no damage, but sometimes freezes the monsters that it touches.</summary>
     public const int Chill = 10210;
 
     /// <summary>Hurts, and freezes about half of those that it hits.</summary>
     public const int Frost = 10212;
     public const int StunningShot = 10213;
 
-    /// <summary>A mine as it lies there; its blast scatters balls of lightning.</summary>
+    /// <summary>A mine that lies in wait, and whose blast scatters balls of lightning.</summary>
     public const int LightningMine = 10215;
     public const int FrostMine = 10216;
 
@@ -50,12 +50,12 @@ public static class AllyBox
     /// <summary>Takes a quarter of the monster's full health, in the place of its own damage.</summary>
     public const int QuarterOfHealth = 10219;
 
-    /// <summary>A mine's blast, which can lay another.</summary>
+    /// <summary>The blast of a mine that can lay another one.</summary>
     public const int BlastThatLaysMine = 10222;
 
-    /// <summary>A mine as it lies there: it hurts by its blast, not by its touch.</summary>
+    /// <summary>Whether the box is a mine that lies in wait: it hurts by its blast, not by its touch.</summary>
     public static bool IsLaidMine(int id) => id is Mine or LightningMine or FrostMine;
 
-    /// <summary>Whether it makes a monster stagger.</summary>
+    /// <summary>Whether the box makes a monster stagger.</summary>
     public static bool Staggers(int id) => id is StaggeringShot or StunningShot or FuryBlast;
 }

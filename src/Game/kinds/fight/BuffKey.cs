@@ -40,7 +40,7 @@ public static class BuffKey
     public const string BlockUp = "buff9128";
 
     // Followers
-    /// <summary>More attack and defence for the followers; a meal only by its name.</summary>
+    /// <summary>More attack and defence for the followers. Only the name says that it is a meal.</summary>
     public const string FollowersMeal = "buff91182";
 
     public const string GreatCriticalUp = "buff9120";
@@ -77,7 +77,7 @@ public static class BuffKey
     /// <inheritdoc cref="FoundDefenceUp"/>
     public const string FoundDodgeUp = "buff9307";
 
-    /// <summary>The thanks of a survivor whom he leads to the rescue tent; the shelter's tea gives it, too.</summary>
+    /// <summary>The thanks of a survivor whom the hero leads to the rescue tent; the shelter's tea gives it, too.</summary>
     public const string FoundRegeneration = "buff9308";
 
     // Kits
@@ -86,7 +86,7 @@ public static class BuffKey
     public const string GiantAttackUp = "buff9402";
     public const string GiantCriticalUp = "buff9403";
 
-    /// <summary>Keeps off frost and stun while the defence kit's shield is up. It adds no defence.</summary>
+    /// <summary>Keeps off frost and stun while the defence kit's shield is up. This buff adds no defence.</summary>
     public const string KitDefence = "buff9404";
 
     /// <inheritdoc cref="BuffKind.KitLightning"/>
@@ -95,7 +95,7 @@ public static class BuffKey
     public const string SlowAndWebProof = "buff9407";
 
     // Gear sets
-    /// <summary>For some seconds more attack and defence, for the hero or follower who has touched the field that a gear set lays.</summary>
+    /// <summary>More attack and defence for some seconds, for the hero or follower who has touched the field that a gear set lays.</summary>
     public const string LightField = "buff9408";
 
     /// <summary>A stronger <see cref="LightField"/>.</summary>

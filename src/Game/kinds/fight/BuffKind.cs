@@ -10,19 +10,19 @@ public static class BuffKind
     public const int Freeze = 9104;
     public const int Stun = 9105;
 
-    /// <summary>It holds his arms: he can walk, but not attack.</summary>
+    /// <summary>Holds the bearer's arms: he can walk, but not attack.</summary>
     public const int Web = 9106;
 
-    /// <summary>Only of monsters: it does nothing on the player's side.</summary>
+    /// <summary>Only for monsters: it does nothing on the player's side.</summary>
     public const int AttackDown = 9107;
 
-    /// <summary>Only of monsters; the player's side has <see cref="Bleeding"/>.</summary>
+    /// <summary>Only for monsters; the player's side has <see cref="Bleeding"/>.</summary>
     public const int MonsterBleeding = 9108;
 
-    /// <summary>Only of the player's side; monsters have <see cref="MonsterBleeding"/>.</summary>
+    /// <summary>Only for the player's side; monsters have <see cref="MonsterBleeding"/>.</summary>
     public const int Bleeding = 9113;
 
-    /// <summary>Only of the player: the stick leads the other way.</summary>
+    /// <summary>Only for the player: the stick leads the other way.</summary>
     public const int Curse = 9119;
 
     /// <summary>Resisted like <see cref="Freeze"/>. No record has this kind at present.</summary>
@@ -37,7 +37,7 @@ public static class BuffKind
     public const int Invincible = 9115;
     public const int DodgeUp = 9116;
 
-    /// <summary>Counts beside <see cref="AttackUp"/>.</summary>
+    /// <summary>Attack from a talent, which counts beside <see cref="AttackUp"/>.</summary>
     public const int TalentAttackUp = 9117;
     public const int Regeneration = 9118;
     public const int CriticalUp = 9120;
@@ -46,24 +46,24 @@ public static class BuffKind
     public const int HealthUp = 9129;
 
     // What followers do to themselves
-    /// <summary>Of a follower: monsters turn on him.</summary>
+    /// <summary>Only for followers: monsters attack the bearer.</summary>
     public const int Taunt = 9121;
 
-    /// <summary>Of a follower: each of his hits stuns.</summary>
+    /// <summary>Only for followers: each hit of the bearer stuns.</summary>
     public const int SureStun = 9122;
 
-    /// <summary>Of a follower: each of his hits freezes.</summary>
+    /// <summary>Only for followers: each hit of the bearer freezes.</summary>
     public const int SureFreeze = 9123;
     public const int HalfDamageTaken = 9124;
 
-    /// <summary>Of a follower: each of his hits is critical.</summary>
+    /// <summary>Only for followers: each hit of the bearer is critical.</summary>
     public const int SureCritical = 9125;
 
-    /// <summary>Of a follower: nothing hits him.</summary>
+    /// <summary>Only for followers: nothing hits the bearer.</summary>
     public const int SureDodge = 9126;
 
     // Kits
-    /// <summary>The kit has made a giant of the hero.</summary>
+    /// <summary>The hero is a giant, by his kit.</summary>
     public const int Giant = 9130;
     public const int GiantAttackUp = 9131;
     public const int GiantCriticalUp = 9132;
@@ -82,6 +82,6 @@ public static class BuffKind
     public const int LightField = 9137;
     public const int CriticalDamageUp = 9138;
 
-    /// <summary>Counts beside <see cref="HealthUp"/>.</summary>
+    /// <summary>Health from a gear set, which counts beside <see cref="HealthUp"/>.</summary>
     public const int GearSetHealthUp = 9139;
 }

@@ -3,12 +3,12 @@ namespace EmberWilds;
 /// <summary>Whether a buff is good: the <c>main_type</c> of its record.</summary>
 public static class BuffNature
 {
-    /// <summary>It strengthens its bearer: his values are counted anew.</summary>
+    /// <summary>Strengthens its bearer, whose values are then counted anew.</summary>
     public const int Gain = 1;
 
-    /// <summary>It holds him back.</summary>
+    /// <summary>Holds its bearer back.</summary>
     public const int Hindrance = 2;
 
-    /// <summary>It takes his health.</summary>
+    /// <summary>Takes its bearer's health.</summary>
     public const int Wound = 3;
 }

@@ -5,13 +5,13 @@ public static class BulletKind
 {
     public const Player_Bullet_All_Pb Ordinary = Player_Bullet_All_Pb.bullet1;
 
-    /// <summary>Of a shotgun. It stays where it was fired, and hurts all whom it reaches.</summary>
+    /// <summary>The shot of a shotgun. It stays where it was fired, and hurts everybody within its reach.</summary>
     public const Player_Bullet_All_Pb ShotgunSpray = Player_Bullet_All_Pb.bullet_ak_penzi;
 
-    /// <summary>Of the shotgun of somebody of the story, for whom the player gets no credit.</summary>
+    /// <summary>The shot of a shotgun in the hands of somebody from the story. The player gets no credit for it.</summary>
     public const Player_Bullet_All_Pb BystandersShotgunSpray = Player_Bullet_All_Pb.bullet_penzi_for_npc;
 
-    /// <summary>Of a light gun.</summary>
+    /// <summary>The shot of a light gun.</summary>
     public const Player_Bullet_All_Pb Beam = Player_Bullet_All_Pb.bullet_light_line;
     public const Player_Bullet_All_Pb OfRevolver = Player_Bullet_All_Pb.bullet_zuo_lun;
 
@@ -19,6 +19,6 @@ public static class BulletKind
     public const Player_Bullet_All_Pb MachineGunLine = Player_Bullet_All_Pb.bullet_m249;
     public const Player_Bullet_All_Pb OfAirCannon = Player_Bullet_All_Pb.bullet_kong_qi_pao;
 
-    /// <summary>Of the mech's salvo.</summary>
+    /// <summary>A shot of the mech's salvo.</summary>
     public const Player_Bullet_All_Pb OfMech = Player_Bullet_All_Pb.bullet_ji_jia_1;
 }

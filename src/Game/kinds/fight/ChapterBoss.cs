@@ -6,7 +6,7 @@ public static class ChapterBoss
     public const int Foundry = 1;
     public const int Pit = 2;
 
-    /// <summary>Two who guard one door.</summary>
+    /// <summary>Two bosses who guard one door.</summary>
     public const int Doormen = 3;
     public const int Spider = 4;
     public const int Subway = 5;
@@ -15,10 +15,10 @@ public static class ChapterBoss
     public const int NorthWall = 8;
     public const int Laboratory = 9;
 
-    /// <summary>Two who only talk, and leave.</summary>
+    /// <summary>Two bosses who only talk, and leave.</summary>
     public const int Riders = 10;
     public const int SpaceStation = 11;
 
-    /// <summary>One who gets up once more. He waits on no map yet.</summary>
+    /// <summary>A boss who gets up once more. No map has him yet.</summary>
     public const int TwoStages = 101;
 }

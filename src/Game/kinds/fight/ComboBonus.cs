@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a gear set raises while the combo lasts, as <see cref="EquipSlots.checkFireEqGroupEffect"/> is asked for it; no table has these numbers.</summary>
+/// <summary>What a gear set raises while the combo lasts. Code asks <see cref="EquipSlots.checkFireEqGroupEffect"/> by these numbers; no table has them.</summary>
 public static class ComboBonus
 {
     public const int Attack = 881;

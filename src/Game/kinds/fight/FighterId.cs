@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Who on the player's side shoots, holds a weapon or is hurt.</summary>
+/// <summary>The fighters of the player's side, who shoot, hold weapons and are hurt.</summary>
 public static class FighterId
 {
     public const int Player = 1;
     public const int Follower = 2;
 
-    /// <summary>The avatar of another player, who helps him.</summary>
+    /// <summary>The avatar of another player, who helps the hero.</summary>
     public const int OtherPlayer = 3;
     public const int SecondFollower = 22;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a follower's talent does: the <c>type</c> of its record. Those above 200 act whenever their time has come, the others always.</summary>
+/// <summary>What a follower's talent does: the <c>type</c> of its record. Talents above 200 act whenever their time has come, the others always.</summary>
 public static class FollowerSkillKind
 {
     // Instead of an attack
@@ -8,7 +8,7 @@ public static class FollowerSkillKind
     public const int Stomp = 202;
     public const int Charge = 214;
 
-    /// <summary>Stronger for a while. It heals nothing.</summary>
+    /// <summary>More strength for a while. The meal heals nothing.</summary>
     public const int Meal = 217;
 
     /// <summary>Several shots in a row.</summary>
@@ -34,7 +34,7 @@ public static class FollowerSkillKind
     public const int CriticalShot = 218;
     public const int ArrowRain = 219;
 
-    // Never used as a skill: they always help him
+    // Never used as a skill: these always help the follower
     /// <summary>More move speed and hit rate.</summary>
     public const int MoveSpeedAndHit = 11;
     public const int AttackSpeedAndDodge = 12;
@@ -45,7 +45,7 @@ public static class FollowerSkillKind
     public const int CriticalRaisesDamage = 21;
     public const int CriticalRaisesDefence = 22;
 
-    /// <summary>His critical hits raise his hit rate for some seconds.</summary>
+    /// <summary>The follower's critical hits raise his hit rate for some seconds.</summary>
     public const int CriticalRaisesHit = 23;
     public const int StunProof = 24;
 }

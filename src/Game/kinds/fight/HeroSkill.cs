@@ -9,12 +9,12 @@ public static class HeroSkill
     public const int Shield = 4;
 
     // Of worn devices: the first two have a BodyToolKind, and the kit is a set of parts with a KitKind
-    /// <summary>The first of the two devices that he wears, such as a saw or a turret.</summary>
+    /// <summary>The first of the two devices that the player wears, such as a saw or a turret.</summary>
     public const int FirstTool = 5;
 
-    /// <summary>The second of the two devices that he wears.</summary>
+    /// <summary>The second of the two devices that the player wears.</summary>
     public const int SecondTool = 6;
 
-    /// <summary>That of the kit, a set of parts that he wears.</summary>
+    /// <summary>The skill of the kit, a set of parts that the player wears.</summary>
     public const int Kit = 7;
 }

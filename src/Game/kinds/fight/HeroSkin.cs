@@ -3,12 +3,12 @@ namespace EmberWilds;
 /// <summary>The skins of the hero: his <c>curSkinId</c>, and the <c>subType</c> of the thing that brings one.</summary>
 public static class HeroSkin
 {
-    /// <summary>What everybody wears at first.</summary>
+    /// <summary>The clothes that every hero wears at first.</summary>
     public const int NightShift = 0;
 
     /// <summary>Leaves a trail of blue fire that may freeze.</summary>
     public const int BlueFire = 1;
 
-    /// <summary>The floor shines under him, and whatever he hits breaks at once.</summary>
+    /// <summary>The floor shines under the hero, and whatever he hits breaks at once.</summary>
     public const int Lamplight = 2;
 }

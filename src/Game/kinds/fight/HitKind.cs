@@ -11,12 +11,12 @@ public static class HitKind
     public const int Miss = 3;
     public const int Skill = 4;
 
-    /// <summary>By the player or a follower.</summary>
+    /// <summary>Blocked by the player or a follower.</summary>
     public const int BlockedByPlayersSide = 5;
 
     public const int MonsterMine = 7;
 
-    /// <summary>Of the player or a follower. Over a monster it says that it has healed itself whole, without a number.</summary>
+    /// <summary>A heal of the player or a follower. Over a monster it says, without a number, that the monster has healed itself whole.</summary>
     public const int Heal = 9;
 
     /// <summary>Kills at once, whatever the amount.</summary>
@@ -28,12 +28,12 @@ public static class HitKind
     /// <summary>A harmful buff has not landed, or a monster has split instead of being hurt.</summary>
     public const int Resisted = 12;
 
-    /// <summary>By the energy shield.</summary>
+    /// <summary>Taken by the energy shield.</summary>
     public const int Absorbed = 13;
 
     public const int Invincible = 14;
 
-    /// <summary>A super affix of the gear has fired.</summary>
+    /// <summary>A hit by a super affix of the gear.</summary>
     public const int ByAffix = 15;
 
     public const int Experience = 16;

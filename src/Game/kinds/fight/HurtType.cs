@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What hurts the player's side. It decides the damage, the shake and the status that come with the hurt.</summary>
+/// <summary>What hurts the player's side. The type decides the damage, the shake and the status that come with the hurt.</summary>
 public static class HurtType
 {
     /// <summary>A monster's blow, or a shot of it that has no type of its own.</summary>
@@ -17,17 +17,17 @@ public static class HurtType
     /// <summary>As much as a <see cref="CogOrBomb"/>, as a plain hit.</summary>
     public const int PlainTrap = 7;
 
-    /// <summary>A tenth of his health.</summary>
+    /// <summary>Takes a tenth of the hero's health.</summary>
     public const int TenthOfHealthTrap = 8;
 
     /// <summary>As much as a <see cref="CogOrBomb"/>, and shakes more.</summary>
     public const int ShakingTrap = 9;
     public const int Gust = 10;
 
-    /// <summary>A little more with every difficulty.</summary>
+    /// <summary>Hurts a little more with every difficulty.</summary>
     public const int GrowingTrap = 11;
 
-    /// <summary>By a car, a cart or a tram.</summary>
+    /// <summary>Hit by a car, a cart or a tram.</summary>
     public const int RunOver = 12;
 
     /// <summary>A pool that a monster has thrown or left behind.</summary>
@@ -37,14 +37,14 @@ public static class HurtType
     public const int FreezingFloor = 15;
     public const int IceBullet = 16;
 
-    /// <summary>He is caught between moving parts.</summary>
+    /// <summary>The hero is caught between moving parts.</summary>
     public const int Crush = 17;
     public const int FireBullet = 18;
 
-    /// <summary>Of a monster that bursts as it dies.</summary>
+    /// <summary>The burst of a monster that explodes as it dies.</summary>
     public const int DyingBurst = 19;
 
-    /// <summary>Its own share of his health in the secret realm.</summary>
+    /// <summary>A trap of the secret realm, which takes a share of the hero's health of its own.</summary>
     public const int RealmTrap = 20;
     public const int PoisonFog = 22;
 
@@ -70,11 +70,11 @@ public static class HurtType
     public const int StunningBall = 123;
     public const int Curse = 126;
 
-    /// <summary>Of the rescue, a mode.</summary>
+    /// <summary>The poison fog of the rescue, a mode.</summary>
     public const int RescuePoisonFog = 127;
     public const int LifeDrain = 201;
 
-    /// <summary>What has no number of its own.</summary>
+    /// <summary>Any skill that has no number of its own.</summary>
     public const int AnySkill = 1002;
     public const int Slam = 1004;
     public const int LightningBall = 1005;
@@ -83,10 +83,10 @@ public static class HurtType
     public const int ChainBall = 1006;
     public const int Lightning = 1007;
 
-    /// <summary>A boss that has flown up comes down on him.</summary>
+    /// <summary>A boss that has flown up comes down on the hero.</summary>
     public const int Drop = 1008;
 
-    /// <summary>Also rolls, bursts, thrown doors and balls of light.</summary>
+    /// <summary>Whirls, and also rolls, bursts, thrown doors and balls of light.</summary>
     public const int Whirl = 1009;
 
     public const int MissileBlast = 1010;
@@ -95,25 +95,25 @@ public static class HurtType
     /// <inheritdoc cref="Spare1"/>
     public const int Spare3 = 1020;
 
-    /// <summary>Of boxes that nobody casts yet.</summary>
+    /// <summary>For hit boxes that nobody casts yet.</summary>
     public const int Spare1 = 1021;
 
     /// <inheritdoc cref="Spare1"/>
     public const int Spare2 = 1022;
 
-    /// <summary>What poison in his blood takes again and again.</summary>
+    /// <summary>The damage that a poisoned hero takes again and again.</summary>
     public const int PoisonTick = 10001;
 
-    /// <summary>What his burning takes again and again.</summary>
+    /// <summary>The damage that a burning hero takes again and again.</summary>
     public const int BurnTick = 10002;
 
-    /// <summary>What his bleeding takes again and again.</summary>
+    /// <summary>The damage that a bleeding hero takes again and again.</summary>
     public const int BleedingTick = 10003;
 
-    /// <summary>A mode's time is over, and he dies.</summary>
+    /// <summary>A mode's time is over, and the hero dies.</summary>
     public const int TimeIsUp = 99999;
 
-    /// <summary>What enemies do, and not a place with its traps, hunger or the clock.</summary>
+    /// <summary>Whether an enemy has done it, and not a place with its traps, hunger or the clock.</summary>
     public static bool IsOfEnemies(int hurtType) =>
         hurtType
             is Monster
@@ -123,10 +123,13 @@ public static class HurtType
                 or DyingBurst
                 or (>= FirstOfBosses and not (RescuePoisonFog or TimeIsUp));
 
-    /// <summary>Not what an earlier one has left in his blood.</summary>
+    /// <summary>Whether an enemy strikes now: false for poison, fire and bleeding that an earlier strike has left.</summary>
     public static bool IsStrike(int hurtType) => IsOfEnemies(hurtType) && hurtType < PoisonTick;
 
-    /// <summary>The floor, the fog and the clock: no shield, charge or invincibility stops them. Each of these stops <see cref="SteadyTrap"/> and <see cref="RescuePoisonFog"/>, though.</summary>
+    /// <summary>
+    /// Whether no shield, charge or invincibility stops the hurt, as with the floor, the fog and the clock. Each of these
+    /// three does stop <see cref="SteadyTrap"/> and <see cref="RescuePoisonFog"/>, though.
+    /// </summary>
     public static bool PassesProtection(int hurtType) =>
         hurtType is (>= CogOrBomb and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a hit box of a monster, a trap or a vehicle does to the player's side: the <c>bs_skill_id</c> of its template.</summary>
 public static class MonsterBox
 {
-    /// <summary>Of somebody caught between moving parts.</summary>
+    /// <summary>Crushes somebody who is caught between moving parts.</summary>
     public const int Crush = 10214;
 
     // Bosses' skills
@@ -12,7 +12,7 @@ public static class MonsterBox
     /// <summary>A boss that has flown up comes down on its target.</summary>
     public const int Drop = 40003;
 
-    /// <summary>Also rolls, bursts, thrown doors and balls of light.</summary>
+    /// <summary>A whirl, and also rolls, bursts, thrown doors and balls of light.</summary>
     public const int Whirl = 40004;
     public const int LightningBall = 40005;
 
@@ -24,7 +24,7 @@ public static class MonsterBox
     public const int SlowingWell = 40010;
     public const int PoisonBall = 40011;
 
-    /// <summary>It hurts as <see cref="PoisonBall"/> does.</summary>
+    /// <summary>Hurts as <see cref="PoisonBall"/> does.</summary>
     public const int PoisonBall2 = 40012;
 
     /// <inheritdoc cref="PoisonBall2"/>
@@ -37,7 +37,7 @@ public static class MonsterBox
     public const int Curse = 40019;
     public const int IceBall = 40020;
 
-    /// <summary>It hurts as <see cref="IceBall"/> does.</summary>
+    /// <summary>Hurts as <see cref="IceBall"/> does.</summary>
     public const int IceBall2 = 40021;
 
     /// <inheritdoc cref="IceBall2"/>
@@ -51,16 +51,16 @@ public static class MonsterBox
     /// <inheritdoc cref="HurtType.RescuePoisonFog"/>
     public const int RescuePoisonFog = 40027;
 
-    /// <summary>Of the rescue, a mode: it freezes.</summary>
+    /// <summary>A fog of the rescue, a mode, that freezes.</summary>
     public const int RescueColdFog = 40028;
 
-    /// <summary>Of the rescue, a mode: it slows.</summary>
+    /// <summary>A fog of the rescue, a mode, that slows.</summary>
     public const int RescueSandFog = 40029;
 
     // Blasts. Nothing uses the spare ones
     public const int MissileBlast = 40030;
 
-    /// <summary>Of boxes that nobody casts yet.</summary>
+    /// <summary>For boxes that nobody casts yet.</summary>
     public const int Spare1 = 40031;
 
     /// <inheritdoc cref="Spare1"/>
@@ -72,7 +72,7 @@ public static class MonsterBox
     /// <summary>Takes the share of the player's full health that its text names.</summary>
     public const int ShareOfHealth = 40034;
 
-    /// <summary>It spares his followers.</summary>
+    /// <summary>A blast that spares the followers.</summary>
     public const int BlastForPlayerOnly = 40035;
 
     // What feet feel. The growing, steady, shaking and plain trap, that of the realm and the freezing floor lie on no map yet
@@ -92,7 +92,7 @@ public static class MonsterBox
     public const int PoisonFloor = 40066;
 
     // Fields of gear sets, which help
-    /// <summary>Of the player's own gear set: more attack and defence for who touches it.</summary>
+    /// <summary>The field of the player's own gear set: more attack and defence for everybody who touches it.</summary>
     public const int LightField = 40067;
 
     /// <inheritdoc cref="LightField"/>

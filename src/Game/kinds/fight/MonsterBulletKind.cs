@@ -5,14 +5,14 @@ public static class MonsterBulletKind
 {
     public const int Acid = 1;
 
-    /// <summary>Also mud and ink: it hits, and no more.</summary>
+    /// <summary>A pebble, and also mud and ink: it hits and does nothing else.</summary>
     public const int Pebble = 2;
     public const int Spores = 3;
 
     /// <summary>An ordinary gun's bullet.</summary>
     public const int Slug = 4;
 
-    /// <summary>Also a sting.</summary>
+    /// <summary>A bolt, and also a sting.</summary>
     public const int Bolt = 5;
     public const int Seed = 6;
     public const int Spark = 7;

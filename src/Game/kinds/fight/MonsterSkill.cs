@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The skills of bosses: 4 is "skill4" in the attack order of a boss's record.</summary>
 public static class MonsterSkill
 {
-    // It throws itself at the player
+    // The boss throws itself at the player
     public const int Charge = 2;
     public const int Slam = 4;
     public const int Drop = 8;
@@ -25,7 +25,7 @@ public static class MonsterSkill
     public const int IceBalls = 117;
     public const int StunningBalls = 123;
 
-    // What it lays around itself
+    // What the boss lays around itself
     public const int LightningChain = 11;
     public const int BlackPools = 102;
     public const int FirePools = 104;
@@ -50,7 +50,7 @@ public static class MonsterSkill
     public const int MissileBarrage = 21;
     public const int Volley = 115;
 
-    // What reaches out from where it stands
+    // What reaches out from where the boss stands
     public const int LightLine = 19;
     public const int ThreeLightLines = 20;
     public const int FiveLightLines = 22;
@@ -58,7 +58,7 @@ public static class MonsterSkill
     public const int FarBursts = 26;
     public const int FireBreath = 107;
 
-    /// <summary>It pulls the player to its feet.</summary>
+    /// <summary>Pulls the player to the boss's feet.</summary>
     public const int Pull = 126;
     public const int LifeDrain = 201;
 
@@ -66,7 +66,7 @@ public static class MonsterSkill
     /// <summary>Beetles come down on threads.</summary>
     public const int BeetleDrop = 9;
 
-    /// <summary>Its clip throws a monster of the area.</summary>
+    /// <summary>Throws a monster of the area; the boss's clip does it.</summary>
     public const int ThrownMonster = 13;
     public const int GuardAndSummon = 14;
     public const int SummonOne = 18;
@@ -76,7 +76,7 @@ public static class MonsterSkill
     public const int HealWhole = 105;
     public const int Guard = 128;
 
-    /// <summary>Starts the skill that its record names, once it is badly wounded.</summary>
+    /// <summary>Starts the skill that the boss's record names, once the boss is badly wounded.</summary>
     public const int WhenWounded = 129;
     public const int Heal = 130;
 

@@ -5,7 +5,10 @@ public static class MonsterType
 {
     public const int Ordinary = 1;
 
-    /// <summary>Comes out of another monster or a broken thing. It is everywhere as strong as an ordinary one outside the chapters: those in chapters come in groups, and have columns of their own.</summary>
+    /// <summary>
+    /// A monster that comes out of another one or out of a broken thing. Outside the chapters it is as strong as an ordinary
+    /// one. In chapters such monsters come in groups, and have columns of their own.
+    /// </summary>
     public const int Spawned = 2;
 
     /// <summary>A real boss, who has a fight to himself.</summary>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What a buff does that is chosen for a run, or by a guild for its fight: the <c>type</c> of its record. A guild's attack, defence and health are those of the monsters there.</summary>
+/// <summary>
+/// What a buff does that is chosen for a run, or by a guild for its fight: the <c>type</c> of its record. In a guild's
+/// fight, attack, defence and health are those of the monsters.
+/// </summary>
 public static class RunBuffKind
 {
     public const int Attack = 1;
@@ -52,10 +55,10 @@ public static class RunBuffKind
     /// <summary>The further away the monster, the more damage it takes.</summary>
     public const int FromAfar = 20;
 
-    /// <summary>The less health he has, the more damage he does.</summary>
+    /// <summary>The less health the hero has, the more damage he does.</summary>
     public const int WhenWounded = 21;
 
-    /// <summary>Each kill gives him health.</summary>
+    /// <summary>Each kill heals the hero.</summary>
     public const int HealingKills = 22;
     public const int SlowerMonsterBullets = 23;
     public const int Ricochets = 24;

@@ -31,6 +31,6 @@ public static class SuperAffix
     public const int Invincible = 1018;
     public const int Regeneration = 1019;
 
-    /// <summary>A prop breaks at once.</summary>
+    /// <summary>A prop that is hit breaks at once.</summary>
     public const int Wrecker = 1020;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>In which way the things of a <see cref="GuideArea"/> grow: the <c>sub_type</c> of its entry.</summary>
+/// <summary>The way in which the things of a <see cref="GuideArea"/> grow: the <c>sub_type</c> of its entry.</summary>
 public static class GuideWay
 {
     public const int Rarity = 1;

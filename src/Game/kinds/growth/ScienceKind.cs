@@ -19,10 +19,10 @@ public static class ScienceKind
     // In a fight
     public const int MoveSpeed = 8;
 
-    /// <summary>Less from poison, fire and blood.</summary>
+    /// <summary>Less damage from poison, fire and bleeding.</summary>
     public const int LessDamageOverTime = 9;
 
-    /// <summary>Whatever heals him heals more.</summary>
+    /// <summary>Everything that heals the hero heals more.</summary>
     public const int Healing = 10;
 
     /// <summary>More damage to elites.</summary>

@@ -20,31 +20,31 @@ public static class TalentKind
     /// <summary>A shot may finish a wounded monster at once.</summary>
     public const int ShotsThatKill = 8;
 
-    /// <summary>Each kill gives him health.</summary>
+    /// <summary>Each kill heals the hero.</summary>
     public const int HealingKill = 9;
 
     /// <summary>A critical hit may stun.</summary>
     public const int StunningCritical = 10;
 
-    /// <summary>A critical hit may heal him.</summary>
+    /// <summary>A critical hit may heal the hero.</summary>
     public const int HealingCritical = 11;
 
-    /// <summary>More hit rate while his rage has broken out.</summary>
+    /// <summary>More hit rate while the hero's rage has broken out.</summary>
     public const int HitRateInRage = 12;
 
-    /// <summary>More dodge rate while his rage has broken out.</summary>
+    /// <summary>More dodge rate while the hero's rage has broken out.</summary>
     public const int DodgeInRage = 13;
 
-    /// <summary>A critical hit gives him more rage.</summary>
+    /// <summary>A critical hit gives the hero more rage.</summary>
     public const int RageFromCritical = 14;
 
-    /// <summary>Fights fill his rage faster.</summary>
+    /// <summary>Fights fill the hero's rage faster.</summary>
     public const int FasterRage = 15;
 
     /// <summary>An attack may hit once more.</summary>
     public const int SecondBlow = 16;
 
-    /// <summary>He may survive a blow that would kill him.</summary>
+    /// <summary>The hero may survive a blow that would kill him.</summary>
     public const int CheatDeath = 17;
 
     /// <summary>A critical hit may do more damage than others.</summary>
@@ -61,13 +61,13 @@ public static class TalentKind
     /// <summary>The rage burst stuns.</summary>
     public const int RageStuns = 51;
 
-    /// <summary>The rage burst makes monsters bleed: only the talent's text speaks of poison.</summary>
+    /// <summary>The rage burst makes monsters bleed. The talent's text speaks of poison, but there is none.</summary>
     public const int RagePoisons = 52;
 
-    /// <summary>A raised shield makes him invincible for some seconds.</summary>
+    /// <summary>A raised shield makes the hero invincible for some seconds.</summary>
     public const int ShieldProtects = 53;
 
-    /// <summary>The raised shield hurts whoever touches it, for a while.</summary>
+    /// <summary>The raised shield hurts everybody who touches it, for a while.</summary>
     public const int ShieldStrikesBack = 54;
 
     /// <summary>Mines scatter balls of lightning.</summary>
@@ -77,7 +77,7 @@ public static class TalentKind
     public const int SprintRaisesDodge = 62;
     public const int SecondMine = 63;
 
-    /// <summary>The rage burst may fill his rage.</summary>
+    /// <summary>The rage burst may fill the hero's rage.</summary>
     public const int RageRefills = 64;
 
     /// <summary>The sprint is ready again sooner.</summary>

@@ -5,7 +5,7 @@ public static class AffixKind
 {
     public const int MoveSpeed = 13;
 
-    /// <summary>Whatever heals the bearer heals more.</summary>
+    /// <summary>Everything that heals the bearer heals more.</summary>
     public const int Healing = 14;
     public const int DamageToShields = 15;
 
@@ -16,7 +16,7 @@ public static class AffixKind
     public const int LessSkillDamage = 17;
     public const int Experience = 18;
 
-    /// <summary>From blows of elites and bosses.</summary>
+    /// <summary>Less damage from blows of elites and bosses.</summary>
     public const int LessBossMeleeDamage = 19;
 
     /// <summary>The critical rate.</summary>
@@ -28,7 +28,7 @@ public static class AffixKind
     public const int CriticalDamage = 24;
 
     // Of the piece that carries the affix
-    /// <summary>Of the piece that carries the affix, not of its bearer.</summary>
+    /// <summary>Raises the piece that carries the affix, not its bearer.</summary>
     public const int OwnHealth = 25;
 
     /// <inheritdoc cref="OwnHealth"/>

@@ -8,7 +8,7 @@ public static class BoxKind
     public const int BlueGear = 13;
     public const int BlueWeapon = 14;
 
-    /// <summary>Also in the purple box, where half of what is found has a flaw. The same goes for the weapon.</summary>
+    /// <summary>Orange gear. It is also in the purple box, where half of what is found has a flaw. The same goes for orange weapons.</summary>
     public const int OrangeGear = 15;
     public const int OrangeWeapon = 16;
     public const int OrangeLightSword = 17;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a core improves: the <c>type</c> of its record and the <c>subType</c> of its item.</summary>
 public static class CoreKind
 {
-    /// <summary>The kinds of cores count on from here.</summary>
+    /// <summary>The first number of the kinds of cores.</summary>
     public const int First = Attack;
 
     // The bearer
@@ -29,7 +29,7 @@ public static class CoreKind
     public const int IceBallDamage = 7013;
     public const int FireBallDamage = 7014;
 
-    /// <summary>Whatever he comes near may be searched at once.</summary>
+    /// <summary>Anything that the hero comes near may be searched at once.</summary>
     public const int InstantSearchChance = 7015;
 
     /// <summary>An attack may let a saw fly.</summary>
@@ -47,6 +47,6 @@ public static class CoreKind
     /// <summary>An attack may electrify the floor.</summary>
     public const int LightningChance = 7020;
 
-    /// <summary>No core has it, so a set of cores that brings it borrows the picture of <see cref="CriticalDamage"/>.</summary>
+    /// <summary>No core has this kind. A set of cores that brings it borrows the picture of <see cref="CriticalDamage"/>.</summary>
     public const int CriticalChanceOfCoreSets = 70041;
 }

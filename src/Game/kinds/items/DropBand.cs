@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A category of a drop table: the number of its <c>rate</c> in the record.</summary>
 public static class DropBand
 {
-    /// <summary>That nothing drops.</summary>
+    /// <summary>Nothing drops.</summary>
     public const int Nothing = 1;
     public const int Healing = 2;
     public const int Food = 3;
@@ -15,6 +15,6 @@ public static class DropBand
     /// <summary>Rarer materials than <see cref="Materials"/>, such as wire and electronics.</summary>
     public const int Parts = 8;
 
-    /// <summary>In the record it is <c>rate99</c>.</summary>
+    /// <summary>Rare finds. In the record their rate is called <c>rate99</c>.</summary>
     public const int RareFinds = 9;
 }

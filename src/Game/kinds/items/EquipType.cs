@@ -8,7 +8,7 @@ public static class EquipType
     public const int Handgun = 1;
     public const int LongGun = 2;
 
-    /// <summary>Shares the slot of the long guns.</summary>
+    /// <summary>Heavy guns share the slot of the long guns.</summary>
     public const int HeavyGun = 3;
 
     // Gear, in the order of its slots

@@ -31,17 +31,17 @@ public static class GemAffix
     public const int Attack = 12;
     public const int DamageToHumans = 13;
 
-    /// <summary>What the bearer's shots do.</summary>
+    /// <summary>More damage by the bearer's shots.</summary>
     public const int RangedDamage = 14;
     public const int DamageToAnimals = 15;
 
-    /// <summary>What the bearer's blows do.</summary>
+    /// <summary>More damage by the bearer's blows.</summary>
     public const int MeleeDamage = 16;
     public const int AttackSpeed = 17;
     public const int MoveSpeed = 18;
     public const int Experience = 19;
 
-    /// <summary>To elites.</summary>
+    /// <summary>More damage to elites.</summary>
     public const int DamageToLittleBosses = 21;
     public const int AllDamage = 22;
 }

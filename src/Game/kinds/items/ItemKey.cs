@@ -10,16 +10,16 @@ public static partial class ItemKey
     /// <summary>Pays for a revival on the spot, or stands for an advert.</summary>
     public const string AdvertTicket = "other93";
 
-    /// <summary>It pays for one yuan of a purchase.</summary>
+    /// <summary>Pays for one yuan of a purchase.</summary>
     public const string ChargeVoucher = "other105";
 
-    /// <summary>For the lottery of pets.</summary>
+    /// <summary>Ticket for the lottery of pets.</summary>
     public const string PetTicket = "other95";
 
-    /// <summary>For the lottery of accessories.</summary>
+    /// <summary>Ticket for the lottery of accessories.</summary>
     public const string StoneTicket = "other96";
 
-    /// <summary>For the lottery of cores.</summary>
+    /// <summary>Ticket for the lottery of cores.</summary>
     public const string CoreTicket = "other101";
     public const string SmallResearchSpeedUp = "other8";
     public const string ResearchSpeedUp = "other9";
@@ -29,31 +29,31 @@ public static partial class ItemKey
     /// <summary>Ten minutes less for the shelter's upgrade or a mission of the survivors.</summary>
     public const string SmallSpeedUp = "other13";
 
-    /// <summary>It shortens the shelter's upgrade or a mission of the survivors.</summary>
+    /// <summary>Shortens the shelter's upgrade or a mission of the survivors.</summary>
     public const string SpeedUp = "other14";
 
     /// <inheritdoc cref="SpeedUp"/>
     public const string LargeSpeedUp = "other15";
 
-    /// <summary>It gives all talent points back.</summary>
+    /// <summary>Gives all talent points back.</summary>
     public const string TalentReset = "other37";
 
-    /// <summary>A gift of each new season, used up by the purchase of the advanced pass.</summary>
+    /// <summary>A gift of each new season. The purchase of the advanced pass uses it up.</summary>
     public const string SeasonTicket = "other47";
 
-    /// <summary>It buys a green look for a place of the shelter.</summary>
+    /// <summary>Buys a green look for a place of the shelter.</summary>
     public const string GreenSkinTicket = "other51";
 
-    /// <summary>It buys a purple look for a place of the shelter.</summary>
+    /// <summary>Buys a purple look for a place of the shelter.</summary>
     public const string PurpleSkinTicket = "other52";
 
-    /// <summary>It buys a golden look for a place of the shelter.</summary>
+    /// <summary>Buys a golden look for a place of the shelter.</summary>
     public const string GoldSkinTicket = "other53";
 
-    /// <summary>It buys an orange look for a place of the shelter.</summary>
+    /// <summary>Buys an orange look for a place of the shelter.</summary>
     public const string OrangeSkinTicket = "other54";
 
-    // Counted at once; they never lie in the bag
+    // Counted at once, so these never lie in the bag
     public const string Experience = "player_exp";
     public const string TalentPoint = "talent_point";
     public const string Stamina = "heal_point";
@@ -61,10 +61,10 @@ public static partial class ItemKey
     /// <summary>One more inhabitant of the shelter.</summary>
     public const string Survivor = "survivor_man";
 
-    /// <summary>Of the season pass.</summary>
+    /// <summary>Experience of the season pass.</summary>
     public const string PassExperience = "pass_exp";
 
-    /// <summary>Of the season pass: its exchange takes them.</summary>
+    /// <summary>Points of the season pass, for which its exchange gives things.</summary>
     public const string PassPoints = "pass_point";
 
     // Events
@@ -74,19 +74,19 @@ public static partial class ItemKey
     /// <summary>Points of a server's second week.</summary>
     public const string HalfMonthScore = "other100";
 
-    /// <summary>What the holiday events take.</summary>
+    /// <summary>What the shops of the holiday events take as payment.</summary>
     public const string Candy = "other56";
 
     /// <inheritdoc cref="Candy"/>
     public const string AnimalHorn = "other57";
 
-    /// <summary>What the rescue brings, and its shop takes.</summary>
+    /// <summary>Points that the rescue brings, and that its shop takes as payment.</summary>
     public const string ThanksPoints = "other59";
 
-    /// <summary>For a draw from the vending machine, an event.</summary>
+    /// <summary>Pays for a draw from the vending machine, an event.</summary>
     public const string LotteryTicket = "other60";
 
-    /// <summary>What the shop of the vending machine takes, an event.</summary>
+    /// <summary>What the shop of the vending machine, an event, takes as payment.</summary>
     public const string ExchangeTicket = "other61";
 
     /// <summary>What the vending machine's better goods cost, an event.</summary>
@@ -103,7 +103,7 @@ public static partial class ItemKey
     public const string AppleJuice = "water6";
     public const string Tomato = "food14";
 
-    /// <summary>Also stands for any item whose key no table has.</summary>
+    /// <summary>A tin of food. It also stands in for any item whose key no table has.</summary>
     public const string MonsterTin = "other999";
 
     /// <summary>Restores stamina, not hunger.</summary>
@@ -136,7 +136,7 @@ public static partial class ItemKey
     public const string Fuel = "bullet4";
     public const string DoubleExperienceCard = "other43";
 
-    /// <summary>They bring experience of the season pass.</summary>
+    /// <summary>Bring experience of the season pass.</summary>
     public const string MeetingNotes = "other44";
 
     /// <summary>Each pays for one floor of the headquarters.</summary>
@@ -145,7 +145,7 @@ public static partial class ItemKey
     /// <summary>The stick that lies in the changing room.</summary>
     public const string FirstBlade = "near1_1_1";
 
-    /// <summary>The policeman's, and the first gun of the game.</summary>
+    /// <summary>The policeman's pistol, the first gun of the game.</summary>
     public const string FirstPistol = "usp1_1_1";
 
     // What offers promise
@@ -166,64 +166,64 @@ public static partial class ItemKey
     public const string RedDefenceGem = "rock2_0_7";
     public const string RedHealthGem = "rock3_0_7";
 
-    // What growth uses up. Advances fill a level, and a break opens the next
-    /// <summary>It fills a break level of a slot of gear.</summary>
+    // What growth uses up. Advances fill a break level, and a break opens the next one
+    /// <summary>Fills a break level of a slot of gear.</summary>
     public const string GearAdvance = "other81";
 
-    /// <summary>It opens the next break level of a slot of gear.</summary>
+    /// <summary>Opens the next break level of a slot of gear.</summary>
     public const string GearBreak = "other82";
 
-    /// <summary>It raises the level of a pet's slot.</summary>
+    /// <summary>Raises the level of a pet's slot.</summary>
     public const string PetFood = "other90";
 
-    /// <summary>It fills a break level of a pet's slot.</summary>
+    /// <summary>Fills a break level of a pet's slot.</summary>
     public const string PetAdvance = "other91";
 
-    /// <summary>It opens the next break level of a pet's slot.</summary>
+    /// <summary>Opens the next break level of a pet's slot.</summary>
     public const string PetBreak = "other92";
 
-    /// <summary>It fills a follower's break level.</summary>
+    /// <summary>Fills a follower's break level.</summary>
     public const string FollowerAdvance = "other106";
 
-    /// <summary>It opens a follower's next break level.</summary>
+    /// <summary>Opens a follower's next break level.</summary>
     public const string FollowerBreak = "other107";
 
-    /// <summary>It raises a device that he wears.</summary>
+    /// <summary>Raises a device that the player wears.</summary>
     public const string BodyToolFood = "other85";
 
-    /// <summary>It raises a kit, a set of parts that he wears.</summary>
+    /// <summary>Raises a kit, a set of parts that the player wears.</summary>
     public const string KitFood = "other86";
 
-    /// <summary>The mech's wings are made of it.</summary>
+    /// <summary>The material of the mech's wings.</summary>
     public const string WingCraft = "other83";
 
-    /// <summary>It raises a wing of the mech.</summary>
+    /// <summary>Raises a wing of the mech.</summary>
     public const string WingFood = "other84";
 
-    /// <summary>It breaks a wing of the mech through.</summary>
+    /// <summary>Opens the next break level of a wing of the mech.</summary>
     public const string WingBreak = "other104";
 
-    /// <summary>It raises a part of the mech, by less than <see cref="MechFood"/>.</summary>
+    /// <summary>Raises a part of the mech, by less than <see cref="MechFood"/>.</summary>
     public const string RoughMechFood = "other76";
 
-    /// <summary>It raises a part of the mech.</summary>
+    /// <summary>Raises a part of the mech.</summary>
     public const string MechFood = "other77";
 
-    /// <summary>It raises a part of the mech, by more than <see cref="MechFood"/>.</summary>
+    /// <summary>Raises a part of the mech, by more than <see cref="MechFood"/>.</summary>
     public const string FineMechFood = "other78";
 
-    /// <summary>It raises a part of the mech, by more than any other.</summary>
+    /// <summary>Raises a part of the mech, by more than any other food.</summary>
     public const string EmberMechFood = "other79";
 
-    /// <summary>The simplest parts of the mech are made of it.</summary>
+    /// <summary>The material of the mech's simplest parts.</summary>
     public const string LowMechCraft = "other71";
 
-    /// <summary>Better parts of the mech are made of it.</summary>
+    /// <summary>The material of the mech's better parts.</summary>
     public const string MiddleMechCraft = "other72";
 
-    /// <summary>The best parts of the mech are made of it.</summary>
+    /// <summary>The material of the mech's best parts.</summary>
     public const string HighMechCraft = "other73";
 
-    /// <summary>It breaks a part of the mech through.</summary>
+    /// <summary>Opens the next break level of a part of the mech.</summary>
     public const string MechBreak = "other80";
 }

@@ -30,26 +30,26 @@ public static class ItemKind
     public const int Follower = 16;
     public const int ExperienceCard = 17;
 
-    /// <summary>Used in the season that its name tells, it brings experience of the season pass; at the last level, the pass's points.</summary>
+    /// <summary>Brings experience of the season pass when it is used in the season that its name tells. At the last level it brings the pass's points instead.</summary>
     public const int SeasonToken = 18;
 
-    /// <summary>A device (装置) that he wears, with a skill: see <see cref="BodyToolKind"/>.</summary>
+    /// <summary>A device (装置) that the player wears, with a skill: see <see cref="BodyToolKind"/>.</summary>
     public const int BodyTool = 19;
     public const int StaminaMeal = 20;
 
     /// <summary>A booster (加强器) with a level in its name; only scripts hand them out.</summary>
     public const int LevelledBooster = 21;
 
-    /// <summary>A set of parts (套件) that he wears, with a skill: see <see cref="KitKind"/>.</summary>
+    /// <summary>A set of parts (套件) that the player wears, with a skill: see <see cref="KitKind"/>.</summary>
     public const int Kit = 22;
 
-    /// <summary>A gift of each new season, used up by the purchase of the advanced pass.</summary>
+    /// <summary>A gift of each new season. The purchase of the advanced pass uses it up.</summary>
     public const int SeasonTicket = 23;
 
     /// <summary>A gem for the sockets of gear (晶石). Fields and keys of this kind say "rock".</summary>
     public const int Gem = 24;
 
-    /// <summary>A <see cref="HeroSkin"/>.</summary>
+    /// <summary>A skin of the hero: see <see cref="HeroSkin"/>.</summary>
     public const int Skin = 25;
     public const int Core = 26;
     public const int MechPart = 27;

@@ -4,19 +4,19 @@ namespace EmberWilds;
 public static class MechKind
 {
     // Add-ons: the first three strengthen their own part
-    /// <summary>Of the part that carries the add-on.</summary>
+    /// <summary>Attack of the part that carries the add-on.</summary>
     public const int OwnAttack = 91001;
 
-    /// <inheritdoc cref="OwnAttack"/>
+    /// <summary>Defence of the part that carries the add-on.</summary>
     public const int OwnDefence = 91002;
 
-    /// <inheritdoc cref="OwnAttack"/>
+    /// <summary>Health of the part that carries the add-on.</summary>
     public const int OwnHealth = 91003;
 
-    /// <summary>It breaks the enemies' dark defence in the mech battle.</summary>
+    /// <summary>Breaks the enemies' dark defence in the mech battle.</summary>
     public const int DarkPiercing = 91004;
 
-    /// <summary>He loses less to the dark enemies of the mech battle.</summary>
+    /// <summary>Less damage from the dark enemies of the mech battle.</summary>
     public const int DarkDefence = 91005;
     public const int BlowDamage = 91006;
     public const int BulletDamage = 91007;
@@ -24,7 +24,7 @@ public static class MechKind
     // Sets, which are numbered from here
     public const int FirstSet = HealOnChange;
 
-    /// <summary>He gets health back when he changes into the mech.</summary>
+    /// <summary>The hero gets health back when he changes into the mech.</summary>
     public const int HealOnChange = 92001;
     public const int Defence = 92002;
     public const int Health = 92003;

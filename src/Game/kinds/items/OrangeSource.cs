@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>Where a new orange piece comes from, which decides how well it can turn out.</summary>
+/// <summary>Where a new orange piece comes from. This decides how well it can turn out.</summary>
 public static class OrangeSource
 {
-    /// <summary>Seldom at its best, and the player has yet to find out how good it is.</summary>
+    /// <summary>The piece is seldom at its best, and the player has yet to find out how good it is.</summary>
     public const int Found = 1;
 
-    /// <summary>Half are at their best, which the player has yet to find out; of the others he is told at once.</summary>
+    /// <summary>Half of these pieces are at their best, which the player has yet to find out. He is told at once about the others.</summary>
     public const int FromBox = 2;
 
-    /// <summary>Always at its best.</summary>
+    /// <summary>The piece is always at its best.</summary>
     public const int FromOrangeBox = 3;
 }

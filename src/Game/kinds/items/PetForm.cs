@@ -5,7 +5,10 @@ public static class PetForm
 {
     public const int Unchanged = 0;
 
-    /// <summary>A guest of the adventure, as Daskir is one of the archery challenge: with enough stars or floors there a pet can look like him.</summary>
+    /// <summary>
+    /// A guest of the adventure. A pet can look like him when the player has enough stars there. In the same way, floors of
+    /// the archery challenge bring the look of <see cref="Daskir"/>.
+    /// </summary>
     public const int Tavro = 1;
 
     public const int Daskir = 2;

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Who asks for the preview of an item: the <c>showType</c> of <c>showBaseItemInfo</c>.</summary>
+/// <summary>The place that asks for the preview of an item: the <c>showType</c> of <c>showBaseItemInfo</c>.</summary>
 public static class PreviewKind
 {
     public const int Reward = 0;
 
-    /// <summary>Beside a list of offers, as a part of its window.</summary>
+    /// <summary>A preview beside a list of offers, as a part of its window.</summary>
     public const int Offer = 1;
     public const int OtherPlayer = 2;
 
@@ -15,15 +15,15 @@ public static class PreviewKind
     /// <summary>An <see cref="Offer"/> that shows which worn pieces belong to its set.</summary>
     public const int ShopOffer = 4;
 
-    /// <summary>Of a pack that real money buys.</summary>
+    /// <summary>The preview of a pack that real money buys.</summary>
     public const int Pack = 5;
 
-    /// <summary>A name that was tapped in the ticker.</summary>
+    /// <summary>The preview of a name that was tapped in the ticker.</summary>
     public const int Link = 6;
 
     public static bool IsOffer(int kind) => kind is Offer or ShopOffer;
 
-    /// <summary>Somebody owns it, so it has its own values and affixes.</summary>
+    /// <summary>Whether somebody owns the item, so that it has its own values and affixes.</summary>
     public static bool IsOnePiece(int kind) => kind is OtherPlayer or Link;
 
     public static bool ShowsSet(int kind) => kind is OtherPlayer or ShopOffer or Pack or Link;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What kind of thing is looked for by the own key that a saved socket holds.</summary>
+/// <summary>The kind of thing that a saved socket's key stands for.</summary>
 public static class SocketKind
 {
     /// <summary>An accessory.</summary>

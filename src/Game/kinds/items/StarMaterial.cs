@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What copies a star uses up. <see cref="PlayerItemListObj.MaterialsOf"/> finds them.</summary>
+/// <summary>The things of which a star uses up copies. <see cref="PlayerItemListObj.MaterialsOf"/> finds them.</summary>
 public static class StarMaterial
 {
     public const int Pets = 2;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a socketed stone does: the <c>type</c> of its record and the <c>subType</c> of its item.</summary>
 public static class StoneKind
 {
-    /// <summary>An attack may make all four skills ready; the next four numbers do so for one.</summary>
+    /// <summary>An attack may make all four skills ready. Each of the next four numbers does so for one skill.</summary>
     public const int ResetAllSkills = 4001;
 
     /// <summary>An attack may make the shield ready at once.</summary>
@@ -21,13 +21,13 @@ public static class StoneKind
     /// <summary>The rage burst reaches further.</summary>
     public const int WiderFury = 4011;
 
-    /// <summary>Of the piece in which it sits.</summary>
+    /// <summary>More attack for the piece in which the stone sits.</summary>
     public const int Attack = 4012;
 
-    /// <inheritdoc cref="Attack"/>
+    /// <summary>More defence for the piece in which the stone sits.</summary>
     public const int Defence = 4013;
 
-    /// <inheritdoc cref="Attack"/>
+    /// <summary>More health for the piece in which the stone sits.</summary>
     public const int Health = 4014;
 
     /// <summary>An attack may throw balls of fire.</summary>
@@ -42,6 +42,6 @@ public static class StoneKind
     /// <summary>A kill may bring a coin.</summary>
     public const int DropCoin = 4018;
 
-    /// <summary>Whatever he comes near may be searched at once.</summary>
+    /// <summary>Anything that the hero comes near may be searched at once.</summary>
     public const int InstantSearch = 4019;
 }

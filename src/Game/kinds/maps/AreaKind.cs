@@ -9,7 +9,7 @@ public static class AreaKind
     public const int Camp = 4;
     public const int SpecialQuest = 5;
 
-    /// <summary>The first of the two secret realms, where he breaks up a meeting.</summary>
+    /// <summary>The first of the two secret realms, where the hero breaks up a meeting.</summary>
     public const int BrokenUpMeeting = 6;
 
     /// <summary>The second of the two secret realms, a tower of floors.</summary>

@@ -1,20 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>What the looks of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>. The first four raise the chance that what he searches or beats drops weapons or equipment.</summary>
+/// <summary>
+/// What the looks of the craftsman's bench do: the <c>effect_type</c> of a <see cref="SkinGroup.Craftsman"/>. The first four
+/// raise the chance to find weapons or equipment, when the player searches a place or beats a monster.
+/// </summary>
 public static class CraftsmanLook
 {
-    /// <summary>What he searches or beats drops gear more often.</summary>
+    /// <summary>Searched places and beaten monsters give gear more often.</summary>
     public const int MoreEquipment = 1;
 
-    /// <summary>What he searches or beats drops weapons more often.</summary>
+    /// <summary>Searched places and beaten monsters give weapons more often.</summary>
     public const int MoreWeapons = 2;
 
-    /// <summary>What he searches or beats drops more gear and weapons.</summary>
+    /// <summary>Searched places and beaten monsters give gear and weapons more often.</summary>
     public const int MoreOfBoth = 3;
 
-    /// <summary>A letter with a gift comes with each season, too.</summary>
+    /// <summary>As <see cref="MoreOfBoth"/>, and a letter with a gift comes with each season.</summary>
     public const int MoreOfBothAndSeasonGift = 4;
 
-    /// <summary>The letter of each season holds more.</summary>
+    /// <summary>A richer letter with each season.</summary>
     public const int BetterSeasonGift = 5;
 }

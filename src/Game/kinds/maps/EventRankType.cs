@@ -3,18 +3,18 @@ namespace EmberWilds;
 /// <summary>The rankings that other windows show with <see cref="UI_Power_Rank_Item"/> rows.</summary>
 public static class EventRankType
 {
-    /// <summary>Of the power rating.</summary>
+    /// <summary>Ranking by the power rating.</summary>
     public const int Power = 1;
 
-    /// <summary>Of the floor that was reached in the headquarters.</summary>
+    /// <summary>Ranking by the floor that was reached in the headquarters.</summary>
     public const int Headquarters = 2;
 
-    /// <summary>Of the points in the event of blessings.</summary>
+    /// <summary>Ranking by the points in the event of blessings.</summary>
     public const int Blessing = 3;
     public const int Holiday = 4;
     public const int Hunting = 5;
 
-    /// <summary>A <see cref="FunContestKind"/> goes with it, and tells what is counted.</summary>
+    /// <summary>Ranking of the day's contest. Its <see cref="FunContestKind"/> tells what is counted.</summary>
     public const int Fun = 6;
     public const int VendingMachine = 7;
 }

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>Who has the controls: the value of <see cref="Registry.InControl"/>. It is 0 until the first map begins.</summary>
+/// <summary>What has the controls: the value of <see cref="Registry.InControl"/>. It is 0 until the first map begins.</summary>
 public static class Guide
 {
-    /// <summary>A scene that plays, or a map that begins.</summary>
+    /// <summary>A scene that plays, or a map that begins, has the controls.</summary>
     public const int Scene = 1;
 
-    /// <summary>The player, in the tutorial's part that he can't lose.</summary>
+    /// <summary>The player has the controls, in the part of the tutorial that he can't lose.</summary>
     public const int Practice = 2;
 
     public const int Player = -1;
 
-    /// <summary>A scene or the practice has him by the hand.</summary>
+    /// <summary>Whether a scene or the practice leads the player.</summary>
     public static bool Leads(int guide) => guide is Scene or Practice;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the hero has a word for: the numbers of his rows `player_say_…` in barks.csv.</summary>
+/// <summary>Moments at which the hero says something: the numbers of his rows `player_say_…` in barks.csv.</summary>
 public static class HeroMoment
 {
     public const int EmptyDrawer = 1,

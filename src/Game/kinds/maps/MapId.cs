@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The numbers of the maps. A chapter's map has the number of the chapter.</summary>
 public static class MapId
 {
-    /// <summary>Not a map: asks for the one on which the player left the game.</summary>
+    /// <summary>Not a map: asks for the map on which the player left the game.</summary>
     public const int Resume = -1;
 
     public const int FirstChapter = Foundry;
@@ -34,7 +34,7 @@ public static class MapId
     /// <summary>Another resting place before the second chapter. No exit of another map leads here.</summary>
     public const int BusStop = 996;
 
-    /// <summary>Where he rests between the first chapter and the second.</summary>
+    /// <summary>Where the hero rests between the first chapter and the second.</summary>
     public const int DispatchRoom = 997;
 
     // Where the player is at home
@@ -50,12 +50,12 @@ public static class MapId
     public const int Abyss = 1000;
     public const int Rescue = 1300;
 
-    /// <summary>A meadow of unicorns with a box at its end, twice a day; the shelter's painter leads there.</summary>
+    /// <summary>A meadow of unicorns with a box at its end, open twice a day. The shelter's painter leads there.</summary>
     public const int Rainbow = 1401;
     public const int WorldBoss = 1501;
     public const int MineFloor = 1702;
 
-    /// <summary>Where the day's mutant is fought, who guards cores.</summary>
+    /// <summary>Where the hero fights the day's mutant, who guards cores.</summary>
     public const int CoreBattle = 2100;
     public const int GuildChapter = 2200;
 
@@ -64,14 +64,14 @@ public static class MapId
     public const int GuildMine = 3200;
     public const int MechBattle = 3300;
 
-    /// <summary>All twenty stages of an event are fought here.</summary>
+    /// <summary>The map on which all twenty stages of an event are fought.</summary>
     public const int StageChallenge = 3400;
 
     public const int GameRoom = 3500;
     public const int Graveyard = 3600;
     public const int GuildBoss = 3700;
 
-    /// <summary>The pier from which he sets out to the survival islands, a map itself. The islands follow it: 7001 is the first.</summary>
+    /// <summary>The pier from which the hero sets out to the survival islands. The islands' numbers follow: 7001 is the first.</summary>
     public const int SurvivalBase = 7000;
 
     // Single maps of the modes below
@@ -113,10 +113,10 @@ public static class MapId
 
     public static bool IsSurvival(int map) => map is >= SurvivalBase and <= 7999;
 
-    /// <summary>A safe map, not only the camp and the shelter. The game room and the bus stop are none.</summary>
+    /// <summary>Whether a map is safe. More maps than the camp and the shelter are, but not the game room and the bus stop.</summary>
     public static bool IsHub(int map) => map is Camp or Shelter or LumberCamp or MineEntrance or NewYear;
 
-    /// <summary>A map that is there for the fight alone.</summary>
+    /// <summary>Whether a map is there for the fight alone.</summary>
     public static bool IsModeFight(int map) =>
         !IsChapter(map) && !IsHub(map) && map is not (BusStop or DispatchRoom or GameRoom or SurvivalBase);
 }

@@ -6,13 +6,13 @@ public static class MotorcycleLook
     /// <summary>Perhaps the exploration can be done once more.</summary>
     public const int ExtraChance = 1;
 
-    /// <summary>An exploration brings so many more.</summary>
+    /// <summary>An exploration brings more coins. The look's record says how many.</summary>
     public const int Coins = 2;
 
-    /// <summary>An exploration is so much likelier to meet one.</summary>
+    /// <summary>An exploration meets a survivor more often. The look's record says how much.</summary>
     public const int Survivors = 3;
 
-    /// <summary>An exploration brings this share more.</summary>
+    /// <summary>An exploration brings more experience. The look's record says by which share.</summary>
     public const int Experience = 4;
 
     public const int ExperienceAndSurvivors = 5;

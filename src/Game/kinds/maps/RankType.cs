@@ -1,18 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>The rankings that windows with <see cref="UI_RankItem"/> rows show. "InAllZones" are those over all zones, and so are the two nightmares.</summary>
+/// <summary>
+/// The rankings that windows with <see cref="UI_RankItem"/> rows show. Those with "InAllZones" in their names, and the two
+/// nightmares, rank the players of all zones.
+/// </summary>
 public static class RankType
 {
     public const int None = -1;
     public const int ShelterLevel = 0;
     public const int SeasonLevel = 1;
 
-    /// <summary>The champions: the first of the ranking of power, who have likes of their own.</summary>
+    /// <summary>The champions: the best players in the ranking of power, with likes of their own.</summary>
     public const int Hall = 2;
     public const int LimitChallenge = 3;
     public const int Mine = 4;
 
-    /// <summary>Who was the fastest through a chapter.</summary>
+    /// <summary>The players who were fastest through a chapter.</summary>
     public const int ChapterTime = 5;
     public const int WorldBoss = 6;
     public const int Rescue = 7;
@@ -25,7 +28,7 @@ public static class RankType
     public const int Adventure = 14;
     public const int PowerInAllZones = 15;
 
-    /// <summary>Who has come furthest, by difficulty and chapter.</summary>
+    /// <summary>The players who have come furthest, by difficulty and chapter.</summary>
     public const int Chapters = 16;
 
     /// <inheritdoc cref="Chapters"/>
@@ -34,7 +37,7 @@ public static class RankType
     public const int NightmareMine = 19;
     public const int SurvivalBoss = 20;
 
-    /// <summary>Players of his zone with the levels closest to his own.</summary>
+    /// <summary>Players of the player's own zone with the levels closest to his.</summary>
     public const int ClosestInLevel = 21;
 
     public const int Attack = 31;
@@ -44,11 +47,11 @@ public static class RankType
     public const int DefenceInAllZones = 42;
     public const int HealthInAllZones = 43;
 
-    /// <summary>For a ranking by strength the one within the player's zone; any other as it is.</summary>
+    /// <summary>The ranking within the player's zone, for one of strength in all zones. Any other ranking stays as it is.</summary>
     public static int InOneZone(int rankType) =>
         rankType >= AttackInAllZones ? rankType - (AttackInAllZones - Attack) : rankType;
 
-    /// <summary>Their rows tell a player's zone, others his likes.</summary>
+    /// <summary>Whether a ranking's rows show each player's zone instead of his likes.</summary>
     public static bool TellsZones(int rankType) =>
         rankType
             is PowerInAllZones

@@ -3,16 +3,16 @@ namespace EmberWilds;
 /// <summary>What the looks of the rankings' board do: the <c>effect_type</c> of a <see cref="SkinGroup.Ranking"/>.</summary>
 public static class RankingLook
 {
-    /// <summary>He can give one more like a day in the ranking of shelters, and one in the hall of champions.</summary>
+    /// <summary>The player can give one more like a day in the ranking of shelters, and one in the hall of champions.</summary>
     public const int MoreLikes = 1;
 
-    /// <summary>He can give one more like a day in the ranking of shelters and one in the hall of champions, and likes there bring more coins.</summary>
+    /// <summary>The player can give one more like a day in the ranking of shelters and one in the hall of champions, and likes there bring more coins.</summary>
     public const int MoreLikesAndCoins = 2;
 
-    /// <summary>He can visit more players of the shelter ranking a day.</summary>
+    /// <summary>The player can visit more players of the shelter ranking a day.</summary>
     public const int MoreVisits = 3;
 
-    /// <summary>He can visit more players a day from the ranking of shelters, and his name is red.</summary>
+    /// <summary>The player can visit more players a day from the ranking of shelters, and his name is red.</summary>
     public const int MoreVisitsAndRedName = 4;
 
     /// <summary>The player's name is red, and glows.</summary>

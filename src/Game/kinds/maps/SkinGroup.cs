@@ -10,12 +10,12 @@ public static class SkinGroup
     public const int Shelter = 5;
     public const int Ranking = 6;
 
-    /// <summary>Where accessories are merged.</summary>
+    /// <summary>The bench where accessories are merged.</summary>
     public const int StoneBench = 7;
     public const int Bed = 8;
     public const int PiggyBank = 9;
     public const int LetterBox = 10;
 
-    /// <summary>Where gems are merged.</summary>
+    /// <summary>The bench where gems are merged.</summary>
     public const int GemBench = 11;
 }

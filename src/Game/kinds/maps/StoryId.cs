@@ -1,34 +1,34 @@
 namespace EmberWilds;
 
-/// <summary>Conversations that do something; all others are only talk.</summary>
+/// <summary>The conversations that do something; all others are only talk.</summary>
 public static class StoryId
 {
     public const int CandleKeeper = 1;
     public const int Dog = 2;
     public const int Policeman = 3;
 
-    /// <summary>Who tells it runs the quests of the shelter.</summary>
+    /// <summary>Held by the person who runs the quests of the shelter.</summary>
     public const int Quests = 4;
 
-    /// <summary>Who tells it sends the shelter's survivors on missions.</summary>
+    /// <summary>Held by the person who sends the shelter's survivors on missions.</summary>
     public const int Dispatch = 5;
     public const int Apprentice = 11;
     public const int FridgeCarrier = 12;
 
-    /// <summary>From here to the last one only the owner of the shelter is told, no visitor.</summary>
+    /// <summary>The first conversation that only the owner of the shelter gets, and no visitor.</summary>
     public const int FirstForOwner = 13;
 
-    /// <inheritdoc cref="FirstForOwner"/>
+    /// <summary>The last conversation that only the owner of the shelter gets, and no visitor.</summary>
     public const int LastForOwner = 15;
     public const int Escort = 17;
     public const int Cook = 18;
 
-    /// <summary>He finds his first diary.</summary>
+    /// <summary>The hero finds his first diary.</summary>
     public const int Diary = 21;
     public const int LandMineLesson = 22;
     public const int ShieldLesson = 23;
 
-    /// <summary>A follower asks for his post beside the hero.</summary>
+    /// <summary>A follower asks for a post beside the hero.</summary>
     public const int PostFarmer = 27;
 
     /// <inheritdoc cref="PostFarmer"/>
@@ -38,20 +38,20 @@ public static class StoryId
     public const int PostHunter = 29;
     public const int FarmerJoins = 30;
 
-    /// <summary>Until the graveyard is open to the hero.</summary>
+    /// <summary>The grave keeper's talk until the graveyard is open to the hero.</summary>
     public const int GraveKeeperAtFirst = 36;
     public const int GraveKeeperOnGraveyard = 37;
 
-    /// <summary>Who tells it leads to <see cref="MapId.Rainbow"/>.</summary>
+    /// <summary>Held by the person who leads the hero to <see cref="MapId.Rainbow"/>.</summary>
     public const int Rainbow = 42;
 
-    /// <summary>Who tells it shows the ranking of world boss damage.</summary>
+    /// <summary>Held by the person who shows the ranking of world boss damage.</summary>
     public const int DamageRanking = 43;
 
     /// <summary>The first of the survivors who wait in the rescue.</summary>
     public const int FirstStranded = 46;
 
-    /// <inheritdoc cref="FirstStranded"/>
+    /// <summary>The last of the survivors who wait in the rescue.</summary>
     public const int LastStranded = 51;
     public const int GraveKeeperAfterGraveyard = 52;
     public const int FirstArcheryCoach = 59;
@@ -59,12 +59,12 @@ public static class StoryId
     public const int FirstArcadeChild = 63;
     public const int LastArcadeChild = 66;
 
-    /// <summary>Who tells it hands out the headquarters' milestones.</summary>
+    /// <summary>Held by the person who hands out the headquarters' milestones.</summary>
     public const int Recorder = 67;
 
-    /// <summary>Who tells it hands out the milestones of the forest.</summary>
+    /// <summary>Held by the person who hands out the milestones of the forest.</summary>
     public const int Forester = 68;
 
-    /// <summary>Who tells it hands out the milestones of the mine.</summary>
+    /// <summary>Held by the person who hands out the milestones of the mine.</summary>
     public const int Miner = 69;
 }

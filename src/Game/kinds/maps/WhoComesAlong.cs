@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Who comes along when the player is put somewhere.</summary>
+/// <summary>The companions who come along when the player is put somewhere.</summary>
 public static class WhoComesAlong
 {
     public const int Nobody = 1;

@@ -24,7 +24,7 @@ public static class AdvertKind
     public const int ExtraGraveyard = 12;
     public const int ExtraCoreBattle = 13;
 
-    /// <summary>The lumber camp gives more.</summary>
+    /// <summary>More from the lumber camp.</summary>
     public const int MoreFromForest = 14;
 
     /// <summary>A guild's salary once more.</summary>

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The detail of a <see cref="PurchaseKind.SeasonPass"/>.</summary>
+/// <summary>The detail of a purchase of the kind <see cref="PurchaseKind.SeasonPass"/>.</summary>
 public static class PassOffer
 {
     public const string Ordinary = "1";
     public const string Advanced = "2";
 
-    /// <summary>From the ordinary pass to the advanced one.</summary>
+    /// <summary>Raises the ordinary pass to the advanced one.</summary>
     public const string Raise = "3";
 }

@@ -8,7 +8,7 @@ public static class PurchaseKind
     /// <summary>One of the day's parcels, or the pack that pays for a week of them; the price tells them apart.</summary>
     public const int DailyDeal = 2;
 
-    /// <summary>Its detail is the fund's number, from 1.</summary>
+    /// <summary>A growth fund. The detail is its number, from 1.</summary>
     public const int GrowthFund = 3;
 
     /// <summary>First charges and gear sets; the price tells them apart.</summary>
@@ -19,19 +19,22 @@ public static class PurchaseKind
         ThemedDay = 6,
         NewYear = 11;
 
-    /// <summary>Its detail is a <see cref="PassOffer"/>.</summary>
+    /// <summary>The season pass. The detail is a <see cref="PassOffer"/>.</summary>
     public const int SeasonPass = 7;
 
-    /// <summary>Its detail is the kind of the special sale.</summary>
+    /// <summary>A special sale. The detail is its kind.</summary>
     public const int RarePack = 8;
 
     /// <summary>Packs of these events; the price tells them apart.</summary>
     public const int Holiday = 9,
         VendingMachine = 10;
 
-    /// <summary>Its detail is the pass's number, from 1.</summary>
+    /// <summary>A time pass. The detail is its number, from 1.</summary>
     public const int TimePass = 12;
 
-    /// <summary>All but gold can be had once, or a few times. While one is paid and not handed out yet, nobody pays for another.</summary>
+    /// <summary>
+    /// Whether the player can buy it only once, or a few times, as everything but gold. While such a thing is paid for and
+    /// not handed out yet, nobody pays for another.
+    /// </summary>
     public static bool IsLimited(int kind) => kind != Gold;
 }

@@ -10,6 +10,6 @@ public static class SkinGift
     /// <summary>Coins, rounds and boxes.</summary>
     public const int Mixed = 4;
 
-    /// <summary>More of the same in the letter itself. Ammunition and boxes come in letters of their own besides.</summary>
+    /// <summary>As <see cref="Mixed"/>, with more in the letter itself. Ammunition and boxes also come in letters of their own.</summary>
     public const int Ultimate = 5;
 }

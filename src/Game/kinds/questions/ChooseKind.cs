@@ -3,25 +3,25 @@ namespace EmberWilds;
 /// <summary>The questions of <c>openChoose</c>, whose answers have words of their own.</summary>
 public static class ChooseKind
 {
-    /// <summary>Nothing is asked.</summary>
+    /// <summary>No question is open.</summary>
     public const int None = 0;
 
     public const int ResumeChapter = 2;
     public const int GoToThirdChapter = 3;
 
-    /// <summary>Another chapter that he has left halfway can't go on afterwards.</summary>
+    /// <summary>Asks before another chapter, which the player has left halfway, is given up.</summary>
     public const int GiveUpProgress = 29;
 
-    /// <summary>The last question before another copy of his save takes the place of this one.</summary>
+    /// <summary>The last question before another copy of the player's save takes the place of this one.</summary>
     public const int Download = 4;
 
-    /// <summary>He has got up: does he go on for stamina, or home?</summary>
+    /// <summary>The hero has got up again: does he go on for stamina, or home?</summary>
     public const int GoOnAfterDeath = 5;
 
-    /// <summary>Only a notice: he must log in again.</summary>
+    /// <summary>Only a notice: the player must log in again.</summary>
     public const int AccountChanged = 6;
 
-    /// <summary>He lies dead: does he get up at the save point, or here for an advert?</summary>
+    /// <summary>The hero lies dead: does he get up at the save point, or here for an advert?</summary>
     public const int Revive = 7;
 
     /// <summary>Another sweep of the quest, for an advert.</summary>
@@ -49,11 +49,11 @@ public static class ChooseKind
     /// <summary>Less time until the research is done, for an advert.</summary>
     public const int HurryScience = 23;
 
-    /// <summary>For scripts: the game itself never asks these.</summary>
+    /// <summary>For scripts: the game itself never asks these questions.</summary>
     public const int Television = 20,
         GuestCantBuy = 22;
 
-    /// <summary>For scripts, too. Value: the minutes that are left.</summary>
+    /// <summary>For scripts, too. Value: the minutes that are left to play.</summary>
     public const int GuestTimeLeft = 21,
         MinorsTimeLeft = 24,
         MinorsNightIsNear = 25;
@@ -67,15 +67,15 @@ public static class ChooseKind
     /// <summary>Values: the floors that are open today and tomorrow.</summary>
     public const int AbyssLimit = 15;
 
-    /// <summary>Of a survivors' mission. Value: the hours that an advert saves.</summary>
+    /// <summary>Shortens a mission of the shelter's survivors. Value: the hours that an advert saves.</summary>
     public const int HurryDispatch = 17;
 
-    /// <summary>Value: how many floors of the archery challenge.</summary>
+    /// <summary>Value: the number of floors of the archery challenge that are skipped.</summary>
     public const int SkipFloors = 26;
 
-    /// <summary>Values: the price in yuan, the <see cref="PurchaseKind"/>, and what of it.</summary>
+    /// <summary>Values: the price in yuan, the <see cref="PurchaseKind"/>, and the purchase's detail.</summary>
     public const int Vouchers = 27;
 
-    /// <summary>Value: what it costs.</summary>
+    /// <summary>Value: the stamina that it costs.</summary>
     public const int StaminaShort = 28;
 }

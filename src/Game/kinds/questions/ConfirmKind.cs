@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The questions of <c>openTwiceOk</c>, which take yes or no.</summary>
 public static class ConfirmKind
 {
-    /// <summary>Nothing is asked.</summary>
+    /// <summary>No question is open.</summary>
     public const int None = 0;
 
     public const int Dismantle = 1;
@@ -15,11 +15,11 @@ public static class ConfirmKind
     public const int SweepAbyss = 7;
     public const int ToCamp = 8;
 
-    /// <summary>Once the first one is won.</summary>
+    /// <summary>Asked once the first chapter is won.</summary>
     public const int ToSecondChapter = 9;
     public const int ResetTalents = 10;
 
-    /// <summary>In the shelter's tent, for stamina.</summary>
+    /// <summary>A rest in the shelter's tent, for stamina.</summary>
     public const int Rest = 11;
     public const int PiggyBank = 12;
     public const int PutRecordsIntoJukebox = 13;
@@ -28,26 +28,26 @@ public static class ConfirmKind
     /// <summary>Levels of the season pass for gold.</summary>
     public const int SeasonLevels = 16;
 
-    /// <summary>He has too little gold: shall the charge window open?</summary>
+    /// <summary>The player has too little gold: shall the charge window open?</summary>
     public const int GoldShort = 17;
     public const int ExchangeSeasonPoints = 19;
 
-    /// <summary>The copy of his save that the server keeps, in place of this one.</summary>
+    /// <summary>The copy of the player's save that the server keeps, in place of this one.</summary>
     public const int DownloadSave = 20;
 
-    /// <summary>Only a notice: he must start the game again.</summary>
+    /// <summary>Only a notice: the player must start the game again.</summary>
     public const int SaveDownloaded = 21;
 
-    /// <summary>Only a notice: his account plays on another device, and the game ends here.</summary>
+    /// <summary>Only a notice: the player's account plays on another device, and the game ends here.</summary>
     public const int OtherDevice = 22;
 
-    /// <summary>The first secret realm.</summary>
+    /// <summary>A sweep of the first secret realm.</summary>
     public const int SweepBrokenUpMeeting = 25;
 
-    /// <summary>A look for a place of the shelter.</summary>
+    /// <summary>Buys a look for a place of the shelter.</summary>
     public const int BuySkin = 26;
 
-    /// <summary>A floor of the second secret realm.</summary>
+    /// <summary>A sweep of a floor of the second secret realm.</summary>
     public const int SweepHeadquarters = 27;
 
     /// <summary>Only a notice, in the words of the server, after which the game ends.</summary>
@@ -55,10 +55,10 @@ public static class ConfirmKind
     public const int Discard = 29;
     public const int ResetFollowerTalents = 30;
 
-    /// <summary>Only a notice: his login has run out, and the game ends.</summary>
+    /// <summary>Only a notice: the player's login has run out, and the game ends.</summary>
     public const int LoginOver = 31;
 
-    /// <summary>A look for a place of the shelter, for tickets instead of materials.</summary>
+    /// <summary>Makes a look for a place of the shelter, for tickets instead of materials.</summary>
     public const int MakeSkinWithTickets = 32;
 
     /// <summary>Coins for gold, or the free ones.</summary>
@@ -69,7 +69,7 @@ public static class ConfirmKind
     public const int RefreshBodoShop = 35;
     public const int SweepMine = 36;
 
-    /// <summary>To the map <see cref="MapId.Rainbow"/>.</summary>
+    /// <summary>A journey to the map <see cref="MapId.Rainbow"/>.</summary>
     public const int ToRainbow = 37;
 
     /// <inheritdoc cref="RefreshBodoShop"/>
@@ -88,28 +88,28 @@ public static class ConfirmKind
     /// <summary>Another entry to the hunting contest, for gold.</summary>
     public const int HuntAgain = 46;
 
-    /// <summary>To the map <see cref="MapId.NewYear"/>.</summary>
+    /// <summary>A journey to the map <see cref="MapId.NewYear"/>.</summary>
     public const int ToFestival = 47;
     public const int SweepNightmareMine = 48;
     public const int ToSurvivalBase = 49;
     public const int EnterSurvivalMap = 50;
 
-    /// <summary>Gold for the ticket that he lacks to draw an accessory.</summary>
+    /// <summary>Gold for the ticket that the player lacks to draw an accessory.</summary>
     public const int OneStone = 51;
 
-    /// <summary>Gold for the tickets he lacks to draw ten accessories.</summary>
+    /// <summary>Gold for the tickets that the player lacks to draw ten accessories.</summary>
     public const int TenStones = 52;
 
-    /// <summary>Gold for the ticket that he lacks to draw a pet.</summary>
+    /// <summary>Gold for the ticket that the player lacks to draw a pet.</summary>
     public const int OnePet = 53;
 
-    /// <summary>Gold for the tickets that he lacks to draw ten pets.</summary>
+    /// <summary>Gold for the tickets that the player lacks to draw ten pets.</summary>
     public const int TenPets = 54;
 
-    /// <summary>Gold for the ticket that he lacks to draw a core.</summary>
+    /// <summary>Gold for the ticket that the player lacks to draw a core.</summary>
     public const int OneCore = 55;
 
-    /// <summary>Gold for the tickets that he lacks to draw ten cores.</summary>
+    /// <summary>Gold for the tickets that the player lacks to draw ten cores.</summary>
     public const int TenCores = 56;
 
     /// <summary>A purchase for real money.</summary>

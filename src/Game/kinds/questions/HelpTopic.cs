@@ -17,7 +17,7 @@ public static class HelpTopic
     /// <summary>The second secret realm.</summary>
     public const int Headquarters = 6;
 
-    /// <summary>The devices that he wears.</summary>
+    /// <summary>The devices that the player wears.</summary>
     public const int BodyTools = 7;
     public const int SeasonPass = 8;
 
@@ -35,7 +35,7 @@ public static class HelpTopic
     public const int Mine = 17;
     public const int WorldBoss = 18;
 
-    /// <summary>The sets of parts that he wears.</summary>
+    /// <summary>The sets of parts that the player wears.</summary>
     public const int Kits = 19;
     public const int Rescue = 20;
     public const int CoreMerge = 21;

@@ -6,32 +6,32 @@ public static class AchieveKind
     // Fights and the way through the world
     public const int Kills = 101;
 
-    /// <summary>Elites that he has beaten.</summary>
+    /// <summary>Elites that the player has beaten.</summary>
     public const int LittleBosses = 102;
     public const int BigBosses = 103;
     public const int PlayerLevel = 104;
     public const int Chapters = 105;
     public const int CriticalKills = 107;
 
-    /// <summary>Survivors whom he has brought to the shelter.</summary>
+    /// <summary>Survivors whom the player has brought to the shelter.</summary>
     public const int Rescues = 108;
 
     // What lies about
-    /// <summary>Nothing counts them yet; no achievement asks for them.</summary>
+    /// <summary>Nothing counts these yet, and no achievement asks for them.</summary>
     public const int Crates = 201;
 
     /// <inheritdoc cref="Crates"/>
     public const int Cars = 202;
 
-    /// <summary>Things that he has knocked over.</summary>
+    /// <summary>Things that the player has knocked over.</summary>
     public const int KnockedOver = 203;
     public const int Searches = 204;
     public const int WeaponsFound = 205;
 
-    /// <summary>No slot for gear or weapons is empty, and nothing worn is below a rarity.</summary>
+    /// <summary>A rarity that all worn pieces have at least; no slot for gear or weapons may be empty.</summary>
     public const int RarityWorn = 206;
 
-    /// <summary>Levels that all other kinds have reached.</summary>
+    /// <summary>Levels that the achievements of all other kinds have reached.</summary>
     public const int Achievements = 207;
     public const int ThingsFound = 208;
     public const int OrangeGearFound = 209;
@@ -41,7 +41,7 @@ public static class AchieveKind
     public const int FoodMade = 302;
     public const int GearMade = 303;
 
-    /// <summary>All five pieces of gear for the same ten levels.</summary>
+    /// <summary>A set made at the workbench: all five pieces of gear for the same ten levels.</summary>
     public const int SetMade = 304;
 
     // The shelter and company
@@ -50,19 +50,19 @@ public static class AchieveKind
     /// <summary>Levels of research.</summary>
     public const int Research = 502;
 
-    /// <summary>The highest difficulty that he has got to.</summary>
+    /// <summary>The highest difficulty that the player has got to.</summary>
     public const int Difficulties = 503;
 
     /// <summary>Missions of the shelter's survivors.</summary>
     public const int Missions = 504;
     public const int Pets = 505;
 
-    /// <summary>Ten kinds of pets have reached a rarity.</summary>
+    /// <summary>A rarity that ten kinds of pets have reached.</summary>
     public const int PetRarity = 506;
 
-    /// <summary>Pages of diaries and music records that he has found.</summary>
+    /// <summary>Pages of diaries and music records that the player has found.</summary>
     public const int PagesAndRecords = 507;
 
-    /// <summary>Different rare survivors whom he has met.</summary>
+    /// <summary>Different rare survivors whom the player has met.</summary>
     public const int SpecialSurvivors = 508;
 }

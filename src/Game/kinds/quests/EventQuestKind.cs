@@ -3,77 +3,77 @@ namespace EmberWilds;
 /// <summary>What a quest of the seven-day and two-day events counts; reported to <see cref="Day7QuestListObj"/> and <see cref="TwoDayQuestListObj"/>.</summary>
 public static class EventQuestKind
 {
-    /// <summary>The one that the quest names, or a later one.</summary>
+    /// <summary>Clears the chapter that the quest names, or a later one.</summary>
     public const int ClearGivenChapter = 1;
     public const int StartSpecialQuest = 2;
 
-    /// <summary>On a mission.</summary>
+    /// <summary>Sends survivors on a mission.</summary>
     public const int SendSurvivors = 3;
     public const int MergePet = 4;
 
-    /// <summary>He has raised the level of a pet's slot.</summary>
+    /// <summary>The player has raised the level of a pet's slot.</summary>
     public const int GrowPet = 5;
 
-    /// <summary>From the lottery.</summary>
+    /// <summary>Draws pets from the lottery.</summary>
     public const int DrawPets = 6;
 
-    /// <summary>The floor he has come to, one more than he has passed.</summary>
+    /// <summary>The abyss floor that the player has come to, one more than he has passed.</summary>
     public const int AbyssFloor = 7;
 
-    /// <summary>He has entered the first secret realm, or swept it.</summary>
+    /// <summary>The player has entered the first secret realm, or swept it.</summary>
     public const int BreakUpMeeting = 8;
 
-    /// <summary>Accessories, not gems.</summary>
+    /// <summary>Merges accessories, not gems.</summary>
     public const int MergeStone = 9;
 
     /// <summary>The shelter's level: the best one counts.</summary>
     public const int ShelterReaches = 10;
 
-    /// <summary>Accessories from the lottery.</summary>
+    /// <summary>Draws accessories from the lottery.</summary>
     public const int DrawStones = 11;
     public const int VisitShelter = 12;
 
-    /// <summary>He has entered the second secret realm, or swept it.</summary>
+    /// <summary>The player has entered the second secret realm, or swept it.</summary>
     public const int Headquarters = 13;
 
-    /// <summary>The level of a device he wears: the best one counts.</summary>
+    /// <summary>The level of a device that the player wears: the best one counts.</summary>
     public const int BodyToolReaches = 14;
 
-    /// <summary>He has broken through the level of a device he wears.</summary>
+    /// <summary>The player has broken through the level of a device that the player wears.</summary>
     public const int BreakBodyTool = 15;
 
-    /// <summary>He has got a look for a place of the shelter.</summary>
+    /// <summary>The player has got a look for a place of the shelter.</summary>
     public const int OwnSkin = 16;
     public const int LimitChallenge = 17;
 
-    /// <summary>How far he has come: the best one counts.</summary>
+    /// <summary>How far the player has come in the limit challenge: the best one counts.</summary>
     public const int LimitChallengeFloor = 18;
     public const int Graveyard = 19;
 
     // An advance fills a level of the piece's breaks, and BreakGear opens the next. So do those of pets
-    /// <summary>He has filled a break level of a slot of gear.</summary>
+    /// <summary>The player has filled a break level of a slot of gear.</summary>
     public const int AdvanceGear = 20;
 
-    /// <summary>He has opened the next break level of a slot of gear.</summary>
+    /// <summary>The player has opened the next break level of a slot of gear.</summary>
     public const int BreakGear = 21;
     public const int Archery = 22;
 
-    /// <summary>How far he has come: the best one counts.</summary>
+    /// <summary>How far the player has come in the archery challenge: the best one counts.</summary>
     public const int ArcheryFloor = 23;
     public const int WorldBossFight = 24;
     public const int StartResearch = 25;
 
-    /// <summary>He has filled a break level of a pet's slot.</summary>
+    /// <summary>The player has filled a break level of a pet's slot.</summary>
     public const int AdvancePet = 26;
 
-    /// <summary>He has opened the next break level of a pet's slot.</summary>
+    /// <summary>The player has opened the next break level of a pet's slot.</summary>
     public const int BreakPet = 27;
     public const int OpenPetBox = 28;
 
-    /// <summary>A box of accessories.</summary>
+    /// <summary>Opens a box of accessories.</summary>
     public const int OpenStoneBox = 29;
 
-    /// <summary>The floor he has come to, one more than he has passed.</summary>
+    /// <summary>The floor of the mine that the player has come to, one more than he has passed.</summary>
     public const int MineFloor = 30;
 
     public const int GuildChapter = 31;
@@ -94,54 +94,54 @@ public static class EventQuestKind
     /// <summary>The level of a research subject: the best one counts.</summary>
     public const int ResearchReaches = 39;
 
-    /// <summary>Each report counts anew what he wears, so it comes after the change.</summary>
+    /// <summary>Devices that the player wears, counted anew with each report. So the report must come after the change.</summary>
     public const int WearRedToolsWithBreaks = 40;
 
     public const int ClearAnyChapter = 41;
     public const int StartShelterUpgrade = 42;
 
-    /// <summary>He has signed in to his guild for coins or gold.</summary>
+    /// <summary>The player has signed in to his guild for coins or gold.</summary>
     public const int PaidGuildSignIn = 43;
     public const int EnterAbyss = 45;
     public const int LikePlayer = 46;
 
-    /// <summary>He has played one of these two games of the arcade.</summary>
+    /// <summary>The player has played one of these two games of the arcade.</summary>
     public const int PlayAdventureOrSpace = 47;
     public const int EmptyPiggyBank = 48;
     public const int SpeedUpResearch = 49;
     public const int SpeedUpShelter = 50;
 
-    /// <summary>He has raised a device that he wears.</summary>
+    /// <summary>The player has raised a device that the player wears.</summary>
     public const int LevelBodyTool = 51;
 
     /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 52;
     public const int MergeCore = 53;
 
-    /// <summary>He has raised a kit, a set of parts that he wears.</summary>
+    /// <summary>The player has raised a kit, a set of parts that the player wears.</summary>
     public const int LevelKit = 54;
     public const int MechBattle = 55;
 
-    /// <summary>He has raised a part of the mech.</summary>
+    /// <summary>The player has raised a part of the mech.</summary>
     public const int EnhanceMech = 56;
     public const int GuildDonation = 57;
 
-    /// <summary>He has taken the day's supplies from the raft on the world map.</summary>
+    /// <summary>The player has taken the day's supplies from the raft on the world map.</summary>
     public const int MapSupplies = 58;
 
-    /// <summary>He has raised a wing of the mech.</summary>
+    /// <summary>The player has raised a wing of the mech.</summary>
     public const int EnhanceWing = 59;
 
-    /// <summary>He has handed things to his guild's recycling.</summary>
+    /// <summary>The player has handed things to his guild's recycling.</summary>
     public const int GuildRecycling = 60;
 
-    /// <summary>From the lottery.</summary>
+    /// <summary>Draws cores from the lottery.</summary>
     public const int DrawCores = 63;
 
     // Of the season pass too: such a quest looks the level up itself (QuestKinds.CurrentLevelFor)
     public const int PlayerLevel = 101;
     public const int ShelterLevel = 102;
 
-    /// <summary>Each report has the number of all his friends: nothing adds up.</summary>
+    /// <summary>The number of all the player's friends. Reports don't add up.</summary>
     public const int Friends = 505;
 }

@@ -9,7 +9,7 @@ public static class FeatureKind
     public const int SecretRealm = 3;
     public const int Abyss = 4;
 
-    /// <summary>To other players' shelters.</summary>
+    /// <summary>Visits to other players' shelters.</summary>
     public const int Visits = 5;
     public const int LimitChallenge = 6;
     public const int Graveyard = 7;
@@ -93,25 +93,25 @@ public static class FeatureKind
     public const int Chapters = 410;
     public const int LevelPet = 411;
 
-    /// <summary>Of a device that he wears.</summary>
+    /// <summary>The level of a device that the player wears.</summary>
     public const int LevelTool = 412;
 
-    /// <inheritdoc cref="LevelTool"/>
+    /// <summary>The breaks of a device that the player wears.</summary>
     public const int BreakTool = 413;
 
     /// <summary>The looks of the shelter's places.</summary>
     public const int Skins = 414;
 
-    /// <summary>Where a break level of gear is filled.</summary>
+    /// <summary>The window where a break level of gear is filled.</summary>
     public const int AdvanceGear = 415;
 
-    /// <summary>Where gear's next break level is opened.</summary>
+    /// <summary>The window where gear's next break level is opened.</summary>
     public const int BreakGear = 416;
 
-    /// <summary>Where a break level of pets is filled.</summary>
+    /// <summary>The window where a break level of pets is filled.</summary>
     public const int AdvancePet = 417;
 
-    /// <summary>Where a pet's next break level is opened.</summary>
+    /// <summary>The window where a pet's next break level is opened.</summary>
     public const int BreakPet = 418;
     public const int GuildSignIn = 419;
     public const int LevelKit = 420;
@@ -122,10 +122,10 @@ public static class FeatureKind
     public const int Pets = 425;
     public const int Bag = 426;
 
-    /// <summary>Devices that he wears.</summary>
+    /// <summary>Devices that the player wears.</summary>
     public const int BodyTools = 427;
 
-    /// <summary>Sets of parts that he wears.</summary>
+    /// <summary>Sets of parts that the player wears.</summary>
     public const int Kits = 428;
     public const int Cores = 429;
     public const int Mech = 430;
@@ -145,6 +145,6 @@ public static class FeatureKind
     public const int Jewels = 503;
     public const int SpaceShooter = 504;
 
-    /// <summary>Nowhere to go: the news that the hunt begins tomorrow.</summary>
+    /// <summary>Leads nowhere: the news that the hunt begins tomorrow.</summary>
     public const int HuntTomorrow = 999;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Whose milestones a <see cref="NpcQuestObj"/> belongs to.</summary>
+/// <summary>The person to whose milestones a <see cref="NpcQuestObj"/> belongs.</summary>
 public static class GiverKind
 {
     public const int Adventure = 1;

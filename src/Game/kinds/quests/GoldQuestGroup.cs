@@ -10,7 +10,7 @@ public static class GoldQuestGroup
     public const int Gems = 4;
     public const int Chapters = 5;
 
-    /// <summary>Sets of parts that he wears.</summary>
+    /// <summary>Sets of parts that the player wears.</summary>
     public const int Kits = 6;
     public const int Cores = 7;
     public const int Mechs = 8;

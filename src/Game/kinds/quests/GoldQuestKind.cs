@@ -3,26 +3,26 @@ namespace EmberWilds;
 /// <summary>What a quest of the gold board counts; reported to <see cref="GoldQuestListObj"/>.</summary>
 public static class GoldQuestKind
 {
-    /// <summary>A look for a place of the shelter.</summary>
+    /// <summary>Makes a look for a place of the shelter.</summary>
     public const int MakeSkin = 1;
     public const int VisitShelter = 2;
     public const int ClearChapter = 3;
     public const int MakeWeaponAtCraftsman = 4;
     public const int LevelDrill = 5;
 
-    /// <summary>All who wait in one run of the rescue.</summary>
+    /// <summary>Saves everybody who waits in one run of the rescue.</summary>
     public const int RescueEveryone = 6;
 
     /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 7;
 
-    /// <summary>Asks for nothing.</summary>
+    /// <summary>A gift, which asks for nothing.</summary>
     public const int Gift = 20;
 
     /// <summary>One payment of exactly the price that the quest names; others don't count, nor does their sum.</summary>
     public const int Charge = 21;
 
-    /// <summary>Which day of his account it is, and so no sum.</summary>
+    /// <summary>The day of the player's account. This is no sum.</summary>
     public const int DayOfAccount = 22;
 
     // The supply box of a won mech battle: in any difficulty, in the hard one, in the nightmare

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Who is ranked in a hunt: all hunters, the guilds, or the ten players of one group among each other. The tables have the rewards under this number.</summary>
+/// <summary>
+/// The competitors in a ranking of the hunt: all hunters, the guilds, or the ten players of one group among each other. The
+/// tables have the rewards under this number.
+/// </summary>
 public static class HuntRanking
 {
     public const int Hunters = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How one fights in a hunting contest.</summary>
+/// <summary>The weapons that a hunting contest allows.</summary>
 public static class HuntingStyle
 {
     public const int Free = 1;

@@ -5,14 +5,14 @@ public static class NewYearQuestKind
 {
     public const int KillMonster = 1;
 
-    /// <summary>Tells which day of the event it is, and so no sum: days on which he didn't play count, too.</summary>
+    /// <summary>The day of the event. This is no sum: days on which the player didn't play count, too.</summary>
     public const int NewDay = 2;
 
     public const int SpendCoins = 3;
     public const int SpecialQuest = 4;
     public const int GuildBossFight = 5;
 
-    /// <summary>A guardian of the forest is beaten.</summary>
+    /// <summary>Beats a guardian of the forest.</summary>
     public const int BeatForestGuardian = 6;
     public const int Charge = 7;
 }

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>What a quest of the season pass counts; reported to <see cref="PassQuestListObj"/>, which tells the holiday events too.</summary>
+/// <summary>What a quest of the season pass counts; reported to <see cref="PassQuestListObj"/>, which passes the reports on to the holiday events.</summary>
 public static class PassQuestKind
 {
     public const int KillMonster = 1;
     public const int KillHuman = 2;
     public const int KillAnimal = 3;
 
-    /// <summary>One of the monsters that attack the shelter.</summary>
+    /// <summary>Kills one of the monsters that attack the shelter.</summary>
     public const int KillRaider = 4;
 
-    /// <summary>With a weapon of the kind that the quest names.</summary>
+    /// <summary>Kills with a weapon of the kind that the quest names.</summary>
     public const int KillWithWeapon = 5;
     public const int Talk = 6;
     public const int PressJuice = 8;
@@ -29,10 +29,10 @@ public static class PassQuestKind
     public const int EnterAbyss = 21;
     public const int SweepShelterRaid = 22;
 
-    /// <summary>Accessories, not gems.</summary>
+    /// <summary>Merges accessories, not gems.</summary>
     public const int MergeStone = 23;
 
-    /// <summary>An accessory of the rarity that the quest names.</summary>
+    /// <summary>Merges an accessory of the rarity that the quest names.</summary>
     public const int MergeStoneTo = 24;
     public const int SpendCoins = 25;
     public const int SpendGold = 26;
@@ -42,19 +42,19 @@ public static class PassQuestKind
     public const int RaiseShield = 30;
     public const int BuyInShop = 31;
 
-    /// <summary>From the travelling merchant.</summary>
+    /// <summary>Buys from the travelling merchant.</summary>
     public const int BuyFromTraveller = 32;
     public const int StartSpecialQuest = 33;
     public const int Craft = 35;
     public const int ClearChapter = 36;
 
-    /// <summary>He has looked at somebody in a ranking.</summary>
+    /// <summary>The player has looked at somebody in a ranking.</summary>
     public const int ViewPlayer = 37;
 
-    /// <summary>He has handed over what the shelter asked for.</summary>
+    /// <summary>The player has handed over what the shelter asked for.</summary>
     public const int SupplyShelter = 38;
 
-    /// <summary>From the piggy bank.</summary>
+    /// <summary>Takes coins from the piggy bank.</summary>
     public const int TakePiggyCoins = 39;
     public const int Sleep = 40;
     public const int GetHealingItem = 41;
@@ -62,7 +62,7 @@ public static class PassQuestKind
     public const int GetWater = 43;
     public const int RescueSurvivor = 44;
 
-    /// <summary>He has put something into the store room.</summary>
+    /// <summary>The player has put something into the store room.</summary>
     public const int StoreItem = 45;
     public const int FinishResearch = 46;
     public const int KnockDownProp = 47;
@@ -71,17 +71,17 @@ public static class PassQuestKind
     /// <summary>What the shelter's survivors have brought home from a mission.</summary>
     public const int ClaimSurvivorReward = 49;
 
-    /// <summary>A thing that shortens a wait.</summary>
+    /// <summary>Uses a thing that shortens a wait.</summary>
     public const int UseSpeedUp = 50;
     public const int GetOrangeGear = 51;
     public const int GetPurpleGear = 52;
 
-    /// <summary>An accessory.</summary>
+    /// <summary>Gets an orange accessory.</summary>
     public const int GetOrangeStone = 53;
     public const int GetOrangePet = 54;
     public const int GetRedGear = 55;
 
-    /// <summary>The thing that the quest names.</summary>
+    /// <summary>Gets the thing that the quest names.</summary>
     public const int GetItem = 56;
     public const int SweepAbyss = 57;
     public const int PlayerLevel = 101;

@@ -1,32 +1,32 @@
 namespace EmberWilds;
 
-/// <summary>What a rank asks for: the <c>type</c> of its record. Whoever does one of these deeds reports it to <see cref="PlayerStepListObj"/>.</summary>
+/// <summary>What a rank asks for: the <c>type</c> of its record. The code of each deed reports it to <see cref="PlayerStepListObj"/>.</summary>
 public static class RankRule
 {
     /// <summary>Asks for nothing.</summary>
     public const int None = 0;
 
-    /// <summary>The chapter that he has got to.</summary>
+    /// <summary>The chapter that the player has got to.</summary>
     public const int Chapter = 2;
 
-    /// <summary>He has found the camp.</summary>
+    /// <summary>The player has found the camp.</summary>
     public const int Camp = 3;
 
-    /// <summary>He has moved into the shelter.</summary>
+    /// <summary>The player has moved into the shelter.</summary>
     public const int Shelter = 4;
     public const int ShelterLevel = 5;
     public const int Archery = 6;
 
-    /// <summary>His own.</summary>
+    /// <summary>The player's own level.</summary>
     public const int Level = 7;
     public const int SpecialQuest = 8;
     public const int Headquarters = 9;
 
-    /// <summary>He has been in the hall of his guild.</summary>
+    /// <summary>The player has been in the hall of his guild.</summary>
     public const int GuildHall = 10;
     public const int AbyssFloor = 11;
 
-    /// <summary>He has visited other players' shelters.</summary>
+    /// <summary>The player has visited other players' shelters.</summary>
     public const int Visit = 12;
     public const int LimitChallenge = 13;
     public const int GuildBoss = 14;
@@ -35,7 +35,7 @@ public static class RankRule
     public const int MineFloor = 17;
     public const int Forest = 18;
 
-    /// <summary>His bag has once held them. So it is with all rules for pets, gems and stones.</summary>
+    /// <summary>Two orange pets have been in the bag at one time. All rules for pets, gems and stones work like this.</summary>
     public const int TwoOrangePets = 19;
     public const int TwoOrangeGems = 20;
     public const int TwoOrangeStones = 21;
@@ -48,6 +48,6 @@ public static class RankRule
     public const int ThreePinkGems = 28;
     public const int FourPinkPets = 29;
 
-    /// <summary>Only reported: something has come into the bag.</summary>
+    /// <summary>No rule, only a report: something has come into the bag.</summary>
     public const int BagHasChanged = 999;
 }

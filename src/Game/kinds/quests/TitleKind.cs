@@ -5,18 +5,18 @@ public static class TitleKind
 {
     public const int DifficultiesCleared = 1;
 
-    /// <summary>Pieces that he wears.</summary>
+    /// <summary>Red pieces that the player wears.</summary>
     public const int RedGear = 2;
     public const int ShelterLevel = 3;
 
-    /// <summary>Those that fight, in the first two slots.</summary>
+    /// <summary>Pink pets that fight, in the first two slots.</summary>
     public const int PinkPets = 4;
     public const int Kills = 5;
 
-    /// <summary>Those in the gear that he wears.</summary>
+    /// <summary>Orange gems in the gear that the player wears.</summary>
     public const int OrangeGems = 6;
 
-    /// <summary>Was first in the world boss's ranking when it was last settled. So it is with the other kinds named Best.</summary>
+    /// <summary>The player was first in the world boss's ranking when it was last settled. The other kinds named Best mean the same for their rankings.</summary>
     public const int BestAgainstWorldBoss = 7;
 
     public const int SeasonLevel = 8;
@@ -26,14 +26,14 @@ public static class TitleKind
     public const int BestInLimitChallenge = 12;
     public const int BestArcher = 13;
 
-    /// <summary>Places of the shelter whose best look he owns.</summary>
+    /// <summary>Places of the shelter whose best look the player owns.</summary>
     public const int PlacesWithTopSkin = 14;
 
-    /// <summary>Has tried the game before it was finished.</summary>
+    /// <summary>The player has tried the game before it was finished.</summary>
     public const int EarlyPlayer = 199;
 
     // The best three of a server's second week, and of its first
-    /// <summary>In the ranking of a server's second week.</summary>
+    /// <summary>A place among the best three of a server's second week.</summary>
     public const int ThirdOfHalfMonth = 985;
 
     /// <inheritdoc cref="ThirdOfHalfMonth"/>
