@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>Tells a window or an actor what has happened to a model. The model lives on when the view fails.</summary>
 /// <remarks>
-/// Give each lambda one call: a fault ends the lambda, and would hide a second. Models call each other and the server plainly.
-/// What happens many times a second does without this guard: <c>Registry.Hud?.updateBar(…)</c>.
+/// Give each lambda one call: a fault ends the lambda, and would hide a second. Models call each other and the server directly.
+/// Calls that come many times a second do without this guard: <c>Registry.Hud?.updateBar(…)</c>.
 /// </remarks>
 public static class Announce
 {
@@ -20,17 +20,17 @@ public static class Announce
         }
     }
 
-    /// <summary>Each is told, in order, whatever has become of the one before.</summary>
+    /// <summary>Tells several listeners, in order. A fault in one doesn't keep the news from the next.</summary>
     public static void ToEach(params ReadOnlySpan<Action> listeners)
     {
         foreach (var listener in listeners)
             To(listener);
     }
 
-    /// <summary>A short message for the player; nobody reads it where there is no HUD.</summary>
+    /// <summary>Shows the player a short message. Without a head-up display nothing happens.</summary>
     public static void Toast(string text, float seconds = 2) =>
         To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr(text), seconds));
 
-    /// <summary>What he has done: a message that waits while somebody speaks who matters.</summary>
+    /// <summary>Tells the player what he has achieved. The message waits while an important character speaks.</summary>
     public static void News(string text) => To(() => Registry.Hud?.TellNews(LangUtil.getStr(text)));
 }

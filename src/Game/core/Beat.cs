@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Comes round again and again, on real time.</summary>
+/// <summary>Tells when a time has passed, again and again, on real time.</summary>
 public struct Beat(float realSeconds, float? firstAfter = null)
 {
     private float _left = firstAfter ?? realSeconds;
 
-    /// <summary>To be asked once a frame.</summary>
+    /// <summary>Whether the time has passed once more. Must be asked once in each frame.</summary>
     public bool IsDue(Clock clock)
     {
         _left -= clock.RealDelta;

@@ -8,11 +8,11 @@ public static class ItemPictures
     public static string Icon([CheckedWith("Item.imgId, 9031..9034, 90512, 242011")] int imgId) =>
         $"Res_Texture/item/item_{imgId}";
 
-    /// <summary>As the player sees this very piece: gear that counts for a set wears the set's trimmings.</summary>
+    /// <summary>The picture of a piece as it looks now: gear that counts for a set wears the set's trimmings.</summary>
     public static string Icon(CollectObj item) =>
         WearsTrim(item) ? Pictures.Layered(Icon(item.Record.imgId), Trim(item)) : Icon(item.Record.imgId);
 
-    /// <summary>The small one, for a thing that lies on the floor.</summary>
+    /// <summary>The small picture of a thing that lies on the floor.</summary>
     [PictureName]
     public static string OnFloor([CheckedWith("Item.imgId")] int imgId) => Icon(imgId) + "_s";
 
@@ -21,11 +21,11 @@ public static class ItemPictures
             ? Pictures.Layered(OnFloor(item.Record.imgId), Trim(item) + "_s")
             : OnFloor(item.Record.imgId);
 
-    /// <summary>A weapon in the hero's hand.</summary>
+    /// <summary>The picture of a weapon in the hero's hand.</summary>
     [PictureName]
     public static string InHand([CheckedWith("Item.imgId type=4")] int imgId) => Icon(imgId) + "_held";
 
-    /// <summary>A worn piece on the figure of the player's sheet.</summary>
+    /// <summary>The picture of a worn piece, on the figure of the player's sheet.</summary>
     [PictureName]
     public static string Worn([CheckedWith("Item.imgId type=7")] int imgId) =>
         $"Res_Texture/ui/#player_clothes/item_{imgId}";
@@ -56,32 +56,32 @@ public static class ItemPictures
         [CheckedWith("6..7")] int rarity
     ) => $"Res_Texture/ui/#player_clothes/set_{set}/{part}_{rarity}";
 
-    /// <summary>What a set of gear does; it stands behind whoever wears the set.</summary>
+    /// <summary>The picture of what a set of gear does. It stands behind a player who wears the set.</summary>
     [PictureName]
     public static string SetPower([CheckedWith("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
 
-    /// <summary>Its patch.</summary>
+    /// <summary>The patch of a set of gear.</summary>
     [PictureName]
     public static string SetPatch([CheckedWith("1..5")] int set) => $"Res_Texture/ui/eq_group_{set}";
 
-    /// <summary>A mech part above white.</summary>
+    /// <summary>The picture of a mech part of a higher rarity than white.</summary>
     [PictureName]
     public static string MechPart(
         [CheckedWith("Item.imgId type=27")] int imgId,
         [CheckedWith("2..8")] int rarity
     ) => $"Res_Texture/item/ji_jia_group_1/item_{imgId}_{rarity}";
 
-    /// <summary>A mech part on the figure of the player's sheet; its number counts from 1.</summary>
+    /// <summary>The picture of a mech part on the figure of the player's sheet; parts are numbered from 1.</summary>
     [PictureName]
     public static string OnMech([CheckedWith("1..6")] int number, [CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/#player_Ji_Jia_Equip/Ji_Jia_1/{number}_light_{rarity}";
 
-    /// <summary>A wing on the figure of the player's sheet; there are three looks.</summary>
+    /// <summary>The picture of a wing on the figure of the player's sheet; there are three looks.</summary>
     [PictureName]
     public static string WingOnMech([CheckedWith("1..3")] int kind) =>
         $"Res_Texture/ui/#player_Ji_Jia_Equip/wing/wing_{kind}";
 
-    /// <summary>The small marks on a worn thing, for what lies in its sockets.</summary>
+    /// <summary>The small mark on a worn thing that has a gem in a socket.</summary>
     [PictureName]
     public static string GemMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/rock_tip_{rarity}";
 
@@ -89,26 +89,26 @@ public static class ItemPictures
     [PictureName]
     public static string StoneMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/stone_tip_{rarity}";
 
-    /// <summary>Round a thing in the bag and in other lists.</summary>
+    /// <summary>The frame round a thing in the bag and in other lists.</summary>
     [PictureName]
     public static string BagFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
 
-    /// <summary>Without the ornaments of the high rarities.</summary>
+    /// <summary>The frame without the ornaments of the high rarities.</summary>
     [PictureName]
     public static string PlainFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_item_rarity_mini_{rarity}";
 
-    /// <summary>Round a cell that holds nothing.</summary>
+    /// <summary>The frame round a cell that holds nothing.</summary>
     [PictureName]
     public static string BlankFrame => "Res_Texture/ui/ui_mobile_bag_rarity_blank";
 
-    /// <summary>The mark round the chosen cell of a list.</summary>
+    /// <summary>The frame round the chosen cell of a list.</summary>
     [PictureName]
     public static string ChosenFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_bag_choose_{rarity}";
 
-    /// <summary>Round what is worn or fitted.</summary>
+    /// <summary>The frame round a thing that is worn or fitted.</summary>
     [PictureName]
     public static string EquipFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // Small rules of the account: its VIP level and the letters of the letter box's looks
 public static partial class Util
 {
-    /// <summary>The highest total of VIP level 2, 3, 4 …</summary>
+    /// <summary>The highest total in yuan for VIP level 2, 3, 4 …</summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 
-    /// <summary>1 to 13, by all that was ever charged.</summary>
+    /// <summary>The player's VIP level from 1 to 13, by everything that he has ever charged.</summary>
     public static int getCurPlayerVip()
     {
         int total = Registry.Account.YuanPaid;
@@ -17,7 +17,7 @@ public static partial class Util
     public static int clacPower(int attack, int defence, int health) =>
         health + RoundUp.Share(rate: 3.75f, attack) + RoundUp.Share(rate: 37.5f, defence);
 
-    /// <summary>The letter that a look of the shelter's letter box sends: each day, and when the player gets that look.</summary>
+    /// <summary>Sends the letter that a look of the shelter's letter box brings: each day, and when the player gets that look.</summary>
     /// <param name="skinEffectType">A <see cref="SkinGift"/>.</param>
     public static void sendSkinMail(int skinEffectType)
     {

@@ -7,7 +7,7 @@ public static partial class Util
 {
     private const string LastItemKey = "item_local_key_idx";
 
-    /// <summary>The parts of the text that was last read.</summary>
+    /// <summary>The parts of the item text that was read last.</summary>
     public static string[] attr = [];
 
     /// <summary>A new item from a text of a key and a count joined by "*"; null for any other text.</summary>
@@ -29,7 +29,7 @@ public static partial class Util
         }
     }
 
-    /// <summary>A key that no other item of this save has: the server's day and a number. When the clock was set back, the later day goes on.</summary>
+    /// <summary>A key that no other item of this save has: the server's day and a number. When the clock was set back, the keys keep the later day.</summary>
     public static string genItemLocalKey()
     {
         string today = Registry.LastServerTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
@@ -42,7 +42,7 @@ public static partial class Util
         return key;
     }
 
-    /// <summary>For a save that has lost the last key.</summary>
+    /// <summary>The last key by what the bag holds, for a save that has lost it.</summary>
     private static (string Day, int Number) NewestInBag() =>
         Registry.Player?.Bag?.Items.Select(item => ReadItemKey(item.OwnKey)).Append(("", 0)).Max() ?? ("", 0);
 

@@ -3,11 +3,11 @@ namespace EmberWilds;
 // Lists, and texts that are lists of parts joined by ","
 public static partial class Util
 {
-    /// <summary>"0" for a place past the end.</summary>
+    /// <summary>The value at a place; "0" for a place past the end.</summary>
     public static string getValInArr(string[] values, int place) =>
         place < values.Length ? values[place] : Noted.None;
 
-    /// <summary>The separator follows every item, the last one too.</summary>
+    /// <summary>Joins texts with a separator. It also follows the last item.</summary>
     public static string joinStr(string sep, List<object> list) =>
         string.Concat(list.Select(item => item + sep));
 
@@ -16,11 +16,11 @@ public static partial class Util
     /// <summary>Whether one of the parts occurs in a text.</summary>
     public static bool hasSomeString(string parts, string text) => parts.Split(',').Any(text.Contains);
 
-    /// <summary>Whether the first so many numbers are all the same one.</summary>
+    /// <summary>Whether the first <paramref name="count"/> numbers of a list all are <paramref name="number"/>.</summary>
     public static bool isSameInList(List<int> list, int count, int number) =>
         list.Take(count).All(n => n == number);
 
-    /// <summary>What stands before the first comma.</summary>
+    /// <summary>The part of a text before its first comma.</summary>
     public static string getFirstByStrArr(string list) => list.Split(',', 2)[0];
 
     /// <summary>A list in a text, without its first entry.</summary>

@@ -8,7 +8,10 @@ public static partial class Util
     private const string MailKey = "mail_local_key_idx";
     private const int LastMailKey = -20000;
 
-    /// <summary>Runs from -1 to -20000 and begins anew, past the letters that still lie in the box; the server's mails have numbers above 0.</summary>
+    /// <summary>
+    /// A new key for a letter. Keys run from -1 to -20000 and then begin anew, past the letters that still lie in the box.
+    /// The server's mails have numbers above 0.
+    /// </summary>
     public static int genMailLocalKey()
     {
         int key = new SavedRecord("number of the last mail", SaveUtil.ReadRecord(MailKey)).Int(position: 0);

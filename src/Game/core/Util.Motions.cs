@@ -9,7 +9,7 @@ public enum ScrollDirection
 // Motions of the interface
 public static partial class Util
 {
-    /// <summary>Lets a window appear: a little too large, a little too small, right.</summary>
+    /// <summary>Lets a window appear: it grows a little too large, shrinks a little too far, and then gets its size.</summary>
     public static void PopUp(SceneObject window) => alertWin(window);
 
     public static void alertWin(SceneObject bg)
@@ -35,8 +35,8 @@ public static partial class Util
         ScrollDirection direction = default
     ) => scrollView.ScrollTo((firstCell - 1) * cellUnitSize);
 
-    /// <summary>Moves a list on by so many cells less one.</summary>
-    /// <param name="strength">Lists have one spring for all.</param>
+    /// <summary>Moves a list on by <paramref name="moveCount"/> cells less one.</summary>
+    /// <param name="strength">Changes nothing: all lists move alike.</param>
     /// <param name="direction">Changes nothing: the view knows its own direction.</param>
     public static void smoothScroll(
         ScrollView scrollView,
@@ -46,7 +46,7 @@ public static partial class Util
         float strength = 0
     ) => scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
 
-    /// <summary>For scripts; the game itself has no use for it. True when nothing was touched: the bar whose buttons counted too, UI_BTN, is in no layout.</summary>
+    /// <summary>For scripts; the game itself has no use for it. True when nothing was touched. Buttons of the bar UI_BTN would count, too, but no layout has that bar.</summary>
     public static bool isLimitUIArea()
     {
         if (World.Current.Interface.Touches.LastTouched is not { } touched)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Adverts, the store and the platform
 public static partial class Util
 {
-    /// <summary>What an advert is watched for, as the server's records name it.</summary>
+    /// <summary>The names by which the server's records know the reasons for an advert.</summary>
     private static readonly Dictionary<int, string> AdvertNames = new()
     {
         [AdvertKind.Revival] = "死亡复活",
@@ -21,7 +21,7 @@ public static partial class Util
         [AdvertKind.HurryScience] = "科技加速3小时",
     };
 
-    /// <summary><paramref name="callback"/> hears whether the player has earned the reward.</summary>
+    /// <summary>Shows an advert. <paramref name="callback"/> is told whether the player has earned the reward.</summary>
     public static void playAdNow(Action<bool> callback, int adType)
     {
         if (!Registry.HasAdvertProvider)
@@ -47,20 +47,20 @@ public static partial class Util
             WebPage.Open(url);
     }
 
-    /// <summary>Phones have other apps to ask for; a desktop has none.</summary>
+    /// <summary>Whether the device has an app. A desktop has none of those for which phones are asked.</summary>
     public static bool IsAppInstalled(string packageName) => false;
 
-    /// <summary>Lines for whoever looks for a fault.</summary>
+    /// <summary>Writes a line to the log, for the search for a fault.</summary>
     public static void Log(string info, string group)
     {
         if (Registry.isOpenTestLog)
             Engine.Log.Note($"{group} .. {info}");
     }
 
-    /// <summary>Tells a player who is away through his device. Only a script can do so: without one nothing is told.</summary>
+    /// <summary>Sends a notice to the device of a player who is away. Only a script can do so; without one this does nothing.</summary>
     public static void localPush(string text, int delaySeconds, int id) { }
 
-    // Scripts may fill these in, too
+    // Scripts may replace these, too
     public static void showMapLoading(int nextMapId) { }
 
     public static bool IsSpecialChannel() => false;

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
 /// <summary>Small helpers that the whole game shares.</summary>
-/// <remarks>One file a topic.</remarks>
+/// <remarks>Each topic has a file of its own.</remarks>
 public static partial class Util
 {
     public static float rndFloat(float from, float to) => World.Current.Chance.Range(from, to);
 
-    /// <summary>From <paramref name="from"/> up to, but not including, <paramref name="below"/>.</summary>
+    /// <summary>A random whole number from <paramref name="from"/> up to, but not including, <paramref name="below"/>.</summary>
     public static int rndInt(int from, int below) => World.Current.Chance.Range(from, below);
 
-    /// <summary>The place of any thing in a list with gaps; -1 when it holds nothing.</summary>
+    /// <summary>The place of a random thing in a list with gaps; -1 when the list holds nothing.</summary>
     public static int getRndItemInList(IReadOnlyList<CollectObj?> list) => RandomFilled(list);
 
-    /// <summary>One of the list's mech parts; null when there is none.</summary>
+    /// <summary>The place of a random mech part in a list with gaps; -1 when there is none.</summary>
     public static int getRndJiJiaInList(IReadOnlyList<JiJiaObj?> list) => RandomFilled(list);
 
     private static int RandomFilled<T>(IReadOnlyList<T?> list)

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // How rarities, difficulties, steps and power are shown
 public static partial class Util
 {
-    /// <summary>By rarity; 0 is for places that hold nothing. Steps and levels of mechs and gear use the same colours.</summary>
+    /// <summary>The colours by rarity; 0 is for places that hold nothing. Steps and levels of mechs and gear use the same colours.</summary>
     private static readonly string[] RarityColours =
     [
         "C8C8C8",
@@ -31,7 +31,7 @@ public static partial class Util
         "超级粉色",
     ];
 
-    /// <summary>For gear and mechs that are not raised yet.</summary>
+    /// <summary>The colour of gear and mechs that are not raised yet.</summary>
     private const string Fresh = "[5BC6FB]";
 
     private static int KnownRarity(int rarity) => rarity is >= 0 and <= Rarity.Pink ? rarity : Rarity.White;
@@ -43,12 +43,12 @@ public static partial class Util
     /// <summary>The colour in which players know a rarity.</summary>
     public static Colour getColor32ByRarity(int rarity) => Colour.Parse(RarityColours[KnownRarity(rarity)]);
 
-    /// <summary>The name of its colour, and the word for quality.</summary>
+    /// <summary>The name of a rarity's colour, followed by the word for quality.</summary>
     public static string QualityName(int rarity) => getRNameByRarity(rarity);
 
     public static string getRNameByRarity(int rarity) => ColourName(rarity) + "品质";
 
-    /// <summary>The colour by its name.</summary>
+    /// <summary>The name of a rarity's colour.</summary>
     public static string ColourName(int rarity) => getRNameByRarity2(rarity);
 
     public static string getRNameByRarity2(int rarity) => ColourNames[KnownRarity(rarity)];
@@ -76,7 +76,7 @@ public static partial class Util
             _ => Colour.Parse(getColorStrByDifficult(difficult).AsSpan(1, 6)),
         };
 
-    /// <summary>Two steps lead from one rarity to the next.</summary>
+    /// <summary>The rarity that a step stands for: two steps lead from one rarity to the next.</summary>
     public static int RarityOfStep(int step) => getRarityByJiJiaStep(step);
 
     public static int getRarityByJiJiaStep(int step) =>
@@ -100,17 +100,17 @@ public static partial class Util
         if (passed == 0)
             return Fresh;
         return getColorByRarity(
-            passed < stepsToRed ? passed + 1 // the first makes it green
+            passed < stepsToRed ? passed + 1 // the first level passed makes it green
             : level > Consts.MechLevelCaps[stepsToRed] ? Rarity.Pink
             : Rarity.Red
         );
     }
 
-    /// <summary>"3星"; nothing for no star.</summary>
+    /// <summary>Stars as a text, such as "3星"; nothing for no star.</summary>
     public static string getStarStrByLv(int level) => level == 0 ? "" : level + "星";
 
     /// <summary>The picture of a mech part, which changes with its step.</summary>
-    /// <param name="step">0: the step of the part itself.</param>
+    /// <param name="step">0 = the step of the part itself.</param>
     public static string getJiJiaImgStr(CollectObj item, int step = 0)
     {
         int rarity = RarityOfStep(step != 0 ? step : item.MechPartStep),
@@ -125,13 +125,13 @@ public static partial class Util
     public static string getItemNameTxt2(GDEItemRootData item) =>
         $"{getColorByRarity(item.rarity)}[{LangUtil.getStr(item.name)}][-]";
 
-    /// <summary>123456 becomes 12.3万.</summary>
+    /// <summary>Shortens a number for the player: 123456 becomes 12.3万.</summary>
     public static string powerToStr(int power) =>
         power < 100000
             ? power.ToString(CultureInfo.InvariantCulture)
             : ClacUtil.Rounded(power / 10000f, decimals: 1) + "万";
 
-    /// <summary>Who has no name gets one of ours.</summary>
+    /// <summary>The name of a player. One without a name gets one from our list.</summary>
     public static string checkPlayerName(string? name) =>
         PlayerName.IsMissing(name) ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
 

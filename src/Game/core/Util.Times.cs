@@ -9,14 +9,14 @@ public static partial class Util
 {
     private static int? _timeZoneOffset;
 
-    /// <summary>"59s", "2:5".</summary>
+    /// <summary>Seconds as a short text, such as "59s" or "2:5".</summary>
     public static string convertLeftTime(float seconds)
     {
         int whole = (int)MathF.Floor(seconds);
         return whole < 60 ? whole + "s" : $"{whole / 60}:{whole % 60}";
     }
 
-    /// <summary>Hours that the device's clock is ahead of the world's, as it was at the first question.</summary>
+    /// <summary>Hours by which the device's clock is ahead of world time. They are read once, at the first call.</summary>
     public static int getTimeZoneOffset() =>
         _timeZoneOffset ??= Math.Clamp(TimeZoneInfo.Local.GetUtcOffset(DateTime.Now).Hours, -12, 12);
 

@@ -2,25 +2,25 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What happens so many times in a life
+// Counts what happens only so many times in a player's life
 public static partial class Util
 {
     private const string OnceCounters = "Drop_Once_Set_Arr";
     private const int CounterTop = 9000;
 
-    /// <summary>A full counter falls back to this, which is still more than any <c>mostTimes</c>.</summary>
+    /// <summary>Value to which a full counter falls back. It is still more than any <c>mostTimes</c>.</summary>
     private const int CounterAfterTop = 100;
 
-    /// <summary>Something happens that counts once in a life. True when this is the first time.</summary>
+    /// <summary>Notes something that counts once in a life. True when this is the first time.</summary>
     public static bool MarkFirstTime(string key) => HappensAtMost(key, mostTimes: 1, countsAsUse: true);
 
-    /// <summary>From now on the key isn't <see cref="HasNeverHappened"/> any more.</summary>
+    /// <summary>Notes that something has happened, so that <see cref="HasNeverHappened"/> is false for it.</summary>
     public static void MarkAsHappened(string key) => MarkFirstTime(key);
 
-    /// <summary>There hasn't been a <see cref="MarkFirstTime"/> yet; asking changes nothing.</summary>
+    /// <summary>Whether <see cref="MarkFirstTime"/> was never called for a key. Asking changes nothing.</summary>
     public static bool HasNeverHappened(string key) => HappensAtMost(key, mostTimes: 1, countsAsUse: false);
 
-    /// <summary>True while the key has been used less often than <paramref name="mostTimes"/>; asking can count as a use.</summary>
+    /// <summary>True while the key has been used less often than <paramref name="mostTimes"/>; with <paramref name="countsAsUse"/> this counts as another use.</summary>
     public static bool getLifeOnceTip(string key, int mostTimes, bool countsAsUse)
     {
         if (key.Length == 0)

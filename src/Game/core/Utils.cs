@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Finds, hangs and dresses objects of the scene's tree. Scripts use it by these names.</summary>
 public static class Utils
 {
-    /// <summary>Puts an object right at its new parent's place, unturned and in its own size, where it meets what the parent meets.</summary>
+    /// <summary>Puts an object right at its new parent's place, without a turn and in its own size. It gets the parent's contact layer.</summary>
     public static void AddChildToParent(SceneObject? parent, SceneObject? child)
     {
         if (parent == null || child == null)
@@ -14,7 +14,7 @@ public static class Utils
             SetLayer(LayerOf(collider), child);
     }
 
-    /// <summary>An empty widget as large as its parent.</summary>
+    /// <summary>Adds an empty widget as large as its parent.</summary>
     public static SceneObject? AddUINullChild(SceneObject? parent, string name)
     {
         if (parent == null)
@@ -56,7 +56,7 @@ public static class Utils
     public static T? TryAddComponent<T>(SceneObject? obj)
         where T : Component, new() => obj?.Find<T>() ?? obj?.Add<T>();
 
-    /// <summary>Says for an object and all below it whom they meet, by the number of a contact layer.</summary>
+    /// <summary>Sets the contact layer, by its number, for an object and all below it.</summary>
     public static void SetLayer(int layerNumber, SceneObject child)
     {
         string layer = child.World.ContactLayers.Names[layerNumber];
@@ -73,6 +73,6 @@ public static class Utils
         return 0;
     }
 
-    /// <summary>Pictures and sounds make room by themselves; this is for what the code has left behind.</summary>
+    /// <summary>Frees memory that the code has left behind. Pictures and sounds make room by themselves.</summary>
     public static void ClearMemory() => GC.Collect();
 }

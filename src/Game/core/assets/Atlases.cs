@@ -19,7 +19,7 @@ public class Atlases
 
     public Picture? Get(string spriteName) => sprites.GetValueOrDefault(spriteName);
 
-    /// <summary>"b" for "a/b", "btn" for "kit#btn".</summary>
+    /// <summary>The last part of a picture's name: "b" for "a/b", "btn" for "kit#btn".</summary>
     private static string NameOf(Picture picture) =>
         picture.Name[(picture.Name.LastIndexOfAny(['/', '#']) + 1)..];
 }
@@ -29,7 +29,7 @@ public static class AtlasesLoader
 {
     private static readonly Dictionary<string, Atlases> loadedAtlases = [];
 
-    /// <summary>The path names the drawing; its end, the picture in it.</summary>
+    /// <summary>Loads a picture. The path names the drawing, and its end the picture in the drawing.</summary>
     public static Picture? LoadAtlasSprite(string spritePath)
     {
         string[] parts = spritePath.Split('/');

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The way of one thing from whoever drops it to the floor. Several things fan out to both sides.</summary>
+/// <summary>The way of one dropped thing to the floor. Several things fan out to both sides.</summary>
 public sealed class FloorDrop
 {
     private const float UsualFall = 1,
@@ -20,19 +20,19 @@ public sealed class FloorDrop
     private readonly V_Collect _item;
     private readonly int _idx;
 
-    /// <summary>Where whoever drops it stands.</summary>
+    /// <summary>Where the dropper stands.</summary>
     private readonly Vector2 _feet;
 
-    /// <summary>Where it starts and lands; without an end it falls where it has hopped to.</summary>
+    /// <summary>Where the thing starts.</summary>
     public Vector2 Start { get; }
 
-    /// <inheritdoc cref="Start"/>
+    /// <summary>Where the thing lands; null = it falls where it has hopped to.</summary>
     public Vector2? End { get; }
 
-    /// <summary>How deep it falls when it has no end.</summary>
+    /// <summary>How deep the thing falls when it has no end.</summary>
     public float FallDepth { get; } = UsualFall;
 
-    /// <param name="placeInFan">Which of the things that are dropped together it is, from 0.</param>
+    /// <param name="placeInFan">The thing's number among those that are dropped together, from 0.</param>
     public FloorDrop(SceneObject dropper, V_Collect item, int placeInFan)
     {
         (_item, _idx, _feet) = (
@@ -78,7 +78,7 @@ public sealed class FloorDrop
         item.dropStartPos = Start;
     }
 
-    /// <summary>Steps to the side: 0, -1, 1, -2, 2 …</summary>
+    /// <summary>Steps to the side for each place in the fan: 0, -1, 1, -2, 2 …</summary>
     public static int Side(int placeInFan) => (placeInFan + 1) / 2 * (placeInFan % 2 == 0 ? 1 : -1);
 
     private static Vector2 AroundMonster(int placeInFan, bool isInPlace) =>
@@ -90,7 +90,7 @@ public sealed class FloorDrop
             (_, true) => new(Side(placeInFan) * 0.07f, Util.rndFloat(-0.04f, -0.01f)),
         };
 
-    /// <summary>Beside a wall or at the water's edge it would end where nobody can take it.</summary>
+    /// <summary>Moves a landing place to where the player can reach it. Beside a wall or at the water's edge he couldn't take the thing.</summary>
     private Vector2 OnGround(Paths paths, Vector2 place)
     {
         place = OutOfLasers(place);
@@ -107,7 +107,7 @@ public sealed class FloorDrop
             .Where(scripted => scripted.Exists)
             .Aggregate(place, (at, scripted) => scripted.Find<Map_15_ray_1>()?.WayOutOf(at) ?? at);
 
-    /// <summary>It hops, then falls and bounces.</summary>
+    /// <summary>Lets the thing hop, then fall and bounce.</summary>
     public void Throw()
     {
         var laid = _item.Object;

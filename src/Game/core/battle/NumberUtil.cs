@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Floating numbers over whoever was hit or healed, and the small health bars above them.</summary>
+/// <summary>Shows floating numbers over everybody who is hit or healed, and the small health bars above them.</summary>
 public static partial class NumberUtil
 {
     private const string Characters = "0123456789+-ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
-    /// <summary>A monster may heal more than that, but the number over it says no more.</summary>
+    /// <summary>The highest heal that a number shows. A monster may heal more.</summary>
     private const long HighestHeal = 2_100_000_000;
 
     /// <summary>A number for each digit, sign and letter. For scripts; the game itself has no use for it.</summary>
@@ -15,10 +15,10 @@ public static partial class NumberUtil
         .Select((letter, place) => (letter, place))
         .ToDictionary(p => p.letter, p => p.place);
 
-    /// <summary>Over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
-    /// <param name="origin">Whence the blow came: the number recoils from there.</param>
+    /// <summary>Shows a number over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
+    /// <param name="origin">Where the blow came from: the number moves away from there.</param>
     /// <param name="middle">The middle of what was hit.</param>
-    /// <param name="isByAlly">His own hits stand out from those of his company.</param>
+    /// <param name="isByAlly">True for the player's company: his own hits stand out from theirs.</param>
     public static void showDamage(
         Vector2 origin,
         DamageObj damage,
@@ -34,7 +34,7 @@ public static partial class NumberUtil
         Registry.FloatingNumbers?.Show(TextFor(damage), origin, damage, middle, isMonster, isByAlly);
     }
 
-    /// <param name="fighter">Over whom it floats: a <see cref="FighterId"/>.</param>
+    /// <param name="fighter">The one over whom the number floats: a <see cref="FighterId"/>.</param>
     public static void showPlayerDamage(DamageObj damage, int fighter)
     {
         if (!Registry.ShowsDamage)
@@ -42,7 +42,7 @@ public static partial class NumberUtil
         Registry.FloatingNumbers?.ShowPlayerDamage(TextForPlayer(damage), damage, fighter);
     }
 
-    /// <summary>What floats over a monster or a thing.</summary>
+    /// <summary>The text that floats over a monster or a thing.</summary>
     public static string TextFor(DamageObj damage) =>
         damage.damageType switch
         {
@@ -56,7 +56,7 @@ public static partial class NumberUtil
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
-    /// <summary>What floats over the player or one of his allies.</summary>
+    /// <summary>The text that floats over the player or one of his allies.</summary>
     public static string TextForPlayer(DamageObj damage) =>
         damage.damageType switch
         {
@@ -67,7 +67,7 @@ public static partial class NumberUtil
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
-    /// <summary>A bar over somebody who turns round: one picture for each side. A full bar isn't shown, nor an empty one.</summary>
+    /// <summary>Sets the health bar over somebody who can turn round. The bar has one picture for each side. A full or empty bar isn't shown.</summary>
     public static void changeHpBar(
         float rate,
         float baseWidth,
@@ -86,7 +86,7 @@ public static partial class NumberUtil
             bar.Width = spFlip.Width = rate * baseWidth;
     }
 
-    /// <summary>The bar over a thing that can be broken.</summary>
+    /// <summary>Sets the bar over a thing that can be broken.</summary>
     public static void destroyChangeHpBar(float rate, float baseWidth, Sprite bar)
     {
         bar.Object.Active = rate is > 0 and < 1;

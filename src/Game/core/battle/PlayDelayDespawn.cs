@@ -7,7 +7,7 @@ public enum Normal_Despawn_Type
     out_screen,
     del,
 
-    /// <summary>It is only switched off.</summary>
+    /// <summary>The object is only switched off.</summary>
     active_false,
 }
 
@@ -20,21 +20,21 @@ public class PlayDelayDespawn : Component
         RestAfterFade = 0.1f;
     private static readonly Vector2 OutOfScreen = new(10000);
 
-    /// <summary>Seconds that are left.</summary>
+    /// <summary>Seconds until the object leaves.</summary>
     public float disapperTimeTip;
 
     /// <summary>How the object leaves when its time is up.</summary>
     public Normal_Despawn_Type despawn_Type;
 
-    /// <summary>Real seconds; -1 = only its animation ends it, any other value up to 0 = the usual time.</summary>
+    /// <summary>Real seconds until the object leaves. -1 = it leaves only at the end of its animation; any other value up to 0 = the usual time.</summary>
     public float delayTime = -1;
 
-    /// <summary>It fades before it leaves.</summary>
+    /// <summary>Whether the object fades before it leaves.</summary>
     public bool isFade;
 
     public Drawable? sp;
 
-    /// <summary>Which of its lives the object is in, since pools hand it out again and again.</summary>
+    /// <summary>The number of the object's present life, since pools hand it out again and again.</summary>
     private int _life;
 
     public void setTime() =>
@@ -79,7 +79,7 @@ public class PlayDelayDespawn : Component
         setTime();
     }
 
-    /// <summary>Whoever has made the object may have set its fields since it was enabled.</summary>
+    /// <summary>Sets the time anew: the code that has made the object may have set its fields since it was enabled.</summary>
     protected override void Start()
     {
         setTime();

@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-// Behind which buildings the thing stands
+// The buildings behind which the object stands
 public partial class SortLiveUtil
 {
     /// <summary>The zones behind buildings in which the object stands.</summary>
     public List<SceneObject> inBuildBackArr = [];
 
-    /// <summary>The object has come behind a building.</summary>
+    /// <summary>Notes that the object has come behind a building.</summary>
     public void addNewBack(SceneObject back)
     {
         if (!inBuildBackArr.Contains(back))
             inBuildBackArr.Add(back);
     }
 
-    /// <summary>The object has left the strip behind a building.</summary>
+    /// <summary>Notes that the object has left the strip behind a building.</summary>
     public void removeOneBack(SceneObject back) => inBuildBackArr.Remove(back);
 
     public bool isInBackNow() => inBuildBackArr.Count > 0;
 
-    /// <summary>Whether this zone's building gives the object its order.</summary>
+    /// <summary>Whether this zone's building decides the object's order: <see cref="BehindThis"/>, <see cref="BehindAnother"/> or <see cref="NotInZone"/>.</summary>
     public int isMinBack(SceneObject back)
     {
         if (!inBuildBackArr.Contains(back))

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Buildings look now and then how far the player is
+// Buildings check now and then how far away the player is
 public partial class SortLiveUtil
 {
     public IEnumerator<float> startCheckSort()
@@ -12,10 +12,10 @@ public partial class SortLiveUtil
         }
     }
 
-    /// <summary>It no longer looks how far the player is, which would take it into the order again.</summary>
+    /// <summary>Stops the check of the player's distance, which would sort the object again.</summary>
     public void stopCheckSort() => World.Routines.StopAll(this);
 
-    /// <summary>Sorts what stands still while the player is near.</summary>
+    /// <summary>Sorts an object that stands still, but only while the player is near.</summary>
     public void checkInOrder()
     {
         if (Registry.IsPlayerDead || !isInit || !StandsStill)

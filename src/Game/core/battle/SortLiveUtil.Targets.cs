@@ -3,10 +3,10 @@ namespace EmberWilds;
 // Whether the thing is near enough to the player to be a target
 public partial class SortLiveUtil
 {
-    /// <summary>The player's trigger that tells what is near enough to aim at.</summary>
+    /// <summary>Name of the player's trigger that tells what is near enough to aim at.</summary>
     public const string NearZone = "@check_near_target";
 
-    /// <summary>The player can aim at it from now on, if it is anything to aim at.</summary>
+    /// <summary>Lets the player aim at the object from now on, if it is a target at all.</summary>
     public void addToTarget()
     {
         checkInit();
@@ -24,7 +24,7 @@ public partial class SortLiveUtil
             near.Add(this);
     }
 
-    /// <summary>Nobody aims at its object any more.</summary>
+    /// <summary>Takes the object from the targets, so that nobody aims at it any more.</summary>
     public void delToTarget()
     {
         if (elem_type == Monster)
@@ -33,7 +33,7 @@ public partial class SortLiveUtil
             Registry.PropsInReach?.Remove(this);
     }
 
-    /// <summary>Nobody aims at it any more.</summary>
+    /// <summary>Takes the object from the targets, so that nobody aims at it any more.</summary>
     public void StopBeingTarget() => delToTarget();
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Keeps its object among those that are sorted by depth, and among the targets near the player.</summary>
-/// <remarks>What moves is sorted as long as it is active; buildings and props only while the player is near.</remarks>
+/// <remarks>Moving objects are sorted as long as they are active; buildings and props only while the player is near.</remarks>
 public partial class SortLiveUtil : Component
 {
     /// <summary>A building or a prop.</summary>
@@ -10,7 +10,7 @@ public partial class SortLiveUtil : Component
     /// <summary>A monster.</summary>
     public const int Monster = 1;
 
-    /// <summary>What can be broken.</summary>
+    /// <summary>A thing that can be broken.</summary>
     public const int Breakable = 2;
 
     /// <summary>The ship that blows up.</summary>
@@ -21,52 +21,52 @@ public partial class SortLiveUtil : Component
         OtherPlayer = 5,
         Player = 11;
 
-    /// <summary>Where an object is drawn that stands in the zone behind a building: another one that it stands behind may lie further back.</summary>
+    /// <summary>The answers of <see cref="isMinBack"/>. An object that stands behind several buildings is drawn behind the one furthest back.</summary>
     public const int BehindThis = 1,
         BehindAnother = 2,
         NotInZone = 3;
 
     private const float ReachInCar = 11;
 
-    /// <summary>What it is, as listed above.</summary>
+    /// <summary>The kind of the object, one of the constants above.</summary>
     public int elem_type;
 
-    /// <summary>Height of the floor line above the picture's ground point: 0 for what stands, below 0 for what is in the air.</summary>
+    /// <summary>Height of the floor line above the picture's ground point: 0 for standing objects, below 0 for those in the air.</summary>
     public float m_floorHeight;
 
-    /// <summary>It stands where it is, and is sorted only while the player is near.</summary>
+    /// <summary>True for what stands in its place and is sorted only while the player is near.</summary>
     public bool m_isBuild = true;
 
-    /// <summary>It is sorted only while the player is near.</summary>
+    /// <inheritdoc cref="m_isBuild"/>
     public ref bool StandsStill => ref m_isBuild;
 
-    /// <summary>Drawn far behind while the player is inside a house next to it.</summary>
+    /// <summary>True while the player is inside a house next to the object, which is then drawn far behind.</summary>
     public bool isInAroundHide;
 
-    /// <summary>Drawn far behind while the player is inside this house, on whatever floor.</summary>
+    /// <summary>True while the player is inside this house, on any floor. The object is then drawn far behind.</summary>
     public bool isInHideByRoomUpLevel;
 
-    /// <summary>It is in the list of sorted objects.</summary>
+    /// <summary>Whether the object is in the list of sorted objects.</summary>
     public bool isInSort;
 
     public bool isInit;
 
-    /// <summary>How near the player must be.</summary>
+    /// <summary>Distance to the player up to which the object is sorted.</summary>
     public float sortCheckDistance = 7;
 
-    /// <summary>It doesn't join the sorted objects by itself.</summary>
+    /// <summary>True for an object that doesn't join the sorted objects by itself.</summary>
     public bool isDontSort;
 
-    /// <summary>Seconds between two looks for him.</summary>
+    /// <summary>Seconds between two checks of the player's distance.</summary>
     public float checkWaitTime = 1;
 
     /// <summary>Height at which the object touches the floor; the lower, the further in front.</summary>
     public float SortY => Picture == null ? 0 : Picture.Position.Y + m_floorHeight;
 
-    /// <summary>No building gives it its order, and it isn't hidden.</summary>
+    /// <summary>Whether the object gets its order from its feet: no building gives it one, and it isn't hidden.</summary>
     public bool SortsByItsFeet => !isInBackNow() && !isInAroundHide && !isInHideByRoomUpLevel;
 
-    /// <summary>Finds the parts of its object, once.</summary>
+    /// <summary>Finds the parts of the object, once.</summary>
     public void checkInit()
     {
         if (isInit)
@@ -85,7 +85,7 @@ public partial class SortLiveUtil : Component
         isInit = true;
     }
 
-    /// <summary><paramref name="isEvenHidden"/>: also when it is hidden or stands behind a building.</summary>
+    /// <summary>Adds the object to the sorted ones. With <paramref name="isEvenHidden"/> this also goes for one that is hidden or stands behind a building.</summary>
     public void addMyToAllList(bool isEvenHidden = false)
     {
         if (!isEvenHidden && (isDontSort || isInSort || !SortsByItsFeet))
@@ -96,14 +96,14 @@ public partial class SortLiveUtil : Component
         isInSort = true;
     }
 
-    /// <summary>Its object is no longer drawn in the order of its feet.</summary>
+    /// <summary>Takes the object out of those that are drawn in the order of their feet.</summary>
     public void removeMyFromAllList()
     {
         Registry.DepthSorted.Remove(this);
         isInSort = false;
     }
 
-    /// <summary>Its object is no longer drawn in the order of its feet.</summary>
+    /// <summary>Takes the object out of those that are drawn in the order of their feet.</summary>
     public void StopBeingSorted() => removeMyFromAllList();
 
     protected override void OnEnable()
@@ -122,7 +122,7 @@ public partial class SortLiveUtil : Component
     {
         checkWaitTime = Util.rndFloat(0.6f, 0.8f); // not all buildings look in the same frame
         if (StandsStill && SortsByItsFeet)
-            Util.updateOrderBySort(this, GroundLine.OrderAt(SortY)); // a camera may come here before the player
+            Util.updateOrderBySort(this, GroundLine.OrderAt(SortY)); // a camera may come here before the player does
     }
 
     protected override void OnSpawned()

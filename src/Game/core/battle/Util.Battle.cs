@@ -7,7 +7,7 @@ public static partial class Util
 {
     private const string RoomNode = "TMP_NODE";
 
-    /// <summary>The template of a kind of monster on this map, or any monster that lives here.</summary>
+    /// <summary>The template of a kind of monster, from the lists of this map or from all monsters.</summary>
     public static SceneObject? getMonsterPb(Monster_All_Pb name)
     {
         SceneObject?[] own = Registry.MonsterTemplates ?? [],
@@ -19,7 +19,7 @@ public static partial class Util
             ?? spawned.FirstOrDefault();
     }
 
-    /// <summary>A map needn't list what its monsters summon, split into or release.</summary>
+    /// <summary>The template of a monster that the map doesn't list. A map needn't list what its monsters summon, split into or release.</summary>
     private static SceneObject? Unlisted(Monster_All_Pb kind)
     {
         string path = $"LoadPrefab/monster_pb/{kind}";
@@ -34,7 +34,7 @@ public static partial class Util
     private static SceneObject? Named(SceneObject?[] templates, string name) =>
         Array.Find(templates, t => t?.Name == name);
 
-    /// <summary>Fields another player, who fights on their own; null when there is no such body.</summary>
+    /// <summary>Puts another player into the field, whose character fights by itself; null when there is no such body.</summary>
     public static SceneObject? createOtherPlayer(JsonNode profile, SceneObject parent)
     {
         if (
@@ -80,7 +80,7 @@ public static partial class Util
         return true;
     }
 
-    /// <summary>In the archery challenge a fast runner would be at the exit before anybody has come.</summary>
+    /// <summary>Whether monsters are still to come in the archery challenge. Without this a fast runner would be at the exit before any of them has appeared.</summary>
     private static bool IsFightComing =>
         Registry.IsInArchery
         && Registry.CurrentMap?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
@@ -92,7 +92,7 @@ public static partial class Util
         return false;
     }
 
-    /// <summary>Whoever is in a room, or held back outside one, doesn't count.</summary>
+    /// <summary>Counts the enemies. Monsters in a room, or held back outside one, don't count.</summary>
     private static int CountEnemies(out bool isBossAlive)
     {
         isBossAlive = false;
@@ -119,11 +119,11 @@ public static partial class Util
         }
     }
 
-    /// <summary>The child with all that lasts only as long as its room.</summary>
+    /// <summary>The child that holds everything that lasts only as long as its room.</summary>
     public static SceneObject getTmpChild(SceneObject parent) =>
         parent.Child(RoomNode) ?? new SceneObject(parent.World, RoomNode, parent);
 
-    /// <summary>Where an object is when its feet stand on a point.</summary>
+    /// <summary>Where an object must be for its feet to stand on a point.</summary>
     public static Vector2 getLivePosByFoot(SceneObject obj, Vector2 pos)
     {
         var sort = obj.Get<SortLiveUtil>();

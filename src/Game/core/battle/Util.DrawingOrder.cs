@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The orders of pictures that belong to a sorted object
 public static partial class Util
 {
-    // How far before the object they are drawn
+    // How far in front of the object these pictures are drawn
     private const int FoundThings = 21,
         SearchShine = 69,
         HangingThings = 81,
@@ -31,13 +31,13 @@ public static partial class Util
             picture.Order = order;
     }
 
-    /// <summary>Gives an object its place in the picture, and all that hangs on it.</summary>
+    /// <summary>Gives an object, and all that hangs on it, its place in the drawing order.</summary>
     public static void updateOrderBySort(SortLiveUtil sortLiveUtil, int order)
     {
         var sort = sortLiveUtil;
         if (!sort.Object.ActiveInHierarchy)
             return;
-        // Also when the order stays: who stands still turns round and shows another bar, and props come with their order
+        // Also when the order stays the same: somebody who turns round shows another bar, and props come with orders of their own
         if (sort.Picture != null)
         {
             sort.Picture.Order = order;
@@ -57,7 +57,7 @@ public static partial class Util
             if (sort.childSort is { } children && children.lastOrder != order)
                 OrderChildren(children, order);
         }
-        // Whoever stands behind this building is drawn behind it
+        // Everybody who stands behind this building is drawn behind it
         sort.vBuildBackSort?.updateChildShow();
     }
 
@@ -79,7 +79,7 @@ public static partial class Util
         SetOrder(monster.hpBarBgSp, order + MonsterBarGround);
     }
 
-    /// <summary>Of the two bars for the two ways to look, the one that is switched on.</summary>
+    /// <summary>The health bar that is switched on: there is one for each side to which the monster looks.</summary>
     private static Sprite? Shown(Sprite? bar, Sprite? flipped) =>
         bar is { IsSwitchedOn: true } ? bar : flipped;
 

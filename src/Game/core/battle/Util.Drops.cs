@@ -5,16 +5,16 @@ namespace EmberWilds;
 // Things that fall to the floor
 public static partial class Util
 {
-    /// <summary>Under this key the save counts how often the world boss has dropped something today.</summary>
+    /// <summary>The save's key for how often the world boss has dropped something today.</summary>
     public const string BossDropsKey = "day_boss_drop_coin_count";
 
     private const float CasingSpread = 20;
 
-    /// <summary>Once the world boss has dropped something more often than this on a day, it leaves nothing; how many things each time doesn't matter.</summary>
+    /// <summary>How often the world boss drops something in a day. After that it leaves nothing. How many things it drops each time doesn't matter.</summary>
     private const int MostBossDrops = 30;
 
-    /// <summary>Lays what an order holds around the one who drops it, piece by piece, and tells how many things that are.</summary>
-    /// <param name="goesIntoBag">It is shown, and goes into the bag at once, as the pay of a sweep. On the floor it would be lost to whoever leaves, quits or has a full bag.</param>
+    /// <summary>Lays all things of a drop around the dropper, one by one, and returns how many there are.</summary>
+    /// <param name="goesIntoBag">True for the pay of a sweep: the things are shown and go into the bag at once. On the floor they would be lost to a player who leaves, quits or has a full bag.</param>
     public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool goesIntoBag = false)
     {
         var items = dropSerObj.Things;
@@ -49,7 +49,7 @@ public static partial class Util
         return items.Count;
     }
 
-    /// <summary>The world boss leaves only so much a day.</summary>
+    /// <summary>Counts a drop of the world boss, and empties it when the boss has dropped enough for today.</summary>
     private static void CountBossDrop(List<CollectObj> items)
     {
         int today = new SavedRecord("drops of the world boss", SaveUtil.ReadRecord(BossDropsKey)).Int(0);
@@ -58,7 +58,7 @@ public static partial class Util
         SaveUtil.WriteRecord(BossDropsKey, (today + 1).ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <param name="lootList">Counts it until it is picked up.</param>
+    /// <param name="lootList">The list that counts the thing until it is picked up.</param>
     public static void dropOneItem(
         SceneObject dropper,
         CollectObj item,
@@ -83,7 +83,7 @@ public static partial class Util
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.Key, laid));
     }
 
-    /// <summary>Experience never lies on the floor: he has it at once. As with the kill itself, a monster below his level teaches him less.</summary>
+    /// <summary>Gives the player experience at once, for it never lies on the floor. As with kills, a monster below the player's level teaches him less.</summary>
     private static void Learn(SceneObject dropper, int amount)
     {
         var monster = dropper.Find<V_Monster>();
@@ -105,7 +105,7 @@ public static partial class Util
             laid.SetParent(train.getCurRoom());
     }
 
-    /// <summary>The spent casing that jumps out of a gun, backwards; its effect lets it hop on the ground at <paramref name="place"/>.</summary>
+    /// <summary>Throws out a spent casing, to the back of the gun. Its effect lets it hop on the ground at <paramref name="place"/>.</summary>
     public static void dropDanke(SceneObject dropper, Vector2 place)
     {
         bool isSmall = Registry.Player.Weapons.SlotInHand == EquipType.Handgun;

@@ -5,8 +5,8 @@ public static partial class Util
 {
     private const float FeltDistance = 8;
 
-    /// <param name="Count">0: as often as the caller says.</param>
-    /// <param name="Least">Each jolt throws the camera at least so far.</param>
+    /// <param name="Count">How many jolts; 0 = as many as the caller says.</param>
+    /// <param name="Least">The least distance by which each jolt throws the camera.</param>
     private readonly record struct Shake(
         float Strength,
         float SecondsUntilNext,
@@ -54,7 +54,7 @@ public static partial class Util
         return effect;
     }
 
-    /// <summary>One shake at a time; what asks meanwhile is not heard.</summary>
+    /// <summary>Shakes the camera. Only one shake runs at a time; calls that come meanwhile do nothing.</summary>
     /// <param name="objName">Changes nothing.</param>
     public static void shakeCamera(int shakeKind, string objName = "", int jolts = 1)
     {
@@ -66,13 +66,13 @@ public static partial class Util
         Timeline.Plan(shake.SecondsUntilNext, () => Registry.MustShakeWait = false);
         Registry.cameraShake?.ShakeNow(
             new(strength),
-            shake.SecondsUntilNext, // changes nothing: the count ends the shake
+            shake.SecondsUntilNext, // changes nothing, for the number of jolts ends the shake
             shake.Count == 0 ? jolts : shake.Count,
             shake.Least
         );
     }
 
-    /// <summary>Near enough to the player to be felt.</summary>
+    /// <summary>Whether a place is near enough to the player for a shake to be felt.</summary>
     public static bool isShakeScreen(Vector2 pos) =>
         Registry.HeroObject is { } player && Vector2.Distance(player.Position, pos) < FeltDistance;
 

@@ -10,16 +10,16 @@ public static partial class Util
     private const float WhiteSeconds = 0.12f,
         FadeSeconds = 0.2f;
 
-    /// <summary>Short of 1, so that a hit monster keeps its lines and the spark shows on it.</summary>
+    /// <summary>How white a monster turns when it is hit. It is less than 1, so that the monster keeps its lines and the spark shows on it.</summary>
     private const float HitWhiteness = 0.7f;
 
-    /// <summary>Of the hits that show.</summary>
+    /// <summary>How many percent of the hits turn the picture white.</summary>
     private const int WhitePercent = 70;
 
-    /// <summary>Row of the flashes that props use.</summary>
+    /// <summary>Row of the table of flashes that props use.</summary>
     private const int PropFlashes = 4;
 
-    /// <summary>The look of a prop by a word: white, two reds, a light one, or "init" for its own.</summary>
+    /// <summary>Gives a prop the look that a word stands for: white, two reds, a light one, or "init" for its own.</summary>
     public static void setDestroyColor(Drawable drawable, string colour, Colour usual)
     {
         switch (colour)
@@ -42,7 +42,7 @@ public static partial class Util
         }
     }
 
-    /// <summary>A thing that is hit flashes in a colour for a moment.</summary>
+    /// <summary>Lets a thing that is hit flash in a colour for a moment.</summary>
     public static void destroyHurtColorShine(Drawable? drawable, Colour usual, bool neverWhite = false)
     {
         if (drawable == null)
@@ -58,7 +58,7 @@ public static partial class Util
     public static void FlashWhenHit(Drawable? drawable, Colour usual, bool neverWhite = false) =>
         destroyHurtColorShine(drawable, usual, neverWhite);
 
-    /// <summary>Somebody who lives turns white for a moment, or only yellow, and gets their colours back.</summary>
+    /// <summary>Lets somebody who is hit turn white for a moment, or only yellow, and then gives him his colours back.</summary>
     public static void setHurtColor(Drawable drawable, Colour usual)
     {
         if (rndInt(0, 100) >= WhitePercent)
@@ -75,7 +75,7 @@ public static partial class Util
         drawable.World.Tweens.Tint(drawable, usual, FadeSeconds);
     }
 
-    /// <summary>The white moment of whoever was hit. One comes with most hits, so those that are over are used again.</summary>
+    /// <summary>The white moment of somebody who was hit. Most hits bring one, so flashes that are over are used again.</summary>
     private sealed class WhiteFlash
     {
         private static readonly List<WhiteFlash> Free = [];
@@ -107,7 +107,7 @@ public static partial class Util
         }
     }
 
-    /// <summary>0 all white, 1 and 2 red, -1 its own colour again, -2 no longer white.</summary>
+    /// <summary>Gives a picture the look that a number stands for: 0 all white, 1 and 2 red, -1 its own colour again, -2 no longer white.</summary>
     public static void setColor(Drawable drawable, int colour, Colour usual)
     {
         switch (colour)

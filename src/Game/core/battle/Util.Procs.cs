@@ -3,21 +3,21 @@ namespace EmberWilds;
 // Super affixes that act by chance
 public static partial class Util
 {
-    /// <summary>Where <see cref="checkFireWpEpic"/> looks for super affixes.</summary>
+    /// <summary>The places in which <see cref="checkFireWpEpic"/> looks for super affixes.</summary>
     public const int WeaponAlone = 1,
         AllThatHeCarries = 2;
 
     /// <summary>Game time from which the player's affixes may act again.</summary>
     public static float nextFireEpicByPlayerTime;
 
-    /// <summary>Seconds for which they rest.</summary>
+    /// <summary>Seconds for which the player's affixes rest after one has acted.</summary>
     public static float nextFireEpicTimeTip = 1;
 
     public static bool rndFire(GDEEquipEpicRootData? epic) =>
         epic != null && rndFloat(0, 1) <= epic.value1_float;
 
-    /// <summary>The affix of a kind that acts on this hit of the player.</summary>
-    /// <param name="whereToLook"><see cref="AllThatHeCarries"/> asks pets, body tools and kits too when the weapon has none.</param>
+    /// <summary>Returns the super affix of a kind that acts on this hit of the player, if one does.</summary>
+    /// <param name="whereToLook">With <see cref="AllThatHeCarries"/>, pets, body tools and kits count too when the weapon has none.</param>
     public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int whereToLook)
     {
         float now = World.Current.Clock.Now;
@@ -36,7 +36,7 @@ public static partial class Util
     public static GDEEquipEpicRootData? RollAffix(int epicType, int whereToLook) =>
         checkFireWpEpic(epicType, whereToLook);
 
-    /// <summary>His weapon's affix of this kind, if it acts now.</summary>
+    /// <summary>Returns the super affix of a follower's weapon, if it has this kind and acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(
         int epicType,
         FollowerFightObj followerFightObj
@@ -46,7 +46,7 @@ public static partial class Util
     public static GDEEquipEpicRootData? RollFollowersAffix(int epicType, FollowerFightObj followerFightObj) =>
         checkFireWpEpicForFollowerFight(epicType, followerFightObj);
 
-    /// <summary>The affix of the other player's weapon, when it has this kind and acts now.</summary>
+    /// <summary>Returns the super affix of the other player's weapon, if it has this kind and acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
         Acting(Registry.OtherPlayer?.InHand?.Item, epicType);
 
@@ -67,14 +67,14 @@ public static partial class Util
     private static GDEEquipEpicRootData? Acting(CollectObj? item, int affixKind) =>
         Rolled(item?.SuperAffix1, affixKind) ?? Rolled(item?.SuperAffix2, affixKind);
 
-    /// <summary>Two affixes of one kind on a tool or kit have one chance together.</summary>
+    /// <summary>Rolls once for a tool or kit: two affixes of one kind have one chance together.</summary>
     private static GDEEquipEpicRootData? ActingOnce(CollectObj? item, int affixKind) =>
         Rolled(item?.SuperAffix1?.type == affixKind ? item.SuperAffix1 : item?.SuperAffix2, affixKind);
 
     private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int affixKind) =>
         affix?.type == affixKind && rndFire(affix) ? affix : null;
 
-    /// <summary>How many of several shots act: none, or one and with falling chance more.</summary>
+    /// <summary>How many of several shots act: none, or one, with a falling chance for each further one.</summary>
     public static int rndFireCount(int count, float chanceOfFirst)
     {
         if (count <= 0 || chanceOfFirst < rndFloat(0, 1))

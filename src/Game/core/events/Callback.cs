@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What hears the events that scripts send
+// Listeners for the events that scripts send
 public delegate void Callback();
 public delegate void Callback<in T>(T a);
 public delegate void Callback<in T, in U>(T a, U b);

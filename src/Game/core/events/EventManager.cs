@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Listeners by the name of their event. All of one event take the same arguments; one that takes others is refused.</summary>
+/// <summary>Listeners by the name of their event. All listeners of one event take the same arguments; one that takes others is refused.</summary>
 public class EventManager
 {
     private readonly Dictionary<string, Delegate?> _dicEvents = [];
@@ -28,7 +28,7 @@ public class EventManager
     public void RemoveEventListener<T, U, V, W>(string eventId, Action<T, U, V, W> listener) =>
         Remove(eventId, listener);
 
-    // Who joins or leaves while an event runs does so from the next one on: the listeners are one unchanging delegate.
+    // A listener that joins or leaves while an event runs does so from the next one on: all listeners are one unchanging delegate.
     public void TriggerEvent(string eventId) => Find<Action>(eventId)?.Invoke();
 
     public void TriggerEvent<T>(string eventId, T a) => Find<Action<T>>(eventId)?.Invoke(a);
@@ -41,7 +41,7 @@ public class EventManager
     public void TriggerEvent<T, U, V, W>(string eventId, T a, U b, V c, W d) =>
         Find<Action<T, U, V, W>>(eventId)?.Invoke(a, b, c, d);
 
-    /// <summary>Whether a listener may join. It makes the event known.</summary>
+    /// <summary>Whether a listener may join. The call makes the event known.</summary>
     public bool CheckAddEventListener(string eventId, Delegate listener)
     {
         _dicEvents.TryAdd(eventId, null);

@@ -1,18 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>A key of the HUD: takes a weapon, heals, eats or drinks, and says what a skill does when it is held or the mouse rests on it.</summary>
+/// <summary>A button of the head-up display. It takes a weapon, heals, eats or drinks. It also says what a skill does when it is held or the mouse rests on it.</summary>
 public class UI_KEY : Component, ITouched
 {
     private const float NotPressed = -1,
         SecondsUntilItGoesOn = 0.5f;
 
-    /// <summary>"1" to "3" weapons, "Q" heals, "O" food, "P" water, "skill_5" and "skill_6" body tools, "skill_7" kit, "power", or the key of a talent.</summary>
+    /// <summary>
+    /// What the button does: "1" to "3" weapons, "Q" heals, "O" food, "P" water, "skill_5" and "skill_6" body tools,
+    /// "skill_7" kit, "power", or the key of a talent.
+    /// </summary>
     public string CUR_KEY = "";
 
-    /// <summary>Seconds for which it has to be held to explain itself.</summary>
+    /// <summary>Seconds for which the button must be held to explain itself.</summary>
     public float longClickDuration = 0.3f;
 
-    /// <summary>Game time at which the finger came down.</summary>
+    /// <summary>Game time at which the finger came down on the button.</summary>
     public float startLongPress = NotPressed;
 
     /// <inheritdoc cref="startLongPress"/>
@@ -23,10 +26,10 @@ public class UI_KEY : Component, ITouched
     private Vector2 _mouseAt;
     private bool _isUnderMouse;
 
-    /// <summary>It has healed or fed while it was held, so the finger that goes asks for nothing more.</summary>
+    /// <summary>True when the button has healed or fed while it was held, so that nothing more happens when the finger goes.</summary>
     private bool _hasGoneOn;
 
-    /// <summary>It explains its skill while it is held.</summary>
+    /// <summary>True while the button explains its skill.</summary>
     public bool isShowSkillInfo;
 
     /// <summary>The description's bubble; its label is named "txt".</summary>
@@ -36,7 +39,7 @@ public class UI_KEY : Component, ITouched
 
     public void OnPress(bool isPressed)
     {
-        bool asks = isPressed && Object.Find<Button>() is not { IsHeldByKey: true }; // who holds Shift runs on
+        bool asks = isPressed && Object.Find<Button>() is not { IsHeldByKey: true }; // not for a key: a player who holds Shift just runs on
         PressedAt = asks ? Clock.Now : NotPressed;
         _heldSince = isPressed ? Clock.Now : NotPressed;
         if (isPressed)
@@ -58,7 +61,10 @@ public class UI_KEY : Component, ITouched
             ShowInfo();
     }
 
-    /// <summary>Only a mouse that has moved here asks, not one that lies where the key has come to. Who plays on by keyboard has read enough.</summary>
+    /// <summary>
+    /// Notes whether the mouse points at the button. It only counts when it has moved here, not when the button has come to
+    /// it. A player who goes on by keyboard has read enough.
+    /// </summary>
     private void FollowMouse()
     {
         var mouse = World.Input.Pointer;
@@ -104,7 +110,7 @@ public class UI_KEY : Component, ITouched
             _ => null,
         };
 
-    /// <summary>What a thing is worth when it is fed to another doesn't matter in a fight: "（20经验）" goes.</summary>
+    /// <summary>Cuts the experience from a skill's text, such as "（20经验）". What a thing is worth as food for another doesn't matter in a fight.</summary>
     public static string WithoutExperience(string text)
     {
         int worth = text.LastIndexOf('（');

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Windows that open wherever the player is
 public sealed partial class FeatureJump
 {
-    /// <summary>What opens the window; null when the feature's code isn't one of these.</summary>
+    /// <summary>The call that opens a feature's window; null when the feature has no window of this sort.</summary>
     private Action? Here(int code) =>
         code switch
         {
@@ -29,7 +29,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false); // as its key does: also over another window, and an open bag closes
+    private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false); // like the bag's key: this also works over another window, and closes an open bag
 
     private void OpenBagAnd(Action open)
     {
@@ -37,7 +37,7 @@ public sealed partial class FeatureJump
         open();
     }
 
-    /// <summary>Over the window that leads here, if one is open.</summary>
+    /// <summary>Opens the daily deals, over the window that leads here, if one is open.</summary>
     private void OpenDailyDeals()
     {
         hud.PurchaseWindow.openCharge();

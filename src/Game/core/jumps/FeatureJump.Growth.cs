@@ -6,7 +6,7 @@ public sealed partial class FeatureJump
     private const int EquipmentSlots = 5,
         FollowerSlots = 2;
 
-    /// <summary>What opens the window; null when the feature's code isn't one of these.</summary>
+    /// <summary>The call that opens a feature's window; null when the feature doesn't raise anything.</summary>
     private Action? Growth(int code, bool toWeakestThing) =>
         code switch
         {
@@ -31,7 +31,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    /// <summary>The filled place with the lowest level; -1 when all are empty.</summary>
+    /// <summary>The place of the thing with the lowest level; -1 when all places are empty.</summary>
     public static int Lowest<T>(IReadOnlyList<T?> things, Func<T, int, int> level)
         where T : class
     {
@@ -49,11 +49,11 @@ public sealed partial class FeatureJump
     {
         Registry.RewardWindows.openPetList(ItemView.PetLoadout);
         var pets = player.Pets.InSlots;
-        // a place in the list, no pet
+        // a place in the list, not a pet
         int slot = toWeakestThing ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
-        // shows the card of the pet in that slot; they count from 1 there
+        // shows the card of the pet in that slot; the call counts slots from 1
         Registry.RewardWindows.petRarityClick(slot + 1);
         open();
     }
@@ -71,7 +71,7 @@ public sealed partial class FeatureJump
         hud.itemInfoLevelUpBodyToolBtnClick();
     }
 
-    /// <summary>Kits are always raised from the lowest.</summary>
+    /// <summary>Opens the card of the kit with the lowest level.</summary>
     private void RaiseKit()
     {
         OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots));
@@ -83,7 +83,7 @@ public sealed partial class FeatureJump
         hud.itemInfoLevelUpKitBtnClick();
     }
 
-    /// <summary>The first break record is the held weapon's; those of the equipment follow it.</summary>
+    /// <summary>Opens the breaks of a worn piece. The first break record is the held weapon's; those of the equipment follow it.</summary>
     private void BreakEquipment(bool toWeakestThing)
     {
         OpenBag();
@@ -128,7 +128,7 @@ public sealed partial class FeatureJump
         hud.WingWindows.openWingLevelUp();
     }
 
-    /// <summary>One who is out is asked back instead.</summary>
+    /// <summary>Opens the breaks of a follower. One who is out is first asked to come back.</summary>
     private void BreakFollower(bool toWeakestThing)
     {
         FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];

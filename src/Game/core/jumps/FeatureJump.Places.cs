@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Features that live somewhere
+// Features that have a place on a map
 public sealed partial class FeatureJump
 {
     private static void Nothing() { }
 
-    /// <summary>Where the feature lives; null when it lives nowhere.</summary>
+    /// <summary>The place of a feature on a map; null when it has none.</summary>
     private Stop? Find(int code) =>
         code switch
         {

@@ -5,39 +5,39 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 {
     private const float TravelSeconds = 1;
 
-    /// <summary>For a map that is all about its feature.</summary>
+    /// <summary>The landing point of a map that is all about its feature.</summary>
     private const int Nowhere = -1;
 
-    /// <summary>Which one the list of chapters shall choose; 0 = none.</summary>
+    /// <summary>The chapter that the list of chapters shall choose; 0 = none.</summary>
     public int Chapter { get; init; }
 
     /// <param name="LandingPoint">The landing point of the map at which the feature lives.</param>
-    /// <param name="Level">Who hasn't reached it doesn't set out: the window would refuse him.</param>
+    /// <param name="Level">The level that the player needs to set out. Below it the window would refuse him.</param>
     private sealed record Stop(int Map, int LandingPoint, Action Open, int Level = 0)
     {
-        /// <summary>Some benches lead nobody away from where he is.</summary>
+        /// <summary>Whether the player can only set out from the camp or the shelter.</summary>
         public bool IsFromHubsOnly { get; init; }
     }
 
-    /// <summary>What takes the player there; null for a code that names nothing.</summary>
+    /// <summary>The call that takes the player to a feature; null for a code that names nothing.</summary>
     public Action? WayTo(int code, bool toWeakestThing) =>
         Find(code) is { } stop ? () => GoTo(stop)
         : (Here(code) ?? Growth(code, toWeakestThing)) is { } open ? From(LevelOfWindow(code), open)
         : null;
 
-    /// <summary>Why the player doesn't come to a feature yet; null when he does.</summary>
+    /// <summary>The reason why the player can't come to a feature yet; null when he can.</summary>
     public string? Obstacle(int code) =>
-        code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // which of its places it is, is drawn anew each time
+        code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // any of the shelter's places will do, and one is drawn at each call
         : Find(code) is not { } stop ? Gate(LevelOfWindow(code)) ?? ObstacleToGuild(code)
         : IsAt(stop.Map) ? Gate(stop.Level)
         : Obstacle(stop);
 
     private static bool IsAt(int map) => MapScenes.IsOn(map) && !Registry.IsVisiting;
 
-    /// <summary>A fight that isn't won yet ends with the journey, and what it has cost is gone.</summary>
+    /// <summary>Whether the player is in a fight that isn't won yet. A journey would end it, and what it has cost would be gone.</summary>
     private bool IsInRun =>
         Registry.IsInChapter ? !Registry.IsChapterWonOrBossEntering
-        : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue // that town is quiet until he sets out
+        : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue // that town is quiet until the player sets out
         : MapId.IsModeFight(player.getCurMapId());
 
     private void GoTo(Stop stop)
@@ -71,7 +71,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 : Gate(stop.Level)
         );
 
-    /// <summary>The level from which a window opens that lives nowhere.</summary>
+    /// <summary>The level from which a window without a place on a map opens.</summary>
     private static int LevelOfWindow(int code) =>
         code switch
         {
@@ -129,7 +129,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     // ---- windows that open under a condition
 
-    /// <summary>Opens for who has reached the level, and tells others from which one it does.</summary>
+    /// <summary>Opens something for a player who has reached the level, and tells others from which level it opens.</summary>
     private Action From(int level, Action open) =>
         () =>
         {
@@ -137,7 +137,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 open();
         };
 
-    /// <summary>Opens only when that facility is open.</summary>
+    /// <summary>Opens something only when its facility is open.</summary>
     private static Action If(System_Name_All system, Action open) =>
         () =>
         {

@@ -5,14 +5,14 @@ public static partial class Util
 {
     /// <summary>Takes the player to where a feature lives and opens its window.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
-    /// <param name="toWeakestThing">Of several owned things choose the one with the lowest level, not any.</param>
+    /// <param name="toWeakestThing">Whether to choose the owned thing with the lowest level, not any.</param>
     public static void GoToFeature(int feature, bool toWeakestThing = false) =>
         jumpToFunc(feature, toWeakestThing);
 
     public static void jumpToFunc(int feature, bool toWeakestThing = false) =>
         Go(feature, toWeakestThing, chapter: 0);
 
-    /// <summary>For a task about a certain chapter, or 0: a way that leads to the list of chapters ends at this one.</summary>
+    /// <summary>Takes the player to a feature for a task about a certain chapter, or 0. A way that leads to the list of chapters ends at this one.</summary>
     public static void GoToFeatureFor(int chapter, int feature) => Go(feature, toWeakestThing: false, chapter);
 
     private static void Go(int feature, bool toWeakestThing, int chapter)
@@ -27,7 +27,7 @@ public static partial class Util
             way();
     }
 
-    /// <summary>Why he doesn't come to a feature yet; null when he does. A key that leads there is off until then.</summary>
+    /// <summary>The reason why the player can't come to a feature yet; null when he can. A button that leads there is off until then.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>.</param>
     public static string? ObstacleTo(int feature) =>
         new FeatureJump(Registry.Hud, Registry.Player).Obstacle(feature);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What is said
+// The lines that a place says
 public partial class ShowAlertMsg
 {
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);
@@ -8,7 +8,7 @@ public partial class ShowAlertMsg
     private bool IsTalk =>
         eventKey.Length > 0 || barkKey.Length > 0 || chatter.Length > 0 || lastWordsOf.Length > 0;
 
-    /// <summary>What the dead have left behind comes to the hero's mind.</summary>
+    /// <summary>Whether the lines are about the dead: what they have left behind comes to the hero's mind.</summary>
     private bool IsMemory => barkKey.StartsWith(Memories);
 
     private Line[] NextLines() => IsTalk ? [.. Talk()] : OwnLines;
@@ -36,7 +36,7 @@ public partial class ShowAlertMsg
     private bool IsMutterOfInfected =>
         barkKey.Length > 0 && !isChat && !IsMemory && !barkKey.StartsWith(Thoughts);
 
-    /// <summary>Their words fall in a fight. What he makes of them, once in his life, he says when it is over.</summary>
+    /// <summary>Lets the hero say what he thinks of the boss's words, once in his life. The words fall in a fight, so his thoughts wait until it is over.</summary>
     private static void WonderAtMutter()
     {
         PassingWords.Line[] thought =
@@ -47,21 +47,24 @@ public partial class ShowAlertMsg
             words.AddChat(thought, whenHeard: () => Util.MarkAsHappened(FirstMutter));
     }
 
-    /// <summary>Several people stand close together there, so it is said who speaks. What somebody does needs no name.</summary>
+    /// <summary>
+    /// A line of people who talk among themselves. Several of them stand close together, so the speaker's name goes in
+    /// front. A line in brackets tells what somebody does, and needs no name.
+    /// </summary>
     private Line Mutter(TextRow row)
     {
         string name = row["text"].StartsWith('（') ? "" : row["speaker"] + "：";
         return Spoken(name + row["text"], showSeconds, isHero: false);
     }
 
-    /// <summary>Who came back as something else is still one: the second part of his name says only as what.</summary>
+    /// <summary>Whether the last words belong to several bosses. One who came back as something else is still the same: the second part of his name only says as what.</summary>
     private bool AreSeveral =>
         lastWordsOf
             .Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0])
             .Distinct()
             .Count() > 1;
 
-    /// <summary>Of several it is said who speaks. A loudspeaker says so itself.</summary>
+    /// <summary>A boss's last words. Among several bosses his name goes in front. A loudspeaker names itself.</summary>
     private IEnumerable<Line> Farewell(TextRow row)
     {
         const float Seconds = 3;

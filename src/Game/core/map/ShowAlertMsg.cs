@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A place on the map that speaks to the player who walks in: up to ten texts, one after the other.</summary>
 public partial class ShowAlertMsg : Component
 {
-    /// <summary>Stands in a text that nobody has written.</summary>
+    /// <summary>The placeholder for a text that nobody has written.</summary>
     private const string NoText = "input txt";
     private const string OtherVoice = "[87C3FF]",
         MemoryVoice = "[E8B06A]",
@@ -13,7 +13,7 @@ public partial class ShowAlertMsg : Component
         FirstMutter = "first_mutter",
         Hero = "围巾";
 
-    /// <summary>After a scene its last words stand for themselves.</summary>
+    /// <summary>Seconds after a scene in which no memory is spoken, so that the scene's last words can sink in.</summary>
     private const float SecondsOfSilence = 20;
 
     public string showMsg = NoText,
@@ -38,7 +38,7 @@ public partial class ShowAlertMsg : Component
         showSeconds_9 = 3,
         showSeconds_10 = 3;
 
-    /// <summary>The player's character says it; else it is a notice.</summary>
+    /// <summary>True when the hero says the text; false = it is a notice.</summary>
     public bool isStory,
         isStory_2,
         isStory_3,
@@ -50,7 +50,7 @@ public partial class ShowAlertMsg : Component
         isStory_9,
         isStory_10;
 
-    /// <summary>Somebody else says it.</summary>
+    /// <summary>True when somebody else says the text.</summary>
     public bool isOther,
         isOther_2,
         isOther_3,
@@ -62,37 +62,37 @@ public partial class ShowAlertMsg : Component
         isOther_9,
         isOther_10;
 
-    /// <summary>It speaks once, and again after the player has died.</summary>
+    /// <summary>Whether the place speaks only once, and again after the player has died.</summary>
     public bool isOnce = true;
 
-    /// <summary>It has said all its texts.</summary>
+    /// <summary>True when the place has said all its texts.</summary>
     public bool isSayEnd;
 
-    /// <summary>It waits until no fight is on.</summary>
+    /// <summary>Whether the place waits until no fight is on.</summary>
     public bool isChat;
 
-    /// <summary>It is about something here: further from it than this, nobody speaks of it. 0: it can be said anywhere.</summary>
+    /// <summary>Distance up to which the text is spoken, since it is about something here; 0 = it can be said anywhere.</summary>
     public float sight;
 
-    /// <summary>He has to hear it, so it is said before he is out of sight, fight or not.</summary>
+    /// <summary>True for a text that the player must hear: it is said before he is out of sight, fight or not.</summary>
     public bool isPlot;
 
-    /// <summary>In place of the texts above: a key of map_events.csv.</summary>
+    /// <summary>A key of map_events.csv, whose lines replace the texts above.</summary>
     public string eventKey = "";
 
-    /// <summary>In place of the texts above: a key of barks.csv.</summary>
+    /// <summary>A key of barks.csv, whose lines replace the texts above.</summary>
     public string barkKey = "";
 
-    /// <summary>Somebody at home, who mutters another word each day: his rows of barks.csv begin with it.</summary>
+    /// <summary>Somebody at home who mutters another word each day. His rows of barks.csv begin with this text.</summary>
     public string chatter = "";
 
-    /// <summary>In place of the texts above: the records of bosses who have their last words here. The talk of <see cref="eventKey"/> follows them.</summary>
+    /// <summary>The records of bosses who have their last words here, in place of the texts above. The talk of <see cref="eventKey"/> follows them.</summary>
     public string[] lastWordsOf = [];
 
-    /// <summary>Comes into the picture with the first word.</summary>
+    /// <summary>An object that appears with the first word.</summary>
     public SceneObject? shows;
 
-    /// <summary>He has heard a talk to its end: then a death doesn't bring it back.</summary>
+    /// <summary>True when the player has heard a talk to its end. Then his death doesn't bring it back.</summary>
     private bool _isHeard;
 
     protected override void Start() => World.Routines.Run(this, SpeakAgainAfterDeath(Util.rndFloat(2, 4)));
@@ -109,7 +109,7 @@ public partial class ShowAlertMsg : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        // Nobody mutters while others talk
+        // People who mutter are silent while others talk
         bool isDone = (isOnce && isSayEnd) || (chatter.Length > 0 && Words is { IsIdle: false });
         bool isDisturbing = IsMemory && Words is { SecondsSinceScene: < SecondsOfSilence };
         if (other.Object.Tag != "player_tag" || isDone || isDisturbing)
@@ -117,7 +117,7 @@ public partial class ShowAlertMsg : Component
         Speak();
     }
 
-    /// <summary>Whoever is talking is heard out first: two at once cut each other short.</summary>
+    /// <summary>Says the texts. Anybody who is talking finishes first: two at once would cut each other short.</summary>
     public void Speak()
     {
         if (NextLines() is not [{ Text: not NoText }, ..] lines)
@@ -160,13 +160,13 @@ public partial class ShowAlertMsg : Component
 
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero.Position) > sight;
 
-    /// <summary>Nobody waits long for an answer; the last word may stand there for a while.</summary>
+    /// <summary>Seconds for which a line is shown. An answer must not take long; the last word may stand there for a while.</summary>
     private static float SecondsOf(Line line, bool isLast) =>
         isLast ? line.Seconds : ReadingTime.Of(line.Text);
 
     private static PassingWords? Words => Registry.CurrentMap?.PassingWords;
 
-    /// <summary>Notices come in their own time, whoever speaks.</summary>
+    /// <summary>Shows notices. They come in their own time, whoever speaks.</summary>
     private void Notify(Line[] lines)
     {
         float after = Registry.Hero.SecondsLeftInDark;
@@ -174,7 +174,7 @@ public partial class ShowAlertMsg : Component
         {
             if (line.Text != NoText)
                 SayAfter(after, line);
-            after += line.Seconds; // also for those that say nothing
+            after += line.Seconds; // also for texts that say nothing
         }
     }
 
@@ -193,7 +193,7 @@ public partial class ShowAlertMsg : Component
             );
     }
 
-    /// <summary>The first words of a boss who has no scene of his own.</summary>
+    /// <summary>Says the first words of a boss who has no scene of his own.</summary>
     public static void OpenFightOf(string boss)
     {
         const float Seconds = 4;

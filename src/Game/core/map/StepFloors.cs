@@ -5,22 +5,22 @@ public sealed class StepFloors : Component
 {
     private const string InWater = "step_water";
 
-    /// <summary>In world units.</summary>
+    /// <summary>How far round a place there must be water, in world units.</summary>
     private const float Shore = 0.2f;
 
     [SoundName]
     public string[] Sounds = [];
 
-    /// <summary>Side of a cell in world units; the first lies at 0 0.</summary>
+    /// <summary>Side of a cell in world units; the first cell lies at 0 0.</summary>
     public float Cell = 1;
     public int Columns;
 
-    /// <summary>Row by row from below: a number of <see cref="Sounds"/>, or -1 for plain earth, and how many cells it goes on for.</summary>
+    /// <summary>The floors row by row from below, in pairs: a number of <see cref="Sounds"/>, or -1 for plain earth, and how many cells it goes on for.</summary>
     public int[] Runs = [];
 
     private sbyte[] _cells = [];
 
-    /// <summary>Null on plain earth, and beyond the map.</summary>
+    /// <summary>The sound of a step; null on plain earth and beyond the map.</summary>
     public string? SoundAt(Vector2 place)
     {
         int column = (int)MathF.Floor(place.X / Cell),
@@ -32,7 +32,7 @@ public sealed class StepFloors : Component
     public bool HasWater =>
         Array.IndexOf(Sounds, InWater) is >= 0 and var water && _cells.Contains((sbyte)water);
 
-    /// <summary>All round him, for a cell at the edge of a jetty may be water by half.</summary>
+    /// <summary>Whether there is water all round a place: a cell at the edge of a jetty may be half water.</summary>
     public bool IsWater(Vector2 place) =>
         SoundAt(place + new Vector2(Shore, Shore)) == InWater
         && SoundAt(place + new Vector2(-Shore, Shore)) == InWater

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Where steps sound like water, it covers the feet of all who stand in it, and splashes while the hero runs.</summary>
+/// <summary>Lets water cover the feet of all who stand where steps sound like water, and lets it splash while the hero runs.</summary>
 public sealed class WadingWater : Component
 {
     private const float StepSeconds = 0.27f;
 
-    /// <summary>The surface round somebody's legs.</summary>
+    /// <summary>Name of the picture of the water's surface round somebody's legs.</summary>
     [PictureName]
     public string Art = "";
 
@@ -31,7 +31,7 @@ public sealed class WadingWater : Component
         World.Effects.Play("wading", hero.Position);
     }
 
-    /// <summary>The next map may have its own already.</summary>
+    /// <summary>Removes the water, unless the next map has set its own already.</summary>
     protected override void OnDisable()
     {
         if (World.Shallows == _water)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Marks a place for whoever builds the map; the game shows nothing of it.</summary>
+/// <summary>Marks a place for those who build the map; the game shows nothing of it.</summary>
 public class showThisPos : Component
 {
-    /// <summary>Which of the builder's colours the mark has.</summary>
+    /// <summary>The number of the mark's colour.</summary>
     public int colorId = 1;
 }

@@ -6,7 +6,7 @@ public abstract class PingPong : Swing
     public float up,
         down;
 
-    /// <summary>The next way leads back.</summary>
+    /// <summary>True when the next way leads back.</summary>
     public bool isBig;
 
     /// <summary>Seconds of one way.</summary>
@@ -16,7 +16,7 @@ public abstract class PingPong : Swing
         set => skipTime = value;
     }
 
-    /// <summary>What is left of them.</summary>
+    /// <summary>Seconds that are left of this way.</summary>
     public float timeTip
     {
         get => skipTimeTip;

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>Keeps a decoration moving: after each period it goes the other way.</summary>
-/// <remarks>Periods are counted in real time, but the ways run on the game's: in a pause props stand still.</remarks>
+/// <remarks>Periods are counted in real time, but the motions run on game time: in a pause props stand still.</remarks>
 public abstract class Swing : Component
 {
-    /// <summary>Lets the first way begin with the next frame.</summary>
+    /// <summary>The wait before the first way, so that it begins with the next frame.</summary>
     protected const float AtOnce = 0.02f;
 
     /// <summary>Seconds of one way.</summary>
@@ -18,7 +18,7 @@ public abstract class Swing : Component
         if ((skipTimeTip -= Clock.RealDelta) > 0)
             return;
         skipTimeTip = skipTime;
-        World.Tweens.Kill(this); // or a pause would heap up ways that wait
+        World.Tweens.Kill(this); // otherwise ways would pile up in a pause
         Turn();
     }
 

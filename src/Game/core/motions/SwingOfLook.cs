@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>A swing of how the object's own text or picture looks.</summary>
+/// <summary>A swing that changes the look of the object's own text or picture.</summary>
 public abstract class SwingOfLook : Swing
 {
     protected const int OfText = 1,
         OfSprite = 2,
         OfImage = 3;
 
-    /// <summary>What swings: a text, a picture in the world or one in a window.</summary>
+    /// <summary>The kind of thing that swings: a text, a picture in the world or one in a window.</summary>
     public int type;
     public bool isInit;
     public Label? text;

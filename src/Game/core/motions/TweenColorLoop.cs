@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Lets the colour of a text or picture swing between two; that of a picture in the world does so in a pause too.</summary>
+/// <summary>Lets the colour of a text or picture swing between two colours. A picture in the world also does so in a pause.</summary>
 public class TweenColorLoop : SwingOfLook
 {
     public Colour colorStart = Colour.White,
         colorEnd = Colour.White;
 
-    /// <summary>The next way leads back.</summary>
+    /// <summary>True when the next way leads back.</summary>
     public bool isPlayOver;
 
     protected override void OnEnable()

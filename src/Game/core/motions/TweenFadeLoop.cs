@@ -6,10 +6,10 @@ public class TweenFadeLoop : SwingOfLook
     /// <summary>The lowest alpha.</summary>
     public float fadeTo;
 
-    /// <summary>The next way leads back.</summary>
+    /// <summary>True when the next way leads back.</summary>
     public bool isFade0;
 
-    /// <summary>It is there at first, a picture in the world untinted; otherwise it begins by appearing.</summary>
+    /// <summary>Whether the text or picture is visible at first, a picture in the world without a tint; false = it begins by appearing.</summary>
     public bool isInitShow = true;
 
     protected override void OnEnable()

@@ -5,22 +5,22 @@ public class TweenMoveLoop : Swing
 {
     public bool isLocal;
 
-    /// <summary>Seconds that it moves on each way; for the rest of <see cref="Swing.skipTime"/> it stands.</summary>
+    /// <summary>Seconds for which the object moves on each way; for the rest of <see cref="Swing.skipTime"/> it stands.</summary>
     public float moveTime;
 
-    /// <summary>How far it swings; 0 = not at all.</summary>
+    /// <summary>How far the object swings; 0 = not at all.</summary>
     public float moveTipX,
         moveTipY;
 
-    /// <summary>If not 0, the middle is where the object stands now.</summary>
+    /// <summary>If not 0, the swing's middle is where the object stands now.</summary>
     public float initXOuter,
         initYOuter;
 
-    /// <summary>The middle.</summary>
+    /// <summary>The swing's middle.</summary>
     public float initX,
         initY;
 
-    /// <summary>The next way leads back.</summary>
+    /// <summary>True when the next way leads back.</summary>
     public bool isPlayOver;
     public bool isInit;
 

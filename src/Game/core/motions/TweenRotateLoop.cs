@@ -3,11 +3,11 @@ namespace EmberWilds;
 /// <summary>Lets an object turn to and fro.</summary>
 public class TweenRotateLoop : Swing
 {
-    /// <summary>Degrees, counter-clockwise.</summary>
+    /// <summary>The two angles between which the object turns, in degrees counter-clockwise.</summary>
     public float rotateDown,
         rotateTop;
 
-    /// <summary>The next way leads back.</summary>
+    /// <summary>True when the next way leads back.</summary>
     public bool isScale0;
 
     protected override void Turn() =>

@@ -6,15 +6,15 @@ public class TweenScaleLoop : Swing
     public float scaleDown,
         scaleTop;
 
-    /// <summary>The next way leads back.</summary>
+    /// <summary>True when the next way leads back.</summary>
     public bool isScale0;
 
-    /// <summary>It grows out of nothing first.</summary>
+    /// <summary>Whether the object grows out of nothing first.</summary>
     public bool isInitScaleZero;
 
     protected override void OnEnable() => reset();
 
-    /// <summary><paramref name="isOne"/>: back to its own size, not to the start of the swing.</summary>
+    /// <summary>Puts the object back to the start of the swing, or with <paramref name="isOne"/> to its own size.</summary>
     public void reset(bool isOne = false)
     {
         Object.LocalScale = new(
@@ -22,7 +22,7 @@ public class TweenScaleLoop : Swing
             : isInitScaleZero ? 0
             : scaleDown
         );
-        if (!isOne) // from the start of the swing the first way leads nowhere: it waits there for one
+        if (!isOne) // at the start of the swing the first way leads nowhere: the object waits there for its length
             isScale0 = !isInitScaleZero;
         skipTimeTip = 0;
     }

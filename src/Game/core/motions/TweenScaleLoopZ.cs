@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Keeps an object as high as it is wide. It was made to swell into the depth, which a flat picture doesn't show.</summary>
+/// <summary>Keeps an object as high as it is wide. The motion was made to swell into the depth, which a flat picture doesn't show.</summary>
 public class TweenScaleLoopZ : Component
 {
     public float initX;

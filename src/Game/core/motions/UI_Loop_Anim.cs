@@ -6,7 +6,7 @@ public class UI_Loop_Anim : Component
     private const int ShineFrames = 19;
     private const string LightSword = "player_guang_jian(Clone)";
 
-    /// <summary>Seconds until it begins, and what is left of them.</summary>
+    /// <summary>Seconds until the pictures begin, and how many of them are left.</summary>
     public float delayTime,
         delayTimeTip;
     public Image? mySprite;
@@ -18,15 +18,15 @@ public class UI_Loop_Anim : Component
         m_SpriteDatas_4 = [];
     public List<string> cur_m_SpriteDatas = [];
 
-    /// <summary>How many of the lists it plays.</summary>
+    /// <summary>How many of the lists are played.</summary>
     public int anim_kinds = 1;
 
-    /// <summary>Seconds of a picture, and what is left of them.</summary>
+    /// <summary>Seconds for which each picture is shown, and how many of them are left.</summary>
     public float skipTime = 0.08f,
         skipTimeTip;
     public int curIdx;
 
-    /// <summary>The pictures are the numbered ones of a folder, not those of the lists.</summary>
+    /// <summary>Whether the pictures are the numbered ones of a folder, not those of the lists.</summary>
     public bool isLoadRes;
     public string res_src = "";
     public int img_count;
@@ -67,7 +67,7 @@ public class UI_Loop_Anim : Component
             ShowListed();
     }
 
-    /// <summary>The last picture of a folder is the first once more, and is left out.</summary>
+    /// <summary>Shows the next picture of a folder. Its last picture repeats the first, and is left out.</summary>
     private void ShowNumbered()
     {
         if (img_count == 0)
@@ -91,7 +91,7 @@ public class UI_Loop_Anim : Component
             curIdx = 0;
             genNextPlaySet();
         }
-        bool isSwing = curIdx is 11 or 32 or 38 or 46 or 52 or 55; // on these a light sword that a script shows so would hum
+        bool isSwing = curIdx is 11 or 32 or 38 or 46 or 52 or 55; // at these pictures a light sword, shown here by a script, would hum
         if (isSwing)
             playAudio();
         if (mySprite != null && curIdx < cur_m_SpriteDatas.Count)
@@ -116,7 +116,7 @@ public class UI_Loop_Anim : Component
     /// <summary>A rarity's shine, in front of the thing and behind it.</summary>
     public void showShine(int rarity) => ShowShine(rarity, alsoBehind: true);
 
-    /// <summary>The shine of red things; <paramref name="alsoBehind"/>: also behind them.</summary>
+    /// <summary>The shine of red things; with <paramref name="alsoBehind"/> also behind them.</summary>
     public void ShowRedShine(bool alsoBehind = false) => showRed2Shine(alsoBehind);
 
     public void showRed2Shine(bool alsoBehind = false) => ShowShine(Rarity.Red, alsoBehind);

@@ -6,19 +6,19 @@ public static partial class MyGameGolbal
     /// <summary>The player's hero as an object of the scene.</summary>
     public static SceneObject? playerView;
 
-    /// <summary>The object of <see cref="Hero"/>.</summary>
+    /// <inheritdoc cref="playerView"/>
     public static ref SceneObject? HeroObject => ref playerView;
 
-    /// <summary>The component that makes <see cref="HeroObject"/> the hero: how he moves, fights and looks.</summary>
+    /// <summary>The component that makes <see cref="HeroObject"/> the hero: how he moves, fights and looks. Null on the title screen.</summary>
     public static V_Player playerViewJs = null!;
 
-    /// <summary>The player as he stands, walks and fights in the scene. Null on the title screen.</summary>
+    /// <inheritdoc cref="playerViewJs"/>
     public static ref V_Player Hero => ref playerViewJs;
 
     /// <summary>The first of up to four pets at the hero's side, as an object of the scene.</summary>
     public static SceneObject? curPetView;
 
-    /// <summary>The first of up to four pets at his side.</summary>
+    /// <inheritdoc cref="curPetView"/>
     public static ref SceneObject? PetObject => ref curPetView;
 
     /// <summary>The second pet, as an object of the scene.</summary>
@@ -42,7 +42,7 @@ public static partial class MyGameGolbal
     /// <summary>The component of the first pet.</summary>
     public static V_Pet? curPetViewJs;
 
-    /// <summary>The component of <see cref="PetObject"/>.</summary>
+    /// <inheritdoc cref="curPetViewJs"/>
     public static ref V_Pet? PetActor => ref curPetViewJs;
 
     /// <summary>The component of the second pet.</summary>
@@ -66,7 +66,7 @@ public static partial class MyGameGolbal
     /// <summary>The follower who fights in the first slot, as an object of the scene.</summary>
     public static SceneObject? curFollowerFightView;
 
-    /// <summary>The object of <see cref="FollowerActor"/>.</summary>
+    /// <inheritdoc cref="curFollowerFightView"/>
     public static ref SceneObject? FollowerObject => ref curFollowerFightView;
 
     /// <summary>The follower who fights in the second slot, as an object of the scene.</summary>
@@ -78,7 +78,7 @@ public static partial class MyGameGolbal
     /// <summary>The component of the follower in the first slot.</summary>
     public static V_FollowerFight? curFollowerFightViewJs;
 
-    /// <summary>The first follower as he walks the map.</summary>
+    /// <inheritdoc cref="curFollowerFightViewJs"/>
     public static ref V_FollowerFight? FollowerActor => ref curFollowerFightViewJs;
 
     /// <summary>The component of the follower in the second slot.</summary>
@@ -90,19 +90,19 @@ public static partial class MyGameGolbal
     /// <summary>The rescued survivor whom the player leads to safety.</summary>
     public static V_Follower? curFollowerJs;
 
-    /// <summary>The survivor who follows the player to safety.</summary>
+    /// <inheritdoc cref="curFollowerJs"/>
     public static ref V_Follower? EscortedSurvivor => ref curFollowerJs;
 
     /// <summary>Another player's hero, who fights at the player's side, as an object of the scene.</summary>
     public static SceneObject? curOtherPlayerView;
 
-    /// <summary>The object of <see cref="OtherPlayerActor"/>.</summary>
+    /// <inheritdoc cref="curOtherPlayerView"/>
     public static ref SceneObject? OtherPlayerObject => ref curOtherPlayerView;
 
-    /// <summary>The component of <see cref="curOtherPlayerView"/>.</summary>
+    /// <summary>The component of another player's hero, who fights at the player's side.</summary>
     public static V_OtherPlayer? curOtherPlayerJs;
 
-    /// <summary>The component of another player's hero, who fights at his side.</summary>
+    /// <inheritdoc cref="curOtherPlayerJs"/>
     public static ref V_OtherPlayer? OtherPlayerActor => ref curOtherPlayerJs;
 
     /// <summary>The car that the player drives.</summary>

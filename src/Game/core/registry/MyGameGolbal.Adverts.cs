@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
     /// <summary>The server's code for the advert after a death; every rewarded advert is loaded with it. The others are numbered by <see cref="AdvertKind"/>, too.</summary>
     public static string? ad1_code_dead;
 
-    /// <summary>Every rewarded advert is loaded with it.</summary>
+    /// <inheritdoc cref="ad1_code_dead"/>
     public static ref string? AdvertCode => ref ad1_code_dead;
 
     /// <summary>The server's code for adverts about survivors' missions.</summary>
@@ -21,7 +21,7 @@ public static partial class MyGameGolbal
     /// <summary>The server's code for adverts about a chapter's sweep.</summary>
     public static string? ad7_code_chapter_rush;
 
-    /// <summary>The server's code for adverts on his own television.</summary>
+    /// <summary>The server's code for adverts on the player's own television.</summary>
     public static string? ad8_code_tv;
 
     /// <summary>The server's code for adverts that bring gifts.</summary>
@@ -42,15 +42,15 @@ public static partial class MyGameGolbal
     /// <summary>The server's code for adverts about the guild.</summary>
     public static string? ad15_code_guild;
 
-    /// <summary>Name of the advert being played.</summary>
+    /// <summary>Name of the advert that is being played.</summary>
     public static string cur_play_ad_name = "";
 
-    /// <summary>Name of the advert that is being played.</summary>
+    /// <inheritdoc cref="cur_play_ad_name"/>
     public static ref string PlayingAdvert => ref cur_play_ad_name;
 
-    /// <summary>An advert has just come back; sounds are not stopped for 5 seconds.</summary>
+    /// <summary>True for 5 seconds after an advert, during which no sound is stopped.</summary>
     public static bool is_ad_call_back;
 
-    /// <summary>An advert just ended: for a moment no sound is stopped.</summary>
+    /// <inheritdoc cref="is_ad_call_back"/>
     public static ref bool IsAdvertJustOver => ref is_ad_call_back;
 }

@@ -3,25 +3,25 @@ namespace EmberWilds;
 // The arenas of the hunting contest, and the archery challenge
 public static partial class MyGameGolbal
 {
-    /// <summary>The player is in one of the three arenas of the hunting contest.</summary>
+    /// <summary>True while the player is in one of the three arenas of the hunting contest.</summary>
     public static bool isInArenaBattleIng;
 
-    /// <summary>In any of its three arenas.</summary>
+    /// <inheritdoc cref="isInArenaBattleIng"/>
     public static ref bool IsInHuntingContest => ref isInArenaBattleIng;
 
-    /// <summary>The player is in the first arena of the hunting contest, which is for hunting.</summary>
+    /// <summary>True while the player is in the first arena of the hunting contest, which is for hunting.</summary>
     public static bool isInArenaBattle_1;
 
     /// <inheritdoc cref="isInArenaBattle_1"/>
     public static ref bool IsInHuntArena => ref isInArenaBattle_1;
 
-    /// <summary>The player is in the second arena of the hunting contest, which is for blades.</summary>
+    /// <summary>True while the player is in the second arena of the hunting contest, which is for blades.</summary>
     public static bool isInArenaBattle_2;
 
     /// <inheritdoc cref="isInArenaBattle_2"/>
     public static ref bool IsInMeleeArena => ref isInArenaBattle_2;
 
-    /// <summary>The player is in the third arena of the hunting contest, which is for guns.</summary>
+    /// <summary>True while the player is in the third arena of the hunting contest, which is for guns.</summary>
     public static bool isInArenaBattle_3;
 
     /// <inheritdoc cref="isInArenaBattle_3"/>
@@ -30,10 +30,10 @@ public static partial class MyGameGolbal
     /// <summary>Points that the player has won on this visit to an arena of the hunting contest.</summary>
     public static int cur_Arena_Battle_Kill_Count;
 
-    /// <summary>Points that the player has won on this visit to an arena of the hunting contest.</summary>
+    /// <inheritdoc cref="cur_Arena_Battle_Kill_Count"/>
     public static ref int ArenaPoints => ref cur_Arena_Battle_Kill_Count;
 
-    /// <summary>The player is in the archery challenge.</summary>
+    /// <summary>True while the player is in the archery challenge.</summary>
     public static bool isInSpeedBattle;
 
     /// <inheritdoc cref="isInSpeedBattle"/>

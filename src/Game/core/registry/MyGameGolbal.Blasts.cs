@@ -3,49 +3,49 @@ namespace EmberWilds;
 // Templates of explosions and of damage that stays on the floor
 public static partial class MyGameGolbal
 {
-    /// <summary>A ball of lightning has hit.</summary>
+    /// <summary>The hit of a ball of lightning.</summary>
     public static SceneObject? skill_5_boom_pb;
 
     /// <inheritdoc cref="skill_5_boom_pb"/>
     public static ref SceneObject? LightningBallHit => ref skill_5_boom_pb;
 
-    /// <summary>Spit or spores have hit.</summary>
+    /// <summary>The hit of spit or spores.</summary>
     public static SceneObject? posion_boom_1_pb;
 
-    /// <summary>Spit or spores have hit.</summary>
+    /// <inheritdoc cref="posion_boom_1_pb"/>
     public static ref SceneObject? SpitHit => ref posion_boom_1_pb;
 
-    /// <summary>Acid has hit.</summary>
+    /// <summary>The hit of acid.</summary>
     public static SceneObject? posion_boom_2_pb;
 
     /// <inheritdoc cref="posion_boom_2_pb"/>
     public static ref SceneObject? AcidHit => ref posion_boom_2_pb;
 
-    /// <summary>The black pool has caught somebody.</summary>
+    /// <summary>Shown when the black pool has caught somebody.</summary>
     public static SceneObject? black_boom_1_pb;
 
     /// <inheritdoc cref="black_boom_1_pb"/>
     public static ref SceneObject? BlackPoolHit => ref black_boom_1_pb;
 
-    /// <summary>The well has caught somebody.</summary>
+    /// <summary>Shown when the slowing well has caught somebody.</summary>
     public static SceneObject? black_boom_3_pb;
 
     /// <inheritdoc cref="black_boom_3_pb"/>
     public static ref SceneObject? SlowingWellHit => ref black_boom_3_pb;
 
-    /// <summary>The curse has caught somebody.</summary>
+    /// <summary>Shown when the curse has caught somebody.</summary>
     public static SceneObject? black_boom_4_pb;
 
     /// <inheritdoc cref="black_boom_4_pb"/>
     public static ref SceneObject? CurseHit => ref black_boom_4_pb;
 
-    /// <summary>Fire has hit.</summary>
+    /// <summary>The hit of fire.</summary>
     public static SceneObject? redBall_boom_1_pb;
 
     /// <inheritdoc cref="redBall_boom_1_pb"/>
     public static ref SceneObject? FireHit => ref redBall_boom_1_pb;
 
-    /// <summary>A shell has hit.</summary>
+    /// <summary>The hit of a shell.</summary>
     public static SceneObject? redBall_boom_3_pb;
 
     /// <inheritdoc cref="redBall_boom_3_pb"/>
@@ -57,13 +57,13 @@ public static partial class MyGameGolbal
     /// <summary>The blast of a ball of fire, for scripts.</summary>
     public static SceneObject? red_boom_2_pb;
 
-    /// <summary>Splinters of a thing that breaks.</summary>
+    /// <summary>Splinters that fly from a thing that breaks. For a thing that burns, <see cref="BlastAfterSplinters"/> follows.</summary>
     public static SceneObject? boom_1_for_destroy_pb;
 
-    /// <summary>Fly from a thing that breaks. What burns has <see cref="BlastAfterSplinters"/> after it.</summary>
+    /// <inheritdoc cref="boom_1_for_destroy_pb"/>
     public static ref SceneObject? Splinters => ref boom_1_for_destroy_pb;
 
-    /// <summary>The blast that follows the splinters of what burns.</summary>
+    /// <summary>The blast that follows the splinters of a thing that burns.</summary>
     public static SceneObject? boom_2_for_destroy_pb;
 
     /// <inheritdoc cref="boom_2_for_destroy_pb"/>
@@ -72,10 +72,10 @@ public static partial class MyGameGolbal
     /// <summary>The blast of a monster that bursts when it dies.</summary>
     public static SceneObject? boom_for_dead_body_pb;
 
-    /// <summary>The blast of a monster that bursts when it dies.</summary>
+    /// <inheritdoc cref="boom_for_dead_body_pb"/>
     public static ref SceneObject? DyingBlast => ref boom_for_dead_body_pb;
 
-    /// <summary>Ice has hit.</summary>
+    /// <summary>The hit of ice.</summary>
     public static SceneObject? ice_boom_1_pb;
 
     /// <inheritdoc cref="ice_boom_1_pb"/>
@@ -84,7 +84,7 @@ public static partial class MyGameGolbal
     /// <summary>Shows that a monster feeds on its hit.</summary>
     public static SceneObject? monster_heal_pb_2;
 
-    /// <summary>Shows that a monster feeds on its hit.</summary>
+    /// <inheritdoc cref="monster_heal_pb_2"/>
     public static ref SceneObject? MonsterFeeding => ref monster_heal_pb_2;
 
     /// <summary>Poison on the floor.</summary>
@@ -120,13 +120,13 @@ public static partial class MyGameGolbal
     /// <summary>A mine of the player's side.</summary>
     public static SceneObject? land_boom_1_pb;
 
-    /// <summary>A mine of the player's side.</summary>
+    /// <inheritdoc cref="land_boom_1_pb"/>
     public static ref SceneObject? OwnMine => ref land_boom_1_pb;
 
     /// <summary>A large blast, for scripts.</summary>
     public static SceneObject? boom_for_boss9_pb;
 
-    /// <summary>A revolver's bullet has hit.</summary>
+    /// <summary>The hit of a revolver's bullet.</summary>
     public static SceneObject? zuo_lun_boom_pb;
 
     /// <inheritdoc cref="zuo_lun_boom_pb"/>

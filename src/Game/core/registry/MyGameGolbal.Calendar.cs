@@ -12,7 +12,7 @@ public static partial class MyGameGolbal
     /// <summary>Midnight before the server opened.</summary>
     public static DateTime server_open_time = DateTime.MinValue;
 
-    /// <summary>Midnight before the server opened.</summary>
+    /// <inheritdoc cref="server_open_time"/>
     public static ref DateTime ServerFirstDay => ref server_open_time;
 
     /// <summary>The moment at which the server opened.</summary>
@@ -24,31 +24,31 @@ public static partial class MyGameGolbal
     /// <summary>Day of the server: 1 on the day on which it opened.</summary>
     public static int server_open_days;
 
-    /// <summary>1 on the day on which the server opened.</summary>
+    /// <inheritdoc cref="server_open_days"/>
     public static ref int ServerDay => ref server_open_days;
 
     /// <summary>Day of the server's region: 1 on the day on which the region opened.</summary>
     public static int server_region_open_days;
 
-    /// <summary>1 on the day on which the server's region opened.</summary>
+    /// <inheritdoc cref="server_region_open_days"/>
     public static ref int RegionDay => ref server_region_open_days;
 
     /// <summary>Day of the player: 1 on the day on which he registered.</summary>
     public static int reg_days;
 
-    /// <summary>1 on the day on which the player registered.</summary>
+    /// <inheritdoc cref="reg_days"/>
     public static ref int PlayerDay => ref reg_days;
 
     /// <summary>The server's clock, as the server last told it.</summary>
     public static DateTime gb_server_time = DateTime.MinValue;
 
-    /// <summary>The server's clock, as the server last told it.</summary>
+    /// <inheritdoc cref="gb_server_time"/>
     public static ref DateTime LastServerTime => ref gb_server_time;
 
     /// <summary>The server's clock, as it runs on here.</summary>
     public static DateTime gb_server_time_front = DateTime.MinValue;
 
-    /// <summary>The server's clock, as it runs on here.</summary>
+    /// <inheritdoc cref="gb_server_time_front"/>
     public static ref DateTime ServerNow => ref gb_server_time_front;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -57,7 +57,7 @@ public static partial class MyGameGolbal
     /// <summary>When the first server of the region opened: a region is a group of servers whose contests keep one calendar.</summary>
     public static DateTime gb_region_time = DateTime.MinValue;
 
-    /// <summary>When the first server of the region opened: a region is a group of servers whose contests keep one calendar.</summary>
+    /// <inheritdoc cref="gb_region_time"/>
     public static ref DateTime RegionOpenedAt => ref gb_region_time;
 
     /// <summary>Title of the holiday event.</summary>
@@ -66,19 +66,19 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="holiday_txt"/>
     public static ref string HolidayTitle => ref holiday_txt;
 
-    /// <summary>From then on the camp is dressed for a holiday, and somebody there plays dice.</summary>
+    /// <summary>When the holiday begins. From then on the camp is dressed for it, and somebody there plays dice.</summary>
     public static DateTime holiday_start_time = DateTime.MinValue;
 
-    /// <summary>From then on the camp is dressed for a holiday, and somebody there plays dice.</summary>
+    /// <inheritdoc cref="holiday_start_time"/>
     public static ref DateTime CampDressedFrom => ref holiday_start_time;
 
-    /// <summary>Until then the camp is dressed for a holiday.</summary>
+    /// <summary>When the holiday ends, for which the camp is dressed.</summary>
     public static DateTime holiday_end_time = DateTime.MinValue;
 
     /// <inheritdoc cref="holiday_end_time"/>
     public static ref DateTime CampDressedUntil => ref holiday_end_time;
 
-    /// <summary>The server has ordered the new year's people and finery for this player outside the event's days, too. The event itself goes by its dates.</summary>
+    /// <summary>True when the server has ordered the new year's people and finery for this player outside the event's days, too. The event itself goes by its dates.</summary>
     public static bool isOpenNewYearTmp;
 
     /// <inheritdoc cref="isOpenNewYearTmp"/>
@@ -99,49 +99,49 @@ public static partial class MyGameGolbal
     /// <summary>The new-year event's name, as players read it.</summary>
     public static string? newYearActiveStr;
 
-    /// <summary>What players read as the name of the new-year event.</summary>
+    /// <inheritdoc cref="newYearActiveStr"/>
     public static ref string? NewYearTitle => ref newYearActiveStr;
 
     /// <summary>When the survival mode's islands began to take turns.</summary>
     public static DateTime live_chapter_start_time = DateTime.MinValue;
 
-    /// <summary>When the survival mode's islands began to take turns.</summary>
+    /// <inheritdoc cref="live_chapter_start_time"/>
     public static ref DateTime SurvivalCalendarStart => ref live_chapter_start_time;
 
-    /// <summary>The day on which he first opened the mech's battle, as a text. Its chapters count from it.</summary>
+    /// <summary>The day on which the player first opened the mech's battle, as a text. Its chapters count from it.</summary>
     public static string jijia_battle_open_time = "";
 
-    /// <summary>The day on which he first opened the mech's battle, as a text. Its chapters count from it.</summary>
+    /// <inheritdoc cref="jijia_battle_open_time"/>
     public static ref string MechBattleFirstOpenedOn => ref jijia_battle_open_time;
 
-    /// <summary>Shown on the login screen until the server opens.</summary>
+    /// <summary>The text that the login screen shows until the server opens.</summary>
     public static string open_ready_txt = "1月21日10:00开放，敬请期待！";
 
-    /// <summary>Shown on the login screen during maintenance.</summary>
+    /// <summary>The text that the login screen shows during maintenance.</summary>
     public static string close_server_txt = "服务器维护中，请查看公告说明，稍后再尝试登录";
 
-    /// <summary>Shown on the login screen during maintenance.</summary>
+    /// <inheritdoc cref="close_server_txt"/>
     public static ref string MaintenanceNotice => ref close_server_txt;
 
-    /// <summary>Address of a forced update, from a reply of the request layer.</summary>
+    /// <summary>Address of a new version that the player must take, from a reply of the server.</summary>
     public static string? upldateUrl;
 
-    /// <summary>Where a new version waits that he has to take.</summary>
+    /// <inheritdoc cref="upldateUrl"/>
     public static ref string? UpdateAddress => ref upldateUrl;
 
-    /// <summary>The server is considered unreachable: the network-wait veil sets it when it opens; the request layer clears it when a request finishes.</summary>
+    /// <summary>True while the server seems unreachable, and a window says so. The next request that finishes closes it.</summary>
     public static bool is_http_timed_out;
 
-    /// <summary>The window that says so is open; the next request that finishes closes it.</summary>
+    /// <inheritdoc cref="is_http_timed_out"/>
     public static ref bool IsServerUnreachable => ref is_http_timed_out;
 
     /// <summary>How often the player may still fetch his save from the server this week.</summary>
     public static int download_last_count = 1;
 
-    /// <summary>How often he may still fetch his save from the server this week.</summary>
+    /// <inheritdoc cref="download_last_count"/>
     public static ref int CloudDownloadsLeft => ref download_last_count;
 
-    /// <summary>Unread mail is waiting.</summary>
+    /// <summary>True while unread mail is waiting.</summary>
     public static bool is_has_new_email;
 
     /// <inheritdoc cref="is_has_new_email"/>
@@ -150,7 +150,7 @@ public static partial class MyGameGolbal
     /// <summary>The current season.</summary>
     public static SeasonResultData? curSeasonResultData;
 
-    /// <summary>The current one.</summary>
+    /// <inheritdoc cref="curSeasonResultData"/>
     public static ref SeasonResultData? Season => ref curSeasonResultData;
 
     /// <summary>The season after the current one.</summary>
@@ -162,6 +162,6 @@ public static partial class MyGameGolbal
     /// <summary>The highest level of gear that falls, by difficulty.</summary>
     public static int[]? difficult_drop_equip_max_level_arr;
 
-    /// <summary>The highest level of gear that falls, by difficulty.</summary>
+    /// <inheritdoc cref="difficult_drop_equip_max_level_arr"/>
     public static ref int[]? HighestGearLevels => ref difficult_drop_equip_max_level_arr;
 }

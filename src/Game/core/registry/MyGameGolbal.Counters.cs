@@ -14,7 +14,7 @@ public static partial class MyGameGolbal
     /// <summary>Kills by long guns. For scripts; the game itself has no use for it.</summary>
     public static int Achieve_kill_monster_by_ak_count;
 
-    /// <summary>Ordinary monsters that were killed: elites and bosses have counts of their own.</summary>
+    /// <summary>Ordinary monsters that were killed; elites and bosses have counts of their own.</summary>
     public static int Achieve_kill_monster_count;
 
     /// <inheritdoc cref="Achieve_kill_monster_count"/>
@@ -32,10 +32,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_kill_boss_count"/>
     public static ref int TotalBossKills => ref Achieve_kill_boss_count;
 
-    /// <summary>Boxes broken.</summary>
+    /// <summary>Boxes broken. The save keeps this number and <see cref="TotalCarsBroken"/>, but nothing counts them yet.</summary>
     public static int Achieve_kill_box_count;
 
-    /// <summary>Only kept in the save: nothing counts it yet. The same holds for <see cref="TotalCarsBroken"/>.</summary>
+    /// <inheritdoc cref="Achieve_kill_box_count"/>
     public static ref int TotalBoxesBroken => ref Achieve_kill_box_count;
 
     /// <summary>Cars broken.</summary>
@@ -53,13 +53,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_search_count"/>
     public static ref int TotalSearches => ref Achieve_search_count;
 
-    /// <summary>Loose props that he has knocked over, such as chairs.</summary>
+    /// <summary>Loose props that the player has knocked over, such as chairs.</summary>
     public static int Achieve_little_fallDown_count;
 
-    /// <summary>Loose props that he has knocked over, such as chairs.</summary>
+    /// <inheritdoc cref="Achieve_little_fallDown_count"/>
     public static ref int TotalPropsKnockedOver => ref Achieve_little_fallDown_count;
 
-    /// <summary>Weapons that came into his bag, also those that he has made or bought.</summary>
+    /// <summary>Weapons that came into the player's bag, also those that he has made or bought.</summary>
     public static int Achieve_pick_up_weapon_count;
 
     /// <inheritdoc cref="Achieve_pick_up_weapon_count"/>
@@ -71,10 +71,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_dead_crtical_kill_monster_count"/>
     public static ref int TotalCriticalKills => ref Achieve_dead_crtical_kill_monster_count;
 
-    /// <summary>Levels of achievements that were reached.</summary>
+    /// <summary>Levels of achievements that the player has reached.</summary>
     public static int Achieve_get_count;
 
-    /// <summary>Levels of achievements that he has reached.</summary>
+    /// <inheritdoc cref="Achieve_get_count"/>
     public static ref int TotalAchievements => ref Achieve_get_count;
 
     /// <summary>Medicine made.</summary>
@@ -95,7 +95,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_make_equip_count"/>
     public static ref int TotalGearMade => ref Achieve_make_equip_count;
 
-    /// <summary>Missions on which he has sent survivors.</summary>
+    /// <summary>Missions on which the player has sent survivors.</summary>
     public static int Achieve_survior_quest_count;
 
     /// <inheritdoc cref="Achieve_survior_quest_count"/>
@@ -104,31 +104,31 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="FarthestMap"/>
     public static int Achieve_max_map_id;
 
-    /// <summary>Only kept in the save: nothing sets it. How far he is tells <see cref="PlayerObj.Reached"/>.</summary>
+    /// <summary>The save keeps this number, but nothing sets it. <see cref="PlayerObj.Reached"/> tells how far the player is.</summary>
     public static ref int FarthestMap => ref Achieve_max_map_id;
 
-    /// <summary>Survivors rescued.</summary>
+    /// <summary>Survivors whom the player has led to safety.</summary>
     public static int Achieve_safe_survivor_count;
 
-    /// <summary>Survivors whom he has led to safety.</summary>
+    /// <inheritdoc cref="Achieve_safe_survivor_count"/>
     public static ref int TotalRescues => ref Achieve_safe_survivor_count;
 
-    /// <summary>Things that he has picked up from the floor.</summary>
+    /// <summary>Things that the player has picked up from the floor.</summary>
     public static int Achieve_pick_item_count;
 
     /// <inheritdoc cref="Achieve_pick_item_count"/>
     public static ref int TotalThingsFound => ref Achieve_pick_item_count;
 
-    /// <summary>Orange gear that came into his bag, weapons included, also what he has made or bought.</summary>
+    /// <summary>Orange gear that came into the player's bag, weapons included, also what he has made or bought.</summary>
     public static int Achieve_pick_epic_item_count;
 
     /// <inheritdoc cref="Achieve_pick_epic_item_count"/>
     public static ref int TotalOrangeGearFound => ref Achieve_pick_epic_item_count;
 
-    /// <summary>Chapters won.</summary>
+    /// <summary>Chapters won. Quick explorations count, too.</summary>
     public static int Achieve_cross_chapter_count;
 
-    /// <summary>Quick explorations count, too.</summary>
+    /// <inheritdoc cref="Achieve_cross_chapter_count"/>
     public static ref int TotalChapterWins => ref Achieve_cross_chapter_count;
 
     /// <summary>Scratch space for texts put together on the main thread. For scripts; the game itself has no use for it.</summary>

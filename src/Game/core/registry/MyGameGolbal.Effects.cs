@@ -6,28 +6,28 @@ public static partial class MyGameGolbal
     /// <summary>Templates of effects that are found by their names.</summary>
     public static SceneObject[]? effectPbArr;
 
-    /// <summary>Those that are found by their names.</summary>
+    /// <inheritdoc cref="effectPbArr"/>
     public static ref SceneObject[]? NamedEffects => ref effectPbArr;
 
-    /// <summary>Templates of what lies where somebody has fallen.</summary>
+    /// <summary>Templates of what lies where somebody has died.</summary>
     public static SceneObject[]? deadBodyArr;
 
     /// <summary>Templates of fog and rain.</summary>
     public static SceneObject[]? mapFlyFogArr;
 
-    /// <summary>Fog and rain.</summary>
+    /// <inheritdoc cref="mapFlyFogArr"/>
     public static ref SceneObject[]? Weather => ref mapFlyFogArr;
 
-    /// <summary>The monsters of the current map.</summary>
+    /// <summary>Templates of the monsters that live on the current map.</summary>
     public static SceneObject[]? curMapMonsterPb;
 
-    /// <summary>The kinds of monsters that live on the map.</summary>
+    /// <inheritdoc cref="curMapMonsterPb"/>
     public static ref SceneObject[]? MonsterTemplates => ref curMapMonsterPb;
 
-    /// <summary>Monsters of the current map that only others call.</summary>
+    /// <summary>Templates of the monsters that only other monsters call on the current map.</summary>
     public static SceneObject[]? curMapSpawnMonsterPb;
 
-    /// <summary>The kinds of monsters that only other monsters call on the map.</summary>
+    /// <inheritdoc cref="curMapSpawnMonsterPb"/>
     public static ref SceneObject[]? CalledMonsterTemplates => ref curMapSpawnMonsterPb;
 
     /// <summary>Sounds of the current map. For scripts; the game itself has no use for it.</summary>
@@ -39,16 +39,16 @@ public static partial class MyGameGolbal
     /// <summary>The shine over a red drop.</summary>
     public static SceneObject? dropItemRedShine;
 
-    /// <summary>Flashes on a pet that uses its skill.</summary>
+    /// <summary>The flash on a pet that uses its skill.</summary>
     public static SceneObject? petCastSkillShine;
 
-    /// <summary>Flashes on a pet that uses its skill.</summary>
+    /// <inheritdoc cref="petCastSkillShine"/>
     public static ref SceneObject? PetSkillShine => ref petCastSkillShine;
 
-    /// <summary>Flashes where a monster appears.</summary>
+    /// <summary>The flash where a monster appears.</summary>
     public static SceneObject? spawn_shine_pb;
 
-    /// <summary>Flashes where a monster appears.</summary>
+    /// <inheritdoc cref="spawn_shine_pb"/>
     public static ref SceneObject? SpawnShine => ref spawn_shine_pb;
 
     /// <summary>Blood, for scripts.</summary>
@@ -60,7 +60,7 @@ public static partial class MyGameGolbal
     /// <summary>A third kind of blood, for scripts.</summary>
     public static SceneObject? blood_3_pb;
 
-    /// <summary>A monster is hit, for scripts.</summary>
+    /// <summary>The hit on a monster, for scripts.</summary>
     public static SceneObject? monster_hurt_pb;
 
     /// <summary>Blood of an infected that is hit.</summary>
@@ -72,7 +72,7 @@ public static partial class MyGameGolbal
     /// <summary>The case of a small cartridge.</summary>
     public static SceneObject? danke1_pb;
 
-    /// <summary>What a small cartridge leaves behind.</summary>
+    /// <inheritdoc cref="danke1_pb"/>
     public static ref SceneObject? SmallCasing => ref danke1_pb;
 
     /// <summary>The case of a large cartridge.</summary>
@@ -93,34 +93,34 @@ public static partial class MyGameGolbal
     /// <summary>Blood of the hero. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? player_hurt_blood_effect_pb;
 
-    /// <summary>Something has hit that has no spark of its own, such as a skill.</summary>
+    /// <summary>The hit of something that has no spark of its own, such as a skill.</summary>
     public static SceneObject? monster_hurt_2_pb;
 
     /// <inheritdoc cref="monster_hurt_2_pb"/>
     public static ref SceneObject? PlainHit => ref monster_hurt_2_pb;
 
-    /// <summary>A blade has hit hard. For scripts; the game itself has no use for it.</summary>
+    /// <summary>A hard hit of a blade. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? monster_hurt_2_red_pb;
 
-    /// <summary>A heavy blow or a shotgun has hit.</summary>
+    /// <summary>The hit of a heavy blow or a shotgun.</summary>
     public static SceneObject? hit_light_gun_bang_pb;
 
-    /// <summary>A heavy blow or a shotgun has hit.</summary>
+    /// <inheritdoc cref="hit_light_gun_bang_pb"/>
     public static ref SceneObject? HeavyHit => ref hit_light_gun_bang_pb;
 
-    /// <summary>Any melee weapon but a club has hit, or a follower.</summary>
+    /// <summary>The hit of any melee weapon but a club, or of a follower.</summary>
     public static SceneObject? hit_light_sword_pb;
 
     /// <inheritdoc cref="hit_light_sword_pb"/>
     public static ref SceneObject? GashHit => ref hit_light_sword_pb;
 
-    /// <summary>A bullet has hit.</summary>
+    /// <summary>The hit of a bullet.</summary>
     public static SceneObject? hit_light_bullet_pb;
 
     /// <inheritdoc cref="hit_light_bullet_pb"/>
     public static ref SceneObject? BulletHit => ref hit_light_bullet_pb;
 
-    /// <summary>The air cannon has hit.</summary>
+    /// <summary>The hit of the air cannon.</summary>
     public static SceneObject? hit_light_blue_pb;
 
     /// <inheritdoc cref="hit_light_blue_pb"/>
@@ -129,7 +129,7 @@ public static partial class MyGameGolbal
     /// <summary>A charge that is about to go off.</summary>
     public static SceneObject? ready_boom_pb;
 
-    /// <summary>A charge that is about to go off.</summary>
+    /// <inheritdoc cref="ready_boom_pb"/>
     public static ref SceneObject? ReadyCharge => ref ready_boom_pb;
 
     /// <summary>Stars round the head of somebody who is stunned. For scripts; the game itself has no use for it.</summary>
@@ -141,7 +141,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="green_light_fog_pb"/>
     public static ref SceneObject? BaitGlow => ref green_light_fog_pb;
 
-    /// <summary>A spark or a ray has hit.</summary>
+    /// <summary>The hit of a spark or a ray.</summary>
     public static SceneObject? normalShootByMonsterBoomPb;
 
     /// <inheritdoc cref="normalShootByMonsterBoomPb"/>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The activity that the server sets up
 public static partial class MyGameGolbal
 {
-    /// <summary>The stage challenge is open: an event of the server with twenty stages and a few tries a day.</summary>
+    /// <summary>True while the stage challenge is open: an event of the server with twenty stages and a few tries a day.</summary>
     public static bool activity_update_open_status;
 
     /// <inheritdoc cref="activity_update_open_status"/>
@@ -12,25 +12,25 @@ public static partial class MyGameGolbal
     /// <summary>The id of the current round of the stage challenge.</summary>
     public static string activity_update_id = "";
 
-    /// <summary>The id of the current round of the stage challenge.</summary>
+    /// <inheritdoc cref="activity_update_id"/>
     public static ref string StageChallengeId => ref activity_update_id;
 
     /// <summary>When the stage challenge begins: whole seconds since 1970, as a text.</summary>
     public static string activity_update_start_time = "1566385808";
 
-    /// <summary>When the stage challenge begins: whole seconds since 1970, as a text.</summary>
+    /// <inheritdoc cref="activity_update_start_time"/>
     public static ref string StageChallengeStart => ref activity_update_start_time;
 
     /// <summary>When the stage challenge ends: whole seconds since 1970, as a text.</summary>
     public static string activity_update_stop_time = "1566558608";
 
-    /// <summary>When the stage challenge ends: whole seconds since 1970, as a text.</summary>
+    /// <inheritdoc cref="activity_update_stop_time"/>
     public static ref string StageChallengeEnd => ref activity_update_stop_time;
 
-    /// <summary>How far the player is in the stage challenge.</summary>
+    /// <summary>How far the player is in the stage challenge: an event of the server with twenty stages and a few tries a day.</summary>
     public static HolidayUpdateListObj? updateActivityObj;
 
-    /// <summary>How far the player is in the stage challenge: an event of the server with twenty stages and a few tries a day.</summary>
+    /// <inheritdoc cref="updateActivityObj"/>
     public static ref HolidayUpdateListObj? StageChallenge => ref updateActivityObj;
 
     /// <summary>The window of the stage challenge, from when it is first made.</summary>
@@ -39,19 +39,19 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="v_Activity_Update_UI"/>
     public static ref V_Activity_Update_UI? StageChallengeWindow => ref v_Activity_Update_UI;
 
-    /// <summary>Ids of the events that a save fetched from the server belongs to, by the event's entry, until the event is there.</summary>
+    /// <summary>The ids of events for a save that was fetched from the server, by the event's entry. Each stays here until its event is there.</summary>
     public static Dictionary<string, string>? downloadRrecord;
 
-    /// <summary>Ids of the events that a save fetched from the cloud belongs to, by the event's entry, until the event is there.</summary>
+    /// <inheritdoc cref="downloadRrecord"/>
     public static ref Dictionary<string, string>? RestoredEvents => ref downloadRrecord;
 
-    /// <summary>The player may still meet a guild boss on an exploration today.</summary>
+    /// <summary>True while the player may still meet a guild boss on an exploration today.</summary>
     public static bool operate_can_find_boss_today;
 
-    /// <summary>The player may still meet a guild boss on an exploration today.</summary>
+    /// <inheritdoc cref="operate_can_find_boss_today"/>
     public static ref bool CanFindGuildBoss => ref operate_can_find_boss_today;
 
-    /// <summary>The guild has a boss that he can fight.</summary>
+    /// <summary>True when the guild has a boss that he can fight.</summary>
     public static bool operate_have_boss_can_challenge;
 
     /// <inheritdoc cref="operate_have_boss_can_challenge"/>

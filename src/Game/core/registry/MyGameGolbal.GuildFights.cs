@@ -3,39 +3,39 @@ namespace EmberWilds;
 // The guild's boss, its chapters and its vein
 public static partial class MyGameGolbal
 {
-    /// <summary>The player is in the fight against a guild boss.</summary>
+    /// <summary>True while the player is in the fight against a guild boss.</summary>
     public static bool isInGuildBoss;
 
     /// <inheritdoc cref="isInGuildBoss"/>
     public static ref bool IsInGuildBossFight => ref isInGuildBoss;
 
-    /// <summary>The player is in a chapter of the guild.</summary>
+    /// <summary>True while the player is in a chapter of the guild.</summary>
     public static bool isInGuildChapter;
 
     /// <inheritdoc cref="isInGuildChapter"/>
     public static ref bool IsInGuildChapter => ref isInGuildChapter;
 
-    /// <summary>The player is in the guild's ore vein.</summary>
+    /// <summary>True while the player is at the guild's ore vein.</summary>
     public static bool isInGuildMineFight;
 
-    /// <summary>The player is at the guild's ore vein.</summary>
+    /// <inheritdoc cref="isInGuildMineFight"/>
     public static ref bool IsInGuildMine => ref isInGuildMineFight;
 
     /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
     public static float isGuildWaKuangIng;
 
-    /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
+    /// <inheritdoc cref="isGuildWaKuangIng"/>
     public static ref float MiningSecondsLeft => ref isGuildWaKuangIng;
 
     /// <summary>Ore that the player has won for the guild, from veins, monsters and sweeps, and that the server hasn't been told of yet.</summary>
     public static int cur_my_get_kuang_count;
 
-    /// <summary>Ore that the player has won for the guild, from veins, monsters and sweeps, and that the server hasn't been told of yet.</summary>
+    /// <inheritdoc cref="cur_my_get_kuang_count"/>
     public static ref int GuildOreToBring => ref cur_my_get_kuang_count;
 
     /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>
     public static int cur_wa_kuang_count;
 
-    /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>
+    /// <inheritdoc cref="cur_wa_kuang_count"/>
     public static ref int GuildVeinsMined => ref cur_wa_kuang_count;
 }

@@ -30,12 +30,12 @@ public static partial class MyGameGolbal
     /// <summary>The marked press of the guild's recycling.</summary>
     public static UI_GuildRecyclingItem? last_click_guild_recycling_item_js;
 
-    /// <summary>The marked press of the guild's recycling.</summary>
+    /// <inheritdoc cref="last_click_guild_recycling_item_js"/>
     public static ref UI_GuildRecyclingItem? ChosenPress => ref last_click_guild_recycling_item_js;
 
-    /// <summary>The chapter of the guild whose reward is shown; -1 = none yet.</summary>
+    /// <summary>The guild chapter whose reward is shown; -1 = none yet.</summary>
     public static int last_click_guild_chapter_reward_idx = -1;
 
-    /// <summary>The guild chapter whose reward is shown; -1 = none yet.</summary>
+    /// <inheritdoc cref="last_click_guild_chapter_reward_idx"/>
     public static ref int ShownGuildReward => ref last_click_guild_chapter_reward_idx;
 }

@@ -3,16 +3,16 @@ namespace EmberWilds;
 // The row last clicked in each list but the guild's
 public static partial class MyGameGolbal
 {
-    /// <summary>The marked cell of the bag.</summary>
+    /// <summary>The bag's cell that was clicked last.</summary>
     public static UI_BagItem? last_click_bag_item_js;
 
-    /// <summary>The bag's cell that was clicked last.</summary>
+    /// <inheritdoc cref="last_click_bag_item_js"/>
     public static ref UI_BagItem? ChosenCell => ref last_click_bag_item_js;
 
-    /// <summary>The marked row among the things that speed work up.</summary>
+    /// <summary>The marked row among the things that speed work up. Other lists also keep their marked rows here.</summary>
     public static UI_TimerItem? last_click_timer_item_js;
 
-    /// <summary>The marked row among the things that speed work up. The other lists have their marked rows here, too.</summary>
+    /// <inheritdoc cref="last_click_timer_item_js"/>
     public static ref UI_TimerItem? ChosenSpeedUp => ref last_click_timer_item_js;
 
     /// <summary>The marked row among the spare body tools.</summary>
@@ -30,13 +30,13 @@ public static partial class MyGameGolbal
     /// <summary>The thing that was taken from its card to a bench.</summary>
     public static CollectObj? last_op_item;
 
-    /// <summary>The thing that was taken from its card to a bench.</summary>
+    /// <inheritdoc cref="last_op_item"/>
     public static ref CollectObj? ItemInWork => ref last_op_item;
 
     /// <summary>The fitted core whose card was opened last.</summary>
     public static CollectObj? last_click_core_item;
 
-    /// <summary>The fitted core whose card was opened last.</summary>
+    /// <inheritdoc cref="last_click_core_item"/>
     public static ref CollectObj? FittedCoreOnCard => ref last_click_core_item;
 
     /// <summary>The marked row among the cores.</summary>
@@ -84,7 +84,7 @@ public static partial class MyGameGolbal
     /// <summary>The marked row in the list from which the pet centre takes a pet.</summary>
     public static UI_PetItem2? last_click_pet_item_2_js;
 
-    /// <summary>The marked row in the list from which the pet centre takes a pet.</summary>
+    /// <inheritdoc cref="last_click_pet_item_2_js"/>
     public static ref UI_PetItem2? ChosenPetOfPicker => ref last_click_pet_item_2_js;
 
     /// <summary>The marked row among the materials that raise the mech.</summary>
@@ -216,7 +216,7 @@ public static partial class MyGameGolbal
     /// <summary>The marked record of the music player.</summary>
     public static UI_Mp3_Item? last_click_mp3_item_js;
 
-    /// <summary>The marked record of the music player.</summary>
+    /// <inheritdoc cref="last_click_mp3_item_js"/>
     public static ref UI_Mp3_Item? ChosenRecord => ref last_click_mp3_item_js;
 
     /// <summary>The marked row among the achievements.</summary>
@@ -228,7 +228,7 @@ public static partial class MyGameGolbal
     /// <summary>The marked cell of the collection book.</summary>
     public static UI_HonorItem? last_click_honor_item_js;
 
-    /// <summary>The marked cell of the collection book.</summary>
+    /// <inheritdoc cref="last_click_honor_item_js"/>
     public static ref UI_HonorItem? ChosenBookCell => ref last_click_honor_item_js;
 
     /// <summary>The survivors' mission that is to be shortened.</summary>
@@ -258,25 +258,25 @@ public static partial class MyGameGolbal
     /// <summary>The socket for accessories that is being filled: 1 or 2.</summary>
     public static int cur_op_stone_for_idx = 1;
 
-    /// <summary>The socket for accessories that is being filled: 1 or 2.</summary>
+    /// <inheritdoc cref="cur_op_stone_for_idx"/>
     public static ref int StoneSocketToFill => ref cur_op_stone_for_idx;
 
     /// <summary>The slot into which a body tool is being fitted, from 0.</summary>
     public static int last_choose_body_tool_idx;
 
-    /// <summary>From 0.</summary>
+    /// <inheritdoc cref="last_choose_body_tool_idx"/>
     public static ref int BodyToolSlotToFill => ref last_choose_body_tool_idx;
 
     /// <summary>The socket into which a gem is being fitted, from 0.</summary>
     public static int last_click_bag_item_rock_idx;
 
-    /// <summary>From 0.</summary>
+    /// <inheritdoc cref="last_click_bag_item_rock_idx"/>
     public static ref int GemSocketToFill => ref last_click_bag_item_rock_idx;
 
     /// <summary>The slot into which a kit is being fitted, from 0.</summary>
     public static int last_choose_kit_idx;
 
-    /// <summary>From 0.</summary>
+    /// <inheritdoc cref="last_choose_kit_idx"/>
     public static ref int KitSlotToFill => ref last_choose_kit_idx;
 
     /// <summary>The thing whose card was opened last; it may be another player's.</summary>
@@ -288,7 +288,7 @@ public static partial class MyGameGolbal
     /// <summary>The thing on the card of what the player doesn't own.</summary>
     public static CollectObj? last_click_base_item;
 
-    /// <summary>The thing on the card of what the player doesn't own.</summary>
+    /// <inheritdoc cref="last_click_base_item"/>
     public static ref CollectObj? PreviewedItem => ref last_click_base_item;
 
     /// <summary>The marked row among the survivors' missions.</summary>

@@ -12,31 +12,31 @@ public static partial class MyGameGolbal
     /// <summary>The house in which the player is.</summary>
     public static GroupBuildReset? curGroupBuild;
 
-    /// <summary>The house in which he is.</summary>
+    /// <inheritdoc cref="curGroupBuild"/>
     public static ref GroupBuildReset? House => ref curGroupBuild;
 
-    /// <summary>The player is in a house.</summary>
+    /// <summary>True while the player is in a house.</summary>
     public static bool curGroupBuildIs;
 
     /// <inheritdoc cref="curGroupBuildIs"/>
     public static ref bool IsInHouse => ref curGroupBuildIs;
 
-    /// <summary>The player's storey of the house; null outside.</summary>
+    /// <summary>The player's storey of a house; null outside.</summary>
     public static SceneObject? curRoomLevelView;
 
-    /// <summary>The player's storey of a house; null outside.</summary>
+    /// <inheritdoc cref="curRoomLevelView"/>
     public static ref SceneObject? PlayersRoom => ref curRoomLevelView;
 
-    /// <summary>Holds the blood on the floor of <see cref="curRoomLevelView"/>.</summary>
+    /// <summary>Holds what lies on the floor of <see cref="PlayersRoom"/>, such as blood, and goes with that room.</summary>
     public static SceneObject? curRoomLevelViewBloodNode;
 
-    /// <summary>Holds what lies on the floor of <see cref="PlayersRoom"/>, such as blood, and goes with it.</summary>
+    /// <inheritdoc cref="curRoomLevelViewBloodNode"/>
     public static ref SceneObject? PlayersRoomLitter => ref curRoomLevelViewBloodNode;
 
-    /// <summary>The area that the player has entered last.</summary>
+    /// <summary>The area of the map that the player entered last.</summary>
     public static SceneObject? lastArea;
 
-    /// <summary>The area of the map that he entered last.</summary>
+    /// <inheritdoc cref="lastArea"/>
     public static ref SceneObject? AreaEnteredLast => ref lastArea;
 
     /// <summary>The gates of <see cref="AreaEnteredLast"/>.</summary>
@@ -57,48 +57,48 @@ public static partial class MyGameGolbal
     /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
     public static Map_999_monster_wave? map_999_monster_wave;
 
-    /// <summary>The monsters' raid on the shelter; null elsewhere.</summary>
+    /// <inheritdoc cref="map_999_monster_wave"/>
     public static ref Map_999_monster_wave? ShelterRaid => ref map_999_monster_wave;
 
     /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
     public static SceneObject? motor_repair_shine;
 
-    /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
+    /// <inheritdoc cref="motor_repair_shine"/>
     public static ref SceneObject? MotorcycleShine => ref motor_repair_shine;
 
     /// <summary>The drill's shine for a moment after it was raised.</summary>
     public static SceneObject? zuan_jing_ji_level_up_shine;
 
-    /// <summary>The drill's shine for a moment after it was raised.</summary>
+    /// <inheritdoc cref="zuan_jing_ji_level_up_shine"/>
     public static ref SceneObject? DrillShine => ref zuan_jing_ji_level_up_shine;
 
     /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
     public static SceneObject? fa_mu_ji_level_up_shine;
 
-    /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
+    /// <inheritdoc cref="fa_mu_ji_level_up_shine"/>
     public static ref SceneObject? LumberMachineShine => ref fa_mu_ji_level_up_shine;
 
     /// <summary>The place in the guild's ore vein where the player digs.</summary>
     public static V_Guild_Kuang? Cur_V_Guild_Kuang;
 
-    /// <summary>The place in the guild's ore vein where the player digs.</summary>
+    /// <inheritdoc cref="Cur_V_Guild_Kuang"/>
     public static ref V_Guild_Kuang? GuildVein => ref Cur_V_Guild_Kuang;
 
-    /// <summary>Who or what the player can talk to where he stands.</summary>
+    /// <summary>The person or thing to which the player can talk where he stands.</summary>
     public static M_Can_Talk? is_click_can_talk;
 
-    /// <summary>Who or what he can talk to where he stands.</summary>
+    /// <inheritdoc cref="is_click_can_talk"/>
     public static ref M_Can_Talk? TalkInReach => ref is_click_can_talk;
 
-    /// <summary>Scene of the mini-game that is loaded; the text "null" for none.</summary>
+    /// <summary>The scene of the mini-game that is loaded; the text "null" without one.</summary>
     public static string TMP_CUR_GAME_SCENE = Noted.Null;
 
-    /// <summary>The scene of the mini-game that is loaded; "null" without one.</summary>
+    /// <inheritdoc cref="TMP_CUR_GAME_SCENE"/>
     public static ref string MiniGameScene => ref TMP_CUR_GAME_SCENE;
 
-    /// <summary>Scene of the loaded map; the text "null" for none.</summary>
+    /// <summary>The scene of the map that is loaded; the text "null" without one.</summary>
     public static string TMP_CUR_MAP_SCENE = Noted.Null;
 
-    /// <summary>The scene of the map that is loaded; "null" without one.</summary>
+    /// <inheritdoc cref="TMP_CUR_MAP_SCENE"/>
     public static ref string MapScene => ref TMP_CUR_MAP_SCENE;
 }

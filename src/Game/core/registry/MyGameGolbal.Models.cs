@@ -3,40 +3,40 @@ namespace EmberWilds;
 // The account's model objects
 public static partial class MyGameGolbal
 {
-    /// <summary>The player: his level, health, food, water and rage, where he is, and what makes him stronger.</summary>
+    /// <summary>The player and what he owns: his level, his bag, and what makes him stronger. Null until his save is loaded.</summary>
     public static PlayerObj playerObj = null!;
 
-    /// <summary>Who he is and what he owns: his level, his bag, what makes him stronger. Null until his save is loaded.</summary>
+    /// <inheritdoc cref="playerObj"/>
     public static ref PlayerObj Player => ref playerObj;
 
-    /// <summary>The state of all features that belong to the account rather than to the hero.</summary>
+    /// <summary>The state of all features that belong to the account rather than to the hero. Null until the save is loaded.</summary>
     public static SysObj sysObj = null!;
 
-    /// <summary>How far every feature of the game is for this account. Null until the save is loaded.</summary>
+    /// <inheritdoc cref="sysObj"/>
     public static ref SysObj Account => ref sysObj;
 
     /// <summary>The state of the follower who fights in the first slot.</summary>
     public static FollowerFightObj? curFollowerFightObj;
 
-    /// <summary>The fighting follower in the field, in the first slot.</summary>
+    /// <inheritdoc cref="curFollowerFightObj"/>
     public static ref FollowerFightObj? Follower => ref curFollowerFightObj;
 
     /// <summary>The state of the follower who fights in the second slot.</summary>
     public static FollowerFightObj? curFollowerFightObj_2;
 
-    /// <summary>The fighting follower in the field, in the second slot.</summary>
+    /// <inheritdoc cref="curFollowerFightObj_2"/>
     public static ref FollowerFightObj? SecondFollower => ref curFollowerFightObj_2;
 
-    /// <summary>Who was sent into the first slot last, also while he lies down.</summary>
+    /// <summary>The follower who was sent into the first slot last, also while he lies down.</summary>
     public static FollowerFightObj? lastFollowerFightObj;
 
-    /// <summary>Who was sent into the first slot last, also while he lies down.</summary>
+    /// <inheritdoc cref="lastFollowerFightObj"/>
     public static ref FollowerFightObj? AssignedFollower => ref lastFollowerFightObj;
 
-    /// <summary>Who was sent into the second slot last, also while he lies down.</summary>
+    /// <summary>The follower who was sent into the second slot last, also while he lies down.</summary>
     public static FollowerFightObj? lastFollowerFightObj_2;
 
-    /// <summary>Who was sent into the second slot last, also while he lies down.</summary>
+    /// <inheritdoc cref="lastFollowerFightObj_2"/>
     public static ref FollowerFightObj? AssignedSecondFollower => ref lastFollowerFightObj_2;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -51,7 +51,7 @@ public static partial class MyGameGolbal
     /// <summary>The state of another player's hero, who fights at the player's side.</summary>
     public static OtherPlayerObj? curOtherPlayerObj;
 
-    /// <summary>Another player's hero, who fights at his side.</summary>
+    /// <inheritdoc cref="curOtherPlayerObj"/>
     public static ref OtherPlayerObj? OtherPlayer => ref curOtherPlayerObj;
 
     /// <summary>How far the player is in the holiday event.</summary>
@@ -72,16 +72,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="blessingActivityObj"/>
     public static ref BlessingActivityObj? BlessingEvent => ref blessingActivityObj;
 
-    /// <summary>The record of what lives and lies in the current area.</summary>
+    /// <summary>The record of the monsters and things in the current area.</summary>
     public static GDECurAreaSetRootData? cur_area_set_base;
 
-    /// <summary>The record of what lives and lies in the current area.</summary>
+    /// <inheritdoc cref="cur_area_set_base"/>
     public static ref GDECurAreaSetRootData? AreaRecord => ref cur_area_set_base;
 
     /// <summary>The record of the current chapter.</summary>
     public static GDEChapterRootData? cur_chapter_base;
 
-    /// <summary>The record of the current chapter.</summary>
+    /// <inheritdoc cref="cur_chapter_base"/>
     public static ref GDEChapterRootData? ChapterRecord => ref cur_chapter_base;
 
     /// <summary>The special quest that the player set out for last, or sweeps.</summary>
@@ -111,13 +111,13 @@ public static partial class MyGameGolbal
     /// <summary>The record of the fog bank in which the player stands in the rescue; null outside. It stands among the records of kits.</summary>
     public static GDEBodyToolRootData? yingJiuEventRoot;
 
-    /// <summary>The record of the fog bank in which he stands in the rescue; null outside.</summary>
+    /// <inheritdoc cref="yingJiuEventRoot"/>
     public static ref GDEBodyToolRootData? RescueFogRecord => ref yingJiuEventRoot;
 
-    /// <summary>Materials chosen for a pet break.</summary>
+    /// <summary>The things chosen on the bench to pay for a pet's break.</summary>
     public static List<CollectObj?> Pet_break_m_list = [];
 
-    /// <summary>What was chosen on the bench to pay for a pet's break.</summary>
+    /// <inheritdoc cref="Pet_break_m_list"/>
     public static ref List<CollectObj?> PetBreakMaterials => ref Pet_break_m_list;
 
     /// <summary>Materials chosen for the stars of a stone.</summary>
@@ -141,18 +141,21 @@ public static partial class MyGameGolbal
     /// <summary>Three buffs to choose from for the guild's own ore vein, by their places among the fifteen guild buffs, from 0.</summary>
     public static List<int>? guild_mine_buff_add_list;
 
-    /// <summary>Three buffs to choose from for the guild's own ore vein, by their places among the fifteen guild buffs, from 0.</summary>
+    /// <inheritdoc cref="guild_mine_buff_add_list"/>
     public static ref List<int>? VeinBuffs => ref guild_mine_buff_add_list;
 
     /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by their places among the fifteen guild buffs, from 0.</summary>
     public static List<int>? guild_mine_buff_sub_list;
 
-    /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by their places among the fifteen guild buffs, from 0.</summary>
+    /// <inheritdoc cref="guild_mine_buff_sub_list"/>
     public static ref List<int>? VeinHindrances => ref guild_mine_buff_sub_list;
 
-    /// <summary>The two events that hold in the headquarters, the second of the secret realms.</summary>
+    /// <summary>
+    /// The two hazards of the headquarters, a secret realm; null where one is missing. Each is a row of the body tools,
+    /// whose kind tells which tool protects from it.
+    /// </summary>
     public static GDEBodyToolRootData?[] cur_mi_jing_b_map_event = new GDEBodyToolRootData?[2];
 
-    /// <summary>The two hazards of the headquarters, a secret realm; null where one is missing. Each is a row of the body tools: its kind tells which tool protects from it.</summary>
+    /// <inheritdoc cref="cur_mi_jing_b_map_event"/>
     public static ref GDEBodyToolRootData?[] HeadquartersHazards => ref cur_mi_jing_b_map_event;
 }

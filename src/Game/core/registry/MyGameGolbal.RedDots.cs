@@ -3,81 +3,81 @@ namespace EmberWilds;
 // Marks for something to do
 public static partial class MyGameGolbal
 {
-    /// <summary>A daily quest is done, and its reward waits.</summary>
+    /// <summary>True while a daily quest is done, and its reward waits.</summary>
     public static bool Quest_has_new_over_one;
 
-    /// <summary>The reward of a daily quest waits.</summary>
+    /// <inheritdoc cref="Quest_has_new_over_one"/>
     public static ref bool HasDailyQuestReward => ref Quest_has_new_over_one;
 
-    /// <summary>The reward for today's login waits. For scripts; the game itself has no use for it.</summary>
+    /// <summary>True while the reward for today's login waits. For scripts; the game itself has no use for it.</summary>
     public static bool Login_reward_has_new_over_one;
 
-    /// <summary>Survivors are back from a mission, and its reward waits.</summary>
+    /// <summary>True while survivors are back from a mission, and its reward waits.</summary>
     public static bool Survior_Quest_has_new_over_one;
 
-    /// <summary>Survivors are back from a mission with its reward.</summary>
+    /// <inheritdoc cref="Survior_Quest_has_new_over_one"/>
     public static ref bool HasMissionReward => ref Survior_Quest_has_new_over_one;
 
-    /// <summary>Rewards of the gold board wait in its tab for skins; the tabs come as in <see cref="GoldQuestGroup"/>.</summary>
+    /// <summary>True while rewards of the gold board wait in its tab for skins; the tabs come as in <see cref="GoldQuestGroup"/>.</summary>
     public static bool Gold_Quest_has_new_over_1;
 
-    /// <summary>A reward waits in the gold board's group for skins.</summary>
+    /// <inheritdoc cref="Gold_Quest_has_new_over_1"/>
     public static ref bool HasGoldRewardForSkins => ref Gold_Quest_has_new_over_1;
 
-    /// <summary>Rewards of the gold board wait in its tab for pets.</summary>
+    /// <summary>True while rewards of the gold board wait in its tab for pets.</summary>
     public static bool Gold_Quest_has_new_over_2;
 
-    /// <summary>A reward waits in the gold board's group for pets.</summary>
+    /// <inheritdoc cref="Gold_Quest_has_new_over_2"/>
     public static ref bool HasGoldRewardForPets => ref Gold_Quest_has_new_over_2;
 
-    /// <summary>Rewards of the gold board wait in its tab for craftsmen.</summary>
+    /// <summary>True while rewards of the gold board wait in its tab for craftsmen.</summary>
     public static bool Gold_Quest_has_new_over_3;
 
-    /// <summary>A reward waits in the gold board's group for craftsmen.</summary>
+    /// <inheritdoc cref="Gold_Quest_has_new_over_3"/>
     public static ref bool HasGoldRewardForCraftsmen => ref Gold_Quest_has_new_over_3;
 
-    /// <summary>Rewards of the gold board wait in its tab for gems.</summary>
+    /// <summary>True while rewards of the gold board wait in its tab for gems.</summary>
     public static bool Gold_Quest_has_new_over_4;
 
-    /// <summary>A reward waits in the gold board's group for gems.</summary>
+    /// <inheritdoc cref="Gold_Quest_has_new_over_4"/>
     public static ref bool HasGoldRewardForGems => ref Gold_Quest_has_new_over_4;
 
-    /// <summary>Rewards of the gold board wait in its tab for chapters. For scripts; the game itself has no use for it.</summary>
+    /// <summary>True while rewards of the gold board wait in its tab for chapters. For scripts; the game itself has no use for it.</summary>
     public static bool Gold_Quest_has_new_over_5;
 
-    /// <summary>Rewards of the gold board wait in its tab for kits.</summary>
+    /// <summary>True while rewards of the gold board wait in its tab for kits.</summary>
     public static bool Gold_Quest_has_new_over_6;
 
-    /// <summary>A reward waits in the gold board's group for kits.</summary>
+    /// <inheritdoc cref="Gold_Quest_has_new_over_6"/>
     public static ref bool HasGoldRewardForKits => ref Gold_Quest_has_new_over_6;
 
-    /// <summary>Rewards of the gold board wait in its tab for cores.</summary>
+    /// <summary>True while rewards of the gold board wait in its tab for cores.</summary>
     public static bool Gold_Quest_has_new_over_7;
 
-    /// <summary>A reward waits in the gold board's group for cores.</summary>
+    /// <inheritdoc cref="Gold_Quest_has_new_over_7"/>
     public static ref bool HasGoldRewardForCores => ref Gold_Quest_has_new_over_7;
 
-    /// <summary>Rewards of the gold board wait in its tab for mechs.</summary>
+    /// <summary>True while rewards of the gold board wait in its tab for mechs.</summary>
     public static bool Gold_Quest_has_new_over_8;
 
-    /// <summary>A reward waits in the gold board's group for mechs.</summary>
+    /// <inheritdoc cref="Gold_Quest_has_new_over_8"/>
     public static ref bool HasGoldRewardForMechs => ref Gold_Quest_has_new_over_8;
 
-    /// <summary>Rewards of the gold board wait in its tab for wings.</summary>
+    /// <summary>True while rewards of the gold board wait in its tab for wings.</summary>
     public static bool Gold_Quest_has_new_over_9;
 
-    /// <summary>A reward waits in the gold board's group for wings.</summary>
+    /// <inheritdoc cref="Gold_Quest_has_new_over_9"/>
     public static ref bool HasGoldRewardForWings => ref Gold_Quest_has_new_over_9;
 
-    /// <summary>Dots call him to raise a pet: he owns enough food, and the level of one of his pet slots can still rise.</summary>
+    /// <summary>True while red dots call the player to raise a pet: he owns enough food, and the level of one of his pet slots can still rise.</summary>
     public static bool isOhter90Enough;
 
-    /// <summary>Dots call him to raise a pet: he owns enough food, and the level of one of his pet slots can still rise.</summary>
+    /// <inheritdoc cref="isOhter90Enough"/>
     public static ref bool CallsToRaisePets => ref isOhter90Enough;
 
-    /// <summary>Dots call him to raise a body tool: he owns enough for it, and the player is at most level 50. The tool's own level doesn't count.</summary>
+    /// <summary>True while red dots call the player to raise a body tool: he owns enough for it, and his own level is at most 50. The tool's own level doesn't count.</summary>
     public static bool isOhter85Enough;
 
-    /// <summary>Dots call him to raise a body tool: he owns enough for it, and the player is at most level 50. The tool's own level doesn't count.</summary>
+    /// <inheritdoc cref="isOhter85Enough"/>
     public static ref bool CallsToRaiseTools => ref isOhter85Enough;
 }

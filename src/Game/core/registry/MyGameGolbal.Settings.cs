@@ -6,28 +6,28 @@ public static partial class MyGameGolbal
     /// <summary>The player's setting for notices of the device. For scripts; the game itself has no use for it.</summary>
     public static bool is_open_local_push;
 
-    /// <summary>The player's setting for numbers over whoever is hit.</summary>
+    /// <summary>The player's setting for the numbers over everybody who is hit.</summary>
     public static bool is_open_damage_show = true;
 
-    /// <summary>Numbers over whoever is hit: a setting of the player.</summary>
+    /// <inheritdoc cref="is_open_damage_show"/>
     public static ref bool ShowsDamage => ref is_open_damage_show;
 
     /// <summary>The player's setting for effects of the fight.</summary>
     public static bool is_open_efx_show = true;
 
-    /// <summary>The player's setting for effects of the fight.</summary>
+    /// <inheritdoc cref="is_open_efx_show"/>
     public static ref bool ShowsEffects => ref is_open_efx_show;
 
-    /// <summary>The place in which the player stands lets blood stay on the floor. Only noted: nothing in the game goes by it.</summary>
+    /// <summary>True when blood may stay on the floor where the player stands. This is only noted; nothing in the game uses it.</summary>
     public static bool gb_is_show_drop_blood = true;
 
-    /// <summary>The place in which the player stands lets blood stay on the floor. Only noted: nothing in the game goes by it.</summary>
+    /// <inheritdoc cref="gb_is_show_drop_blood"/>
     public static ref bool ShowsBloodOnFloor => ref gb_is_show_drop_blood;
 
-    /// <summary>What falls has to lie close by, as on a narrow floor.</summary>
+    /// <summary>True while the player is on a narrow floor: what falls lies close by, and monsters are hardly knocked back.</summary>
     public static bool gb_is_drop_item_in_place;
 
-    /// <summary>He is on a narrow floor: what falls lies close by, and monsters are hardly knocked back.</summary>
+    /// <inheritdoc cref="gb_is_drop_item_in_place"/>
     public static ref bool IsFloorNarrow => ref gb_is_drop_item_in_place;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -36,30 +36,30 @@ public static partial class MyGameGolbal
     /// <summary>How often a beginner is still told how to search.</summary>
     public static int gb_searchTipShowTimes = 2;
 
-    /// <summary>How often a beginner is still told how to search.</summary>
+    /// <inheritdoc cref="gb_searchTipShowTimes"/>
     public static ref int SearchHintsLeft => ref gb_searchTipShowTimes;
 
     /// <summary>How often a beginner is still told how to dig ore.</summary>
     public static int gb_waKuangTipShowTimes = 2;
 
-    /// <summary>How often a beginner is still told how to dig ore.</summary>
+    /// <inheritdoc cref="gb_waKuangTipShowTimes"/>
     public static ref int MiningHintsLeft => ref gb_waKuangTipShowTimes;
 
     /// <summary>How often a beginner is still told how to drive.</summary>
     public static int gb_driveCarTipShowTimes = 1;
 
-    /// <summary>How often a beginner is still told how to drive.</summary>
+    /// <inheritdoc cref="gb_driveCarTipShowTimes"/>
     public static ref int DrivingHintsLeft => ref gb_driveCarTipShowTimes;
 
     /// <summary>How often a beginner is still told how to read a note.</summary>
     public static int gb_talkTipShowTimes = 1;
 
-    /// <summary>How often a beginner is still told how to read a note.</summary>
+    /// <inheritdoc cref="gb_talkTipShowTimes"/>
     public static ref int NoteHintsLeft => ref gb_talkTipShowTimes;
 
     /// <summary>How often a beginner is still told how to talk to those who have a story.</summary>
     public static int gb_storyTalkTipShowTimes = 1;
 
-    /// <summary>How often a beginner is still told how to talk to those who have a story.</summary>
+    /// <inheritdoc cref="gb_storyTalkTipShowTimes"/>
     public static ref int StoryTalkHintsLeft => ref gb_storyTalkTipShowTimes;
 }

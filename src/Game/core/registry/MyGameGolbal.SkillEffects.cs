@@ -9,16 +9,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="skill_5_ball_pb"/>
     public static ref SceneObject? LightningBall => ref skill_5_ball_pb;
 
-    /// <summary>The ball of a boss's slam and of his rings.</summary>
+    /// <summary>The ball that a boss throws all round himself as he slams, and one after the other as a chain of lightning.</summary>
     public static SceneObject? skill_6_ball_pb;
 
-    /// <summary>A boss throws it: round himself as he slams, and in turn as a chain of lightning.</summary>
+    /// <inheritdoc cref="skill_6_ball_pb"/>
     public static ref SceneObject? ThrownLightningBall => ref skill_6_ball_pb;
 
     /// <summary>A boss's lightning, which strikes a place.</summary>
     public static SceneObject? skill_7_ball_pb;
 
-    /// <summary>A boss's lightning, which strikes a place.</summary>
+    /// <inheritdoc cref="skill_7_ball_pb"/>
     public static ref SceneObject? Lightning => ref skill_7_ball_pb;
 
     /// <summary>An elite's lightning, which strikes a place.</summary>
@@ -30,7 +30,7 @@ public static partial class MyGameGolbal
     /// <summary>A small bolt of lightning from the player's side.</summary>
     public static SceneObject? skill_7_ball_small_pb;
 
-    /// <summary>A small bolt of lightning from the player's side.</summary>
+    /// <inheritdoc cref="skill_7_ball_small_pb"/>
     public static ref SceneObject? SmallLightning => ref skill_7_ball_small_pb;
 
     /// <summary>Spit.</summary>
@@ -57,7 +57,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="skill_104_pb"/>
     public static ref SceneObject? FirePool => ref skill_104_pb;
 
-    /// <summary>Shows that a boss heals himself.</summary>
+    /// <summary>Shown on a boss who heals himself.</summary>
     public static SceneObject? skill_105_pb;
 
     /// <inheritdoc cref="skill_105_pb"/>
@@ -114,7 +114,7 @@ public static partial class MyGameGolbal
     /// <summary>The mark where a missile from the sky will land.</summary>
     public static SceneObject? skill_118_zhunxin;
 
-    /// <summary>The mark where a missile from the sky will land.</summary>
+    /// <inheritdoc cref="skill_118_zhunxin"/>
     public static ref SceneObject? FallingMissileMark => ref skill_118_zhunxin;
 
     /// <summary>The blast of a missile from the sky.</summary>
@@ -159,16 +159,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="skill_gold_ball_2_pb"/>
     public static ref SceneObject? StunningPool => ref skill_gold_ball_2_pb;
 
-    /// <summary>The ball that stuns has hit.</summary>
+    /// <summary>The hit of the ball that stuns.</summary>
     public static SceneObject? skill_gold_boom_1_pb;
 
     /// <inheritdoc cref="skill_gold_boom_1_pb"/>
     public static ref SceneObject? StunningHit => ref skill_gold_boom_1_pb;
 
-    /// <summary>Swirls round the feet of a boss who pulls the player in.</summary>
+    /// <summary>The swirl round the feet of a boss who pulls the player in.</summary>
     public static SceneObject? skill_126_shine_pb;
 
-    /// <summary>Swirls round the feet of a boss who pulls the player in.</summary>
+    /// <inheritdoc cref="skill_126_shine_pb"/>
     public static ref SceneObject? PullShine => ref skill_126_shine_pb;
 
     /// <summary>A missile that bursts.</summary>
@@ -207,16 +207,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="skill_red_light_line_ball_pb"/>
     public static ref SceneObject? RedBolt => ref skill_red_light_line_ball_pb;
 
-    /// <summary>The field of light a gear set lays for a long combo.</summary>
+    /// <summary>The field of light that a gear set lays for a long combo.</summary>
     public static SceneObject? eq_group_for_ball_area_pb;
 
-    /// <summary>The field of light a gear set lays for a long combo.</summary>
+    /// <inheritdoc cref="eq_group_for_ball_area_pb"/>
     public static ref SceneObject? ComboField => ref eq_group_for_ball_area_pb;
 
     /// <summary>The saw that a core casts.</summary>
     public static SceneObject? core_skill_dian_ju_pb;
 
-    /// <summary>The saw that a core casts.</summary>
+    /// <inheritdoc cref="core_skill_dian_ju_pb"/>
     public static ref SceneObject? CoreSaw => ref core_skill_dian_ju_pb;
 
     /// <summary>The trap that a core casts.</summary>

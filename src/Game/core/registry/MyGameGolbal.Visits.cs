@@ -3,10 +3,10 @@ namespace EmberWilds;
 // Another player's shelter
 public static partial class MyGameGolbal
 {
-    /// <summary>The looks in the shelter that the player visits: the number of each, by its <see cref="SkinGroup"/>.</summary>
+    /// <summary>The looks of the things in the shelter that the player visits: the number of each, by its <see cref="SkinGroup"/>.</summary>
     public static Dictionary<int, int> other_player_skin_info_dict = [];
 
-    /// <summary>How the things of the shelter look that he visits, by <see cref="SkinGroup"/>.</summary>
+    /// <inheritdoc cref="other_player_skin_info_dict"/>
     public static ref Dictionary<int, int> HostsSkins => ref other_player_skin_info_dict;
 
     /// <summary>Data keys of the pets that are shown in the shelter that the player visits.</summary>
@@ -18,7 +18,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="HostsSpecialSurvivorNames"/>
     public static string other_player_s_survivor_info_str = "";
 
-    /// <summary>The rare survivors whom the player has met whose shelter is visited, by the names of their objects.</summary>
+    /// <summary>The rare survivors whom the owner of the visited shelter has met, by the names of their objects.</summary>
     public static ref string HostsSpecialSurvivorNames => ref other_player_s_survivor_info_str;
 
     /// <inheritdoc cref="SpecialSurvivorNames"/>
@@ -33,9 +33,9 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="other_player_base_city_name"/>
     public static ref string HostsName => ref other_player_base_city_name;
 
-    /// <summary>The player is in another player's shelter.</summary>
+    /// <summary>True while the player is in another player's shelter.</summary>
     public static bool is_in_other_baseCity;
 
-    /// <summary>The player is in another player's shelter.</summary>
+    /// <inheritdoc cref="is_in_other_baseCity"/>
     public static ref bool IsVisiting => ref is_in_other_baseCity;
 }

@@ -3,22 +3,22 @@ namespace EmberWilds;
 // Windows that registered themselves
 public static partial class MyGameGolbal
 {
-    /// <summary>The HUD, with the bag.</summary>
+    /// <summary>The head-up display, with the bag and many other windows. Null on the title screen.</summary>
     public static V_Gameing_UI_Root vGameingUIRoot = null!;
 
-    /// <summary>What lies over the field in a fight, with the bag and many windows. Null on the title screen.</summary>
+    /// <inheritdoc cref="vGameingUIRoot"/>
     public static ref V_Gameing_UI_Root Hud => ref vGameingUIRoot;
 
-    /// <summary>Pets, store room, body tools, errands, achievements, codex, music, help and the challenge modes.</summary>
+    /// <summary>The second part of the main windows: pets, store room, body tools, errands, achievements, codex, music, help and the challenge modes.</summary>
     public static V_Gameing_UI_Root_2 vGameingUIRoot2 = null!;
 
-    /// <summary>The second part of the main windows: what the player is rewarded for, pets, help and the challenge modes.</summary>
+    /// <inheritdoc cref="vGameingUIRoot2"/>
     public static ref V_Gameing_UI_Root_2 RewardWindows => ref vGameingUIRoot2;
 
-    /// <summary>The shelter and its works, chapters, talents, followers, accessories, mail, friends and other players.</summary>
+    /// <summary>The third part of the main windows: the shelter and its works, chapters, talents, followers, accessories, mail, friends and other players.</summary>
     public static V_Gameing_UI_Root_3 vGameingUIRoot3 = null!;
 
-    /// <summary>The third part of the main windows: the shelter, what grows there, and other people.</summary>
+    /// <inheritdoc cref="vGameingUIRoot3"/>
     public static ref V_Gameing_UI_Root_3 ShelterWindows => ref vGameingUIRoot3;
 
     /// <summary>The bag of the survival mode.</summary>
@@ -36,7 +36,7 @@ public static partial class MyGameGolbal
     /// <summary>The windows of gifts for logging in: thirty days of them, and a newcomer's nine.</summary>
     public static V_Gameing_UI_Activity_About? vGameingActivityAboutUIRoot;
 
-    /// <summary>Thirty days of gifts for logging in, and a newcomer's nine gifts.</summary>
+    /// <inheritdoc cref="vGameingActivityAboutUIRoot"/>
     public static ref V_Gameing_UI_Activity_About? LoginGiftWindows => ref vGameingActivityAboutUIRoot;
 
     /// <summary>The holiday event.</summary>
@@ -57,10 +57,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="vGameingBlessingActivityUIRoot"/>
     public static ref V_Activity_Blessing_UI? BlessingWindow => ref vGameingBlessingActivityUIRoot;
 
-    /// <summary>The guild's house.</summary>
+    /// <summary>All windows of the guild's house.</summary>
     public static V_Gameing_UI_Guild_Sys vGameingGuildUIRoot = null!;
 
-    /// <summary>All windows of the guild's house.</summary>
+    /// <inheritdoc cref="vGameingGuildUIRoot"/>
     public static ref V_Gameing_UI_Guild_Sys GuildWindows => ref vGameingGuildUIRoot;
 
     /// <summary>The jewel game.</summary>
@@ -99,16 +99,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="v_Fun_Rank_UI"/>
     public static ref V_Fun_Rank_UI? OneDayContestWindow => ref v_Fun_Rank_UI;
 
-    /// <summary>The window of a mode's milestones, which the person hands out who knows the mode best.</summary>
+    /// <summary>The window of a mode's milestones. The person who knows the mode best hands them out.</summary>
     public static V_Npc_Quest_UI? vNpcQuestUI;
 
-    /// <summary>The milestones of one mode, which the person hands out who knows the mode best.</summary>
+    /// <inheritdoc cref="vNpcQuestUI"/>
     public static ref V_Npc_Quest_UI? MilestonesWindow => ref vNpcQuestUI;
 
     /// <summary>The window of the shelter's machine that makes electronic parts.</summary>
     public static V_M12_Build? v_M12_Build;
 
-    /// <summary>Of the shelter's machine that makes electronic parts.</summary>
+    /// <inheritdoc cref="v_M12_Build"/>
     public static ref V_M12_Build? ElectronicsWindow => ref v_M12_Build;
 
     /// <summary>The new-year event.</summary>
@@ -120,24 +120,24 @@ public static partial class MyGameGolbal
     /// <summary>The supplies for which all players of a zone sign up.</summary>
     public static V_WholeSupplies_UI? vWholeSupplies;
 
-    /// <summary>The supplies for which all players of a zone sign up.</summary>
+    /// <inheritdoc cref="vWholeSupplies"/>
     public static ref V_WholeSupplies_UI? ZoneSuppliesWindow => ref vWholeSupplies;
 
     /// <summary>Lines of text that run across the screen.</summary>
     public static V_Barrage_UI? vBarrageUI;
 
-    /// <summary>Lines of text that run across the screen.</summary>
+    /// <inheritdoc cref="vBarrageUI"/>
     public static ref V_Barrage_UI? RunningLines => ref vBarrageUI;
 
     /// <summary>The window in which the player shares a picture.</summary>
     public static V_Share_Sys_UI? v_Share_Sys_UI;
 
-    /// <summary>The player shares a picture there.</summary>
+    /// <inheritdoc cref="v_Share_Sys_UI"/>
     public static ref V_Share_Sys_UI? SharingWindow => ref v_Share_Sys_UI;
 
     /// <summary>The ticker: a strip that runs one notice at a time.</summary>
     public static V_Gameing_UI_Notice? v_Gameing_UI_Notice;
 
-    /// <summary>The strip in which one notice at a time runs.</summary>
+    /// <inheritdoc cref="v_Gameing_UI_Notice"/>
     public static ref V_Gameing_UI_Notice? Ticker => ref v_Gameing_UI_Notice;
 }

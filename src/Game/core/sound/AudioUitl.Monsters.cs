@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// What is heard of monsters
+// The sounds of monsters
 public static partial class AudioUitl
 {
     private const float SplashDelay = 0.12f;
     private const int SilentPercentInCrowds = 80;
     private const float FightSeconds = 6;
 
-    /// <summary>The soft burst that ends the death of all that isn't of metal.</summary>
+    /// <summary>The soft burst that ends the death of every monster that isn't of metal.</summary>
     private const string SoftEnd = "hand_shoot";
 
-    /// <summary>Blows fall: until there have been none for a while, the music is that of a fight.</summary>
+    /// <summary>Plays the music of a fight while blows fall, and for some seconds after the last one.</summary>
     public static void PlayFightMusic() => World.Current.Sounds.PlayFightMusic(FightSeconds);
 
     public static void monsterCallPlay(Monster_All_Pb kind, SceneObject monster)
@@ -19,7 +19,7 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Call, monster);
     }
 
-    /// <summary><paramref name="atkObj"/>: what has hit it; null for poison and the like.</summary>
+    /// <summary>Plays the sound of a monster that is hit. <paramref name="atkObj"/> is what has hit it; null for poison and the like.</summary>
     public static void playMonsterHurtAudio(Monster_All_Pb kind, SceneObject monster, SceneObject? atkObj)
     {
         PlayFightMusic();
@@ -54,7 +54,7 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Shoot, monster);
     }
 
-    /// <summary>Whoever cries out before he shoots needs no other sound.</summary>
+    /// <summary>Warns of a monster's shot. A monster that cries out before it shoots needs no other sound.</summary>
     public static void AnnounceShot(Monster_All_Pb kind, SceneObject monster)
     {
         if (MonsterSounds.Of(kind).Attack.Length == 0 && !IsLostInCrowd())
@@ -63,7 +63,7 @@ public static partial class AudioUitl
 
     private static bool IsInShelter => Registry.Player?.getCurMapId() == MapId.Shelter;
 
-    /// <summary>Where monsters come in crowds, only one sound in five is heard.</summary>
+    /// <summary>Whether a sound is left out. Where monsters come in crowds, only one sound in five is heard.</summary>
     private static bool IsLostInCrowd()
     {
         bool isCrowded = IsInShelter || ModeTraits.IsCrowded;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What is heard of things: hit, broken, or fallen to the floor
+// The sounds of things that are hit, broken, or fall to the floor
 public static partial class AudioUitl
 {
     public static void playDestroyHurtAudio(Destroy_All_Pb kind, SceneObject thing, SceneObject? atkObj)
@@ -28,7 +28,7 @@ public static partial class AudioUitl
             thing
         );
 
-    /// <summary>The better the thing, the more of the game's tune.</summary>
+    /// <summary>The sound of a thing that is picked up. The better the thing, the more of the game's tune is heard.</summary>
     public static string PickUpSound(int rarity) =>
         rarity switch
         {
@@ -38,10 +38,10 @@ public static partial class AudioUitl
             _ => "pick_purple",
         };
 
-    /// <summary>A dropped item lands; <paramref name="name"/> is its data key.</summary>
+    /// <summary>Plays the sound of a dropped item that lands; <paramref name="name"/> is its data key.</summary>
     public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
-    /// <summary>Materials without a name of their own are finer kinds of those beside them.</summary>
+    /// <summary>The sound of an item that lands. Some keys have no constant: they are finer kinds of the materials beside them.</summary>
     public static string LandingSound(string itemKey) =>
         itemKey switch
         {

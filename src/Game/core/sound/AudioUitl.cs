@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Sounds that belong to events of the game: what voices a line, what a place needs, and how monsters and things sound.</summary>
+/// <summary>Sounds that belong to events of the game: voices of lines, the sounds that a place needs, and those of monsters and things.</summary>
 public static partial class AudioUitl
 {
     private const float VoiceVolume = 1.2f;
@@ -31,7 +31,7 @@ public static partial class AudioUitl
         lastPlayStoryId = voice;
     }
 
-    /// <summary>Gets ready what a place will play. It stays until the next map.</summary>
+    /// <summary>Loads the sounds that a place will play. They stay until the next map.</summary>
     public static void LoadBank(string sounds) => loadSoundControl(sounds);
 
     /// <inheritdoc cref="LoadBank"/>
@@ -45,7 +45,7 @@ public static partial class AudioUitl
         load_sound_arr[bankName] = bank;
     }
 
-    /// <summary>One bank alone is never given back: the map that comes next clears them all.</summary>
+    /// <summary>Does nothing: one bank alone is never given back. The map that comes next clears them all.</summary>
     /// <param name="bankName">Changes nothing.</param>
     public static void unloadSoundControl(string bankName = "") { }
 

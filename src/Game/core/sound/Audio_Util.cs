@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>The one front through which the game plays and stops sounds, by their names.</summary>
-/// <remarks>For a while after an advert nothing can be stopped, so that what the advert has paused comes back whole.</remarks>
+/// <summary>Plays and stops the game's sounds, by their names.</summary>
+/// <remarks>For a while after an advert nothing can be stopped, so that what the advert has paused is complete when it comes back.</remarks>
 public static class Audio_Util
 {
     private const float WhileSeconds = 10,
@@ -19,21 +19,24 @@ public static class Audio_Util
 
     public static void Play(string soundName, float volume) => Sounds.Play(soundName, volume);
 
-    /// <summary>The sound comes from where the object is. Whatever happens in the world sounds so; only the hero's own deeds and the interface are heard from the middle.</summary>
+    /// <summary>
+    /// Plays a sound from the place of an object. Everything that happens in the world sounds like this. Only the hero's own
+    /// deeds and the interface are heard from the middle.
+    /// </summary>
     public static void Play(string soundName, SceneObject source, float volume = UsualVolume) =>
         Sounds.Play(soundName, volume).Follow(source);
 
-    /// <summary>Not while the object still sounds so: three bullets in a row are one cry.</summary>
+    /// <summary>Plays a sound from an object, but not while the object still makes that sound: three bullets in a row are one cry.</summary>
     public static void PlayUnlessHeard(string soundName, SceneObject source)
     {
         if (!IsPlaying(soundName, source))
             Play(soundName, source);
     }
 
-    /// <summary>Where nothing stands that could carry the sound.</summary>
+    /// <summary>Plays a sound at a place, where no object could carry it.</summary>
     public static void PlayAt(string soundName, Vector2 place) => Sounds.Play(soundName, UsualVolume, place);
 
-    /// <summary>For birds, flies and fires, which are loops: <see cref="Play(string)"/> would let them sound on every later map, too.</summary>
+    /// <summary>Plays a loop, such as birds, flies or fires, for some seconds. <see cref="Play(string)"/> would let it sound on every later map, too.</summary>
     public static PlayingSound PlayForAWhile(string soundName)
     {
         var sound = Sounds.Play(soundName, UsualVolume).FadeIn(WhileFadeSeconds);
@@ -60,7 +63,7 @@ public static class Audio_Util
             Sounds.StopAmbience(fadeSeconds);
     }
 
-    /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
+    /// <summary>Plays music. All music is equally loud, whatever <paramref name="volume"/> says.</summary>
     public static PlayingSound PlayMusic(
         string soundName,
         float volume = MusicVolume,
@@ -75,7 +78,7 @@ public static class Audio_Util
             Sounds.StopMusic(fadeSeconds);
     }
 
-    /// <summary>Back to the music of the area, from a boss's or a machine's. Where there is none it falls silent.</summary>
+    /// <summary>Returns from a boss's or a machine's music to that of the area, or to silence where there is none.</summary>
     public static void ReturnToAreaMusic()
     {
         string music = Registry.AreaEnteredLast?.Find<EnterAreaSetNormal>()?.music_key ?? "";
@@ -87,10 +90,10 @@ public static class Audio_Util
 
     public static void MuteMusic(bool isMuted) => Sounds.Music.Muted = isMuted;
 
-    /// <summary>Rain and engines count as sounds: who mutes both has silence.</summary>
+    /// <summary>Mutes or unmutes all sounds. Rain and engines count as sounds, so that a player who mutes music and sounds has silence.</summary>
     public static void MuteSound(bool isMuted) => Sounds.Effects.Muted = Sounds.Ambience.Muted = isMuted;
 
-    /// <summary>Sets what the player wants to hear. It is kept for the next title, too, where no account's settings are known yet.</summary>
+    /// <summary>Switches music and sounds on or off for the player. The choice is kept for the next title screen, too, where no account's settings are known yet.</summary>
     public static void Switch(bool hasMusic, bool hasSounds)
     {
         MuteMusic(!hasMusic);
@@ -117,6 +120,6 @@ public static class Audio_Util
 
     public static bool IsPlaying(string soundName, SceneObject source) => Sounds.IsPlaying(soundName, source);
 
-    /// <summary>Ends the steps of the player's character.</summary>
+    /// <summary>Ends the sound of the hero's steps.</summary>
     public static void stopAllMoveSound() => Footsteps.Stop();
 }

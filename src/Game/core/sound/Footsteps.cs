@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The steps of the player's character, which sound like the floor that he runs on.</summary>
+/// <summary>The sound of the hero's steps, which changes with the floor on which he runs.</summary>
 public static class Footsteps
 {
     private const string OnEarth = "playerMove1";
 
     private static string _sound = OnEarth;
 
-    /// <summary>In every frame in which he runs: one sound has several steps, and the next begins when it is over.</summary>
+    /// <summary>Plays steps. Must be called in every frame in which the hero runs: one sound has several steps, and the next begins when it is over.</summary>
     public static void Sound(Vector2 feet)
     {
         if (Audio_Util.IsPlaying(_sound))

@@ -2,7 +2,7 @@ using static EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>What some kinds of monsters sound like; "" where they stay silent.</summary>
+/// <summary>The sounds of some kinds of monsters; "" where they stay silent.</summary>
 public sealed record MonsterSounds(
     Monster_All_Pb[] Kinds,
     string Call = "",
@@ -249,11 +249,14 @@ public sealed record MonsterSounds(
 
     public static MonsterSounds Of(Monster_All_Pb kind) => ByKind.GetValueOrDefault(kind, Silent);
 
-    /// <summary>Hits on these nine ring as on things, and nothing splashes. All others sound soft when they are hit, also other machines and shells.</summary>
+    /// <summary>
+    /// Whether a monster is armoured: a hit on it rings as on a thing, and nothing splashes. All others sound soft when they
+    /// are hit, also other machines and shells.
+    /// </summary>
     public static bool IsArmoured(Monster_All_Pb kind) =>
         kind is boss1 or fly2 or dog2 or robot1 or boss7 or boss9 or fort or tank or set_boom_monster;
 
-    /// <summary>The growth on it bursts as it dies: the reward sound of nearly every kill.</summary>
+    /// <summary>Whether the growth on a monster bursts as it dies. This is the reward sound of nearly every kill.</summary>
     public static bool BurstsWhenItDies(Monster_All_Pb kind) =>
         !IsArmoured(kind) && kind is not (fly3_blue or fly3_red or robot_2 or robot_4);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the player hears of his own wounds: how hard a blow was, and his heart while little health is left.</summary>
+/// <summary>The sounds of the hero's own wounds: how hard a blow was, and his heart while little health is left.</summary>
 public sealed class Wounds
 {
     private const float Bad = 0.15f,
@@ -9,7 +9,7 @@ public sealed class Wounds
     private const float Softest = 0.45f,
         Loudest = 1.2f;
 
-    /// <summary>The heart races after a blow, and has calmed down so many seconds later.</summary>
+    /// <summary>Seconds that the heart, which races after a blow, takes to calm down.</summary>
     private const float SecondsToCalm = 12,
         RacingGap = 0.75f,
         CalmGap = 1.9f,
@@ -19,7 +19,7 @@ public sealed class Wounds
     private float _calmAt,
         _beatsAt;
 
-    /// <param name="share">Of his full health.</param>
+    /// <param name="share">The blow's damage as a share of the hero's full health.</param>
     public static (string Sound, float Volume) SoundOf(float share) =>
         (
             share < Bad ? "player_hurt" : "player_hurt_badly",
@@ -33,7 +33,7 @@ public sealed class Wounds
         _calmAt = now + SecondsToCalm;
     }
 
-    /// <summary>To be called in every frame in which he is in danger.</summary>
+    /// <summary>Plays the heartbeat. Must be called in every frame in which the hero is in danger.</summary>
     public void Beat(float healthShare, float now)
     {
         if (healthShare >= LittleHealth || now < _beatsAt)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Diaries that the player finds
 public static partial class LangUtil
 {
-    /// <summary>Writer: the player of the game who wrote the story, named below its last page; "" for the game's own.</summary>
+    /// <summary>The diaries by id. The writer is the player who wrote the story, named below its last page; "" for the game's own stories.</summary>
     private static readonly Dictionary<string, (string Title, int Pages, string Writer)> Diaries = new()
     {
         ["101"] = ("病人日记", 7, ""),
@@ -30,10 +30,10 @@ public static partial class LangUtil
         ["215"] = ("士兵随记", 4, "Qaros"),
     };
 
-    /// <summary>Pages by key.</summary>
+    /// <summary>The text of each page by its key.</summary>
     public static Dictionary<string, string>? ri_ji_dict;
 
-    /// <summary>Whether the pages were asked for.</summary>
+    /// <summary>True once the pages were read.</summary>
     public static bool isInitRiJi;
 
     public static void initRiJi()
@@ -42,7 +42,7 @@ public static partial class LangUtil
         ri_ji_dict = pages.Keys.ToDictionary(key => key, key => pages[key][0]["text"]);
     }
 
-    /// <summary>A page; "" when there is none.</summary>
+    /// <summary>The text of a page; "" when there is none.</summary>
     public static string getRiJiStr(string key)
     {
         if (!isInitRiJi)
@@ -56,13 +56,13 @@ public static partial class LangUtil
     public static string getDiaryName(string id) =>
         Diaries.TryGetValue(id, out var diary) ? getStr(diary.Title) : "";
 
-    /// <summary>How many pages it has.</summary>
+    /// <summary>The number of a diary's pages.</summary>
     public static int getDiaryPageNum(string id) => Diaries.TryGetValue(id, out var diary) ? diary.Pages : 1;
 
-    /// <summary>Who has written it.</summary>
+    /// <summary>The player who has written a diary; "" for the game's own.</summary>
     public static string getDiaryWrite(string id) =>
         Diaries.TryGetValue(id, out var diary) ? diary.Writer : "";
 
-    /// <summary><paramref name="page"/>: 1 is the first.</summary>
+    /// <summary>The text of a diary's page; <paramref name="page"/> counts from 1.</summary>
     public static string getDiaryTxt(string id, int page) => getRiJiStr($"book_{id}_{page}");
 }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Every text that is shown passes through here.</summary>
-/// <remarks>One file a topic.</remarks>
+/// <remarks>Each topic has a file of its own.</remarks>
 public static partial class LangUtil
 {
     private static readonly string[] LoginMails =
@@ -72,7 +72,7 @@ public static partial class LangUtil
     /// <summary>An English first name, by its place in the list.</summary>
     public static string getOneEnName(int index) => nameArr[index];
 
-    /// <summary>What the player calls a value such as attack: a <see cref="StatKind"/>.</summary>
+    /// <summary>The name of a value such as attack, as the player reads it: a <see cref="StatKind"/>.</summary>
     public static string getBasePNameByType(int stat) =>
         stat switch
         {

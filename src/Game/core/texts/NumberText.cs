@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Numbers that come as texts: from the save, the server and tables.</summary>
+/// <summary>Reads numbers that come as texts: from the save, the server and tables.</summary>
 public static class NumberText
 {
-    /// <summary>What is no whole number, or missing, counts as <paramref name="otherwise"/>.</summary>
+    /// <summary>Reads a whole number. A text that is none, or is missing, counts as <paramref name="otherwise"/>.</summary>
     public static int ToWhole(this string? text, int otherwise = 0) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : otherwise;
 }

@@ -13,7 +13,7 @@ public sealed class TextTable
     public static TextTable Of(string name) =>
         Read.TryGetValue(name, out var known) ? known : Read[name] = new TextTable(name);
 
-    /// <summary>Other files hold from now on.</summary>
+    /// <summary>Forgets all tables, since other files hold from now on.</summary>
     public static void ReadAnew() => Read.Clear();
 
     private TextTable(string name)
@@ -39,7 +39,7 @@ public sealed class TextTable
 
     public IEnumerable<string> Keys => _rows.Keys;
 
-    /// <summary>What belongs to a key, in the order of the file; empty when nothing does.</summary>
+    /// <summary>The rows of a key, in the order of the file; empty when there are none.</summary>
     public IReadOnlyList<TextRow> this[string key] => _rows.GetValueOrDefault(key) ?? [];
 }
 
@@ -50,6 +50,6 @@ public readonly struct TextRow(string[] columns, string[] cells)
     public string this[string column] =>
         Array.IndexOf(columns, column) is >= 0 and var i && i < cells.Length ? cells[i] : "";
 
-    /// <summary>All texts behind the key.</summary>
+    /// <summary>All texts of the row behind its key.</summary>
     public IEnumerable<string> Texts => cells.Skip(1);
 }

@@ -92,7 +92,7 @@ public static class MessageBoxController
             )
         );
 
-    /// <summary>OK answers only once the time is up.</summary>
+    /// <summary>Opens a box whose OK button works only once the time is up.</summary>
     public static void OpenOKCancelCountDownEnableBox(
         string textMsg,
         string title,
@@ -117,7 +117,7 @@ public static class MessageBoxController
             )
         );
 
-    /// <summary>A box with a third button.</summary>
+    /// <summary>Opens a box with a third button.</summary>
     public static void OpenOKCancelDynamicBox(
         string textMsg,
         string title,
@@ -142,7 +142,7 @@ public static class MessageBoxController
             )
         );
 
-    /// <summary>Closes the first box; one that was opened in front of it stays.</summary>
+    /// <summary>Closes the first box. One that was opened in front of it stays.</summary>
     public static void CloseMessageBox() => UIManager.CloseUI(UIInfoData.MessageBoxUI);
 
     public static UIInfoData getMessageBoxUIInfo(bool replacesOpenBox) =>

@@ -9,10 +9,10 @@ public enum MESSAGEBOX_TYPE
     TYPE_WAIT,
     TYPE_OKCANCELCOUNTDOWN,
 
-    /// <summary>OK can be pressed only when the time is over.</summary>
+    /// <summary>A box whose OK button works only once the time is over.</summary>
     TYPE_OKCANCELCOUNTDOWNENABLE,
 
-    /// <summary>With a third button.</summary>
+    /// <summary>A box with a third button.</summary>
     TYPE_OKCANCELDYNAMIC,
     TYPE_MAX,
 }
@@ -23,7 +23,7 @@ public delegate void DelOnCountDownOver();
 public delegate void DelOnDynamicClick();
 public delegate void DelOnWaitTimeOut();
 
-/// <summary>What a message box says, and what follows from its buttons.</summary>
+/// <summary>The text of a message box, and what its buttons do.</summary>
 public class MessageBoxInfo(
     MESSAGEBOX_TYPE messageType,
     string textMsg,
@@ -48,10 +48,10 @@ public class MessageBoxInfo(
         OKBtnMsg = okBtnMsg,
         CancelBtnMsg = cancelBtnMsg;
 
-    /// <summary>On a third button.</summary>
+    /// <summary>Caption of the third button.</summary>
     public string DynamicBtnMsg = dynamicBtnMsg;
 
-    /// <summary>Seconds that are counted down or waited; -1 = none.</summary>
+    /// <summary>Seconds of the countdown or of the wait; -1 = none.</summary>
     public float DuratonTime = durationSeconds;
 
     /// <summary>Seconds before the screen darkens behind a waiting box; -1 = none.</summary>
@@ -61,14 +61,17 @@ public class MessageBoxInfo(
     public DelOnCancelClick? OnCancelClickEvent = onCancelClickEvent;
     public DelOnCountDownOver? OnCountDownOverEvent = onCountDownOverEvent;
 
-    /// <summary>Of the third button.</summary>
+    /// <summary>Called when the third button is pressed.</summary>
     public DelOnDynamicClick? OnDynamicClickEvent = onDynamicClickEvent;
 
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
-    /// <summary>It takes the place of the box that is open; else it is a second one in front of that. Only noted here: <see cref="MessageBoxController"/> has seen to it.</summary>
+    /// <summary>
+    /// Whether the box takes the place of the open one; otherwise it is a second one in front of that. Only noted here:
+    /// <see cref="MessageBoxController"/> has already done it.
+    /// </summary>
     public bool isAddToControl = replacesOpenBox;
 
-    /// <summary>A touch beside the box closes it.</summary>
+    /// <summary>Whether a touch beside the box closes it.</summary>
     public bool isCanClickBgClose = isCanClickBgClose;
 }

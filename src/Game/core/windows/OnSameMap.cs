@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Some windows ask the server before they open. An answer that finds the player on another map is dropped: he may be in the middle of a fight.</summary>
+/// <summary>Guards windows that ask the server before they open. An answer that finds the player on another map is dropped, for he may be in the middle of a fight.</summary>
 public static class OnSameMap
 {
     private static int? Map => Registry.Player?.getCurMapId();
 
-    /// <summary>The call, which does nothing once the player has left the map on which he is now.</summary>
+    /// <summary>Wraps a call, so that it does nothing once the player has left the map on which he is now.</summary>
     public static Action Call(Action open)
     {
         int? map = Map;

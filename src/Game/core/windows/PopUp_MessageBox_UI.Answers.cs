@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of the box
+// The buttons of the box
 public partial class PopUp_MessageBox_UI
 {
     public void OnOKBtnClick(SceneObject? button = null)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The time that runs on while the game stands still
+// The times of the box, which run on while the game stands still
 public partial class PopUp_MessageBox_UI
 {
-    /// <summary>Seconds: of the countdown, since its last tick, of the wait, and until the wait covers the screen.</summary>
+    /// <summary>Seconds: left of the countdown, since its last tick, left of the wait, and until the wait covers the screen.</summary>
     private float _countdownTime,
         _oneSecondTime,
         _waitTime,
@@ -38,7 +38,7 @@ public partial class PopUp_MessageBox_UI
     private void ShowSecondsLeft(MessageBoxInfo info) =>
         OkBtnText.Text = $"{LangUtil.getStr(info.OKBtnMsg)}({(int)_countdownTime})s";
 
-    /// <summary>Whoever waits too long hears of it once; the box stays until it is closed.</summary>
+    /// <summary>Counts down a waiting box. Its caller is told once that the time is up; the box stays until it is closed.</summary>
     private void Tick_WaitBox()
     {
         if (_delayTime > 0 && (_delayTime -= Clock.RealDelta) <= 0)

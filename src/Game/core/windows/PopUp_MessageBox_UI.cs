@@ -19,13 +19,13 @@ public partial class PopUp_MessageBox_UI : UIBase
     /// <summary>The box itself.</summary>
     public SceneObject box;
 
-    /// <summary>What lies behind it and can be touched.</summary>
+    /// <summary>The area behind the box, which can be touched.</summary>
     public SceneObject _mask;
 
     /// <summary>Shown while there is nothing to press.</summary>
     public SceneObject waiting;
 
-    /// <summary>Keeps a single button from filling the whole row.</summary>
+    /// <summary>Empty places beside a single button, which keep it from filling the whole row.</summary>
     public SceneObject[] beside;
 
     private DelOnOKClick? _delOK;
@@ -35,7 +35,7 @@ public partial class PopUp_MessageBox_UI : UIBase
     private DelOnWaitTimeOut? _delWaitTimeOut;
     private MessageBoxInfo? _messageBoxInfo;
 
-    /// <summary>The OK button answers.</summary>
+    /// <summary>Whether the OK button can be pressed.</summary>
     private bool _isEnable
     {
         get => OKBtn.Usable;

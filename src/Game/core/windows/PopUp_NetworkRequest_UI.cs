@@ -12,7 +12,7 @@ public class PopUp_NetworkRequest_UI : UIBase
     public Label m_txt;
     private bool _isAsking;
 
-    /// <summary>What it found: another window may have stopped the clock or the music, and still be open afterwards.</summary>
+    /// <summary>The state in which the veil found the game. Another window may have stopped the clock or the music, and still be open afterwards.</summary>
     private (float Pace, bool IsSilent, bool IsOverWindow)? _before;
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_NetworkRequest_UI>();
@@ -54,7 +54,7 @@ public class PopUp_NetworkRequest_UI : UIBase
     public void checkNetConnection()
     {
         if (_isAsking)
-            return; // a veil that is shown again goes on with the questions of the first
+            return; // a veil that is shown again goes on with its first questions
         _isAsking = true;
         Timeline.Plan(
             SecondsBetweenTries,

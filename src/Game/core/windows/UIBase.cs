@@ -3,12 +3,12 @@ namespace EmberWilds;
 /// <summary>A window that the <see cref="UIManager"/> loads, stacks and closes.</summary>
 public abstract class UIBase : Component
 {
-    /// <summary>An event: the window, its one argument, is now in front.</summary>
+    /// <summary>Name of the event that a window is now in front. Its one argument is the window.</summary>
     public const string WindowActive = "UIFRAME_ON_WINDOW_ACTIVE";
 
     private const float ActiveDelay = 0.02f;
 
-    /// <summary>Its template, and how it behaves among other windows.</summary>
+    /// <summary>The window's template, and how the window behaves among others.</summary>
     public UIInfoData infoData = UIInfoData.DefaultUI;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -16,7 +16,7 @@ public abstract class UIBase : Component
     public Panel? _mPanel;
     protected object?[] _saveParam = [];
 
-    /// <summary>In a scene, in the car or after a death there is no HUD to bring back.</summary>
+    /// <summary>Whether the window has moved the head-up display aside. In a scene, in the car or after a death there is none to bring back.</summary>
     private bool _hasMovedHud;
 
     public Panel Panel => _mPanel ??= Object.Find<Panel>() ?? Object.Add(new Panel());
@@ -24,7 +24,7 @@ public abstract class UIBase : Component
 
     protected override void Awake() => Object.Active = true;
 
-    /// <summary>Opens with what the caller hands over.</summary>
+    /// <summary>Opens the window with the caller's arguments.</summary>
     public virtual void ShowUI(object?[] arguments)
     {
         _saveParam = arguments;
@@ -34,31 +34,31 @@ public abstract class UIBase : Component
         OpenWindows.Add(Object.Name, CloseSelf);
     }
 
-    /// <summary>The window stands in front, and its event follows.</summary>
+    /// <summary>Called when the window stands in front. Its event follows.</summary>
     public virtual void ShowUIComplete()
     {
         if (infoData.CoreData.ControlType == UIAddControlType.Add)
             Timeline.Plan(ActiveDelay, () => EventDispatcher.Dispatch(WindowActive, this));
     }
 
-    /// <summary><paramref name="isUncovered"/>: the window in front of it has closed; otherwise it is shown as if anew.</summary>
+    /// <summary>Shows the window again. With <paramref name="isUncovered"/> the window in front of it has closed; otherwise it opens as if anew.</summary>
     public virtual void ReShowUI(bool isUncovered)
     {
         if (!isUncovered)
         {
-            // A window that reads its first argument finds none
+            // The first argument stays empty, so that a window which reads it finds none
             ShowUI([null, _saveParam]);
             return;
         }
         Object.Active = true;
-        _hasMovedHud |= MoveHudAside(); // the window that has closed brought it back
+        _hasMovedHud |= MoveHudAside(); // the window that has closed brought the head-up display back
         ShowUIComplete();
     }
 
-    /// <summary>The window shows even when the HUD refuses.</summary>
+    /// <summary>Moves the head-up display aside. The window shows even when that refuses.</summary>
     protected static bool MoveHudAside() => Registry.Hud?.MoveHudAside(showsFoodAndWater: true) == true;
 
-    /// <summary>Another window comes in front of it.</summary>
+    /// <summary>Called when another window comes in front of this one.</summary>
     public virtual void OnCover() { }
 
     public virtual void HideUI(object?[] arguments)

@@ -10,7 +10,7 @@ public enum UIAddControlType
 }
 
 /// <summary>How a window behaves among the others.</summary>
-/// <param name="IsClearNavStack">Without effect, like <paramref name="IsCloseOnSceneChange"/>: only scripts may read it.</param>
+/// <param name="IsClearNavStack">Has no effect, as <paramref name="IsCloseOnSceneChange"/> has none: only scripts may read them.</param>
 public readonly record struct UICoreData(
     UIAddControlType ControlType,
     bool IsClearNavStack,
@@ -34,7 +34,7 @@ public class UIInfoData
         IsDestoryOnClosed: false
     );
 
-    /// <summary>Of a window that nobody has described yet.</summary>
+    /// <summary>The description of a window that has none of its own yet.</summary>
     public static readonly UIInfoData DefaultUI = new(UI_Base, resPathStr: "", resNameStr: "");
 
     /// <summary>The message box.</summary>
@@ -46,14 +46,14 @@ public class UIInfoData
     /// <inheritdoc cref="MessageBoxNOC"/>
     public static UIInfoData SecondMessageBox => MessageBoxNOC;
 
-    /// <summary>Counts from 0, in the order of the windows' first use.</summary>
+    /// <summary>The window's number, from 0, in the order of the windows' first use.</summary>
     public int UIID { get; }
     public UICoreData CoreData { get; }
 
-    /// <summary>The folder of its template.</summary>
+    /// <summary>The folder of the window's template.</summary>
     public string ResPathStr { get; }
 
-    /// <summary>The name of its template.</summary>
+    /// <summary>The name of the window's template.</summary>
     public string ResNameStr { get; }
 
     public UIInfoData(UICoreData coreData, string resPathStr, [LayoutName] string resNameStr)
@@ -62,7 +62,7 @@ public class UIInfoData
         UIInfoDic[UIID] = this;
     }
 
-    /// <summary>The window whose template is named like its class.</summary>
+    /// <summary>Describes a window whose template is named like its class.</summary>
     public static UIInfoData For<T>()
         where T : UIBase => new(UI_Base, WindowFolder, typeof(T).Name);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where the mini-games put their whole screens.</summary>
+/// <summary>Holds the screens of the mini-games.</summary>
 public class UILoadRoot : Component
 {
     private static UILoadRoot? instance;
@@ -16,7 +16,7 @@ public class UILoadRoot : Component
             instance = null;
     }
 
-    /// <summary>A copy of a screen, by its path; the component that runs it.</summary>
+    /// <summary>Makes a copy of a screen, by its path, and returns the component that runs it.</summary>
     public T LoadUIView<T>(string uiPath)
         where T : Component
     {

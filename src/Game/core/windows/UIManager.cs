@@ -6,7 +6,7 @@ public partial class UIManager : Component
     private const int minPanelDepth = 2510,
         maxPanelDepth = 3095;
 
-    /// <summary>Stays when all are hidden. No window of the game has this name at present.</summary>
+    /// <summary>Name of the window that stays when all others are hidden. No window of the game has this name at present.</summary>
     private const string MainWindow = "UI_MainGame_UI";
 
     public static UIManager? _instance;
@@ -21,7 +21,7 @@ public partial class UIManager : Component
     private readonly List<UIBase> _showListUI = [];
     private readonly List<UIInfoData> closeUIInfo = [];
 
-    /// <summary>The title scene has no manager of its own, and still shows that the server is gone.</summary>
+    /// <summary>The running manager. The title scene has none of its own, so one is made there to show that the server is gone.</summary>
     private static UIManager Manager =>
         _instance
         ?? new SceneObject(World.Current, nameof(UIManager), World.Current.Interface.Root).Add(
@@ -30,7 +30,7 @@ public partial class UIManager : Component
 
     public static bool IsVaild => _instance != null;
 
-    /// <summary>Those in the stack, the front one first.</summary>
+    /// <summary>The windows in the stack, the front one first.</summary>
     public static List<UIBase> CurrentOpenUIList => Manager._showListUI;
 
     public static UIBase? CurrentOpenUI => CurrentOpenUIList.FirstOrDefault();
@@ -67,7 +67,7 @@ public partial class UIManager : Component
         _showUIDic[uiInfo.UIID] = window;
     }
 
-    /// <summary>The window, as it was left when it is already loaded; null when it has no template.</summary>
+    /// <summary>Loads a window. One that is loaded already stays as it was left; null when it has no template.</summary>
     public UIBase? LoadShowUI(UIInfoData uiInfo)
     {
         if (GetUIBase(uiInfo.UIID) is { } known)
@@ -93,7 +93,7 @@ public partial class UIManager : Component
         return _allUIDic[uiInfo.UIID] = window;
     }
 
-    /// <summary>Two windows of one template need names of their own, or the back key would only know the later one.</summary>
+    /// <summary>A name for the window's object. Two windows of one template need different names, or the back key would only know the later one.</summary>
     private string NameFor(UIInfoData uiInfo) =>
         _allUIDic.Values.Any(w => w.Object.Name == uiInfo.ResNameStr)
             ? $"{uiInfo.ResNameStr} {uiInfo.UIID}"
@@ -106,7 +106,7 @@ public partial class UIManager : Component
         && CurrentOpenUIList.Contains(window)
         && window.Object.Active;
 
-    /// <summary>Each newer window lies in front; when the depths run out, those of the stack are dealt anew.</summary>
+    /// <summary>The depth of a new window, which lies in front of all others. When the depths run out, those of the stack are dealt anew.</summary>
     public static int GetPanelDepth(UIBase window)
     {
         var stack = CurrentOpenUIList;
@@ -148,7 +148,7 @@ public partial class UIManager : Component
             return false;
         if (window.Object.Active)
             _showListUI.Remove(window);
-        // the first is always empty; the caller's arguments come second
+        // the first argument is always empty; the caller's come second
         window.HideUI([null, arguments]);
         _showUIDic.Remove(uiInfo.UIID);
         if (uiInfo.CoreData.IsDestoryOnClosed)

@@ -10,7 +10,7 @@ public class UI_AD_SHOW_TMP : Component
     public Button close_btn;
     public Label tip;
 
-    /// <summary>Pictures of the work, of which one is shown.</summary>
+    /// <summary>Pictures of the work. One of them is shown at a time.</summary>
     public SceneObject[] wa_kuang_arr;
 
     /// <summary>The picture on show.</summary>
@@ -22,14 +22,17 @@ public class UI_AD_SHOW_TMP : Component
     /// <summary>Seconds until the reward is earned.</summary>
     public float view_ad_time;
 
-    /// <summary>The advert for a new life asks the HUD to step aside. It stays, since the player is dead, and is only put in order at the end.</summary>
+    /// <summary>
+    /// Whether the head-up display was moved aside, as the advert for a new life asks. That display stays, since the player
+    /// is dead, and is only put in order at the end.
+    /// </summary>
     public bool isOpenWin;
 
     private Action<bool>? succCallBack;
 
     protected override void Awake() => close_btn.OnClick(close_btn_click);
 
-    /// <summary><paramref name="succCallBack"/> hears that the player has earned the reward.</summary>
+    /// <summary>Shows the pause in place of an advert. <paramref name="succCallBack"/> is told that the player has earned the reward.</summary>
     public void showAdNow(Action<bool> succCallBack, bool movesHudAside)
     {
         (this.succCallBack, this.isOpenWin) = (succCallBack, movesHudAside);
@@ -69,7 +72,7 @@ public class UI_AD_SHOW_TMP : Component
         succCallBack?.Invoke(true);
     }
 
-    /// <summary>The back key waits for the end, or it would close the window that pays the reward. False while nothing is shown.</summary>
+    /// <summary>Keeps the back key from closing the window that pays the reward before the end. False while nothing is shown.</summary>
     public bool TakeBackKey()
     {
         if (!ad_main_tmp.Active)

@@ -5,7 +5,7 @@ public class UI_Txt_Check : Component
 {
     public Label? myLabel;
 
-    /// <summary>1 the advert, 2 the ticket that replaces one.</summary>
+    /// <summary>The kind of text: 1 the advert, 2 the ticket that replaces one.</summary>
     public int type = 1;
 
     protected override void Start()

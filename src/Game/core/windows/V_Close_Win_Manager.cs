@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>The open windows, newest first, so that each press of the back key closes one. Code writes it as <c>OpenWindows</c>.</summary>
-/// <remarks>Whoever opens a window adds the method that closes it, and takes that out again on every way in which it closes.</remarks>
+/// <remarks>Code that opens a window adds the method that closes it. It must remove that method again on every way in which the window closes.</remarks>
 public static class V_Close_Win_Manager
 {
-    /// <summary>Gets the button that was clicked; null when the back key closes the window.</summary>
+    /// <summary>Closes a window. It gets the button that was clicked; null when the back key closes the window.</summary>
     public delegate void ActionFuncDele(SceneObject? button);
 
     /// <summary>The names of the open windows, newest first.</summary>
@@ -12,11 +12,11 @@ public static class V_Close_Win_Manager
 
     public static Dictionary<string, ActionFuncDele> closeWinFuncDict = [];
 
-    /// <summary>The class belongs to the name: several classes have a <c>closeRankMain</c>.</summary>
+    /// <summary>The name under which a method is kept. It holds the class, since several classes have a <c>closeRankMain</c>.</summary>
     private static string NameOf(ActionFuncDele closeFunc) =>
         $"{closeFunc.Target?.GetType().Name}.{closeFunc.Method.Name}";
 
-    /// <summary>A window has opened, and the back key will close it with this method.</summary>
+    /// <summary>Notes that a window has opened, and that the back key closes it with this method.</summary>
     public static void Add(ActionFuncDele closeFunc) => Add(NameOf(closeFunc), closeFunc);
 
     public static void Add(string name, ActionFuncDele closeFunc)
@@ -26,7 +26,7 @@ public static class V_Close_Win_Manager
         closeWinFuncDict[name] = closeFunc;
     }
 
-    /// <summary>The window has closed, and the back key forgets it.</summary>
+    /// <summary>Notes that a window has closed, so that the back key forgets it.</summary>
     public static void Remove(ActionFuncDele closeFunc) => Remove(NameOf(closeFunc));
 
     public static void Remove(string name)
@@ -45,10 +45,10 @@ public static class V_Close_Win_Manager
 
     public static void delOpenWinToList(string funcName) => Remove(funcName);
 
-    /// <summary>The windows that lie above one; -1 when that isn't open.</summary>
+    /// <summary>The number of windows that lie above one; -1 when that one isn't open.</summary>
     public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));
 
-    /// <summary>False when no window was open. A window that refuses to close stays on top.</summary>
+    /// <summary>Closes the newest window. False when no window was open. A window that refuses to close stays on top.</summary>
     public static bool CloseTop() => closeTopWin();
 
     public static bool closeTopWin()
@@ -64,26 +64,26 @@ public static class V_Close_Win_Manager
         return false;
     }
 
-    /// <summary>One that refuses stays, and so do those below it.</summary>
+    /// <summary>Closes all windows. One that refuses stays, and so do those below it.</summary>
     public static void CloseAllWindows()
     {
         for (int open = curOpenWinList.Count; open > 0; open--)
             CloseTop();
     }
 
-    /// <summary>What says something about an item closes and opens again with each item: that isn't heard. Several at once are heard once.</summary>
+    /// <summary>Plays the sound of closed windows, once for several. The card of an item closes and opens again with each item, which isn't heard.</summary>
     private static void SoundClosing(int openBefore)
     {
         if (curOpenWinList.Count < openBefore && !Audio_Util.IsPlaying("ui_close"))
             Audio_Util.Play("ui_close");
     }
 
-    /// <summary>Nothing can be closed by the back key any more: a question wants its answer, or the game or the map is about to end.</summary>
+    /// <summary>Makes the back key forget all windows: a question wants its answer, or the game or the map is about to end.</summary>
     public static void clearAll()
     {
         curOpenWinList.Clear();
         closeWinFuncDict.Clear();
-        // A question counts as a journey, too: nothing pauses the game before it is answered
+        // An open question counts as a journey, too: nothing may pause the game before it is answered
         Registry.IsTravelling = true;
     }
 

@@ -18,7 +18,7 @@ public class V_Gameing_Message : Component
 
     public static bool IsShown => instance is { mainPanel.Active: true };
 
-    /// <summary>Empty captions say "确定" and "取消". Over the words stands the thing, or else the topic's badge.</summary>
+    /// <summary>Asks a question. Empty captions say "确定" and "取消". Above the text stands the thing's picture, or else the topic's badge.</summary>
     public static void Show(
         string showInfo,
         Action? onOk,
@@ -77,14 +77,14 @@ public class V_Gameing_Message : Component
         OpenWindows.Remove(closeWindows);
     }
 
-    /// <summary>The player says yes.</summary>
+    /// <summary>Called when the player says yes.</summary>
     public void twiceOkBtnClick(SceneObject? button = null) => Answer(okAction, button);
 
     public void twiceCancelBtnClick(SceneObject? button) => Answer(cancelAction, button);
 
     private void Answer(Action? action, SceneObject? button)
     {
-        closeWindows(button); // first: the answer may ask the next question
+        closeWindows(button); // first, since the answer may ask the next question
         action?.Invoke();
     }
 }

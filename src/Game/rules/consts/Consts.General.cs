@@ -21,7 +21,7 @@ static partial class Consts
     /// <summary>The word for an advert inside advert texts ("观看" + word + "获得全部金币", "看" + word + "\n额外探索一次").</summary>
     public static string ad_str = "广告";
 
-    /// <summary>The word for an advert: some channels show short films instead.</summary>
+    /// <inheritdoc cref="ad_str"/>
     public static ref string AdvertWord => ref ad_str;
 
     /// <summary>The place in the table of ten keys of the one that enciphers saved purchases.</summary>
