@@ -44,7 +44,7 @@ public static partial class ClacUtil
             Rarity.Gold => Consts.const_rarity_5_s_epic_level,
             _ => Consts.const_rarity_4_s_epic_level,
         };
-        // An axe makes its target bleed anyway
+        // An axe makes its target bleed by itself
         int inborn = weaponFamily == WeaponFamily.Axe ? SuperAffix.Bleeding : 0;
         return PickAffix(
             Registry.Player.AffixesOf(piece, isSuper: true),
@@ -53,7 +53,7 @@ public static partial class ClacUtil
         );
     }
 
-    /// <summary>0 for a free place, and for a damaged one.</summary>
+    /// <summary>The kind of an affix, by its key; 0 for a free place or a damaged key.</summary>
     private static int KindOf(string affixKey) =>
         affixKey.Split('_') is [_, var kind, ..]
         && int.TryParse(kind, CultureInfo.InvariantCulture, out int number)

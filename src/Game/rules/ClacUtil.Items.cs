@@ -3,24 +3,24 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>Calculations that models, fights and screens share.</summary>
-/// <remarks>One file a topic.</remarks>
+/// <remarks>Each topic has a file of its own.</remarks>
 public static partial class ClacUtil
 {
     /// <summary>An item's own copy of its record.</summary>
-    /// <remarks>The key may name a family and a rarity only: then chance or the player's level choose the rest.</remarks>
+    /// <remarks>The key may name only a family and a rarity. Chance or the player's level then choose the rest.</remarks>
     public static GDEItemRootData ClacTrueItemBaseData([ItemKey] string key)
     {
         if (FindItemBaseData(key) is { } found)
             return found;
         Log.Error(" 怪物罐头key = " + key);
-        // A copy here too: its owner may write into it
+        // Here too only a copy is returned: its owner may write into it
         return GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.MonsterTin)!.DeepClone();
     }
 
     /// <inheritdoc cref="ClacTrueItemBaseData"/>
     public static GDEItemRootData CopyOfItemRecord([ItemKey] string key) => ClacTrueItemBaseData(key);
 
-    /// <summary>To be read only: most are the record of all such items, which nobody has to copy.</summary>
+    /// <summary>The record of an item, only to be read. Mostly it is the shared record of all such items, so nothing has to be copied.</summary>
     public static GDEItemRootData ItemRecordToRead([ItemKey] string key) =>
         GdeRootUtil.getRootData<GDEItemRootData>(key) ?? CopyOfItemRecord(key);
 
@@ -42,7 +42,7 @@ public static partial class ClacUtil
         return null;
     }
 
-    /// <summary>The tags "3x" and "6x" ask for any of so many kinds, "x" for a level near the player's.</summary>
+    /// <summary>Makes a record for a key with a tag. "3x" and "6x" ask for any of so many kinds, "x" for a level near the player's.</summary>
     private static GDEItemRootData? Derive(string key, string name, string tag, int rarity)
     {
         switch (tag, name)
@@ -67,7 +67,7 @@ public static partial class ClacUtil
 
     private static GDEItemRootData? OfFamily(string stem, int rarity) => Graded(stem, $"{stem}_{rarity}");
 
-    /// <summary>One record, of the lowest rarity, stands for a piece in all rarities.</summary>
+    /// <summary>Makes the record of a piece in any rarity from the one in the table, which has the lowest rarity.</summary>
     private static GDEItemRootData? Graded(string stem, string trueKey)
     {
         var record = GdeRootUtil.getRootData<GDEItemRootData>(stem + "_1")?.DeepClone();
@@ -76,7 +76,7 @@ public static partial class ClacUtil
         return record;
     }
 
-    /// <summary>Of the levels at which such a piece is made, the one nearest to the player's.</summary>
+    /// <summary>The level nearest to the player's at which such a piece is made.</summary>
     private static int LevelNearPlayer(string name)
     {
         int level = Registry.Player?.curLevel ?? 0;
@@ -95,7 +95,7 @@ public static partial class ClacUtil
         return Math.Clamp(nearest, 10, Consts.TopLevel);
     }
 
-    /// <summary>The stats of a piece of a rarity, from its record of the lowest.</summary>
+    /// <summary>The stats of a piece of gear, worked out from the record of its lowest rarity.</summary>
     /// <param name="keepsRatesOfTable">For an orange piece of less than full quality: its rates of hits, critical hits and dodging stay as the table has them, and the piece scales them by its quality.</param>
     public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsRatesOfTable)
     {
@@ -127,7 +127,7 @@ public static partial class ClacUtil
         row.shanbiRate_float *= rates;
     }
 
-    /// <summary>White weapons have no hit rate and, like green ones, no critical damage.</summary>
+    /// <summary>Raises a weapon's rates by its rarity. White weapons have no hit rate. White and green ones have no critical damage.</summary>
     private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool keepsRatesOfTable)
     {
         if (keepsRatesOfTable)

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Numbers and rates as texts, and lists of chance
 public static partial class ClacUtil
 {
-    /// <summary>At most 0, 1 or 2 decimals.</summary>
+    /// <summary>A number as a text with at most 0, 1 or 2 decimals.</summary>
     public static string Rounded(float value, int decimals) => valRatePointTxt(value, decimals);
 
     public static string valRatePointTxt(float value, int decimals) =>
@@ -17,13 +17,13 @@ public static partial class ClacUtil
             _ => "",
         };
 
-    /// <summary>Per cent with at most 1, 2 or 3 decimals; with any other number the whole number above.</summary>
+    /// <summary>A rate in percent with at most 1, 2 or 3 decimals. With any other number of decimals it is rounded up to a whole number.</summary>
     public static string PercentOf(float rate, int decimals = 1) => valToRateTxt(rate, decimals);
 
     public static string valToRateTxt(float rate, int decimals = 1) =>
         Percent(rate * 100, decimals is >= 1 and <= 3 ? "0." + new string('#', decimals) : null);
 
-    /// <summary>Per cent with exactly 1, 2 or 3 decimals; with any other number the whole number above.</summary>
+    /// <summary>A rate in percent with exactly 1, 2 or 3 decimals. With any other number of decimals it is rounded up to a whole number.</summary>
     public static string valToRateTxtF(float rate, int decimals) =>
         Percent(rate * 100, decimals is >= 1 and <= 3 ? "F" + decimals : null);
 
@@ -40,7 +40,7 @@ public static partial class ClacUtil
     public static List<int> DrawDifferent(int count, int least, int most) =>
         GetRandomArray(count, least, most);
 
-    /// <summary><paramref name="except"/> is never drawn; it has to leave enough of the range.</summary>
+    /// <summary>Draws different numbers from a range. Numbers in <paramref name="except"/> are never drawn; they must leave enough of the range.</summary>
     public static List<int> DrawDifferent(int count, int least, int most, List<int> except) =>
         GetRandomArray(count, least, most, except);
 
@@ -62,7 +62,7 @@ public static partial class ClacUtil
         return numbers;
     }
 
-    /// <summary>Changes the list and returns it. The last place is never drawn, so what stood there always leaves it, and two things always change places.</summary>
+    /// <summary>Shuffles a list and returns it. The last place is never drawn, so what stood there always leaves it, and two things always change places.</summary>
     public static List<T> Shuffle<T>(List<T> list)
     {
         for (int i = 0; i < list.Count; i++)

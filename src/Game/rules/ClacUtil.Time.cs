@@ -5,29 +5,29 @@ namespace EmberWilds;
 // Times: whole seconds, texts, days and ranking periods. The caller brings the time; nothing here asks a clock.
 public static partial class ClacUtil
 {
-    /// <summary>From here seconds are counted: the first moment of 1970 in London, as clocks in China showed it.</summary>
+    /// <summary>The moment from which seconds are counted: the beginning of 1970 in London, as clocks in China showed it.</summary>
     public static readonly DateTime dtStart = new(1970, 1, 1, 8, 0, 0);
     private const string FullForm = "yyyy-MM-dd HH:mm:ss";
     private const string DateForm = "yyyy-MM-dd";
 
-    /// <summary>The seconds count from <see cref="dtStart"/>.</summary>
+    /// <summary>Turns seconds since <see cref="dtStart"/> into a time.</summary>
     public static DateTime intToTime(long seconds) => dtStart.AddSeconds(seconds);
 
-    /// <summary>Unix time: seconds since <see cref="dtStart"/>.</summary>
+    /// <summary>Turns a time into Unix time: seconds since <see cref="dtStart"/>.</summary>
     public static long timeToInt(DateTime time) => (time - dtStart).Ticks / TimeSpan.TicksPerSecond;
 
-    /// <summary>Such as "2021-01-21 08:00:00", from seconds since <see cref="dtStart"/>.</summary>
+    /// <summary>Turns seconds since <see cref="dtStart"/> into a text such as "2021-01-21 08:00:00".</summary>
     public static string intToTimeStr(long seconds) => timeToStr(intToTime(seconds));
 
-    /// <summary>Such as "2021-01-21 08:00:00".</summary>
+    /// <summary>A time as a text, such as "2021-01-21 08:00:00".</summary>
     public static string timeToStr(DateTime time) => time.ToString(FullForm, CultureInfo.InvariantCulture);
 
-    /// <summary>The day alone.</summary>
+    /// <summary>The day of a time as a text, such as "2021-01-21".</summary>
     public static string DateText(DateTime time) => timeToShotStr(time);
 
     public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
 
-    /// <summary>A damaged text is a time long past: what waits for it is due, and the next save mends it.</summary>
+    /// <summary>Reads a time from a text. A damaged text becomes a time long past: what waits for it is due, and the next save mends it.</summary>
     public static DateTime strToTime(string text)
     {
         if (DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time))
@@ -42,7 +42,7 @@ public static partial class ClacUtil
 
     public static int twoTimeSkipDays(DateTime until, DateTime from) => (int)(until - from).TotalDays;
 
-    /// <summary>Days and hours from the second time to the first, such as "3天5小时"; <paramref name="countsBegunHour"/> counts the hour that has begun, too.</summary>
+    /// <summary>The time between two moments in days and hours, such as "3天5小时". With <paramref name="countsBegunHour"/> the hour that has begun counts, too.</summary>
     public static string DaysAndHours(DateTime until, DateTime from, bool countsBegunHour = false) =>
         twoTimeSkipHour2(until, from, countsBegunHour);
 
@@ -55,17 +55,17 @@ public static partial class ClacUtil
         return hours != 0 || countsBegunHour ? $"{hours % 24}小时" : "<1小时";
     }
 
-    /// <summary>Hours and minutes from the second time to the first.</summary>
+    /// <summary>The time between two moments in hours and minutes, such as "3小时20分钟".</summary>
     public static string twoTimeSkipMin(DateTime until, DateTime from)
     {
         var span = until - from;
         return $"{(int)span.TotalHours}小时{span.Minutes}分钟";
     }
 
-    /// <summary>The time between as a text, such as "3小时20分钟".</summary>
+    /// <summary>The time between two moments in hours and minutes, such as "3小时20分钟".</summary>
     public static string HoursAndMinutes(DateTime until, DateTime from) => twoTimeSkipMin(until, from);
 
-    /// <summary>The time between as a text such as "3小时20分钟", without parts that are zero.</summary>
+    /// <summary>The time between two moments, such as "3小时20分钟", without parts that are zero.</summary>
     public static string twoTimeSkipMin2(DateTime until, DateTime from)
     {
         var span = until - from;
@@ -90,15 +90,15 @@ public static partial class ClacUtil
     public static string formatVal(int number) =>
         number <= 9 ? "0" + number : number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>When the day begins, as players read it.</summary>
+    /// <summary>The time at which the day begins, as players read it.</summary>
     public static string getResetTimeStr() => "0点";
 
-    /// <summary>The midnight at which that day began.</summary>
+    /// <summary>The midnight at which the day of a time began.</summary>
     public static DateTime MidnightBefore(DateTime serverTime) => getDayZeroTime(serverTime);
 
     public static DateTime getDayZeroTime(DateTime serverTime) => serverTime.Date;
 
-    /// <summary>The midnight after that time.</summary>
+    /// <summary>The midnight after a time.</summary>
     public static DateTime NextMidnight(DateTime serverTime) => getNextDayZeroTime(serverTime);
 
     public static DateTime getNextDayZeroTime(DateTime serverTime) => serverTime.Date.AddDays(1);
@@ -106,15 +106,15 @@ public static partial class ClacUtil
     public static double getCurToNextDayZeroSec(DateTime serverTime) =>
         twoTimeSkipSecond(NextMidnight(serverTime), serverTime);
 
-    /// <summary>1 = Monday, 7 = Sunday.</summary>
+    /// <summary>The day of the week: 1 = Monday, 7 = Sunday.</summary>
     public static int getDayOfWeek(DateTime serverTime) =>
         serverTime.DayOfWeek == DayOfWeek.Sunday ? 7 : (int)serverTime.DayOfWeek;
 
-    /// <summary>True once seven days lie between them: callers ask whether the week is over.</summary>
+    /// <summary>True when seven days or more lie between two times. The name says the opposite: callers ask whether the week is over.</summary>
     public static bool InSameWeek(DateTime baseTime, DateTime targetTime) =>
         twoTimeSkipDays(targetTime, baseTime) > 6;
 
-    /// <summary>The power ranking's period: three of ten days, then one every fifteen.</summary>
+    /// <summary>The number of the power ranking's period: there are three of ten days, then one every fifteen days.</summary>
     public static int getCurPowerRankId() =>
         Registry.ServerDay switch
         {

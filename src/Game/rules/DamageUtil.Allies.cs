@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static partial class DamageUtil
 {
     /// <summary>What a shot or a blow of a follower does to a monster.</summary>
-    /// <param name="shot">Tells only whether the hit is sure to be critical or triple. Whether he shoots goes by who he is: all but the farmer do.</param>
+    /// <param name="shot">Tells only whether the hit is sure to be critical or triple. Whether the follower shoots is known by his name: all but the farmer do.</param>
     public static DamageObj clacFollowerAtkMonster(
         V_Monster monster,
         V_Bullet? shot,
@@ -37,7 +37,7 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
-    /// <summary>What a blow or shot of the player who helps does to a monster.</summary>
+    /// <summary>What a blow or shot of the avatar of another player does to a monster.</summary>
     public static DamageObj clacOtherPlayerAtkMonster(V_Monster monster, bool isShoot)
     {
         var other = Registry.OtherPlayer!;
@@ -63,7 +63,7 @@ public static partial class DamageUtil
             damage = RoundUp.LongShare(Util.rndFloat(1.4f, 1.8f), damage);
         if (Registry.IsDriving)
             (damage, kind) = (RunOver(monster.Stats), HitKind.Critical);
-        // The tutorial leaves something to do
+        // In the tutorial the ally leaves something for the player to do
         if (Registry.IsWithTutorialHelper)
             damage = RoundUp.LongShare(Util.rndFloat(0.2f, 0.4f), damage);
         return new DamageObj(kind, damage);
@@ -72,7 +72,7 @@ public static partial class DamageUtil
     private static bool Dodges(V_Monster monster, Companion ally) =>
         Happens(monster.Stats.DodgeRate - ally.HitRate);
 
-    /// <summary>Attack through the monster's armour, then what the ally does more to such a target.</summary>
+    /// <summary>The damage of an ally: his attack through the monster's armour, raised by his bonuses against such a target.</summary>
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
     {
         long damage = Raise(ally.curAtk, BuffOf(ally.Buffs, BuffKind.AttackUp));
@@ -81,7 +81,7 @@ public static partial class DamageUtil
         return Raise(Raise(Raise(damage, size), nature), weapon);
     }
 
-    /// <summary>Rolls for a critical hit and raises the damage by it. Some shots don't leave it to chance.</summary>
+    /// <summary>Rolls for a critical hit, and raises the damage when it is one. Some shots are always critical or triple.</summary>
     private static bool IsCritical(Companion ally, V_Bullet? shot, float resistance, ref long damage)
     {
         if (shot is { SureCritical: false, SureTriple: true })
@@ -106,7 +106,7 @@ public static partial class DamageUtil
 
     private static long RoundedShare(float rate, long of) => (long)Math.Round((double)(rate * of));
 
-    /// <summary>A talent turns a critical hit into a buff; of several the first counts.</summary>
+    /// <summary>Gives the follower the buff that a talent brings with a critical hit. Of several talents the first counts.</summary>
     private static void GiveCriticalBuff(FollowerFightObj follower)
     {
         var talents = follower.Talents;

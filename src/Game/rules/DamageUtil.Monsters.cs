@@ -35,7 +35,7 @@ public static partial class DamageUtil
             scratch: (2, 4)
         );
 
-    /// <summary>What a monster's blow or shot does to a helping player.</summary>
+    /// <summary>What a monster's blow or shot does to the avatar of another player.</summary>
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monster)
     {
         var other = Registry.OtherPlayer!;
@@ -50,8 +50,8 @@ public static partial class DamageUtil
         );
     }
 
-    /// <param name="tools">The devices that the hero wears. They tell how the events of the headquarters strengthen this blow, and weaken that; null for whom the events spare.</param>
-    /// <param name="scratch">What a hit does that the defence stops.</param>
+    /// <param name="tools">The devices that the hero wears. They decide how the hazards of the headquarters change the blow. Null for fighters whom the hazards spare.</param>
+    /// <param name="scratch">The damage that is left when the defence stops the hit.</param>
     private static DamageObj Strike(
         V_Monster attacker,
         FighterStats defender,
@@ -94,7 +94,10 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
-    /// <summary>Who strikes several times in one attack does less each time, but more in all: two blows of two thirds each.</summary>
+    /// <summary>
+    /// The number of blows by which an attack's damage is divided. A monster that strikes several times in one attack does
+    /// less each time, but more in all: two blows of two thirds each.
+    /// </summary>
     private static float PartsOfOneAttack(V_Monster attacker) =>
         attacker.KindProfile?.attack_sp switch
         {
@@ -104,8 +107,8 @@ public static partial class DamageUtil
             _ => 1,
         };
 
-    /// <summary>A boss's skill takes a share of the player's health, or more when the boss is strong.</summary>
-    /// <param name="healthShare">0: that of the boss's present attack.</param>
+    /// <summary>The damage of a boss's skill: a share of the player's health, or more when the boss is strong.</summary>
+    /// <param name="healthShare">The share of the player's health; 0 = that of the boss's present attack.</param>
     public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monster, float healthShare)
     {
         const float healthShareOfPlainBlow = 0.04f;

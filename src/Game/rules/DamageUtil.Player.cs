@@ -20,7 +20,7 @@ public static partial class DamageUtil
         var stats = monster.Stats;
         float hitRate = player.HitRate + (IsInMech ? player.Wings.wing_ming_zhong_up : 0);
         if (player.BodyTools.HeadquartersMakesAttackMiss() || Happens(stats.DodgeRate - hitRate))
-            return new DamageObj(HitKind.Miss, damage: 1); // takes no health, but being above 0 it brings rage
+            return new DamageObj(HitKind.Miss, damage: 1); // takes no health, but a damage above 0 brings rage
 
         var (size, nature, weapon) = TargetBonuses(player, monster, isShot: shot != null);
         float rate =
@@ -75,7 +75,7 @@ public static partial class DamageUtil
             )
                 (damage, kind) = (eaten, HitKind.ByAffix);
         }
-        damage = powingUpAtkCheck(damage); // more while he rages
+        damage = powingUpAtkCheck(damage); // more while the hero rages
         if (Registry.IsDriving)
             (damage, kind) = (RunOver(stats), HitKind.Critical);
         return new DamageObj(kind, Math.Max(0, VarySlightly(damage)));
@@ -108,7 +108,7 @@ public static partial class DamageUtil
         return kind;
     }
 
-    /// <summary>Each step of the mech's combo is a blow and a salvo, and each has add-ons of its own.</summary>
+    /// <summary>What the mech's add-ons raise. Each step of the mech's combo is a blow and a salvo, and each has add-ons of its own.</summary>
     private static float MechBonus(PlayerObj player, bool isShot) =>
         !IsInMech ? 0
         : isShot ? player.Mech.BulletDamageBonus
@@ -123,7 +123,7 @@ public static partial class DamageUtil
             - monster.CriticalResistance;
     }
 
-    /// <summary>After a critical hit a talent gives the next one a second chance; it is spent whether that hit is critical or not.</summary>
+    /// <summary>Rolls for a critical hit. After one, a talent gives the next hit a second chance. That chance is spent whether the next hit is critical or not.</summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isSecondChance)
     {
         bool hasSecondChance = player.Talents.mustCrticalRate != 0 && Registry.HasSecondCriticalChance;

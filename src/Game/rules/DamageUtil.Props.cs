@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Hits on props, and skills, which hurt monsters as much
+// Hits on props, and skills, which hurt props as much as monsters
 public static partial class DamageUtil
 {
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;
@@ -59,7 +59,7 @@ public static partial class DamageUtil
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }
 
-    /// <summary>What a skill of the player does to monsters and things: a share of his attack.</summary>
+    /// <summary>What a skill of the player does to monsters and things: a share of the player's attack.</summary>
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
         new(
             HitKind.Skill,
@@ -73,7 +73,7 @@ public static partial class DamageUtil
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj follower) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, follower.curAtk));
 
-    /// <summary>What a skill of the player who helps does to monsters and things.</summary>
+    /// <summary>What a skill of the avatar of another player does to monsters and things.</summary>
     public static DamageObj clacOtherPlayerSkill(float shareOfAttack) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, Registry.OtherPlayer!.curAtk));
 }

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>Computes every hit of the game.</summary>
-/// <remarks>One file for each side that strikes. Shares are multiplied in single precision and rounded up, as everywhere.</remarks>
+/// <remarks>Each side that strikes has a file of its own. Shares are multiplied in single precision and rounded up, as everywhere.</remarks>
 public static partial class DamageUtil
 {
-    /// <summary>Makes equal hits differ; small ones gain a point.</summary>
+    /// <summary>Varies a hit a little, so that equal hits differ. Small ones gain a point.</summary>
     public static long oneTenRnd(long curDamage)
     {
         if (curDamage <= 19)
@@ -17,7 +17,7 @@ public static partial class DamageUtil
     /// <inheritdoc cref="oneTenRnd"/>
     public static long VarySlightly(long curDamage) => oneTenRnd(curDamage);
 
-    /// <summary>What the player's rage adds.</summary>
+    /// <summary>Adds what the player's rage brings.</summary>
     public static long powingUpAtkCheck(long damage)
     {
         if (!Registry.Player.IsRaging)
@@ -31,11 +31,11 @@ public static partial class DamageUtil
 
     private static bool Happens(float rate) => Util.rndFloat(0, 1) < rate;
 
-    /// <summary>The value of his buff of that <see cref="BuffKind"/>; 0 without one.</summary>
+    /// <summary>The value of a fighter's buff of a <see cref="BuffKind"/>; 0 without one.</summary>
     private static float BuffOf(BuffListObj buffs, int buffKind) =>
         buffs.getOneBuff(buffKind)?.Record.value1 ?? 0;
 
-    /// <summary>What a fighter does more to a target of this size and nature, and with this kind of weapon.</summary>
+    /// <summary>How much more a fighter does to a target of this size and nature, and with this kind of weapon.</summary>
     private static (float Size, float Nature, float Weapon) TargetBonuses(
         FighterStats fighter,
         V_Monster target,
@@ -56,6 +56,6 @@ public static partial class DamageUtil
         );
     }
 
-    /// <summary>A car kills nearly everything.</summary>
+    /// <summary>The damage of a car, which kills nearly every monster.</summary>
     private static long RunOver(MonsterObj monster) => (long)(Util.rndFloat(1.5f, 3) * monster.maxHp);
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Boxes
 public static partial class DropUtil
 {
-    /// <summary>Pets that join the boxes with a season, and stay.</summary>
+    /// <summary>Pets that come into the boxes with a season, and stay there.</summary>
     private static readonly (int Season, string[] Pets)[] SeasonPets =
     [
         (2, ["pet14_0_"]),
@@ -15,7 +15,7 @@ public static partial class DropUtil
         (8, ["pet21_0_"]),
     ];
 
-    /// <summary>Opens a box. Good ones hold what was rolled long ago.</summary>
+    /// <summary>Opens a box. The content of good boxes was rolled long before.</summary>
     public static CollectObj openBox(int boxKind)
     {
         if (boxKind is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)
@@ -44,7 +44,7 @@ public static partial class DropUtil
         return new CollectObj(key, 1);
     }
 
-    /// <summary>Rolls what a box holds; "" for a number that is no box.</summary>
+    /// <summary>Rolls the content of a box; "" for a number that is no box.</summary>
     public static string openBoxKey(int boxKind)
     {
         if (boxKind is >= BoxKind.WhiteCore and <= BoxKind.LotteryOrangeCore)
@@ -98,7 +98,7 @@ public static partial class DropUtil
         return WeightedPick.Index(weights) + 1;
     }
 
-    /// <summary>Some goods of a shop are boxes that are opened as they are sold; any other key comes back as it is.</summary>
+    /// <summary>Opens a box that a shop sells opened, and returns the key of its content. Any other key comes back as it is.</summary>
     public static string shopCheckKey(string itemKey)
     {
         int box = itemKey switch

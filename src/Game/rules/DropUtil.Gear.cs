@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>Which piece of gear drops, what a box holds, and what a merge of stones or cores makes.</summary>
+/// <summary>Decides which piece of gear drops, what a box holds, and what a merge of stones or cores makes.</summary>
 /// <remarks>Answers are item keys; gear is named by family, level and rarity.</remarks>
 public static partial class DropUtil
 {
-    // Families of weapons that fall at the lowest levels
+    // Families of weapons that drop at the lowest levels
     private const string BeginnersGuns = "usp1|ak1",
         BeginnersWeapons = "near1|" + BeginnersGuns;
 
-    /// <summary>Special families begin at this level.</summary>
+    /// <summary>The level from which special families drop.</summary>
     private const int FirstSpecialLevel = 10;
 
-    /// <summary>What <see cref="Consts.EquipmentByDigit"/> says at a level for no slot and for every slot.</summary>
+    /// <summary>The values of <see cref="Consts.EquipmentByDigit"/> for no slot and for every slot.</summary>
     private const string NoSlot = Noted.Null,
         EverySlot = "all";
 
@@ -78,7 +78,7 @@ public static partial class DropUtil
     /// <inheritdoc cref="dropOneWeaponRRR"/>
     public static string DropSpecialWeapon(int rarity) => dropOneWeaponRRR(rarity);
 
-    /// <summary>Special families are made at few levels only; the table says "0" at the others.</summary>
+    /// <summary>Draws a piece of a special family. These are made at few levels only; the table says "0" at the others.</summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
         var levels = LevelsAround(Registry.Player.curLevel, levelsAbove: 4)
@@ -87,7 +87,7 @@ public static partial class DropUtil
         return Piece(families[level % 10], Math.Max(FirstSpecialLevel, level), rarity);
     }
 
-    /// <summary>The level that drops follow: the player's, but an old chapter gives no more than belongs to its difficulty.</summary>
+    /// <summary>The level that drops follow. It is the player's, but an old chapter gives no more than belongs to its difficulty.</summary>
     private static int PlayerLevel(ref int rarity, bool suitsDifficulty, int lastChapter)
     {
         var player = Registry.Player;
@@ -112,7 +112,7 @@ public static partial class DropUtil
     public static void addToDropResult(List<int> resultList, int level) =>
         resultList.Add(Math.Min(level, Consts.TopLevel));
 
-    /// <summary>Leaves out levels at which no equipment is made.</summary>
+    /// <summary>Adds a level to the list, unless no equipment is made at it.</summary>
     public static void addEqToDropResult(List<int> resultList, int level)
     {
         level = Math.Min(level, Consts.TopLevel);

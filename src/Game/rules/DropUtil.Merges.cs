@@ -3,14 +3,14 @@ namespace EmberWilds;
 // Merging stones and cores
 public static partial class DropUtil
 {
-    /// <summary>Results passed over before one is taken as it comes.</summary>
+    /// <summary>Results that are passed over, at most, before one is taken whatever it is.</summary>
     private const int MostSkipped = 200;
     private const int PinkCoresOfKind = 4,
         CoresOfAMerge = 5,
         CoresOfAPinkMerge = 3;
     private const int StoneKinds = 18;
 
-    /// <summary>What several cores become: the same one when they are all alike.</summary>
+    /// <summary>The core that a merge makes. It is of the same kind when all merged cores are alike.</summary>
     public static string levelUpOneCore(List<CollectObj>? merged, int wantedRarity)
     {
         if (merged == null)
@@ -35,8 +35,8 @@ public static partial class DropUtil
             i.Record is { type: ItemKind.Core, rarity: Rarity.Pink } && i.Key == key
         ) >= PinkCoresOfKind;
 
-    /// <summary>What several stones become.</summary>
-    /// <param name="takesRolledAhead">An orange or better one is the next that was rolled ahead; false = all are rolled now.</param>
+    /// <summary>The stone that a merge makes.</summary>
+    /// <param name="takesRolledAhead">Whether an orange or better stone is the next one that was rolled ahead; false = every stone is rolled now.</param>
     public static string levelUpOneStone(int wantedRarity, bool takesRolledAhead)
     {
         if (wantedRarity >= Rarity.Orange && takesRolledAhead)
@@ -57,15 +57,15 @@ public static partial class DropUtil
     public static string AnyCoreOf(int rarity) =>
         GradedKey.Of($"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}", rarity);
 
-    /// <summary>Six times in ten one of the plain kinds, else null.</summary>
+    /// <summary>A stone of one of the plain kinds, in six of ten cases; otherwise null.</summary>
     private static string? CommonStoneByChance(int rarity) =>
         Util.rndInt(1, 100) > 40 ? GradedKey.Of($"stone{Util.rndInt(13, 16)}", rarity) : null;
 
-    /// <summary>Nobody needs two red return springs, the first kind of accessory.</summary>
+    /// <summary>Whether a key stands for a second red return spring, the first kind of accessory. Nobody needs two.</summary>
     private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player.Bag.getItem(key) != null;
 
-    /// <summary>The next of a queue that rolled ahead; unwanted ones are passed over.</summary>
+    /// <summary>The next result of a queue that was rolled ahead. Unwanted ones are passed over.</summary>
     private static string NextRolledExcept(int queue, int rarityOrBox, Predicate<string> isUnwanted)
     {
         string key = SaveUtil.NextRolled(queue, rarityOrBox);

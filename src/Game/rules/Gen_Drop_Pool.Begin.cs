@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The saved records of queues; those that a save lacks begin here
 public static partial class Gen_Drop_Pool
 {
-    /// <summary>The queues of the mech's add-ons go through all parts of a rarity, and then on to the next.</summary>
+    /// <summary>Parts of the mech. The queues for its add-ons go through all parts of a rarity, and then on to the next rarity.</summary>
     public const int MechParts = 6;
 
-    /// <summary>A saved record of queues. Taking a first result fills each queue when it begins; nobody gets that one.</summary>
-    /// <param name="First">What <see cref="SaveUtil.NextRolled"/> calls the first queue; the others follow.</param>
+    /// <summary>A saved record of queues. A new queue is filled by taking its first result, which nobody gets.</summary>
+    /// <param name="First">The number by which <see cref="SaveUtil.NextRolled"/> finds the first queue. The others follow it.</param>
     private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
 
     private static readonly QueueRecord[] Records =

@@ -9,7 +9,7 @@ public static partial class Gen_Drop_Pool
     private const int SkillsOfPink = 3,
         SkillsOfRed = 2;
 
-    /// <summary>What pets can learn, from the most common on.</summary>
+    /// <summary>The skills that pets can learn, from the most common on.</summary>
     public static List<GDEPetSkillRootData> allPetListRoot = [];
 
     private static IEnumerable<T?> Rows<T>(string stem, int count)
@@ -18,19 +18,19 @@ public static partial class Gen_Drop_Pool
     private static string Batch(int count, Func<string> roll) =>
         string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
 
-    /// <summary>The accessories that the next merges to a rarity make.</summary>
+    /// <summary>Rolls the accessories that the next merges to a rarity make.</summary>
     public static string gen_next_pool_for_stoneLevelUp(int resultRarity) =>
         Batch(5, () => DropUtil.levelUpOneStone(resultRarity, takesRolledAhead: false));
 
-    /// <summary>The cores that the next merges to a rarity make.</summary>
+    /// <summary>Rolls the cores that the next merges to a rarity make.</summary>
     public static string gen_next_pool_for_coreLevelUp(int resultRarity) =>
         Batch(5, () => DropUtil.AnyCoreOf(resultRarity));
 
-    /// <summary>What the next boxes of a <see cref="BoxKind"/> hold.</summary>
+    /// <summary>Rolls the contents of the next boxes of a <see cref="BoxKind"/>.</summary>
     public static string gen_next_pool_for_Box(int boxSubType) =>
         Batch(6, () => DropUtil.openBoxKey(boxSubType));
 
-    /// <summary>The better the pet, the more it may know; red ones know two things, pink ones three.</summary>
+    /// <summary>Rolls the skills of the next pets. The better the pet, the more it may know: red ones know two skills, pink ones three.</summary>
     public static string gen_next_pool_for_petSkill(int rarity) =>
         Batch(
             5,
@@ -47,7 +47,7 @@ public static partial class Gen_Drop_Pool
 
     private static string Skills(int count, int ofFirst)
     {
-        // A pet may come before the queues do
+        // A pet may come before the queues have begun
         if (allPetListRoot.Count == 0)
             ReadPetSkills();
         return string.Join(
@@ -59,7 +59,7 @@ public static partial class Gen_Drop_Pool
     private static void ReadPetSkills() =>
         allPetListRoot = [.. Rows<GDEPetSkillRootData>("p_s_", PetSkillRows).OfType<GDEPetSkillRootData>()];
 
-    /// <param name="type">1 is equipment, 2 a weapon; 3 and 4 are the same again, but sometimes red.</param>
+    /// <param name="type">1 = equipment, 2 = a weapon. 3 and 4 are the same again, but sometimes red.</param>
     public static string gen_next_pool_for_surviorQuestReward(int type) =>
         Batch(
             3,
@@ -76,7 +76,7 @@ public static partial class Gen_Drop_Pool
 
     private static int SometimesRed() => Util.rndInt(0, 100) < 28 ? Rarity.Red : Rarity.Orange;
 
-    /// <summary>Five different errands, weighted by their <c>type</c>.</summary>
+    /// <summary>Draws five different errands, weighted by their <c>type</c>.</summary>
     public static string gen_next_pool_for_surviorQuest()
     {
         var left = Rows<GDEQuestRootData>("survior_quest_", SurvivorQuests)
@@ -96,7 +96,10 @@ public static partial class Gen_Drop_Pool
         );
     }
 
-    /// <summary>Three places, each in the list of five add-ons that the part can have. Places 1 and 2 don't go together, nor twice.</summary>
+    /// <summary>
+    /// Rolls the next add-ons of a mech part: three places in the list of the five that the part can have. Places 1 and 2
+    /// don't go together, nor does either come twice.
+    /// </summary>
     /// <param name="subType">Changes nothing.</param>
     /// <param name="rarity">Changes nothing.</param>
     public static string gen_next_pool_for_jijia(int rarity = 0, int subType = 0) =>

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Results that were rolled ahead wait in the save
+// Results that were rolled ahead and wait in the save
 public static partial class SaveUtil
 {
-    /// <summary>A queue with this many results or fewer gets a new batch before one is taken.</summary>
+    /// <summary>Results in a queue at which it gets a new batch before one is taken.</summary>
     private const int LowWater = 9;
 
-    /// <param name="Slot">Which of the record's queues, joined by "|".</param>
+    /// <param name="Slot">The queue's place in the record, whose queues are joined by "|".</param>
     private sealed record DropQueue(string Key, int Slot, Func<string> NextBatch, bool IsGear = false);
 
     /// <param name="rolled">One of <see cref="RolledAhead"/>.</param>
@@ -98,7 +98,7 @@ public static partial class SaveUtil
         return queue.IsGear ? eqCheckLv2(next) : next;
     }
 
-    /// <summary>Gear that waited gets its level when it is made, near that of the player.</summary>
+    /// <summary>Gives gear that waited in a queue its level, which is near the player's.</summary>
     public static string eqCheckLv2(string itemKey)
     {
         if (

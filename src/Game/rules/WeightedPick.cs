@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Chooses by weight.</summary>
+/// <summary>Chooses one of several things by their weights.</summary>
 public static class WeightedPick
 {
     /// <summary>The place of the chosen weight; 0 when all are 0.</summary>

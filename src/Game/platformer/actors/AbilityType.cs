@@ -11,7 +11,7 @@ public enum AbilityType
     Knockback,
     Landing,
 
-    /// <summary>The state that content names.</summary>
+    /// <summary>A state that content names.</summary>
     Other,
 }
 

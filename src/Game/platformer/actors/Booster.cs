@@ -1,16 +1,16 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>duzu: an actor who walks, swims in a ring and flies with wings, and begins every level on his feet, with what he has learnt.</summary>
+/// <summary>duzu, the player's actor: he walks, swims in a ring and flies with wings. He begins every level on his feet, with what he has learnt.</summary>
 public sealed class Booster : KorruActor
 {
-    /// <summary>Any of them may be missing.</summary>
+    /// <summary>duzu's attacks. Any of them may be missing.</summary>
     public sealed class Attacks
     {
-        /// <summary>What he shoots while he is on his feet.</summary>
+        /// <summary>What duzu shoots while he is on his feet.</summary>
         public AttackSet? subweaponAttackSet;
         public Attack? flyingPeaShooterAttack;
 
-        /// <summary>His blows.</summary>
+        /// <summary>duzu's blows.</summary>
         public ComboChain? meleeAttack;
     }
 
@@ -18,14 +18,14 @@ public sealed class Booster : KorruActor
         StepsToSwell = 15;
     private const float VictorySeconds = 3.5f;
 
-    /// <summary>His box, as a share of the upright one.</summary>
+    /// <summary>The size of duzu's box, as a share of the upright one.</summary>
     private static readonly Vector2 Upright = Vector2.One,
         InRing = new(2.3f, 1),
         Winged = new(2.3f, 0.625f);
 
     public Attacks attacks = new();
 
-    /// <summary>A state of his figure.</summary>
+    /// <summary>The state of duzu's figure that shows his victory.</summary>
     public string victoryAnimation = "";
     public KorruController? flyingController;
     public KorruPool? growWingsPool;
@@ -34,7 +34,7 @@ public sealed class Booster : KorruActor
     /// <summary>Dust that a jump, a dash or a hard landing leaves.</summary>
     public KorruPool? puffs;
 
-    /// <summary>What he had in his hands on land. He takes it up again when he is back.</summary>
+    /// <summary>What duzu had in his hands on land. He takes it up again when he is back.</summary>
     private bool _strikes,
         _shoots;
     private Vector2 _size;
@@ -53,7 +53,7 @@ public sealed class Booster : KorruActor
             return;
         var learnt = DataManager.Instance;
         if (!learnt.hasUnlockedBounce && controller.bounceState is { } bounce)
-            bounce.isEnabled = true; // he needn't learn it
+            bounce.isEnabled = true; // duzu needn't learn it
         if (learnt.hasUnlockedProjectile)
             attacks.subweaponAttackSet?.Enable();
         else
@@ -75,7 +75,7 @@ public sealed class Booster : KorruActor
             SetController(land);
     }
 
-    /// <summary>Gives him his wings.</summary>
+    /// <summary>Gives duzu his wings.</summary>
     public void SetToFlyingController()
     {
         if (flyingController == null)
@@ -119,7 +119,7 @@ public sealed class Booster : KorruActor
             box.Size = _size * share;
     }
 
-    /// <summary>The ring swells, and pushes him off the walls that are too near for it.</summary>
+    /// <summary>Lets the ring swell, and pushes duzu off the walls that are too near for it.</summary>
     private IEnumerator<float> PutOnRing()
     {
         if (slots is not { collider: { } box, physicsObject: { } body })
@@ -186,7 +186,7 @@ public sealed class Booster : KorruActor
         puff.Find<KorruParticle>()?.Play();
     }
 
-    /// <summary>He has what he came for, and shows it.</summary>
+    /// <summary>Shows that duzu has what he came for.</summary>
     public void OnBlueprintFound()
     {
         if (slots is not { controller: { } controller, physicsObject: { } body })

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Makes a collider hurt whoever touches it.</summary>
+/// <summary>Makes a collider hurt everybody who touches it.</summary>
 public sealed class ContactDamage : Component
 {
     /// <summary>Health that a touch costs.</summary>

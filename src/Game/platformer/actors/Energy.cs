@@ -16,7 +16,7 @@ public sealed class Energy : Component
         public int setToValue;
     }
 
-    /// <summary>In place of an <see cref="energyTag"/>: what is won or lost is for all weapons.</summary>
+    /// <summary>The tag for gains and losses that count for all weapons, in place of an <see cref="energyTag"/>.</summary>
     public const string AllTags = "ALL";
 
     public int current = 1,
@@ -53,7 +53,7 @@ public sealed class Energy : Component
         bar?.SetValue(current, willAnimateTransition: false);
     }
 
-    /// <summary>An actor comes back to life: fills, empties or sets it as content says.</summary>
+    /// <summary>Fills, empties or sets the energy when the actor comes back to life, as content says.</summary>
     public void RefillOnRevive()
     {
         switch (refillOnActorRevive.refillType)

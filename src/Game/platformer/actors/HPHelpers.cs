@@ -17,7 +17,7 @@ public static class HPHelpers
         Amount,
     }
 
-    /// <param name="currentActorHP">What the hit that is being dealt leaves him; hp.current may still be what he had. Amounts go by the latter.</param>
+    /// <param name="currentActorHP">The health that the present hit leaves the actor. hp.current may still be his health before it; comparisons in points use that.</param>
     public static bool CheckHP(
         DamageOperator op,
         HPType type,

@@ -2,10 +2,10 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Actors change the way they move: hurt, in water, with wings. Each way is a controller on an object of its own.</summary>
+/// <summary>Changes the way in which an actor moves: hurt, in water, with wings. Each way is a controller on an object of its own.</summary>
 public partial class KorruActor
 {
-    /// <summary>Lets him move in another way from now on.</summary>
+    /// <summary>Lets the actor move in another way from now on.</summary>
     public void SetController(KorruController now)
     {
         var before = slots.controller!;
@@ -40,7 +40,7 @@ public partial class KorruActor
         OnControllerChanged(now, before);
     }
 
-    /// <summary>His feet stay where they were.</summary>
+    /// <summary>Gives the actor the size of a controller's box. His feet stay where they were.</summary>
     private void TakeSizeOf(KorruController controller)
     {
         if (
@@ -58,7 +58,7 @@ public partial class KorruActor
             body.properties.position = Position;
     }
 
-    /// <summary>Gives him another mind.</summary>
+    /// <summary>Gives the actor another mind.</summary>
     public void SetAIRoutine(KorruAIRoutine routine)
     {
         var before = slots.aiRoutine;
@@ -72,7 +72,7 @@ public partial class KorruActor
 
     // ---- water
 
-    /// <summary>He comes into a water, or leaves it.</summary>
+    /// <summary>Counts the waters that the actor touches, as he comes into one or leaves it.</summary>
     public virtual void NotifyOfWaterlineContact(CollisionType type)
     {
         if (type == CollisionType.Exit)
@@ -87,7 +87,7 @@ public partial class KorruActor
         waterProperties.isInWater = waterProperties.waterBodiesTouched > 0;
     }
 
-    /// <summary>He comes out with a jump.</summary>
+    /// <summary>Lets the actor come out of the water with a jump, when he has left the last one.</summary>
     private void LeaveWater()
     {
         if (--waterProperties.waterBodiesTouched > 0)

@@ -5,7 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>The end of an actor, and its return.</summary>
 public partial class KorruActor
 {
-    /// <summary>He dies: all that he was doing ends.</summary>
+    /// <summary>Lets the actor die, and ends everything that he was doing.</summary>
     private void SetDeathParameters()
     {
         if (isDead)
@@ -71,7 +71,7 @@ public partial class KorruActor
     public void Revive()
     {
         isDead = invincibility.isShieldInvincibilityActive = timeStop.isTimeStopped = false;
-        ForceDamagedStateEnd(); // whoever was taken away right after a blow comes back as one who can be hurt
+        ForceDamagedStateEnd(); // an actor who was taken away right after a blow can be hurt when he comes back
         slots.physicsObject?.ClearForces();
         if (slots.controller is { } controller)
         {

@@ -2,20 +2,20 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>How an actor is hurt, what one sees of it, and when it can't be hurt.</summary>
+/// <summary>How an actor is hurt, how that is shown, and when nothing can hurt him.</summary>
 public partial class KorruActor
 {
     private const float FlashSeconds = 0.175f,
         BlinkSeconds = 0.1f;
     private const int JittersWhenHit = 4;
 
-    /// <summary>Boxes that meet in a line touch, too; only deeper than this does it count.</summary>
+    /// <summary>Depth from which two boxes that overlap count as touching. Boxes that meet in a line touch, too, and don't count.</summary>
     private const float Graze = 0.05f;
 
     private StepRoutine? _blinking,
         _flashing;
 
-    /// <summary>No blow reaches him at all. A shield is another matter: it takes the blow.</summary>
+    /// <summary>Whether no blow reaches the actor at all. A shield is another matter: it takes the blow.</summary>
     public bool DetermineIfInvincible() =>
         invincibility.isAlwaysInvincible
         || invincibility.isDamagedInvincibilityActive
@@ -29,7 +29,7 @@ public partial class KorruActor
             ProcessCollision(other, CollisionType.Enter);
     }
 
-    /// <summary>Whoever comes down on somebody's head hurts him; anybody else is hurt by what hurts.</summary>
+    /// <summary>Handles a touch. An actor who comes down on somebody's head hurts him; in all other cases the touched thing may hurt the actor.</summary>
     public virtual void ProcessCollision(Collider col, CollisionType type)
     {
         if (col.Object.Tag == Tag_Name.Terrain)
@@ -59,8 +59,9 @@ public partial class KorruActor
     }
 
     /// <summary>
-    /// Of two touches in one step either may be told first. Whoever was beaten in that step hurts nobody, whichever it was.
-    /// Nor does an actor on a ledge just above his head, before he comes down from it.
+    /// Hurts the actor one step later, unless the other was beaten meanwhile. Of two touches in one step either may be told
+    /// first, and an actor who was beaten in that step hurts nobody. Nor does one on a ledge just above the actor's head,
+    /// before he comes down from it.
     /// </summary>
     private IEnumerator<float> HurtUnlessBeaten(int amount, Collider by)
     {
@@ -75,7 +76,7 @@ public partial class KorruActor
         Damage(amount, willCauseKnockback: true, BattleEnums.DamageType.Regular, by);
     }
 
-    /// <summary>How high the part is that both boxes have in common; below 0 they are apart.</summary>
+    /// <summary>Height of the part that both boxes have in common; below 0 when they are apart.</summary>
     private float HeightShared(Collider other)
     {
         Box mine = Box.Of(slots.collider!),
@@ -85,7 +86,7 @@ public partial class KorruActor
             : MathF.Min(mine.Top, theirs.Top) - MathF.Max(mine.Bottom, theirs.Bottom);
     }
 
-    /// <summary>Returns the health that was really lost.</summary>
+    /// <summary>Hurts the actor and returns the health that he has really lost.</summary>
     public int Damage(
         int amount,
         bool willCauseKnockback,
@@ -145,7 +146,7 @@ public partial class KorruActor
             slots.controller?.Knockback(AwayFrom(col));
     }
 
-    /// <summary>With nobody to be pushed away from, he goes backwards.</summary>
+    /// <summary>The direction in which a blow pushes the actor. Without somebody to be pushed away from, he goes backwards.</summary>
     private Direction.Horizontal AwayFrom(Collider? col)
     {
         bool toRight =
@@ -192,7 +193,7 @@ public partial class KorruActor
         invincibility.isDamagedInvincibilityActive = false;
     }
 
-    /// <summary>Whoever still touches him hurts him anew.</summary>
+    /// <summary>Switches the actor's collider off and on, so that everybody who still touches him hurts him anew.</summary>
     public void ToggleCollider()
     {
         if (slots.collider is not { Enabled: true } own)
@@ -204,7 +205,7 @@ public partial class KorruActor
     /// <inheritdoc cref="ToggleCollider"/>
     public void TouchAnew() => ToggleCollider();
 
-    /// <summary>Ends the moment after a blow in which he is safe, blinks and flashes.</summary>
+    /// <summary>Ends the moment after a blow in which the actor is safe, blinks and flashes.</summary>
     public void ForceDamagedStateEnd()
     {
         invincibility.isDamagedInvincibilityActive = false;
@@ -242,7 +243,7 @@ public partial class KorruActor
             sprite.Enabled = on;
     }
 
-    /// <summary>Blows during a flash don't begin it anew.</summary>
+    /// <summary>Lets the actor flash. Blows during a flash don't begin it anew.</summary>
     public void Flash()
     {
         if (_flashing is not { IsOver: false })

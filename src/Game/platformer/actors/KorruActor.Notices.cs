@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-// What others tell an actor; each kind of actor answers where it cares
+// What others tell an actor. Each kind of actor overrides what matters to it
 public partial class KorruActor
 {
     public virtual void OnAttackStarted(Attack attack) { }
@@ -15,13 +15,13 @@ public partial class KorruActor
 
     public virtual void OnDamagedOtherActor(KorruActor other, int amount) { }
 
-    /// <summary>He jumps, for so manieth time since he last stood.</summary>
+    /// <summary>Called when the actor jumps. <paramref name="jumpNumber"/> counts his jumps since he last stood.</summary>
     public virtual void NotifyOfControllerJumping(int jumpNumber) { }
 
-    /// <summary>He has jumped, and no longer rises.</summary>
+    /// <summary>Called when the actor has jumped and no longer rises.</summary>
     public virtual void NotifyOfControllerJumpCresting() { }
 
-    /// <summary>Somebody has jumped on his head.</summary>
+    /// <summary>Called when somebody has jumped on the actor's head.</summary>
     public virtual void OnBouncedOn(Collider by) { }
 
     public virtual void OnControllerChanged(KorruController now, KorruController before) { }

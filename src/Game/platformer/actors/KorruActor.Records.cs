@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 public partial class KorruActor
 {
     /// <param name="amount">0 behind a shield.</param>
-    /// <param name="unadjustedAmount">What the blow takes from whoever has no shield, and from the shield itself.</param>
+    /// <param name="unadjustedAmount">What the blow takes from an actor without a shield, and from the shield itself.</param>
     public delegate void OnDamageTakenDelegate(int amount, int unadjustedAmount, int currentHP, int totalHP);
 
     public delegate void OnWeaponEnergyRestoredDelegate(int amount, string energyTag, bool onlyActiveWeapons);
@@ -17,7 +17,7 @@ public partial class KorruActor
         Never,
     }
 
-    /// <summary>Why the controls are taken away. Any reason takes all of them; they come back when none is left.</summary>
+    /// <summary>Reasons for which the player's controls are taken away. Any reason takes all of them; they come back when none is left.</summary>
     public enum DisableControlsType
     {
         Movement,
@@ -40,7 +40,7 @@ public partial class KorruActor
     {
         public bool willChangeControllerInWater;
 
-        /// <summary>How he moves on land, and how in water.</summary>
+        /// <summary>The controllers by which the actor moves on land and in water.</summary>
         public KorruController? landController,
             waterController;
         public bool isInWater;
@@ -52,7 +52,7 @@ public partial class KorruActor
         public bool isAlwaysInvincible,
             willBlinkDuringDamagedInvincibility;
 
-        /// <summary>Seconds after a blow in which no other hurts him.</summary>
+        /// <summary>Seconds after a blow in which no other blow hurts the actor.</summary>
         public float damagedInvincibilityDuration = 0.15f;
         public bool preventKnockbackIfShielded,
             isDamagedInvincibilityActive,
@@ -72,13 +72,13 @@ public partial class KorruActor
         public DamagedControllers damagedControllers = new();
     }
 
-    /// <summary>Whoever is hurt badly enough moves in another way.</summary>
+    /// <summary>The controllers of an actor who moves in another way when he is hurt badly enough.</summary>
     public sealed class DamagedControllers
     {
         public KorruController? regularController,
             damagedController;
 
-        /// <summary>With no more health than this he moves as <see cref="damagedController"/> does.</summary>
+        /// <summary>Health up to which the actor moves by <see cref="damagedController"/>.</summary>
         public int hpThreshold = 1;
     }
 
@@ -88,15 +88,15 @@ public partial class KorruActor
         public KorruParticle? deathParticle;
         public DestroyOnDeath destroyOnDeath;
 
-        /// <summary>Seconds from his death until he is taken away, unless a clip says how long.</summary>
+        /// <summary>Seconds from the actor's death until he is taken away, unless a clip says how long.</summary>
         public float durationBeforeClear;
         public bool willNotifyGameManager = true;
 
-        /// <summary>Dead, he stays where he is, even in the air.</summary>
+        /// <summary>Whether a dead actor stays where he is, even in the air.</summary>
         public bool willFreezePhysics = true;
         public bool willHideEnergyBars;
 
-        /// <summary>The mind that takes over once he is dead.</summary>
+        /// <summary>The mind that takes over once the actor is dead.</summary>
         public KorruAIRoutine? deathAIRoutine;
     }
 }

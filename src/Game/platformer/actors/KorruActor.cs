@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A living thing of the platformer: its health, its hurts and its death, and who steers it. How it moves is its controller's business.</summary>
+/// <summary>A living thing of the platformer: its health, its hurts and its death, and who steers it. Its controller decides how it moves.</summary>
 public partial class KorruActor : KorruObject
 {
     public SlopeRotation slopeRotation = new();
@@ -12,10 +12,10 @@ public partial class KorruActor : KorruObject
     public event OnActorRevivedDelegate? OnActorRevived;
     public readonly List<Powerup> activePowerups = [];
 
-    /// <summary>The attack that he is making; null while he makes none.</summary>
+    /// <summary>The attack that the actor is making; null while he makes none.</summary>
     public Attack? currentAttack;
 
-    /// <summary>He is on his way to another scene, and can't be hurt.</summary>
+    /// <summary>True while the actor is on his way to another scene, and can't be hurt.</summary>
     public bool isBeingLoadedIntoNewScene;
     public bool isDead;
     public DisableControls disableControls = new();
@@ -24,11 +24,11 @@ public partial class KorruActor : KorruObject
     public DamagedProperties damagedProperties = new();
     public DeathProperties deathProperties = new();
 
-    /// <summary>His health, and the energy that his attacks cost.</summary>
+    /// <summary>The actor's health, and the energy that his attacks cost.</summary>
     public Energy? hp,
         mp;
 
-    /// <summary>Whether others may jump or pound on its head.</summary>
+    /// <summary>Whether others may jump or pound on the actor's head.</summary>
     public bool canBounceOn = true,
         canGroundPoundOn = true;
 
@@ -47,7 +47,7 @@ public partial class KorruActor : KorruObject
 
     protected override void LateUpdate() => RotateForSlope();
 
-    /// <summary>The drawing leans with the ground; the box is upright.</summary>
+    /// <summary>Leans the actor's drawing with the ground; his box stays upright.</summary>
     private void RotateForSlope()
     {
         if (
@@ -70,7 +70,7 @@ public partial class KorruActor : KorruObject
             SetController(damaged.regularController!);
     }
 
-    /// <summary>Each attack that lives on the actor's energy gives the amount once more.</summary>
+    /// <summary>Gives energy to the actor and to his attacks. Each attack that uses the actor's energy gives him the amount once more.</summary>
     public void RestoreMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))
@@ -78,7 +78,7 @@ public partial class KorruActor : KorruObject
         OnWeaponEnergyRestored?.Invoke(amount, energyTag, onlyActiveWeapons);
     }
 
-    /// <summary>Each attack that lives on the actor's energy takes the amount once more.</summary>
+    /// <summary>Takes energy from the actor and from his attacks. Each attack that uses the actor's energy takes the amount from him once more.</summary>
     public void DecrementMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))
@@ -120,7 +120,7 @@ public partial class KorruActor : KorruObject
 
     // ---- controls
 
-    /// <summary>For this reason the player can no longer steer him.</summary>
+    /// <summary>Takes the controls from the player, for this reason.</summary>
     public void RemoveControl(DisableControlsType type)
     {
         Lock(type, on: true);
@@ -128,7 +128,7 @@ public partial class KorruActor : KorruObject
             slots.input.isEnabled = false;
     }
 
-    /// <summary>This reason is gone; once none is left, the player can steer him again.</summary>
+    /// <summary>Ends this reason. Once none is left, the player can steer the actor again.</summary>
     public void RegainControl(DisableControlsType type)
     {
         Lock(type, on: false);
@@ -144,7 +144,7 @@ public partial class KorruActor : KorruObject
             disableControls.disableForMovement = on;
     }
 
-    /// <summary>Makes him as he is at the beginning of a level.</summary>
+    /// <summary>Puts the actor into the state in which he begins a level.</summary>
     public virtual void Reset() { }
 
     public virtual bool WillProcessDamageFromObject(Collider? by) => true;

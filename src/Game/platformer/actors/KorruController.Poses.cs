@@ -22,7 +22,7 @@ public partial class KorruController
         && slots.actor?.currentAttack is not { actionsAllowedDuringAttack.turning: false }
         && currentState is not { willAllowDirectionChange: false };
 
-    /// <summary>Turns him this way, if he may turn now.</summary>
+    /// <summary>Turns the actor this way, if he may turn now.</summary>
     public virtual void FaceDirection(Direction.Horizontal horizontal)
     {
         if (horizontal != direction.horizontal && CanChangeDirection())
@@ -31,7 +31,7 @@ public partial class KorruController
 
     public virtual void FaceVerticalDirection(Direction.Vertical vertical) => direction.vertical = vertical;
 
-    /// <summary>Turns him this way at once, without a clip, and whether he may or not.</summary>
+    /// <summary>Turns the actor this way at once, without a clip, and whether he may turn or not.</summary>
     public void SetDirection(Direction.Horizontal horizontal)
     {
         direction.horizontal = horizontal;
@@ -86,14 +86,14 @@ public partial class KorruController
 
     // ---- clips that come first
 
-    /// <summary>Plays a clip once, in place of those of his states.</summary>
+    /// <summary>Plays a clip once, in place of those of the actor's states.</summary>
     public void PlaySingleAnimation(string clip, bool willAllowAttacks)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
         Restart(ref _single, Override(clip));
     }
 
-    /// <summary>Plays a clip before those of his states, until <see cref="StopLoopingAnimation"/>.</summary>
+    /// <summary>Plays a clip in place of those of the actor's states, until <see cref="StopLoopingAnimation"/>.</summary>
     public void PlayLoopingAnimation(string clip, bool willAllowAttacks = false)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
@@ -116,7 +116,7 @@ public partial class KorruController
         routine = Routines.Run(this, steps);
     }
 
-    /// <summary>Without a clip it is over in the next step.</summary>
+    /// <summary>Plays a clip in place of those of the states. Without a clip it is over in the next step.</summary>
     private IEnumerator<float> Override(string clip)
     {
         isOverridingAnimationInProgress = true;
@@ -154,7 +154,7 @@ public partial class KorruController
 
     // ---- stunned
 
-    /// <summary>Stops him, and lets him do nothing for <see cref="stunDuration"/> seconds.</summary>
+    /// <summary>Stops the actor, and lets him do nothing for <see cref="stunDuration"/> seconds.</summary>
     public void Stun()
     {
         slots.physicsObject?.SetVelocityX(0);
@@ -187,7 +187,10 @@ public partial class KorruController
             TemporarilyDisableOneWayPlatforms();
     }
 
-    /// <summary>The body sees to it, since he may fall into water, where another controller takes over.</summary>
+    /// <summary>
+    /// Lets the actor fall through one-way floors for a moment. The routine belongs to his body, since he may fall into
+    /// water, where another controller takes over.
+    /// </summary>
     public void TemporarilyDisableOneWayPlatforms()
     {
         if (slots.physicsObject is { } body)
@@ -198,7 +201,7 @@ public partial class KorruController
     {
         if (currentState is StairClimbingState { canDropThrough: true } stairs)
             stairs.Drop();
-        Object.Find<WallClingState>()?.ResetCooldownFrames(); // for some steps he can't cling to the wall beside him
+        Object.Find<WallClingState>()?.ResetCooldownFrames(); // for some steps the actor can't cling to the wall beside him
         body.DisableOneWayPlatforms();
         yield return OneWaySeconds;
         body.EnableOneWayPlatforms();

@@ -8,11 +8,11 @@ public partial class KorruController
         public KorruPhysics? physicsObject;
         public KorruActor? actor;
 
-        /// <summary>Null for whoever is steered by a mind.</summary>
+        /// <summary>The player's input; null for an actor who is steered by a mind.</summary>
         public KorruInput? input;
         public Figure? anim;
 
-        /// <summary>Taken over by the actor when this controller becomes active.</summary>
+        /// <summary>The mind that the actor gets when this controller becomes active.</summary>
         public KorruAIRoutine? startingAIRoutine;
     }
 

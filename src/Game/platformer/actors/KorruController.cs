@@ -1,14 +1,14 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Leads an actor through its states. Each state begins itself; the controller says whether it may, moves it, and changes by itself
-/// only between standing and falling.
+/// Leads an actor through his states. Each state begins itself. The controller says whether it may, and moves it. By itself
+/// it changes only between standing and falling.
 /// </summary>
 public partial class KorruController : Stepped
 {
     private const int MostStepsSinceLadder = 10;
 
-    /// <summary>Shorter falls aren't landings: one walks down steps.</summary>
+    /// <summary>Height from which a fall ends in a landing. Shorter ones are just steps that one walks down.</summary>
     private const float LowestFall = 0.125f;
 
     public Slots slots = new();
@@ -17,19 +17,19 @@ public partial class KorruController : Stepped
     public AudioClips audioClips = new();
     public bool isTurningAllowed = true;
 
-    /// <summary>0 = the body keeps its own.</summary>
+    /// <summary>The body's highest speed of falling while this controller is active; 0 = the body's own.</summary>
     public float overrideMaxFallSpeed;
 
-    /// <summary>His body rests during the clip with which this controller takes over.</summary>
+    /// <summary>Whether the actor's body rests during the clip with which this controller takes over.</summary>
     public bool willPausePhysicsOnEnable;
 
-    /// <summary>Of the stun after a long fall. The landing sets it anew each time, to the length of its clip.</summary>
+    /// <summary>Seconds of the stun after a long fall. Each landing sets them anew, to the length of its clip.</summary>
     public float stunDuration = 1;
 
     /// <summary>The highest place since the actor last stood, against gravity.</summary>
     public float aerialPeak;
 
-    /// <summary>Steps since it let go of a ladder, at most 10.</summary>
+    /// <summary>Steps since the actor let go of a ladder, at most 10.</summary>
     public int framesSinceDrop = MostStepsSinceLadder;
 
     /// <inheritdoc cref="framesSinceDrop"/>
@@ -37,29 +37,29 @@ public partial class KorruController : Stepped
     public bool isEnabled = true,
         isTurning;
 
-    /// <summary>A clip plays that comes before those of his states.</summary>
+    /// <summary>True while a clip plays that comes before those of the actor's states.</summary>
     public bool isOverridingAnimationInProgress;
 
-    /// <summary>A blow throws him back, and he can't be steered.</summary>
+    /// <summary>True while a blow throws the actor back, and he can't be steered.</summary>
     public bool isKnockbackActive;
 
-    /// <summary>For a moment he can do nothing, as after a long fall.</summary>
+    /// <summary>True while the actor can do nothing for a moment, as after a long fall.</summary>
     public bool isStunned;
 
     public Vector2 axis;
 
-    /// <summary>Where player or mind want to go. The player's begins each step as the keys that are pressed; a turn or a dash changes it after that.</summary>
+    /// <summary>Where player or mind want to go. The player's way begins each step as the keys that are pressed; a turn or a dash changes it after that.</summary>
     public ref Vector2 WantedWay => ref axis;
     public bool isDashing;
     public KorruState? currentState,
         previousState;
 
-    /// <summary>Where he looks.</summary>
+    /// <summary>The direction in which the actor looks.</summary>
     public Direction direction = new();
     public BounceState? bounceState;
     public GroundPoundState? groundPoundState;
 
-    /// <summary>Fixed steps since he began to fall; 0 while he doesn't.</summary>
+    /// <summary>Fixed steps since the actor began to fall; 0 while he doesn't.</summary>
     public int currentFallFrame;
     public readonly List<KorruState> states = [];
     public readonly List<KorruState> concurrentStates = [];
@@ -92,7 +92,7 @@ public partial class KorruController : Stepped
 
     // ---- the states
 
-    /// <summary>The first state of an id keeps it.</summary>
+    /// <summary>Adds a state, unless there is one with its id already.</summary>
     public void AddState(KorruState state)
     {
         var list = state.isConcurrent ? concurrentStates : states;
@@ -139,7 +139,7 @@ public partial class KorruController : Stepped
         slots.actor?.OnStateExited(previousState);
         state.OnBegin();
         if (!isKnockback)
-            slots.actor?.PlaySound(state.audioClip); // that of a blow is heard at every hit
+            slots.actor?.PlaySound(state.audioClip); // the sound of a blow is heard at every hit
         if (
             (state.willPlayAnimationOnBegin || slots.actor?.currentAttack != null)
             && (!isKnockbackActive || isKnockback)
@@ -147,7 +147,7 @@ public partial class KorruController : Stepped
             state.PlayAnimation();
     }
 
-    /// <summary>Standing, or falling when there is nothing to stand on.</summary>
+    /// <summary>Lets the actor stand, or fall when there is nothing to stand on.</summary>
     public virtual void SetStateToDefault(
         bool canInterruptSelf,
         bool disallowFallingState,
@@ -177,13 +177,13 @@ public partial class KorruController : Stepped
         concurrentStates.ForEach(static state => state.End());
     }
 
-    /// <summary>Forgets all that he was in the middle of.</summary>
+    /// <summary>Ends everything that the actor was in the middle of.</summary>
     public void BeginAnew()
     {
         EndAllStates();
         isDashing = isKnockbackActive = isStunned = false;
         Object.Find<JumpState>()?.ForgetPress();
-        slots.physicsObject?.EnableOneWayPlatforms(); // he may have been falling through one
+        slots.physicsObject?.EnableOneWayPlatforms(); // the actor may have been falling through one
         SetStateToDefault(canInterruptSelf: true, disallowFallingState: true, allowTransitionFromDeath: true);
     }
 
@@ -205,7 +205,7 @@ public partial class KorruController : Stepped
         slots.physicsObject!.isEnabled = true;
     }
 
-    /// <summary>Throws him back in this direction.</summary>
+    /// <summary>Throws the actor back in this direction.</summary>
     public void Knockback(Direction.Horizontal horizontal)
     {
         if (Object.Find<KnockbackState>() is not { } knockback)
@@ -225,7 +225,7 @@ public partial class KorruController : Stepped
     public bool IsOverridingAnimationBlockingAttack() =>
         isOverridingAnimationInProgress && !canAttackThroughOverridingAnimation;
 
-    /// <summary>He crouches, and can't walk.</summary>
+    /// <summary>Whether the actor crouches and can't walk.</summary>
     public bool IsOveriddenByCrouch() => currentState is CrouchState crouch && !crouch.WillAllowMovement();
 
     public float GravityScaleMultiplier() => slots.physicsObject?.GravityScale() > 0 ? 1 : -1;
@@ -235,12 +235,12 @@ public partial class KorruController : Stepped
 
     public int GetCurrentFallFrame() => currentFallFrame;
 
-    /// <summary>Says where he wants to go, as a player's keys do: -1, 0 or 1 for each axis.</summary>
+    /// <summary>Sets where the actor wants to go, as a player's keys do: -1, 0 or 1 for each axis.</summary>
     public void SetAxis(Vector2 way) => WantedWay = way;
 
     // ---- a step
 
-    /// <summary>Before any state decides, so that all of them answer in the step of the key.</summary>
+    /// <summary>Reads the player's input before any state decides, so that all of them answer in the step of the key.</summary>
     protected internal override void ReadInput()
     {
         if (slots.input is { } input)

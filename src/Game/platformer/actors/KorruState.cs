@@ -1,51 +1,51 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// One way to move: idle, jumping, on a ladder. It sits on its controller's object and begins itself; the controller only decides
-/// whether it may. States know each other by their ids.
+/// One way to move, such as idle, jumping or on a ladder. A state sits on its controller's object and begins itself; the
+/// controller only decides whether it may. States know each other by their ids.
 /// </summary>
 public abstract class KorruState : Stepped
 {
-    /// <summary>True blocks the change that the controller makes by itself while this state is current.</summary>
+    /// <summary>The changes that the controller would make by itself. True blocks one while this state is current.</summary>
     public sealed class BlockAutoChange
     {
-        /// <summary>Landing doesn't end the state.</summary>
+        /// <summary>Whether a landing leaves the state as it is.</summary>
         public bool toDefaultOnLanding = true;
 
-        /// <summary>Beginning to fall doesn't end the state.</summary>
+        /// <summary>Whether the beginning of a fall leaves the state as it is.</summary>
         public bool toFalling = true;
     }
 
     public string id = "";
 
-    /// <summary>It was ended, though it may still be the current one.</summary>
+    /// <summary>True when the state was ended, though it may still be the current one.</summary>
     public bool hasEnded;
 
-    /// <summary>Off: the actor can't do this.</summary>
+    /// <summary>Whether the actor can use the state.</summary>
     public bool isEnabled = true;
 
-    /// <summary>State of the actor's figure; empty = it plays on.</summary>
+    /// <summary>State of the actor's figure; empty = the figure goes on with the last one.</summary>
     public string animation = "";
 
-    /// <summary>The sound that is heard when it begins.</summary>
+    /// <summary>The sound at the state's beginning.</summary>
     public string audioClip = "";
     public bool willPlayAnimationOnBegin = true;
 
-    /// <summary>Off: no blow throws the actor back meanwhile.</summary>
+    /// <summary>Whether a blow can throw the actor back during the state.</summary>
     public bool isKnockbackEnabled = true;
 
-    /// <summary>Off: the actor can't turn round meanwhile.</summary>
+    /// <summary>Whether the actor can turn round during the state.</summary>
     public bool willAllowDirectionChange = true;
 
-    /// <summary>It moves the actor in every step, also while another state is current.</summary>
+    /// <summary>Whether the state moves the actor in every step, also while another one is current.</summary>
     public bool isConcurrent;
     public KorruController controller = null!;
 
-    /// <summary>While it is the current state, the actor doesn't also walk: MovingState lets him be.</summary>
+    /// <summary>True when the actor doesn't also walk while this is the current state: MovingState leaves him alone.</summary>
     public bool blockMovingStateMovement;
     public BlockAutoChange blockAutoChange = new();
 
-    /// <summary>The clip of turning round comes before its own.</summary>
+    /// <summary>Whether the clip of turning round comes before the state's own.</summary>
     public bool doesTurnAnimationHavePriority;
 
     protected KorruActor Actor => controller.slots.actor!;
@@ -53,7 +53,7 @@ public abstract class KorruState : Stepped
     protected KorruInput? Controls => controller.slots.input;
     protected bool IsCurrent => controller.currentState == this;
 
-    /// <summary>Each state sets its id and flags, and then registers.</summary>
+    /// <summary>Finds the controller and registers the state there. Each state must set its id and flags first.</summary>
     public void GetController()
     {
         controller ??= Object.Find<KorruController>()!;
@@ -62,17 +62,17 @@ public abstract class KorruState : Stepped
 
     // ---- beginning and ending
 
-    /// <summary>Becomes the current state, if it may. Only with true it begins anew if it is that.</summary>
+    /// <summary>Makes this the current state, if it may begin. Only with <paramref name="canInterruptSelf"/> it begins anew when it is current already.</summary>
     public void Begin(bool canInterruptSelf = false)
     {
         if (CanInitiate())
             controller.SetState(this, canInterruptSelf);
     }
 
-    /// <summary>Becomes the current state or begins anew, even where it would not begin by itself.</summary>
+    /// <summary>Makes this the current state or begins it anew, even where it could not begin by itself.</summary>
     public void ForceBegin() => controller.SetState(this, canInterruptSelf: true);
 
-    /// <summary>It stays the current state until another begins.</summary>
+    /// <summary>Ends the state. It stays the current one until another begins.</summary>
     public void End()
     {
         StopRoutines();
@@ -80,7 +80,7 @@ public abstract class KorruState : Stepped
         OnEnded();
     }
 
-    /// <summary>Stands or falls again.</summary>
+    /// <summary>Lets the actor stand or fall again.</summary>
     protected void ToDefault() =>
         controller.SetStateToDefault(
             canInterruptSelf: false,
@@ -88,7 +88,7 @@ public abstract class KorruState : Stepped
             allowTransitionFromDeath: false
         );
 
-    /// <summary>Stands or falls again, unless another state has taken the place of this one.</summary>
+    /// <summary>Lets the actor stand or fall again, unless another state has taken the place of this one.</summary>
     protected void ToDefaultIfCurrent()
     {
         if (IsCurrent)
@@ -100,7 +100,7 @@ public abstract class KorruState : Stepped
 
     protected void StopRoutines() => PhysicsManager.Instance.Routines.StopAll(this);
 
-    /// <summary>In each fixed step, for a state that moves the actor.</summary>
+    /// <summary>Called in each fixed step, for a state that moves the actor.</summary>
     public virtual void UpdateMovement() { }
 
     public virtual bool CanInitiate() => true;
@@ -111,7 +111,7 @@ public abstract class KorruState : Stepped
 
     public virtual void OnEnded() { }
 
-    /// <summary>Another state has taken its place.</summary>
+    /// <summary>Called when another state has taken the place of this one.</summary>
     public virtual void OnStateChanged() { }
 
     public virtual void OnAttackComplete(Attack attack)
@@ -123,7 +123,7 @@ public abstract class KorruState : Stepped
     /// <inheritdoc cref="PlayAnimation"/>
     public virtual void PlayAnimationForSubstate() => PlayAnimation();
 
-    /// <summary>Tries to do something to whom the actor touches; true when it did.</summary>
+    /// <summary>Tries to do something to somebody whom the actor touches; true when it did.</summary>
     public virtual bool AttemptContactEffect(Collider own, Collider other) => true;
 
     public virtual void OnDoContactDamage(KorruActor damagedActor) { }
@@ -138,7 +138,7 @@ public abstract class KorruState : Stepped
 
     public bool TimeStandsStill() => IsFrozen();
 
-    /// <summary>He is making an attack that doesn't allow this.</summary>
+    /// <summary>Whether the actor makes an attack that doesn't allow this.</summary>
     public bool IsLockedForAttack(Attack.ActionType action) =>
         Actor.currentAttack is { } attack && !attack.CanInterrupt(action);
 
@@ -148,7 +148,7 @@ public abstract class KorruState : Stepped
             OnDoContactDamage(actor);
     }
 
-    /// <summary>A tolerance of one unit: at full speed two boxes overlap by that much before they touch.</summary>
+    /// <summary>Whether the actor's box lies above another one. A unit of overlap is allowed: at full speed two boxes overlap by that much before they touch.</summary>
     public bool IsColliderBelow(Collider own, Collider other)
     {
         const float Tolerance = 1;
@@ -168,7 +168,7 @@ public abstract class KorruState : Stepped
 
     // ---- animation
 
-    /// <summary>An attack's own clip goes on where it is.</summary>
+    /// <summary>Plays the state's clip. An attack's own clip goes on where it is.</summary>
     public virtual void PlayAnimation()
     {
         if (controller.slots.anim is not { } figure)
@@ -183,7 +183,7 @@ public abstract class KorruState : Stepped
             figure.Play(clip, attack == null ? 0 : figure.Progress);
     }
 
-    /// <summary>Plays a clip for the state, and says how long it takes.</summary>
+    /// <summary>Plays a clip for the state, and returns how long it takes.</summary>
     protected float PlayFor(string clip)
     {
         PlaySecondaryAnimation(clip);

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Whom a switch or a mind's part means, and how he is found.</summary>
+/// <summary>The target of a switch or of a part of a mind, and how it is found.</summary>
 public sealed class FindTargetData
 {
     public enum TargetType
@@ -16,13 +16,13 @@ public sealed class FindTargetData
     public SceneObject? otherTransform;
     public string targetName = "";
 
-    /// <summary>Off while a level loads, until the player has his place in it.</summary>
+    /// <summary>False while a level loads, until the player has his place in it.</summary>
     public bool hasFoundTarget = true;
 
-    /// <summary>Null while there is nobody.</summary>
+    /// <summary>The target; null while there is none.</summary>
     public SceneObject? Target => otherTransform is { Exists: true } found ? found : null;
 
-    /// <summary>What was found in another level doesn't count here.</summary>
+    /// <summary>Forgets a target that was found in another level.</summary>
     public void Clear()
     {
         if (targetType != TargetType.Transform)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Chooses an action: that of the first branch that holds.</summary>
+/// <summary>Chooses an action: the one whose condition holds first.</summary>
 public sealed class KorruAIActionConditionalSet : Component
 {
     public sealed class Pair
@@ -9,7 +9,10 @@ public sealed class KorruAIActionConditionalSet : Component
         public KorruAIAction? action;
     }
 
-    /// <summary>Empty = what stands on its object: each action has the <see cref="KorruAIBranch"/> before it as its condition, or comes in any case.</summary>
+    /// <summary>
+    /// The actions to choose from. Empty = those on the set's own object: each action has the <see cref="KorruAIBranch"/>
+    /// before it as its condition, or needs none.
+    /// </summary>
     public List<Pair> actions = [];
 
     protected override void Awake()

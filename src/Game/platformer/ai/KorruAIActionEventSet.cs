@@ -3,10 +3,10 @@ namespace EmberWilds.KorruEngine;
 /// <summary>An event and the actions that it sets off, all at once and once only, until the set is enabled anew.</summary>
 public sealed class KorruAIActionEventSet : Component
 {
-    /// <summary>The mind of the actor that this belongs to.</summary>
+    /// <summary>The mind of the actor to whom this belongs.</summary>
     public KorruAIRoutine? aiRoutine;
 
-    /// <summary>What content doesn't name is taken from its own object.</summary>
+    /// <summary>The event. When content names none, the one on the set's own object counts, and the same goes for the actions.</summary>
     public KorruAIEvent? aiEvent;
     public List<KorruAIAction> actions = [];
     public bool isEnabled,
@@ -42,7 +42,7 @@ public sealed class KorruAIActionEventSet : Component
             aiEvent?.CheckEventStatus();
     }
 
-    /// <summary>The event may have been under way already when the set was switched off.</summary>
+    /// <summary>Begins the actions, once. The event may have been under way already when the set was switched off.</summary>
     public void OnEventActivated()
     {
         if (hasEventActivated || !isEnabled)

@@ -1,24 +1,24 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// The mind of an actor that no person steers: one movement that leads it, one sequence of actions, and events that set off others.
-/// What content doesn't name is taken from its object; events may also stand below it.
+/// The mind of an actor whom no person steers: one movement that leads him, one sequence of actions, and events that set off
+/// other actions. What content doesn't name is taken from the mind's object; events may also stand below it.
 /// </summary>
 public sealed class KorruAIRoutine : Stepped
 {
     public sealed class Slots
     {
-        /// <summary>Whom it steers.</summary>
+        /// <summary>The controller of the actor whom the mind steers.</summary>
         public KorruController? controller;
     }
 
     public bool isEnabled = true;
     public Slots slots = new();
 
-    /// <summary>What leads the actor now.</summary>
+    /// <summary>The movement that leads the actor now.</summary>
     public KorruAIMovement? aiMovement;
 
-    /// <summary>The row of actions that it goes through now.</summary>
+    /// <summary>The sequence of actions that the mind goes through now.</summary>
     public KorruAISequence? aiSequence;
     public List<KorruAIActionEventSet> aiEvents = [];
 
@@ -40,7 +40,7 @@ public sealed class KorruAIRoutine : Stepped
             aiMovement.aiRoutine = this;
     }
 
-    /// <summary>It waits until its actor takes it up. One that sleeps until then is taken up before this; its events begin at once.</summary>
+    /// <summary>Begins only when the actor has taken up this mind. One that sleeps until then is taken up before this call, and its events begin at once.</summary>
     protected override void Start()
     {
         aiMovementActiveAtStart = aiMovement;
@@ -51,7 +51,7 @@ public sealed class KorruAIRoutine : Stepped
             isEnabled = false;
     }
 
-    /// <summary>Begins anew, with what it had when it was first started.</summary>
+    /// <summary>Begins the mind anew, with what it had when it was first started.</summary>
     public void Enable()
     {
         isEnabled = true;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Actions that follow each other. For each turn a set chooses one; a set that finds none loses its turn.</summary>
+/// <summary>Actions that follow each other. For each turn a set chooses one. A set that finds none loses its turn.</summary>
 public sealed class KorruAISequence : Component
 {
     public enum Loop
@@ -10,29 +10,32 @@ public sealed class KorruAISequence : Component
         Limited,
     }
 
-    /// <summary>Empty = the sets of its object's children; or else the actions beside it, each with the <see cref="KorruAIBranch"/> before it as its condition.</summary>
+    /// <summary>
+    /// The sets, one for each turn. Empty = the sets of the object's children. If there are none, the actions beside the
+    /// sequence count, each with the <see cref="KorruAIBranch"/> before it as its condition.
+    /// </summary>
     public List<KorruAIActionConditionalSet> actions = [];
 
-    /// <summary>The mind of the actor that this belongs to.</summary>
+    /// <summary>The mind of the actor to whom this belongs.</summary>
     public KorruAIRoutine? aiRoutine;
     public Loop loop;
     public bool isPlaying;
 
-    /// <summary>Rounds of a <see cref="Loop.Limited"/> one.</summary>
+    /// <summary>Number of rounds for <see cref="Loop.Limited"/>.</summary>
     public int numberOfLoops;
 
-    /// <summary>The least and the most rounds, of which it takes any number by chance.</summary>
+    /// <summary>The least and the most rounds, when chance decides.</summary>
     public int numberOfLoopsLow,
         numberOfLoopsHigh;
     public bool randomizeLoops;
 
-    /// <summary>What follows the last of a limited number of rounds.</summary>
+    /// <summary>Whether <see cref="loopCompleteSequence"/> follows the last of a limited number of rounds.</summary>
     public bool playSequenceOnAllLoopsComplete;
     public KorruAISequence? loopCompleteSequence;
     public KorruAIAction? currentAction;
     public int actionIndex;
 
-    /// <summary>The round that it is in, counted from 0.</summary>
+    /// <summary>The present round, counted from 0.</summary>
     public int currentLoop;
 
     private StepRoutine? _nextRound;
@@ -56,7 +59,7 @@ public sealed class KorruAISequence : Component
         isPlaying = true;
         currentLoop = 0;
         if (randomizeLoops)
-            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh); // both ends can come
+            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh); // both ends are possible
         BeginRound();
     }
 
@@ -108,7 +111,7 @@ public sealed class KorruAISequence : Component
         }
     }
 
-    /// <summary>A round in which nothing takes time would never return otherwise.</summary>
+    /// <summary>Begins the next round one step later. Otherwise a round in which nothing takes time would never return.</summary>
     private IEnumerator<float> NextRound()
     {
         yield return StepRoutines.NextStep;

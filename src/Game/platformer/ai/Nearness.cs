@@ -43,7 +43,7 @@ internal static class Nearness
         return isInside == (distanceOperator == DistanceOperator.Into);
     }
 
-    /// <summary>Whether somebody at one place looks towards another; who stands on it looks at it.</summary>
+    /// <summary>Whether somebody at one place looks towards another. When both places are the same, he does.</summary>
     public static bool Faces(KorruController who, float from, float to) =>
         who.direction.horizontal switch
         {

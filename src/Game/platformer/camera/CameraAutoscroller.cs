@@ -1,12 +1,12 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// The view moves on to the right by itself, from the player's first step until it has come to the level's end. It takes along who lags
-/// behind, and keeps up with who runs ahead: he must see what he jumps over.
+/// Moves the view to the right by itself, from the player's first step until the level's end. A player who lags behind is
+/// taken along. The view also keeps up with one who runs ahead, for he must see what he jumps over.
 /// </summary>
 public sealed class CameraAutoscroller : Stepped
 {
-    /// <summary>Units a second: more than his run, less than his dash.</summary>
+    /// <summary>Speed in units a second with which the view catches up: more than the hero's run, less than his dash.</summary>
     private const float CatchesUp = 15;
     private const float FirstStep = 0.1f;
 
@@ -14,10 +14,10 @@ public sealed class CameraAutoscroller : Stepped
     public float scrollSpeed = 5;
     public KorruCamera? korruCamera;
 
-    /// <summary>Where he stands until he has looked round; null once he is on his way.</summary>
+    /// <summary>Where the hero stands until he makes his first step; null once he is on his way.</summary>
     private float? _start;
 
-    /// <summary>Once the player is there; before, the level's rules give the view back to him.</summary>
+    /// <summary>Waits until the player is in the level. Before that, the level's rules give the view back to him.</summary>
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -30,7 +30,7 @@ public sealed class CameraAutoscroller : Stepped
         if (KorruSceneManager.IfThere is { } scenes)
             scenes.OnPlayerPositioned -= Begin;
         if (korruCamera is { Exists: true })
-            korruCamera.scrolling.willScrollHorizontally = true; // else the next level begins with a look at this one's end
+            korruCamera.scrolling.willScrollHorizontally = true; // otherwise the next level would begin with a look at this one's end
     }
 
     private void Begin()
@@ -43,7 +43,7 @@ public sealed class CameraAutoscroller : Stepped
         _start = GameManager.Instance.player?.Position.X;
     }
 
-    /// <summary>It waits for whoever reads a sign.</summary>
+    /// <summary>Moves the view on. It waits while the player reads a sign.</summary>
     protected internal override void Decide()
     {
         if (korruCamera == null || GameManager.Instance.player is not { timeStop.isTimeStopped: false } player)
@@ -61,7 +61,7 @@ public sealed class CameraAutoscroller : Stepped
 
     private void MoveOn(KorruCamera camera, float playerX)
     {
-        float ahead = playerX + camera.lookAhead.distance - camera.rawPosition.X, // then he sees as far as in other levels
+        float ahead = playerX + camera.lookAhead.distance - camera.rawPosition.X, // then the player sees as far ahead as in other levels
             stride = Math.Clamp(ahead, scrollSpeed * Clock.StepSeconds, CatchesUp * Clock.StepSeconds);
         ref var at = ref camera.rawPosition;
         at.X = MathF.Max(at.X, MathF.Min(at.X + stride, camera.boundariesMax.X));

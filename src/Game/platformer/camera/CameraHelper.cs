@@ -22,10 +22,10 @@ public sealed class CameraHelper : Component
 
     protected override void FixedUpdate() => MeasureView();
 
-    /// <summary>Finds out anew what the camera sees.</summary>
+    /// <summary>Measures anew what the camera sees.</summary>
     public void MeasureView() => SetValues();
 
-    /// <summary>The same for a camera whose middle is here.</summary>
+    /// <summary>Measures what a camera sees whose middle is at a place.</summary>
     public void MeasureView(Vector2 at) => SetValues(at);
 
     public void SetValues() => SetValues(KorruCameraBase.Main?.Seen ?? World.Camera.Position);

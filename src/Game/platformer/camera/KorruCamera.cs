@@ -1,7 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Follows the player with a look ahead, keeps to the level, shakes, and draws the far strips along more slowly.</summary>
-/// <remarks>It moves in steps, since bodies wake by what it sees; the picture lies between its last two places.</remarks>
+/// <summary>Follows the player with a look ahead, stays within the level, shakes, and moves the far strips of scenery along more slowly.</summary>
+/// <remarks>The camera moves in steps, since bodies wake by what it sees. The picture lies between its last two places.</remarks>
 public sealed class KorruCamera : KorruCameraBase
 {
     public sealed class Scrolling
@@ -14,10 +14,10 @@ public sealed class KorruCamera : KorruCameraBase
     {
         public bool useLookAhead = true;
 
-        /// <summary>World units that it looks ahead of the player.</summary>
+        /// <summary>World units by which the camera looks ahead of the player.</summary>
         public float distance = 2;
 
-        /// <summary>How fast the camera comes after him: each step makes up this, times the step's seconds, of what is left of the way.</summary>
+        /// <summary>How fast the camera comes after the player. Each step covers this number, times the step's seconds, of what is left of the way.</summary>
         public float smoothing = 3;
     }
 
@@ -38,23 +38,23 @@ public sealed class KorruCamera : KorruCameraBase
             willScrollBackgroundX = true,
             willScrollBackgroundY = true;
 
-        /// <summary>How fast each seems to pass: 1 = like the level.</summary>
+        /// <summary>How fast each strip seems to pass: 1 = like the level.</summary>
         public float backgroundOffset = 0.35f,
             midgroundOffset = 0.5f,
             foregroundOffset = 1.2f;
     }
 
-    /// <summary>While a level loads the camera is there at once.</summary>
+    /// <summary>The smoothing while a level loads, with which the camera is there at once.</summary>
     private const float SmoothingWhileLoading = 1000;
     private static readonly Vector2 LongestStride = new(0.75f, 1.5f);
 
-    /// <summary>From the player's middle to a little above his head.</summary>
+    /// <summary>Height from the player's middle to a little above his head.</summary>
     private const float Headroom = 1.5f;
 
-    /// <summary>From this speed on the picture runs ahead; no usual jump gets there.</summary>
+    /// <summary>Speed of a fall from which the picture runs ahead; no usual jump reaches it.</summary>
     private const float FastFall = 12;
 
-    /// <summary>From this far behind on the picture runs ahead.</summary>
+    /// <summary>Distance of the camera behind the player from which the picture runs ahead.</summary>
     private const float FarBehind = 2.25f;
     private const float Ahead = 2.5f,
         MostAhead = 6,
@@ -65,7 +65,7 @@ public sealed class KorruCamera : KorruCameraBase
     public LookAhead lookAhead = new();
     public Cameras cameras = new();
 
-    /// <summary>It stays with <see cref="KorruCameraBase.focusObject"/>.</summary>
+    /// <summary>Whether the camera stays with <see cref="KorruCameraBase.focusObject"/>.</summary>
     public bool willTrackFocusObject;
     public ScrollProperties secondaryScrolling = new();
     public Vector2 offsetFromFocusObject;
@@ -73,7 +73,7 @@ public sealed class KorruCamera : KorruCameraBase
     /// <summary>Where the camera is without its shake.</summary>
     public Vector2 rawPosition;
 
-    /// <summary>Where it was after the last two steps.</summary>
+    /// <summary>Where the camera was after the last two steps.</summary>
     private Vector2 _before,
         _after;
 
@@ -123,14 +123,14 @@ public sealed class KorruCamera : KorruCameraBase
         Show();
     }
 
-    /// <summary>A level begins with the same view, however many steps its loading took.</summary>
+    /// <summary>Centres the view for the beginning of a level, so that it is the same however many steps the loading took.</summary>
     public override void CenterOnPlayer()
     {
         SetPosition(rawPosition);
         CameraHelper.Instance.MeasureView();
     }
 
-    /// <summary>One step of its way.</summary>
+    /// <summary>Moves the camera by one step.</summary>
     public void UpdateCameras()
     {
         UpdateCameraBoundaries();
@@ -139,7 +139,7 @@ public sealed class KorruCamera : KorruCameraBase
         rawPosition = StopDirectionalScrollingIfDisabled(p);
     }
 
-    /// <summary>Whoever jumps out of the level's upper edge stays in the picture: there is only more sky.</summary>
+    /// <summary>Lets the view rise with a player who jumps out of the level's upper edge: there is only more sky.</summary>
     private void MakeRoomAbove()
     {
         if (focusObject == null || PhysicsManager.Instance.gravityScale < 0)
@@ -149,8 +149,8 @@ public sealed class KorruCamera : KorruCameraBase
     }
 
     /// <summary>
-    /// The camera comes after whoever falls: he would see the spikes below a fifth of a second before he meets them.
-    /// So the picture runs ahead of him. Bodies still wake by the camera.
+    /// How far the picture runs ahead of a falling player. The camera alone would show him the spikes below only a fifth of
+    /// a second before he meets them. Bodies still wake by the camera.
     /// </summary>
     private float LookWhereItFalls()
     {
@@ -184,7 +184,7 @@ public sealed class KorruCamera : KorruCameraBase
         return Vector2.Lerp(rawPosition, position, Math.Clamp(rate * Clock.StepSeconds, 0, 1));
     }
 
-    /// <summary>Where the level is smaller than the picture, its left and lower lines win.</summary>
+    /// <summary>Keeps a place within the level's edges. Where the level is smaller than the picture, its left and lower edges count.</summary>
     public Vector2 SnapToCameraBoundaries(Vector2 position) =>
         Vector2.Max(Vector2.Min(position, boundariesMax), boundariesMin);
 
@@ -196,7 +196,7 @@ public sealed class KorruCamera : KorruCameraBase
 
     private Vector2 ApplyShake(Vector2 position) => position + shakeOffset;
 
-    /// <summary>At most one stride nearer to a place.</summary>
+    /// <summary>The camera's place, at most one stride nearer to another one.</summary>
     public Vector2 LerpToNewPosition(Vector2 position)
     {
         var at = rawPosition;
@@ -211,7 +211,7 @@ public sealed class KorruCamera : KorruCameraBase
         Scroll(cameras.background, way.backgroundOffset, way.willScrollBackgroundX, way.willScrollBackgroundY);
     }
 
-    /// <summary>A strip that a camera of its own would see from (camera × factor) is moved by the rest.</summary>
+    /// <summary>Moves a strip of scenery with the camera, so that it seems to pass at <paramref name="factor"/> of the level's speed.</summary>
     private void Scroll(SceneObject? strip, float factor, bool x, bool y)
     {
         if (strip != null)

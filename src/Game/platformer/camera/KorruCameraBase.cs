@@ -1,12 +1,12 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What every camera of a level knows: whom it shows, and the lines beyond which there is nothing to see.</summary>
+/// <summary>What all cameras of a level have in common: whom they show, and the lines beyond which there is nothing to see.</summary>
 public abstract class KorruCameraBase : Component
 {
-    /// <summary>It shows the player, unless it is told to show something else.</summary>
+    /// <summary>Whether the camera shows the player, unless it is told to show something else.</summary>
     public bool usePlayerAsTarget = true;
 
-    /// <summary>The limits of the picture's middle.</summary>
+    /// <summary>The lowest and highest place that the picture's middle can have.</summary>
     public Vector2 boundariesMin,
         boundariesMax;
 
@@ -19,7 +19,7 @@ public abstract class KorruCameraBase : Component
     /// <summary>How far the picture is shaken aside now.</summary>
     public Vector2 shakeOffset;
 
-    /// <summary>What it shows.</summary>
+    /// <summary>The object that the camera shows.</summary>
     public SceneObject? focusObject;
 
     private static KorruCameraBase? main;
@@ -27,7 +27,7 @@ public abstract class KorruCameraBase : Component
     /// <summary>The level's camera, if it has one.</summary>
     public static KorruCameraBase? Main => main is { Exists: true } ? main : null;
 
-    /// <summary>The middle of what it saw at the last step. Bodies wake by that, so that they do at every frame rate alike.</summary>
+    /// <summary>The middle of what the camera saw at the last step. Bodies wake by it, so that they do the same at every frame rate.</summary>
     public virtual Vector2 Seen => World.Camera.Position;
 
     protected override void OnEnable() => main = this;
@@ -38,7 +38,7 @@ public abstract class KorruCameraBase : Component
 
     public virtual void CenterOnPlayer() { }
 
-    /// <summary>Says where the level ends on this side.</summary>
+    /// <summary>Sets where the level ends on one side.</summary>
     public virtual void SetCameraBoundary(SceneBoundary.Edge edge, float value)
     {
         switch (edge)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Shows fifteen cells of a level's height; where it looks is the business of <see cref="KorruCamera"/>.</summary>
+/// <summary>Shows fifteen cells of a level's height. <see cref="KorruCamera"/> decides where it looks.</summary>
 public sealed class LevelView : BorrowedView
 {
     public float HalfHeight = 7.5f;

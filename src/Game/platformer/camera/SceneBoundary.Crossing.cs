@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-// What happens to those who cross it
+// What happens to actors and things that cross the edge
 public partial class SceneBoundary
 {
     private const float GoneBeyond = 0.5f * GlobalValues.tileSize,
@@ -15,7 +15,7 @@ public partial class SceneBoundary
             SetSceneBoundary();
             CheckBottomlessPit(actor);
             if (actor.Position.X > Position.X)
-                // he stays where he is, but his fall is counted from here
+                // the actor stays where he is, but his fall is counted from here
                 actor.SetPosition(actor.Position);
         }
         else if (other.Object.Tag is not (Tag_Name.Terrain or Tag_Name.Untagged))
@@ -38,7 +38,7 @@ public partial class SceneBoundary
             ReEnableCollider();
     }
 
-    /// <summary>Whoever still stands in the band is reported once more, until he is back or gone.</summary>
+    /// <summary>Switches the band off and on, so that everybody who still stands in it is reported once more, until he is back or gone.</summary>
     public void ReEnableCollider()
     {
         if (boxCollider == null)
@@ -65,7 +65,7 @@ public partial class SceneBoundary
         }
         if (beyond > CloseBeyond)
             thing.OnSceneBoundaryCollisionInsideBuffer();
-        World.Contacts.TellAgain(mine, other); // it has only just begun to leave
+        World.Contacts.TellAgain(mine, other); // the thing has only just begun to leave
     }
 
     private float Beyond(Vector2 place) =>

@@ -3,8 +3,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// One edge of a level: stops the camera, clears away what leaves the level, and is deadly below where it is a pit.
-/// Its object's place is a line; its collider a thick band outside of it.
+/// One edge of a level. It stops the camera, clears away what leaves the level, and kills below where there is a pit. The
+/// place of its object is a line; its collider is a thick band outside of it.
 /// </summary>
 public sealed partial class SceneBoundary : Component
 {
@@ -30,16 +30,16 @@ public sealed partial class SceneBoundary : Component
 
     public Edge edge;
 
-    /// <summary>Whoever falls beyond it dies.</summary>
+    /// <summary>Whether everybody who falls beyond the edge dies.</summary>
     public bool isBottomlessPit;
     public bool isSolid;
     public Collider? boxCollider;
     public SceneBoundaries? sceneBoundaries;
 
-    /// <summary>The left or the right edge.</summary>
+    /// <summary>Whether this is the left or the right edge.</summary>
     private bool IsUpright => edge is Edge.Left or Edge.Right;
 
-    /// <summary>Right and top lie in the direction of growing numbers.</summary>
+    /// <summary>The sign of the direction out of the level: right and top lie where numbers grow.</summary>
     private int Outwards => edge is Edge.Right or Edge.Top ? 1 : -1;
 
     public void Init()
@@ -51,7 +51,7 @@ public sealed partial class SceneBoundary : Component
         if (isSolid)
             boxCollider.Layer = Layer_name.SceneBoundary;
         if (isBottomlessPit)
-            // Touches all who fall into it, and is solid for nobody, as Layer_name.SceneBoundary would be
+            // This layer touches everybody who falls into the band, and is solid for nobody, unlike Layer_name.SceneBoundary
             boxCollider.Layer = Layer_name.Enemy;
     }
 

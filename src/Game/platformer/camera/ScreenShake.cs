@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Swings the camera to and fro, each time less. Blows and buttons ask for it in vain: see <see cref="LevelFeedback.AskForShakeInVain"/>.</summary>
+/// <summary>Swings the camera to and fro, less each time. Blows and buttons ask for a shake in vain: see <see cref="LevelFeedback.AskForShakeInVain"/>.</summary>
 public sealed class ScreenShake : Component
 {
-    /// <summary>In steps of <see cref="Unit"/>.</summary>
+    /// <summary>The strength of a shake, in steps of <see cref="Unit"/>.</summary>
     public enum Magnitude
     {
         Small = 5,
@@ -11,7 +11,7 @@ public sealed class ScreenShake : Component
         Fierce = 15,
     }
 
-    /// <summary>What is left at the end, as a share of the beginning's strength. It is counted in the same small steps, so all of them leave about half.</summary>
+    /// <summary>The strength that is left at the end, as a share of the first. It is counted in the same small steps, so all values leave about half.</summary>
     public enum EndingMagnitude
     {
         None = 0,
@@ -46,7 +46,7 @@ public sealed class ScreenShake : Component
         ScheduleShake(magnitude, ending, (int)(duration / durationPerShake));
     }
 
-    /// <summary>For scripts. It shakes once and then hardly at all, though it never ends: each swing takes 95 % of the first one's strength.</summary>
+    /// <summary>For scripts. The camera shakes once and then hardly at all, though the shake never ends: each swing takes 95 % of the first one's strength.</summary>
     public void ShakeForever(Magnitude magnitude)
     {
         isShakeForever = true;
@@ -57,7 +57,7 @@ public sealed class ScreenShake : Component
     {
         this.magnitude = (int)magnitude * Unit;
         remainingShakes = shakes;
-        // Each swing but the last is followed by one such loss, so about half of the way is made
+        // Each swing but the last is followed by one such loss, so about half of the strength is lost
         degradationPerShake = this.magnitude * (1 - (int)ending * Unit) / (2 * shakes - 1);
         PerformSingleShake();
     }
@@ -69,7 +69,7 @@ public sealed class ScreenShake : Component
             _shaking = PhysicsManager.Instance.Routines.Run(this, Shake(camera));
     }
 
-    /// <summary>Up and down, then right and left.</summary>
+    /// <summary>Swings the camera up and down, then right and left.</summary>
     private IEnumerator<float> Shake(KorruCameraBase camera)
     {
         camera.NotifyOfShake();

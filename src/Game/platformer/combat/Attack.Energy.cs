@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What an attack lives on, and its display over the level.</summary>
+/// <summary>The energy that an attack costs, and its display over the level.</summary>
 public partial class Attack
 {
-    /// <summary>Energy of its own has its own bar.</summary>
+    /// <summary>Whether the attack has energy of its own, and so a bar of its own.</summary>
     private bool HasOwnEnergy => slots.mp != null && slots.mp != slots.actor?.mp;
 
     private bool IsShown => isEnabled || !ui.onlyShowWhenEnabled;

@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 public partial class Attack
 {
-    /// <summary>All but the actor may be missing.</summary>
+    /// <summary>The parts with which an attack works. All but the actor may be missing.</summary>
     public sealed class Slots
     {
         public KorruActor? actor;
@@ -10,19 +10,19 @@ public partial class Attack
         /// <summary>The attack's own figure, such as the arc of a blow.</summary>
         public Figure? animator;
 
-        /// <summary>What is seen of the attack only while it lasts.</summary>
+        /// <summary>The picture that is seen only while the attack lasts.</summary>
         public Drawable? spriteRenderer;
 
-        /// <summary>What hurts while the attack lasts.</summary>
+        /// <summary>The collider that hurts while the attack lasts.</summary>
         public Collider? boxCollider;
 
-        /// <summary>Empty, the attack lives on its actor's energy.</summary>
+        /// <summary>The attack's own energy; null = it uses its actor's.</summary>
         public Energy? mp;
     }
 
     public sealed class AttackUI
     {
-        /// <summary>What the screen shows while he has this weapon.</summary>
+        /// <summary>What the screen shows while the actor has this weapon.</summary>
         public SceneObject? uiTemplate;
         public bool onlyShowWhenEnabled = true;
     }
@@ -34,10 +34,10 @@ public partial class Attack
         /// <summary>Shots in the air at once; 0 = any number.</summary>
         public int limitInstances;
 
-        /// <summary>It shoots as it begins; else a clip says when.</summary>
+        /// <summary>Whether the shot is fired as the attack begins; otherwise a clip says when.</summary>
         public bool willAutoCreateProjectile = true;
 
-        /// <summary>The player's keys say where the shot goes.</summary>
+        /// <summary>Whether the player's keys say where the shot goes.</summary>
         public bool isAimable;
     }
 
@@ -81,7 +81,7 @@ public partial class Attack
         public string? For(string state) => For(state, otherwise: null);
     }
 
-    /// <summary>What somebody may want to do while he attacks.</summary>
+    /// <summary>What an actor may want to do during an attack.</summary>
     public enum ActionType
     {
         GroundMoving,
@@ -105,7 +105,7 @@ public partial class Attack
             jumping,
             turning;
 
-        /// <summary>He may begin another attack.</summary>
+        /// <summary>Whether the actor may begin another attack.</summary>
         public bool attacking;
         public bool dashing,
             climbing,
@@ -144,7 +144,7 @@ public partial class Attack
 
     public sealed class CanInitiateFrom : ByState<bool>
     {
-        /// <summary>Nobody strikes while he pushes. Other states that aren't named don't stand in the way.</summary>
+        /// <summary>Whether the attack can begin in a state. Nobody strikes while he pushes. States that aren't named don't stand in the way.</summary>
         public bool Allows(string state) => For(state, otherwise: state != PushingState.idString);
     }
 
@@ -154,7 +154,7 @@ public partial class Attack
         Permanent,
         UntilDeath,
 
-        /// <summary>Until another such weapon takes its button.</summary>
+        /// <summary>The weapon stays until another such weapon takes its button.</summary>
         Unique,
     }
 
@@ -163,10 +163,10 @@ public partial class Attack
     {
         public Vector2 speed;
 
-        /// <summary>X counts ahead of the actor, else to the right.</summary>
+        /// <summary>Whether X counts ahead of the actor; otherwise to the right.</summary>
         public bool useRelativeHorizontalMovement = true;
 
-        /// <summary>Meanwhile the actor doesn't fall.</summary>
+        /// <summary>Whether the actor doesn't fall during the attack.</summary>
         public bool freezeGravity;
     }
 
@@ -181,16 +181,16 @@ public partial class Attack
     {
         public bool willUse;
 
-        /// <summary>Away from what was hit and up, in units a second.</summary>
+        /// <summary>Speed away from what was hit and up, in units a second.</summary>
         public Vector2 speed = new(30, 0);
 
-        /// <summary>Steps in which it works.</summary>
+        /// <summary>Steps for which the attacker is thrown back.</summary>
         public int frames = 8;
 
-        /// <summary>Only what has this tag throws him back.</summary>
+        /// <summary>Tag of the things that throw the attacker back.</summary>
         public string onHitTag = TagLayerHelper.Tag_Name.Enemy;
 
-        /// <summary>This blow has thrown him back already.</summary>
+        /// <summary>True when this blow has already thrown the attacker back.</summary>
         public bool hasActivated;
     }
 

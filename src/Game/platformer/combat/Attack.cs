@@ -1,25 +1,25 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// One attack of an actor: a blow with a hit box, a shot, or both. What hurts is the <see cref="ContactDamage"/> beside it, from the
-/// first moment to the end of its clip.
+/// One attack of an actor: a blow with a hit box, a shot, or both. The <see cref="ContactDamage"/> beside it hurts, from the
+/// first moment to the end of the attack's clip.
 /// </summary>
 public partial class Attack : AttackBase
 {
-    /// <summary>Of an attack without a clip.</summary>
+    /// <summary>Length of an attack without a clip.</summary>
     private const float UsualSeconds = 0.5f;
 
     public Slots slots = new();
     public AttackUI ui = new();
     public ProjectileProperties projectile = new();
 
-    /// <summary>What each such attack takes from his energy.</summary>
+    /// <summary>What each such attack takes from the actor's energy.</summary>
     public int energyCost;
     public AttackAnimations actorAnimations = new(),
         attackAnimations = new();
     public string audioClip = "";
 
-    /// <summary>What he may do while he attacks.</summary>
+    /// <summary>What the actor may do during the attack.</summary>
     public ActionsAllowedDuringAttack actionsAllowedDuringAttack = new();
 
     /// <summary>What ends the attack before its time.</summary>
@@ -29,19 +29,19 @@ public partial class Attack : AttackBase
     public Cancels cancels = new();
     public CanInitiateFrom canInitiateFrom = new();
 
-    /// <summary>Counted from the attack's beginning.</summary>
+    /// <summary>Seconds from the attack's beginning until it can begin again.</summary>
     public float cooldownTime = 0.2f;
     public bool willAutoEnableCollider = true;
 
-    /// <summary>Off, the clip of a walking actor goes on where his steps are.</summary>
+    /// <summary>Whether the clip of a walking actor begins anew; otherwise it goes on where his steps are.</summary>
     public bool willSyncMoveAnimation = true;
 
-    /// <summary>How long it stays when it belongs to a found weapon.</summary>
+    /// <summary>How long the attack stays when it belongs to a found weapon.</summary>
     public EnableType enableType;
     public Movement movement = new();
     public bool makeActorInvincibleDuringAttack;
 
-    /// <summary>The row of blows that it belongs to; null for an attack of its own.</summary>
+    /// <summary>The chain of blows to which the attack belongs; null for one of its own.</summary>
     public ComboChain? comboChain;
     public AttackDirection attackDirection;
     public KnockbackForce bounceBackOnHit = new();
@@ -50,11 +50,11 @@ public partial class Attack : AttackBase
     public float currentCooldownTime;
     public bool isCooldownComplete = true;
 
-    /// <summary>What the screen shows of the weapon, see <see cref="AttackUI.uiTemplate"/>.</summary>
+    /// <summary>The weapon's display on the screen, see <see cref="AttackUI.uiTemplate"/>.</summary>
     public SceneObject? uiObject;
     public ProjectileTargeting projectileTargeting;
 
-    /// <summary>It has begun, and its clip isn't over.</summary>
+    /// <summary>True from the attack's beginning to the end of its clip.</summary>
     public bool isAttackActive;
 
     private StepRoutine? _routine;
@@ -64,7 +64,7 @@ public partial class Attack : AttackBase
     private string ActorState => Controller?.StateID() ?? "";
     private int Facing => Controller is { } controller ? (int)controller.direction.horizontal : 1;
 
-    /// <summary>What content doesn't name is looked for on the object and above it.</summary>
+    /// <summary>Finds the parts that content doesn't name, on the object and above it.</summary>
     protected override void Awake()
     {
         slots.actor ??= Object.FindInParents<KorruActor>();
@@ -87,7 +87,7 @@ public partial class Attack : AttackBase
     public virtual bool IsAttackAttempted() =>
         IsPressed(slots.actor?.slots.input, input.requireFreshButtonPress);
 
-    /// <summary>Whether the actor could begin it now.</summary>
+    /// <summary>Whether the actor could begin the attack now.</summary>
     public bool CanInitiate() =>
         isCooldownComplete
         && !(slots.mp?.current < energyCost)
@@ -101,7 +101,7 @@ public partial class Attack : AttackBase
         && canInitiateFrom.Allows(ActorState)
         && Controller?.IsOverridingAnimationBlockingAttack() != true;
 
-    /// <summary>Whether he may do this while he attacks.</summary>
+    /// <summary>Whether the actor may do something during the attack.</summary>
     public bool CanInterrupt(ActionType action) =>
         action switch
         {
@@ -124,14 +124,14 @@ public partial class Attack : AttackBase
 
     // ---- from its beginning to its end
 
-    /// <summary>For clips and scripts, which call it by its name.</summary>
+    /// <summary>Begins the attack, if the actor can. Clips and scripts call this by its name.</summary>
     public void Begin()
     {
         if (CanInitiate())
             ForceBegin();
     }
 
-    /// <summary>Begins it, whether he could or not.</summary>
+    /// <summary>Begins the attack, whether the actor could or not.</summary>
     public void ForceBegin()
     {
         Reset();
@@ -162,7 +162,7 @@ public partial class Attack : AttackBase
         Reset();
     }
 
-    /// <summary>Returns how long the attack lasts: as its own clip, or else as its actor's.</summary>
+    /// <summary>Plays the clips and returns how long the attack lasts: as its own clip, or else as its actor's.</summary>
     private float PlayClips()
     {
         float seconds = 0;
@@ -180,7 +180,7 @@ public partial class Attack : AttackBase
         return seconds > 0 ? seconds : UsualSeconds;
     }
 
-    /// <summary>Who hangs on a wall strikes away from it.</summary>
+    /// <summary>Sets the direction of the attack. An actor who hangs on a wall strikes away from it.</summary>
     public virtual void SetAttackDirection()
     {
         attackDirection = Controller?.currentState is WallClingState { attacksReverseOnWall: true }
@@ -189,14 +189,14 @@ public partial class Attack : AttackBase
         Object.LocalScale = new(attackDirection == AttackDirection.Behind ? -1 : 1, 1);
     }
 
-    /// <summary>The state that the actor's figure plays while he attacks as he now stands; null leaves it alone.</summary>
+    /// <summary>The state that the actor's figure plays during the attack; null leaves the figure alone.</summary>
     public string? GetActorAnimationClip() => actorAnimations.For(ActorState);
 
     public string? GetAttackAnimationClip() => attackAnimations.For(ActorState);
 
     public void Cancel() => Reset();
 
-    /// <summary>Ends it, and makes it ready to begin again.</summary>
+    /// <summary>Ends the attack, and makes it ready to begin again.</summary>
     public void Reset()
     {
         _routine?.Stop();
@@ -224,7 +224,7 @@ public partial class Attack : AttackBase
             drawn.Enabled = on;
     }
 
-    /// <summary>An actor that is switched off leaves no blow hanging in the air.</summary>
+    /// <summary>Ends the attack with its actor, so that no blow is left hanging in the air.</summary>
     protected override void OnDisable()
     {
         Reset();
@@ -288,11 +288,11 @@ public partial class Attack : AttackBase
 
     // ---- shots
 
-    /// <summary>Says where the next shot goes, and only that one.</summary>
+    /// <summary>Sets where the next shot goes. This holds for one shot only.</summary>
     public void SetProjectileTargeting(ProjectileDestination destination, SceneObject? target, float angle) =>
         projectileTargeting = new(destination, target, angle);
 
-    /// <summary>Fires one shot. Where it goes was set for this one only.</summary>
+    /// <summary>Fires one shot, and forgets where it was to go.</summary>
     public virtual void CreateProjectile()
     {
         if (projectile.korruPool is not { } pool || pool.Spawn()?.Find<Projectile>() is not { } shot)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What a player can start with one of his attack buttons.</summary>
+/// <summary>What a player can start with one of the attack buttons.</summary>
 public abstract class AttackBase : Stepped
 {
     public enum AttackImportance
@@ -17,16 +17,16 @@ public abstract class AttackBase : Stepped
 
     public sealed class AttackInput
     {
-        /// <summary>Which of the attack buttons starts it.</summary>
+        /// <summary>The attack button that starts it.</summary>
         public AttackImportance button;
         public bool requireVerticalPress;
         public Direction.Vertical verticalPressRequired;
 
-        /// <summary>Off: it repeats while the button is held.</summary>
+        /// <summary>Whether each attack needs a new press; otherwise it repeats while the button is held.</summary>
         public bool requireFreshButtonPress = true;
     }
 
-    /// <summary>Off, it listens to no button.</summary>
+    /// <summary>Whether the attack listens to its button.</summary>
     public bool isEnabled = true;
     public AttackInput input = new();
 
@@ -46,7 +46,7 @@ public abstract class AttackBase : Stepped
         OnDisabled();
     }
 
-    /// <summary>Whether the player presses its button, and up or down where that belongs to it.</summary>
+    /// <summary>Whether the player presses the attack's button, and up or down where that belongs to it.</summary>
     protected bool IsPressed(KorruInput? controls, bool onlyFresh)
     {
         if (controls == null)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Weapons of which one is in hand; two keys go through them.</summary>
+/// <summary>A set of weapons, one of which is in hand. Two keys go through them.</summary>
 public sealed class AttackSet : Stepped
 {
     public sealed class Slots
@@ -18,7 +18,7 @@ public sealed class AttackSet : Stepped
     /// <summary>The player can change the attack by the two keys for it.</summary>
     public bool allowFastToggle;
 
-    /// <summary>Which of <see cref="attacks"/> is in the hand.</summary>
+    /// <summary>The place in <see cref="attacks"/> of the weapon in hand.</summary>
     public int currentAttack;
 
     protected override void Awake() => slots.actor ??= Object.FindInParents<KorruActor>();

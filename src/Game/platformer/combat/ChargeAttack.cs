@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Fires a small attack when its button goes down, and the strongest one that was charged long enough when it is let go.</summary>
+/// <summary>Fires a small attack when its button goes down. When the button is let go, it fires the strongest attack that was charged long enough.</summary>
 public sealed class ChargeAttack : AttackBase
 {
     public sealed class Slots
@@ -19,18 +19,18 @@ public sealed class ChargeAttack : AttackBase
 
     public Attack? initialAttack;
 
-    /// <summary>Only shows how far the charge is.</summary>
+    /// <summary>Energy that only shows how far the charge is.</summary>
     public Energy? chargeDisplayEnergy;
 
-    /// <summary>The last one fired.</summary>
+    /// <summary>The place of the attack that was fired last.</summary>
     public int currentAttack;
     public float currentChargeTime;
 
-    /// <summary>By rising time.</summary>
+    /// <summary>The attacks by the time of their charge, the shortest first.</summary>
     public List<AttacksWithTiming> chargedAttacks = [];
     public Slots slots = new();
 
-    /// <summary>Blinks while the charge grows.</summary>
+    /// <summary>The picture that blinks while the charge grows.</summary>
     public Drawable? spriteToFlash;
     public float totalChargeTime;
 
@@ -39,7 +39,7 @@ public sealed class ChargeAttack : AttackBase
 
     protected override void Awake() => slots.actor ??= Object.FindInParents<KorruActor>();
 
-    /// <summary>What it fires never begins by itself.</summary>
+    /// <summary>Switches the attacks off, so that none of them begins by itself.</summary>
     protected override void Start()
     {
         if (initialAttack != null)
@@ -104,7 +104,7 @@ public sealed class ChargeAttack : AttackBase
     {
         if (HasDisplay)
             chargeDisplayEnergy!.bar?.Show();
-        initialAttack?.Enable(); // until it is fired for the first time, it now listens to its own button, too
+        initialAttack?.Enable(); // until it is fired for the first time, the attack also listens to its own button now
         chargedAttacks.ForEach(static charged => charged.attack.OnEnabled());
     }
 

@@ -1,11 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Blows that follow each other: each that begins makes the next one ready, and after a pause it is the first one's turn again.</summary>
+/// <summary>Blows that follow each other. Each blow makes the next one ready as it begins. After a pause the first one comes again.</summary>
 public sealed class ComboChain : AttackBase
 {
     public List<Attack> attacks = [];
 
-    /// <summary>Steps after the last blow.</summary>
+    /// <summary>Steps after the last blow until the chain begins anew.</summary>
     public int framesBeforeTimeout = 64;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -25,7 +25,7 @@ public sealed class ComboChain : AttackBase
         SetEnabled(isEnabled);
     }
 
-    /// <summary>The first blow comes first again after an interruption.</summary>
+    /// <summary>Switches the chain on or off. After an interruption the first blow comes first again.</summary>
     public void SetEnabled(bool on)
     {
         _next?.Stop();
@@ -36,7 +36,7 @@ public sealed class ComboChain : AttackBase
             attacks[i].isEnabled = on && i == 0;
     }
 
-    /// <summary>In a set of weapons it is taken up and put away as a whole.</summary>
+    /// <summary>Takes up all blows of the chain together, when it is in a set of weapons.</summary>
     public override void OnEnabled()
     {
         SetEnabled(on: true);
@@ -49,7 +49,7 @@ public sealed class ComboChain : AttackBase
         attacks.ForEach(static attack => attack.OnDisabled());
     }
 
-    /// <summary>The blow before it is cut short.</summary>
+    /// <summary>Notes that a blow has begun, which cuts the one before it short.</summary>
     public void NotifyOfAttackBegin(Attack attack)
     {
         if (!isEnabled)

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-// On whom it acts; it remembers them until its effect on them ends
+// The actors on whom the power-up acts. It remembers them until its effect on them ends
 public partial class Powerup
 {
     public enum AffectType
@@ -14,13 +14,13 @@ public partial class Powerup
 
     public AffectType affect;
 
-    /// <summary>Off: it is destroyed as soon as its last effect has ended. Picked up, it is gone from the level either way.</summary>
+    /// <summary>Whether the power-up is destroyed once it is picked up; otherwise as soon as its last effect has ended. It is gone from the level either way.</summary>
     public bool willDestroyOnCollision = true;
 
-    /// <summary>Those on whom it still acts.</summary>
+    /// <summary>The actors on whom the power-up still acts.</summary>
     public List<KorruActor> affectedObjects = [];
 
-    /// <summary>On whom it acts when this one picks it up.</summary>
+    /// <summary>The actors on whom the power-up acts when this one picks it up.</summary>
     public IEnumerable<KorruActor> GetActorsToAffect(KorruActor collidingActor) =>
         affect == AffectType.CollidingActor
             ? [collidingActor]
@@ -55,7 +55,7 @@ public partial class Powerup
             Object.Destroy();
     }
 
-    /// <summary>Ends its effect on everybody.</summary>
+    /// <summary>Ends the effect on everybody.</summary>
     public void RemoveFromAllAffected()
     {
         affectedObjects.RemoveAll(static actor => !actor.Exists);

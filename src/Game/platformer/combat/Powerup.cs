@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Something to pick up. It acts on whoever touched it, or on enemies.</summary>
+/// <summary>Something to pick up. It acts on the actor who has touched it, or on enemies.</summary>
 public abstract partial class Powerup : KorruObject
 {
     public enum StackType
@@ -25,7 +25,7 @@ public abstract partial class Powerup : KorruObject
     private const float SecondsToDestroy = 1.6f,
         SparkleScale = 3;
 
-    /// <summary>Those of the same kind replace each other.</summary>
+    /// <summary>The kind of power-up. Those of the same kind replace each other.</summary>
     public string idString = "";
     public Sounds sounds = new();
 
@@ -50,7 +50,7 @@ public abstract partial class Powerup : KorruObject
         After(SecondsToDestroy, DestroyAfterPickup);
     }
 
-    /// <summary>It has been out of sight for a while. An effect that lasts longer needs it until it ends.</summary>
+    /// <summary>Destroys a power-up that has been out of sight for a while. A kind whose effect lasts longer needs it until that ends.</summary>
     protected virtual void DestroyAfterPickup() => Object.Destroy();
 
     public void AddTargetAndActivate(KorruActor actor)
@@ -78,7 +78,7 @@ public abstract partial class Powerup : KorruObject
 
     public virtual void TriggerEffect(KorruActor actor) { }
 
-    /// <summary>Ends its effect on this actor.</summary>
+    /// <summary>Ends the effect on this actor.</summary>
     public virtual void RemoveEffect(KorruActor actor) => RemoveAffectedActor(actor);
 
     public virtual void OnCollisionProcessed() { }
@@ -87,10 +87,10 @@ public abstract partial class Powerup : KorruObject
 
     public virtual void AnimateInForActor(KorruActor actor) { }
 
-    /// <summary>Shows that its effect on this actor has ended.</summary>
+    /// <summary>Shows that the effect on this actor has ended.</summary>
     public virtual void AnimateOutForActor(KorruActor actor) { }
 
-    /// <summary>It is gone for the player.</summary>
+    /// <summary>Takes the power-up away, so that it is gone for the player.</summary>
     public virtual void Kill()
     {
         Object.Find<ObjectDisabler>()?.MarkForDisable();

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Walls, bodies and mirrors on a shot's way.</summary>
+/// <summary>How a shot meets walls, bodies and mirrors on its way.</summary>
 public partial class Projectile
 {
     private const float ReflectedSpeed = 40;
@@ -32,7 +32,7 @@ public partial class Projectile
 
     protected override void OnTriggerEnter(Collider mine, Collider other) => ProcessCollision(other);
 
-    /// <summary>It never dies on whoever has fired it.</summary>
+    /// <summary>Destroys the shot when it hits somebody on whom it ends. It never ends on the one who has fired it.</summary>
     private void ProcessCollision(Collider other)
     {
         string tag = other.Object.Tag;
@@ -62,7 +62,10 @@ public partial class Projectile
             OnDeath(Side.None);
     }
 
-    /// <summary>Sent back from near the mirror's edge it is slower. Only a shot that was rising or falling is turned aside too, and it goes on rising or falling.</summary>
+    /// <summary>
+    /// Sends the shot back. From near the mirror's edge it is slower. Only a shot that was rising or falling is turned
+    /// aside, too, and it goes on rising or falling.
+    /// </summary>
     public void Reflect(Reflector mirror, Collider box)
     {
         PlaySound(sounds.reflectSound);

@@ -2,33 +2,33 @@ namespace EmberWilds.KorruEngine;
 
 public partial class Projectile
 {
-    /// <summary>Whom it dies on.</summary>
+    /// <summary>The things on which a shot ends.</summary>
     public sealed class DestroyOnHit
     {
         public bool player,
             enemy;
     }
 
-    /// <summary>What becomes of it when something sends it back.</summary>
+    /// <summary>What becomes of a shot when something sends it back.</summary>
     public sealed class Reflection
     {
         public bool willReflectOnReflectors = true,
-            // slower from near the reflector's edge, see Reflect; else always at full speed
+            // from near the reflector's edge slower, see Reflect; false = always at full speed
             willReflectAtAngles = true,
             willShakeScreenOnReflectionDeath = true;
 
-        /// <summary>It dies on a reflector instead of flying back.</summary>
+        /// <summary>Whether the shot ends on a reflector instead of flying back.</summary>
         public bool willDestroyOnReflectorHit;
 
-        /// <summary>Whom it dies on once it was sent back.</summary>
+        /// <summary>The things on which the shot ends once it was sent back.</summary>
         public DestroyOnHit reflectedDestroyOnHit = new();
 
-        /// <summary>Whom it hurts once it was sent back.</summary>
+        /// <summary>Whom the shot hurts once it was sent back.</summary>
         public bool willDamagePlayerOnReflect,
             willDamageEnemiesOnReflect;
     }
 
-    /// <summary>States of its figure; empty = none.</summary>
+    /// <summary>States of the shot's figure; empty = none.</summary>
     public sealed class Animations
     {
         public string defaultAnimation = "",
@@ -43,7 +43,7 @@ public partial class Projectile
             reflectSound = "";
     }
 
-    /// <summary>Floor and ceiling change places with gravity.</summary>
+    /// <summary>Sides of a thing. Floor and ceiling change places with gravity.</summary>
     public sealed class CollisionSide
     {
         public bool onCeiling,
@@ -57,10 +57,10 @@ public partial class Projectile
         public FramesBeforeDirectionChange framesBeforeDirectionChange = new();
     }
 
-    /// <summary>"Right" is the way in which it was fired; 0 = never.</summary>
+    /// <summary>Steps after which a shot turns round. "Right" is the way in which it was fired.</summary>
     public sealed class FramesBeforeDirectionChange
     {
-        /// <summary>Fixed steps that it flies each way before it turns round; 0 = it never does.</summary>
+        /// <summary>Fixed steps that the shot flies each way before it turns round; 0 = it never does.</summary>
         public int up,
             down,
             left,

@@ -3,8 +3,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A shot from a pool: flies by its body, may turn round, bounce off walls or be sent back, and returns to its pool. What hurts is the
-/// <see cref="ContactDamage"/> beside it.
+/// A shot from a pool. It flies by its body, may turn round, bounce off walls or be sent back, and returns to its pool. The
+/// <see cref="ContactDamage"/> beside it hurts.
 /// </summary>
 public partial class Projectile : KorruObject
 {
@@ -12,59 +12,59 @@ public partial class Projectile : KorruObject
         OffScreenMargin = 2.5f,
         MomentBeforeDeath = 0.001f;
 
-    /// <summary>Neutral: it flies level.</summary>
+    /// <summary>Whether the shot flies up or down at first; neutral = it flies level.</summary>
     public Direction.Vertical startingVerticalDirection;
 
-    /// <summary>Whom it dies on.</summary>
+    /// <summary>The things on which the shot ends.</summary>
     public DestroyOnHit willDestroyOnHit = new();
     public Reflection reflection = new();
     public Animations animations = new();
     public Sounds sounds = new();
 
-    /// <summary>For each axis, in units a second.</summary>
+    /// <summary>Speed along each axis, in units a second.</summary>
     public Vector2 movementSpeed;
     public bool willDestroyWhenOffscreen = true,
         willShakeScreenOnDeath; // changes nothing: the adventure's screen stays still
 
-    /// <summary>Degrees that its picture turns in each step, for each unit of its speed to the side.</summary>
+    /// <summary>Degrees by which the picture turns in each step, for each unit of the shot's speed to the side.</summary>
     public float rotationSpeed;
 
-    /// <summary>At which sides it bounces off.</summary>
+    /// <summary>The sides at which the shot bounces off.</summary>
     public CollisionSide ricochetOnTerrainCollision = new();
 
-    /// <summary>At which sides it is destroyed.</summary>
+    /// <summary>The sides at which the shot is destroyed.</summary>
     public CollisionSide destroyOnTerrainCollision = new();
 
-    /// <summary>0 = it has its full speed at once.</summary>
+    /// <summary>How fast the shot gets its speed; 0 = at once.</summary>
     public float acceleration;
     public DirectionChange directionChange = new();
 
-    /// <summary>How often it turns round; 0 = for ever.</summary>
+    /// <summary>How often the shot turns round; 0 = for ever.</summary>
     public int horizontalFlipsAllowed,
         verticalFlipsAllowed;
 
-    /// <summary>Steps that it flies; 0 = as far as it gets.</summary>
+    /// <summary>Steps that the shot flies; 0 = as far as it gets.</summary>
     public int framesBeforeDespawn;
 
-    /// <summary>Who has fired it.</summary>
+    /// <summary>The actor who has fired the shot.</summary>
     public KorruActor? spawningActor;
     public Direction direction = new(),
         previousDirection = new();
     public int framesMovedInCurrentHorizontalDirection,
         framesMovedInCurrentVerticalDirection;
 
-    /// <summary>It is in flight.</summary>
+    /// <summary>True while the shot is in flight.</summary>
     public bool isFiring;
     public bool isDead;
 
-    /// <summary>A mirror sent it back; no other does so in this flight.</summary>
+    /// <summary>True when a mirror has sent the shot back. No other mirror does so in this flight.</summary>
     public bool isBeingReflected;
     public int remainingFramesBeforeDespawn,
         remainingHorizontalFlips,
         remainingVerticalFlips;
     public Direction.Horizontal firingDirection;
 
-    /// <summary>It flies where the shooter aims, also slantwise, and never turns round by itself. Set by the attack that fires it.</summary>
+    /// <summary>Whether the shot flies where the shooter aims, also slantwise, and never turns round by itself. The attack that fires it sets this.</summary>
     public bool isAimable = true;
 
     private Vector2 originalMovementSpeed;
@@ -74,7 +74,7 @@ public partial class Projectile : KorruObject
 
     private KorruPhysics Body => slots.physicsObject!;
 
-    /// <summary>What it does to those whom it hits.</summary>
+    /// <summary>The part that hurts those whom the shot hits.</summary>
     private ContactDamage? Harm => Object.Find<ContactDamage>();
     private static float Gravity => PhysicsManager.Instance.gravityScale;
 
@@ -82,7 +82,7 @@ public partial class Projectile : KorruObject
     {
         base.Awake();
         if (slots.collider is { } box)
-            // The hero's own shots, too: this layer meets him and his enemies, and ContactDamage says whom a shot hurts
+            // The hero's own shots have this layer, too: it meets him and his enemies, and ContactDamage says whom a shot hurts
             box.Layer = Layer_name.Enemy;
         SaveOriginalValues();
     }
@@ -105,7 +105,7 @@ public partial class Projectile : KorruObject
 
     protected override void OnSpawned()
     {
-        Object.Tag = Tag_Name.Projectile; // all that an actor carries is marked as his when he is made
+        Object.Tag = Tag_Name.Projectile; // everything that an actor carries gets his tag when it is made
         Body.isEnabled = VanishesBeyondEdges = true;
         isFiring = isDead = isBeingReflected = false;
         spawningActor = null;
@@ -139,7 +139,7 @@ public partial class Projectile : KorruObject
 
     // ---- being fired
 
-    /// <summary>Sends it off: up keeps the angle at which such a shot starts, down turns it over.</summary>
+    /// <summary>Fires the shot. Up keeps the angle at which such a shot starts, down turns it over.</summary>
     public void Fire(
         Vector2 start,
         Direction.Horizontal horizontal,
@@ -165,8 +165,8 @@ public partial class Projectile : KorruObject
         Body.StopAcceleratingAtY(movementSpeed.Y * (int)direction.vertical);
     }
 
-    /// <summary>Never steers afterwards.</summary>
-    /// <param name="facing">Left mirrors the picture; where it flies is up to the angle alone.</param>
+    /// <summary>Fires the shot at an angle. It never steers afterwards.</summary>
+    /// <param name="facing">Left mirrors the picture. Only the angle decides where the shot flies.</param>
     public void FireAtAngle(
         float angle,
         Vector2 start,
@@ -185,7 +185,7 @@ public partial class Projectile : KorruObject
         Turn(angle);
     }
 
-    /// <param name="facing">Left mirrors the picture; where it flies is up to the point alone.</param>
+    /// <param name="facing">Left mirrors the picture. Only the point decides where the shot flies.</param>
     public void FireTowardsPoint(
         Vector2 point,
         Vector2 start,
@@ -235,7 +235,7 @@ public partial class Projectile : KorruObject
             picture.LocalAngle = angle;
     }
 
-    /// <summary>The size of a speed counts, its direction says which way.</summary>
+    /// <summary>Sets the velocity from the size of a speed and the shot's direction.</summary>
     private void Fly(Vector2 speed)
     {
         Body.SetVelocityX(speed.X * (int)direction.horizontal);
@@ -244,7 +244,7 @@ public partial class Projectile : KorruObject
 
     // ---- in every step
 
-    /// <summary>It ends with the level in which it was fired, too.</summary>
+    /// <summary>Turns the picture, and ends the shot when it is out of sight or its level is over.</summary>
     protected internal override void Decide()
     {
         if (isFiring && slots.spriteHolder is { } picture)
@@ -293,7 +293,7 @@ public partial class Projectile : KorruObject
             OnDeath(Side.None);
     }
 
-    /// <summary>Turns round after so many steps one way.</summary>
+    /// <summary>Turns the shot round after so many steps one way.</summary>
     private void CheckProjectileDirection()
     {
         var limits = directionChange.framesBeforeDirectionChange;
@@ -322,10 +322,10 @@ public partial class Projectile : KorruObject
         previousDirection.vertical = direction.vertical;
     }
 
-    /// <param name="limit">0 = it never turns round by itself.</param>
+    /// <param name="limit">Steps one way; 0 = the shot never turns round by itself.</param>
     private static bool IsPast(int limit, int steps) => limit > 0 && steps >= limit;
 
-    /// <param name="allowed">0 = as often as it likes.</param>
+    /// <param name="allowed">Turns allowed; 0 = any number.</param>
     private static bool TakesTurn(int allowed, ref int left)
     {
         bool mayTurn = left > 0 || allowed == 0;
@@ -376,7 +376,7 @@ public partial class Projectile : KorruObject
         Clear();
     }
 
-    /// <summary>Its pool may have ended with the level.</summary>
+    /// <summary>Gives the shot back to its pool, which may have ended with the level.</summary>
     public override void Clear()
     {
         StopRoutines();

@@ -7,7 +7,7 @@ public sealed class BossLock : Stepped
 
     private KorruActor[] _bosses = [];
 
-    /// <summary>Those of the other difficulty are switched off by now.</summary>
+    /// <summary>Finds the level's bosses. Those of the other difficulty are switched off by now.</summary>
     protected override void Start()
     {
         _bosses =

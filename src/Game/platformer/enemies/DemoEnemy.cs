@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An enemy who flies out of the level when he is beaten, away from the blow and turning over.</summary>
+/// <summary>An enemy who flies out of the level when he is beaten: away from the blow, and turning over.</summary>
 public sealed class DemoEnemy : Enemy
 {
     private const float Lift = 30,
@@ -10,10 +10,10 @@ public sealed class DemoEnemy : Enemy
 
     public bool willLaunchOnDeath = true;
 
-    /// <summary>Units a second to the side.</summary>
+    /// <summary>Speed to the side in units a second.</summary>
     public float deathVelocity = 15;
 
-    /// <summary>In his next life the ground holds him again.</summary>
+    /// <summary>Lets the ground hold the enemy again in his next life.</summary>
     protected override void OnSpawned()
     {
         if (slots.physicsObject is not { } body)
@@ -28,7 +28,7 @@ public sealed class DemoEnemy : Enemy
             return;
         body.RemoveFromCollisions(Layer_name.Terrain);
         body.isEnabled = true;
-        if (willLaunchOnDeath) // its last life may have ended the other way
+        if (willLaunchOnDeath) // the enemy's last life may have ended the other way
             deathVelocity = MathF.Abs(deathVelocity) * (by.Position.X > Position.X ? -1 : 1);
         body.gravitySettings.usesGravity = true;
         body.SetVelocityX(deathVelocity);

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An actor who is against duzu. His template carries the tag, since his body reads it when it wakes.</summary>
+/// <summary>An actor who fights duzu. The template also has the tag, since the body reads it when it wakes.</summary>
 public class Enemy : KorruActor
 {
     protected override void Start()
@@ -12,7 +12,7 @@ public class Enemy : KorruActor
             box.Layer = Layer_name.Enemy;
     }
 
-    /// <summary>Who is trodden on in a jump comes down: he would rise faster than duzu springs off him, and hurt him from below.</summary>
+    /// <summary>Ends the jump of an enemy on whose head duzu lands. The enemy would rise faster than duzu springs off him, and hurt him from below.</summary>
     public override void OnBouncedOn(Collider by)
     {
         if (isDead || slots is not { controller: { } controller, physicsObject: { } body })

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Keeps so many enemies of a kind alive, near itself or near the player.</summary>
+/// <summary>Keeps a number of enemies of a kind alive, near itself or near the player.</summary>
 public sealed class EnemySpawner : Component
 {
     public enum SpawnPositionType
@@ -11,7 +11,7 @@ public sealed class EnemySpawner : Component
         AtPlayerXAndY,
     }
 
-    /// <summary>Each axis is drawn from its plus or its minus range.</summary>
+    /// <summary>Where enemies appear. Each axis is drawn from its plus or its minus range.</summary>
     public sealed class SpawnPosition
     {
         public SpawnPositionType spawnPositionType;
@@ -21,7 +21,7 @@ public sealed class EnemySpawner : Component
             minusMax;
     }
 
-    /// <summary>The first enemy as it was before a death changed it.</summary>
+    /// <summary>The first enemy's values, as they were before a death changed them.</summary>
     public sealed class EnemySpawnValues
     {
         public bool hasSetSpawnValues,

@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Asks the keys by the names of buttons and axes, and the keys on the screen.</summary>
+/// <summary>Reads keys by the names of buttons and axes, and the keys on the screen.</summary>
 public sealed class AxisInputManager : InputManager
 {
-    /// <summary>A player's inputs get his number, also when he is alone.</summary>
+    /// <summary>Whether the names of a player's inputs begin with his number, also when he is alone.</summary>
     public bool usePrefix;
     public string playerAxisPrefix = "";
 
@@ -23,7 +23,7 @@ public sealed class AxisInputManager : InputManager
         misc_2Axis = "Misc2";
     public bool allowQueryOfGameManager = true;
 
-    /// <summary>For each player the names behind his actions.</summary>
+    /// <summary>For each player, the name behind each of his actions.</summary>
     public Dictionary<InputAction, string>[] actions = [];
 
     private NamedInputs _inputs = null!;

@@ -14,7 +14,7 @@ public interface IInputAnswers
     /// <summary>True in the one step in which the button goes up.</summary>
     bool GetButtonUp(int playerId, InputAction action);
 
-    /// <summary>From -1, left or down, to 1, right or up.</summary>
+    /// <summary>The value of an axis, from -1 (left or down) to 1 (right or up).</summary>
     float GetAxis(int playerId, InputAction action);
 }
 

@@ -10,7 +10,7 @@ public enum InputAction
     /// <summary>A shot.</summary>
     SubAttack,
 
-    /// <summary>No key has this one or the next.</summary>
+    /// <summary>No key has this action or the next.</summary>
     SubAttack_2,
     SubAttack_3,
     Dash,
@@ -19,7 +19,7 @@ public enum InputAction
     MoveVertical,
     Pause,
 
-    /// <summary>The weapon before; <see cref="Misc_2"/> takes the next.</summary>
+    /// <summary>Takes the previous weapon; <see cref="Misc_2"/> takes the next.</summary>
     Misc_1,
     Misc_2,
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The level's answers to what its players do.</summary>
+/// <summary>Tells a level what its players do with their controls.</summary>
 public abstract class InputManager : Stepped, IInputManager
 {
     protected static InputManager? instance;

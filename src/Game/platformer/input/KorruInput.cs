@@ -1,11 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A person's controls on an actor: once a step it notes what its player does, and all else reads only this.</summary>
+/// <summary>A person's controls on an actor. Once a step this notes what the player does, and all other code reads only this.</summary>
 public class KorruInput : Stepped
 {
     private const float DeadZone = 0.5f;
 
-    /// <summary>Off while the actor's controls are locked.</summary>
+    /// <summary>Whether the controls work; false while the actor's controls are locked.</summary>
     public bool isEnabled = true;
     public int playerId;
     public bool willAcceptInputWhenPaused;
@@ -24,16 +24,16 @@ public class KorruInput : Stepped
     public bool isSubAttackButtonDown,
         isSubAttackButtonDownThisFrame;
 
-    /// <summary>No key does this.</summary>
+    /// <summary>For scripts: no key does this.</summary>
     public bool isSubAttack_2ButtonDown,
         isSubAttack_2ButtonDownThisFrame,
         isSubAttack_3ButtonDown,
         isSubAttack_3ButtonDownThisFrame;
 
-    /// <summary>True only in the step in which it goes down; <see cref="KorruKeycodeInput"/> has it held.</summary>
+    /// <summary>True only in the step in which the key goes down. In <see cref="KorruKeycodeInput"/> it is true while the key is held.</summary>
     public bool isPauseButtonDown;
 
-    /// <summary>The key that takes the weapon before.</summary>
+    /// <summary>The key that takes the previous weapon.</summary>
     public bool isMisc_1ButtonDown,
         isMisc_1ButtonDownThisFrame;
 
@@ -41,16 +41,16 @@ public class KorruInput : Stepped
     public bool isMisc_2ButtonDown,
         isMisc_2ButtonDownThisFrame;
 
-    /// <summary>Always -1, 0 or 1.</summary>
+    /// <summary>The axes, always -1, 0 or 1.</summary>
     public float horizontalAxis,
         verticalAxis,
         previousHorizontalAxis,
         previousVerticalAxis;
 
-    /// <summary>For scripts; the keys work all the same.</summary>
+    /// <summary>For scripts: the keys work whatever this says.</summary>
     public bool isKeyboardEnabled = true;
 
-    /// <summary>The player can't do anything now, as in a pause.</summary>
+    /// <summary>Whether the player can't do anything now, as in a pause.</summary>
     protected bool IsLocked => (!isEnabled || Clock.Scale <= 0) && !willAcceptInputWhenPaused;
 
     protected internal override void ReadInput() => SetInputs();
@@ -99,7 +99,7 @@ public class KorruInput : Stepped
         : axis < -DeadZone ? -1
         : 0;
 
-    /// <summary>As if nothing were pressed.</summary>
+    /// <summary>Clears the input, as if nothing were pressed.</summary>
     public void ClearInput()
     {
         isJumpButtonDown =

@@ -1,7 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Answers for the keys on the screen as the input manager does for real ones. A finger may slide from one to the next.
+/// Answers for the keys on the screen as the input manager does for real ones. A finger may slide from one key to the next.
 /// A touch that comes and goes between two steps counts in the next one.
 /// </summary>
 public sealed class KorruTouchInputManager : Stepped, ITouchInputManager

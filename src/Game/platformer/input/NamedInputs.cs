@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Which keys stand behind the names of buttons and axes. Its answers hold for one step: a key that went down between two steps
-/// counts in the next one, even if it is up again by then.
+/// Knows which keys stand behind the names of buttons and axes. Its answers hold for one step. A key that went down between
+/// two steps counts in the next one, even if it is up again by then.
 /// </summary>
 public sealed class NamedInputs
 {
@@ -16,7 +16,7 @@ public sealed class NamedInputs
         ["Dash"] = [Key.Shift],
         ["Run"] = [Key.Shift],
         ["Submit"] = [Key.Escape], // pauses
-        ["Misc1"] = [Key.Q], // the weapon before
+        ["Misc1"] = [Key.Q], // the previous weapon
         ["Misc2"] = [Key.E], // the next weapon
     };
 
@@ -32,10 +32,10 @@ public sealed class NamedInputs
         _pressed = [];
     private int _frame = -1;
 
-    /// <summary>Time stood still when the last frame ended. What is pressed then is meant for the window in front.</summary>
+    /// <summary>True when time stood still at the end of the last frame. Keys pressed then are meant for the window in front.</summary>
     private bool _rested;
 
-    /// <summary>Made once, since all actors ask in every step.</summary>
+    /// <summary>These are made once, since all actors ask in every step.</summary>
     private readonly Func<Key, bool> _isDown,
         _isPressed,
         _isReleased;
@@ -48,7 +48,7 @@ public sealed class NamedInputs
         _isReleased = input.Released;
     }
 
-    /// <summary>Before the components read their input in a step.</summary>
+    /// <summary>Notes the keys for a step. Called before the components read their input.</summary>
     public void BeginStep()
     {
         _pressed.Clear();
@@ -61,7 +61,7 @@ public sealed class NamedInputs
             Note(_pressed);
     }
 
-    /// <summary>At the end of a frame; keeps what no step has seen.</summary>
+    /// <summary>Keeps the keys that no step has seen. Called at the end of a frame.</summary>
     public void EndFrame()
     {
         if (_frame != _clock.FrameNumber && !_rested)
@@ -83,7 +83,7 @@ public sealed class NamedInputs
 
     public bool Released(string name) => Buttons.TryGetValue(name, out var keys) && keys.Any(_isReleased);
 
-    /// <summary>-1, 0 or 1.</summary>
+    /// <summary>The value of an axis: -1, 0 or 1.</summary>
     public float GetAxis(string name) =>
         Axes.TryGetValue(name, out var axis)
             ? (axis.More.Any(_isDown) ? 1 : 0) - (axis.Less.Any(_isDown) ? 1 : 0)

@@ -2,6 +2,6 @@ namespace EmberWilds.KorruEngine;
 
 public static class GlobalValues
 {
-    /// <summary>World units in a level's cell.</summary>
+    /// <summary>Side of a level's cell in world units.</summary>
     public const float tileSize = 1;
 }

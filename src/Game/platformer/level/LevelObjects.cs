@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Finds things by name among those of the same level: for a moment the one before it is still there, with the same names.</summary>
+/// <summary>Finds things by name within one level. For a moment the level before is still there, with things of the same names.</summary>
 internal static class LevelObjects
 {
-    /// <summary>A level is simple or difficult, and both may have a thing of this name: finds that of the one that is played.</summary>
+    /// <summary>Finds a thing in the level that is played. A level is simple or difficult, and both may have a thing of this name.</summary>
     public static SceneObject? FindInLevel(this SceneObject asker, string name)
     {
         if (name.Length == 0)

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A parcel that bursts when the player's head hits it, kills the enemies that stand on it, and holds something.</summary>
+/// <summary>A parcel that bursts when the player's head hits it. It kills the enemies that stand on it, and holds something.</summary>
 public sealed class BreakBottomBlock : KorruActor
 {
     private const int Trembles = 2;
@@ -10,7 +10,7 @@ public sealed class BreakBottomBlock : KorruActor
     public bool hasDroppedItem;
     public string breakSound = "";
 
-    /// <summary>A state of its figure.</summary>
+    /// <summary>The state of the parcel's figure when it bursts.</summary>
     public string breakAnimation = "";
 
     public override void NotifyOfCollisionWithPhysicsObject(Collider collider, Side side, CollisionType type)
@@ -48,10 +48,10 @@ public sealed class BreakBottomBlock : KorruActor
         foreach (
             var enemy in RaycastHelper.GetCollidingObject(
                 Tag_Name.Enemy,
-                // Up while things fall down: towards whoever stands on it
+                // Up while things fall down: towards those who stand on the parcel
                 (Direction.Vertical)(int)gravity,
                 box,
-                upSign: 1 // changes nothing here: the box has no offset that gravity could turn over
+                upSign: 1 // has no effect here: the box has no offset that gravity could turn over
             )
         )
             enemy.Find<KorruActor>()?.KillImmediately();

@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A floor that cracks under whoever stands on it, breaks, and perhaps grows again.</summary>
+/// <summary>A floor that cracks under those who stand on it, breaks, and perhaps grows again.</summary>
 public sealed class BreakingPlatform : PhysicsMover
 {
-    /// <summary>States of its figure.</summary>
+    /// <summary>States of the floor's figure.</summary>
     public sealed class Animations
     {
         public string breakAnimation = "",
@@ -18,21 +18,21 @@ public sealed class BreakingPlatform : PhysicsMover
 
     public float durationBeforeBreak;
 
-    /// <summary>Without this it goes on cracking once it was stepped on.</summary>
+    /// <summary>Whether the floor cracks only while somebody stands on it; false = it goes on once it was stepped on.</summary>
     public bool requiresConstantContact = true;
 
-    /// <summary>The cracks, shown one after the other until it breaks.</summary>
+    /// <summary>The cracks, shown one after the other until the floor breaks.</summary>
     public List<Sprite> breakSprites = [];
     public Sprite? spriteRenderer;
 
-    /// <summary>Shown only while it breaks or grows.</summary>
+    /// <summary>The figure that is shown only while the floor breaks or grows.</summary>
     public Figure? anim;
     public Animations animations = new();
     public Sounds sounds = new();
     public bool willReform;
     public float durationBeforeReform = 1;
 
-    /// <summary>Anybody, not only the player.</summary>
+    /// <summary>Whether anybody, not only the player, stands on the floor, or ever did.</summary>
     public bool hasPlayerOnTop,
         hasEverHadPlayerOnTop;
     public bool hasBroken;
@@ -114,7 +114,7 @@ public sealed class BreakingPlatform : PhysicsMover
         Reform();
     }
 
-    /// <summary>Returns how long the clip takes.</summary>
+    /// <summary>Plays a clip and returns its length.</summary>
     private float Play(string clip)
     {
         if (anim == null || clip.Length == 0)

@@ -1,14 +1,14 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A floor that takes along whoever stands on it, and lets go of him a moment after he has left.</summary>
+/// <summary>A floor that carries along those who stand on it. It lets go of them a moment after they have left.</summary>
 public sealed class ConveyorBelt : PhysicsMover
 {
     private const int StepsAfterLeaving = 2;
 
-    /// <summary>World units a second; below 0 to the left.</summary>
+    /// <summary>Speed in world units a second; below 0 to the left.</summary>
     public float moveSpeed = 1;
 
-    /// <summary>The arrows on it, one in each cell but the last. They show how fast it runs.</summary>
+    /// <summary>The arrows on the belt, one in each cell but the last. They show how fast it runs.</summary>
     public SceneObject? marks;
 
     protected override void Awake() => framesBeforeRemoval = StepsAfterLeaving;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leaves something behind when its owner dies; what it is may depend on the player's weapon.</summary>
+/// <summary>Leaves something behind when its owner dies. What that is may depend on the player's weapon.</summary>
 public sealed class DropSpawner : Component
 {
     public sealed class ObjectToDrop
@@ -9,11 +9,11 @@ public sealed class DropSpawner : Component
         public SceneObject? templateToDrop;
     }
 
-    /// <summary>The drop for all other weapons, and then the last that was chosen.</summary>
+    /// <summary>The drop for all weapons that the list doesn't name. Later it is the drop that was chosen last.</summary>
     public SceneObject? objectToSpawn;
     public List<ObjectToDrop> objectsToDrop = [];
 
-    /// <summary>Without the "(Clone)" that a copy has behind its template's name.</summary>
+    /// <summary>The name of an object without the "(Clone)" that a copy has behind its template's name.</summary>
     public static string PlainName(SceneObject o) => o.Name.Split('(')[0].TrimEnd();
 
     public void SetDropObject()

@@ -1,13 +1,13 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A board that carries once: a while after somebody first stands on it, it falls and takes him along.</summary>
+/// <summary>A board that carries somebody only once: a while after he first stands on it, it falls and takes him along.</summary>
 public sealed class FallingPlatform : PhysicsMover
 {
     public float fallSpeed = 10,
         durationBeforeFall;
     public KorruPhysics? physicsObject;
     public string fallSound = "";
-    public bool hasPlayerOnTop, // somebody has stood on it, which is never taken back
+    public bool hasPlayerOnTop, // stays true once somebody has stood on the board
         isFalling;
 
     private bool _isWaiting;
@@ -36,7 +36,7 @@ public sealed class FallingPlatform : PhysicsMover
         isFalling = true;
     }
 
-    /// <summary>Down, wherever gravity points.</summary>
+    /// <summary>Lets the board fall, wherever gravity points.</summary>
     public void MoveVertical()
     {
         if (fallSpeed != 0)

@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A floor on which one starts slowly and stops late.</summary>
+/// <summary>A floor on which everybody starts slowly and stops late.</summary>
 public sealed class Ice : PhysicsMover
 {
-    /// <summary>By how much a body's speed may change in a step, as it starts and as it stops.</summary>
+    /// <summary>How much a body's speed may change in a step, as it starts and as it stops.</summary>
     public float acceleration = 0.25f,
         deceleration = 0.1f;
 
@@ -20,7 +20,7 @@ public sealed class Ice : PhysicsMover
         body.properties.FloorDeceleration.X = deceleration;
     }
 
-    /// <summary>Another floor of ice goes on where this one ends.</summary>
+    /// <summary>Lets a body go, unless it stands on another floor of ice by now.</summary>
     public override void OnRemove(KorruPhysics body)
     {
         if (body.physicsMovers.Count > 1)

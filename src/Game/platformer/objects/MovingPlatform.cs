@@ -1,8 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// A platform that goes from place to place, or turns at walls, and takes its passengers along. It keeps its beat while nobody sees it.
-/// </summary>
+/// <summary>A platform that goes from place to place, or turns at walls, and takes its passengers along. It keeps its time while nobody sees it.</summary>
 public class MovingPlatform : PhysicsMover
 {
     public enum CoordinateType
@@ -30,19 +28,19 @@ public class MovingPlatform : PhysicsMover
 
     public CoordinateType coordinateType;
 
-    /// <summary>It goes to them in turn, and from the last to the first.</summary>
+    /// <summary>The places to which the platform goes in turn, and from the last to the first.</summary>
     public List<Vector2> waypoints = [];
     public MovementMode movementMode;
     public UseDimensions useDimensions;
 
-    /// <summary>Without this the first leg may begin with a leap to its end.</summary>
+    /// <summary>Whether the platform begins at one of its places. Otherwise its first way may begin with a leap to the end.</summary>
     public bool willStartAtWaypoint = true;
     public int startingWaypoint;
 
-    /// <summary>On a way of places only X counts: the speed along it.</summary>
+    /// <summary>Speed along each axis. On a way between places only X counts: the speed along that way.</summary>
     public Vector2 moveSpeed = Vector2.One;
 
-    /// <summary>Off: it stands still, whoever steps on it.</summary>
+    /// <summary>Whether the platform can move at all; off = it stands still, whoever steps on it.</summary>
     public bool isMovementEnabled = true;
     public bool willStartWhenPlayerIsOnTop;
     public Direction.Horizontal startingDirectionX = Direction.Horizontal.Right;
@@ -51,7 +49,7 @@ public class MovingPlatform : PhysicsMover
 
     public Vector2 currentMovementSpeed;
     public int currentWaypointIndex;
-    public bool hasPlayerOnTop, // somebody has stood on it, which is never taken back
+    public bool hasPlayerOnTop, // stays true once somebody has stood on the platform
         isMoving;
     public Direction.Horizontal directionX;
     public Direction.Vertical directionY;
@@ -80,7 +78,7 @@ public class MovingPlatform : PhysicsMover
         StartUnlessAwaited();
     }
 
-    /// <summary>Sets off, if it needn't wait for somebody to step on it.</summary>
+    /// <summary>Sets off, unless the platform waits for somebody to step on it.</summary>
     protected void StartUnlessAwaited()
     {
         if (!willStartWhenPlayerIsOnTop && isMovementEnabled)
@@ -141,7 +139,7 @@ public class MovingPlatform : PhysicsMover
     {
         if (moveSpeed.Y == 0 || physicsObject is not { } body)
             return;
-        // Only the floor turns it: at a ceiling it stays
+        // Only the floor turns the platform: at a ceiling it stays
         if (body.IsOnSurface())
             directionY = directionY == Direction.Vertical.Up ? Direction.Vertical.Down : Direction.Vertical.Up;
         body.SetVelocityY(moveSpeed.Y * (int)directionY);
@@ -188,7 +186,7 @@ public class MovingPlatform : PhysicsMover
 
     private static bool HasReached(int direction, float at, float target) => (target - at) * direction < Near;
 
-    /// <summary>The last step ends at the place and not beyond it: a platform that is set back would leave its passengers behind.</summary>
+    /// <summary>The speed for a step that must end at the place and not beyond it. A platform that is set back would leave its passengers behind.</summary>
     private static float UpTo(float rest, float speed)
     {
         float seconds = PhysicsManager.Instance.fixedDeltaTime;
@@ -204,7 +202,7 @@ public class MovingPlatform : PhysicsMover
         MoveToWaypoint();
     }
 
-    /// <summary>Faces the next place. What differs by less than a hundredth is no way to go.</summary>
+    /// <summary>Turns the platform to the next place. A distance of less than a hundredth counts as none.</summary>
     public void MoveToWaypoint()
     {
         var way = Target - Position;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A crate takes along whoever stands on it. Pushing it is the business of whoever pushes.</summary>
+/// <summary>A crate that takes along those who stand on it. The actor who pushes it does the pushing.</summary>
 public sealed class PushableBlock : PhysicsMover
 {
     public KorruPhysics? physicsObject;
@@ -11,7 +11,7 @@ public sealed class PushableBlock : PhysicsMover
     protected override void Awake()
     {
         physicsObject ??= Object.Find<KorruPhysics>();
-        // whoever steps off is carried no further
+        // somebody who steps off is carried no further
         framesBeforeRemoval = 0;
     }
 

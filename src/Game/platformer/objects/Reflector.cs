@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Sends shots back. Beside an attack, it does so while that attack's hit box is out.</summary>
+/// <summary>Sends shots back. A reflector beside an attack does so while the attack's hit box is active.</summary>
 public sealed class Reflector : Component
 {
-    /// <summary>Where its front looks.</summary>
+    /// <summary>The direction in which the reflector's front looks.</summary>
     public enum Orientation
     {
         Right,
@@ -16,7 +16,7 @@ public sealed class Reflector : Component
     public bool willDamagePlayerOnReflect,
         willDamageEnemiesOnReflect = true;
 
-    /// <summary>Who carries it; null when it is a thing of the level.</summary>
+    /// <summary>The actor who carries the reflector; null when it is a thing of the level.</summary>
     public KorruActor? actor;
 
     protected override void Awake()

@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Launches whoever lands on it.</summary>
+/// <summary>Launches everybody who lands on it.</summary>
 public sealed class Spring : KorruActor
 {
-    /// <summary>States of its figure.</summary>
+    /// <summary>States of the spring's figure.</summary>
     public sealed class SpringAnimations
     {
         public string defaultAnimation = "idle",
@@ -14,14 +14,14 @@ public sealed class Spring : KorruActor
 
     public SpringAnimations springAnimations = new();
 
-    /// <summary>A state for the launched one, if his figure has it.</summary>
+    /// <summary>The state that the launched actor's figure plays, if it has such a state.</summary>
     public string actorAnimationName = "";
 
-    /// <summary>Heard when it launches him.</summary>
+    /// <summary>The sound of a launch.</summary>
     public string bounceSound = "";
     public float bounceSpeed = 40;
 
-    /// <summary>For so many steps, 50 a second, it drives him up.</summary>
+    /// <summary>Steps, 50 a second, for which the spring drives an actor up.</summary>
     public int bounceFrames = 18;
 
     private StepRoutine? _bounce;

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Puts another player in the place of the one who plays: at a touch, when the level begins, or when it is told to.</summary>
+/// <summary>Puts another player actor in the place of the present one: at a touch, when the level begins, or when it is told to.</summary>
 public sealed class SwapPlayer : Component
 {
     public enum StartType
@@ -14,11 +14,11 @@ public sealed class SwapPlayer : Component
 
     public StartType startType;
 
-    /// <summary>Templates; the first stands for whoever plays when the level begins.</summary>
+    /// <summary>Templates of the actors. The first stands for the one who plays when the level begins.</summary>
     public List<SceneObject> players = [];
     public int currentPlayer;
 
-    /// <summary>Each is made once, and waits while others play.</summary>
+    /// <summary>The actors. Each is made once, and waits while others play.</summary>
     public List<KorruActor?> playerInstances = [];
 
     private static GameManager Manager => GameManager.Instance;
@@ -69,7 +69,7 @@ public sealed class SwapPlayer : Component
         Leave(before);
     }
 
-    /// <summary>The level is over: the next one begins with whoever began this one.</summary>
+    /// <summary>Gives the level back to the actor who began it, so that the next level begins with him.</summary>
     public void GiveBack()
     {
         if (
@@ -131,7 +131,7 @@ public sealed class SwapPlayer : Component
             controller.isEnabled = on;
     }
 
-    /// <summary>For two steps the new one doesn't hear the keys that are still held.</summary>
+    /// <summary>Keeps the keys that are still held from the new actor, for two steps.</summary>
     private static IEnumerator<float> Settle(KorruActor now)
     {
         yield return StepRoutines.NextStep;

@@ -5,17 +5,17 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Water to swim in. Its surface splashes when it is crossed.</summary>
 public sealed class Water : Component
 {
-    /// <summary>A splash is heard up to this far outside the picture.</summary>
+    /// <summary>Distance from the picture up to which a splash is heard.</summary>
     private const float Earshot = 1.5f;
 
-    /// <summary>Who comes from the next basin below the surface crosses none: so far he has to stand out of it.</summary>
+    /// <summary>How far an actor must stand out of the water for a splash. One who comes from the next basin below the surface crosses none.</summary>
     private const float Draught = 0.3f;
 
     public string splashSound = "";
     public KorruPool? enterSplashPool,
         exitSplashPool;
 
-    /// <summary>Whoever swims here. After a blow his box is switched off and on, which is no way out of the water.</summary>
+    /// <summary>The actors who swim here. After a blow an actor's box is switched off and on, which doesn't take him out of the water.</summary>
     private readonly HashSet<Collider> _inside = [];
 
     private Collider Box => Object.Get<Collider>();

@@ -5,39 +5,39 @@ public static class KorruMath
 {
     public const float DegreesInRadian = 57.295776f;
 
-    /// <summary>Shots fly by this slightly different number, and levels were made with them.</summary>
+    /// <summary>Degrees in a radian for shots. The number is slightly wrong, but levels were made with it.</summary>
     private const float DegreesInShotRadian = 57.29747f;
 
-    /// <summary>A level's own dice, so that a recorded run through it always meets the same.</summary>
+    /// <summary>A level's own random source, so that a recorded run through it always meets the same.</summary>
     public static Chance Dice { get; private set; } = new(0);
 
-    /// <summary>Begins a level's dice anew, by its number.</summary>
+    /// <summary>Starts the random source anew with a level's number.</summary>
     public static void Seed(int level) => Dice = new(level);
 
-    /// <summary>Both ends can come.</summary>
+    /// <summary>A random whole number; both ends are possible.</summary>
     public static int RandomInt(int first, int last) => Dice.Range(first, last + 1);
 
-    /// <summary>In steps of a hundredth.</summary>
+    /// <summary>A random number in steps of a hundredth.</summary>
     public static float RandomFloat(float minNumber, float maxNumber) =>
         MathF.Round(Dice.Range(minNumber, maxNumber) * 100, MidpointRounding.ToEven) / 100;
 
     public static bool RandomBool() => RandomInt(0, 1) == 0;
 
-    /// <summary>True at least once in a hundred times.</summary>
+    /// <summary>True in <paramref name="percentageChanceForTrue"/> + 1 of a hundred cases, so at least in one.</summary>
     public static bool RandomBoolWithProbability(int percentageChanceForTrue) =>
         RandomInt(0, 99) <= percentageChanceForTrue;
 
-    /// <summary>The share, from 0 to 1.</summary>
+    /// <summary>The share that one number has of another, from 0 to 1.</summary>
     public static float Percentage(int lower, int higher) => lower / (float)higher;
 
-    /// <summary>Where a point lies from another: degrees, counter-clockwise from the right.</summary>
+    /// <summary>The direction from one point to another, in degrees counter-clockwise from the right.</summary>
     public static float AngleFromPoint(Vector2 origin, Vector2 point) =>
         MathF.Atan2(point.Y - origin.Y, point.X - origin.X) * DegreesInRadian;
 
     public static float AngleFromVelocity(Vector2 origin, Vector2 velocity) =>
         AngleFromPoint(origin, origin + velocity);
 
-    /// <summary>A velocity this way: degrees, counter-clockwise from the right.</summary>
+    /// <summary>The velocity of a speed in a direction, in degrees counter-clockwise from the right.</summary>
     public static Vector2 VelocityForAngle(float speed, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle / DegreesInShotRadian);
@@ -66,7 +66,7 @@ public static class KorruMath
         return a.Left < b.Right && b.Left < a.Right && a.Bottom < b.Top && b.Bottom < a.Top;
     }
 
-    /// <summary>The middle of what both share; for boxes apart, a point on the edges that are nearest.</summary>
+    /// <summary>The middle of the part that both boxes share. For boxes that lie apart, it is a point on the edges nearest to each other.</summary>
     public static Vector2 GetColliderOverlapCenter(Collider box1, Collider box2)
     {
         Box a = Box.Of(box1),

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Whatever moves or collides in the platformer, and the parts that belong to it.</summary>
+/// <summary>A thing of the platformer that moves or collides, and the parts that belong to it.</summary>
 public class KorruObject : Stepped
 {
     public enum Side
@@ -19,36 +19,36 @@ public class KorruObject : Stepped
         Exit,
     }
 
-    /// <summary>Any of them may be missing.</summary>
+    /// <summary>The parts of the thing. Any of them may be missing.</summary>
     public sealed class Slots
     {
-        /// <summary>The figure that shows it.</summary>
+        /// <summary>The figure that shows the thing.</summary>
         public Figure? anim;
 
-        /// <summary>The picture that shows it, a figure or not.</summary>
+        /// <summary>The picture that shows the thing, a figure or not.</summary>
         public Drawable? spriteRenderer;
 
-        /// <summary>How it moves now; an actor has several.</summary>
+        /// <summary>How the thing moves now; an actor has several controllers.</summary>
         public KorruController? controller;
 
-        /// <summary>Its body, which is moved and feels walls.</summary>
+        /// <summary>The body, which is moved and feels walls.</summary>
         public KorruPhysics? physicsObject;
         public Collider? collider;
 
-        /// <summary>The object that carries its picture, when that is another than its own.</summary>
+        /// <summary>The object that carries the picture, when it isn't the thing's own.</summary>
         public SceneObject? spriteHolder;
 
-        /// <summary>The player's controls; null for whoever is steered by a mind.</summary>
+        /// <summary>The player's controls; null for an actor who is steered by a mind.</summary>
         public KorruInput? input;
         public Jitter? jitter;
 
-        /// <summary>The mind that steers it; null for the player.</summary>
+        /// <summary>The mind that steers the actor; null for the player.</summary>
         public KorruAIRoutine? aiRoutine;
     }
 
     public sealed class TimeStop
     {
-        /// <summary>It stands still, as during a talk.</summary>
+        /// <summary>True while the thing stands still, as during a talk.</summary>
         public bool isTimeStopped;
         public bool wasAnimEnabledPreStop,
             werePhysicsEnabledPreStop;
@@ -57,17 +57,17 @@ public class KorruObject : Stepped
     public Slots slots = new();
     public TimeStop timeStop = new();
 
-    /// <summary>The pool that it came from and goes back to.</summary>
+    /// <summary>The pool from which the thing came and to which it goes back.</summary>
     public KorruPool? parentSpawnPool;
 
-    /// <summary>It is gone once it has left the level.</summary>
+    /// <summary>Whether the thing is gone once it has left the level.</summary>
     public bool willDespawnOnSceneExit = true;
     public bool willDieInBottomlessPits = true;
 
     /// <inheritdoc cref="willDespawnOnSceneExit"/>
     public ref bool VanishesBeyondEdges => ref willDespawnOnSceneExit;
 
-    /// <summary>What content doesn't name is looked for on the object and below it.</summary>
+    /// <summary>Finds the parts that content doesn't name, on the object and below it.</summary>
     protected override void Awake()
     {
         slots.anim ??= Object.FindBelow<Figure>();
@@ -92,7 +92,7 @@ public class KorruObject : Stepped
             _ => Side.Left,
         };
 
-    /// <summary>Puts it there at once: the picture doesn't glide to the new place, and no fall is counted from the old one.</summary>
+    /// <summary>Puts the thing to a place at once. The picture doesn't glide there, and no fall is counted from the old place.</summary>
     public void SetPosition(Vector2 position)
     {
         Position = position;
@@ -102,7 +102,7 @@ public class KorruObject : Stepped
             controller.aerialPeak = position.Y;
     }
 
-    /// <summary>Plays it wherever the thing is: nobody looks at the camera, whatever the name says.</summary>
+    /// <summary>Plays a sound wherever the thing is. The name is wrong: the camera doesn't matter.</summary>
     public void PlaySoundIfOnCamera(string clip, float volume = 1)
     {
         if (clip.Length > 0)
@@ -112,7 +112,7 @@ public class KorruObject : Stepped
     /// <inheritdoc cref="PlaySoundIfOnCamera"/>
     public void PlaySound(string clip, float volume = 1) => PlaySoundIfOnCamera(clip, volume);
 
-    /// <summary>Lets it stand still, its picture and its body.</summary>
+    /// <summary>Stops the thing, its picture and its body.</summary>
     public void StopTime()
     {
         if (slots.anim is { } anim)
@@ -142,10 +142,13 @@ public class KorruObject : Stepped
         }
     }
 
-    /// <summary>It begins to leave the level. Nothing reacts to it yet.</summary>
+    /// <summary>Called when the thing begins to leave the level. Nothing reacts to this yet.</summary>
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
-    /// <summary>Turns it upside down. A box that doesn't sit in the object's middle turns over with it, and comes back half of the way: in a gap no higher than itself it would end up in the ceiling.</summary>
+    /// <summary>
+    /// Turns the thing upside down. A box that doesn't sit in the object's middle turns over with it, and is moved back half
+    /// of the way. Otherwise, in a gap no higher than itself, it would end up in the ceiling.
+    /// </summary>
     public virtual void OnGravityScaleChanged(float gravityScale)
     {
         Object.LocalScale = Object.LocalScale with { Y = gravityScale >= 0 ? 1 : -1 };
@@ -157,17 +160,17 @@ public class KorruObject : Stepped
             SetPosition(Position + new Vector2(0, offset * controller.UpSign()));
     }
 
-    /// <summary>Its own body has run into something, still touches it or has left it.</summary>
+    /// <summary>Called when the thing's own body has run into something, still touches it or has left it.</summary>
     public virtual void OnPhysicsCollision(Collider collider, Side side, CollisionType type) { }
 
-    /// <summary>Another body has run into it, on this side of its own. Only the beginning is told.</summary>
+    /// <summary>Called when another body has run into the thing, with the side of the thing that it has met. Only the beginning of a contact is told.</summary>
     public virtual void NotifyOfCollisionWithPhysicsObject(
         Collider collider,
         Side side,
         CollisionType type
     ) { }
 
-    /// <summary>Takes it out of the level, back to where it came from.</summary>
+    /// <summary>Takes the thing out of the level, back to its pool if it has one.</summary>
     public virtual void Clear()
     {
         if (parentSpawnPool != null)

@@ -2,10 +2,10 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The platforms and belts that a body stands on.</summary>
+/// <summary>The platforms and belts on which a body stands.</summary>
 public partial class KorruPhysics
 {
-    /// <summary>Its feet have found a platform or belt, which carries it from now on.</summary>
+    /// <summary>Notes that the feet have found a platform or belt, which carries the body from now on.</summary>
     public void AddPhysicsMover(PhysicsMover mover)
     {
         foreach (var known in physicsMovers)
@@ -34,7 +34,7 @@ public partial class KorruPhysics
         }
     }
 
-    /// <summary>A platform that comes down on somebody who stands elsewhere is no floor for him.</summary>
+    /// <summary>Whether a hit is a platform that comes down on the body, while that stands elsewhere. Such a platform is no floor for it.</summary>
     private bool IsRaycastMovingPlatformOverhead(in RayHit hit)
     {
         if (

@@ -2,15 +2,15 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>How a body feels what is round it: rays from its middle line sideways, and from its middle height up or down.</summary>
+/// <summary>How a body feels what is round it: by rays from its middle line to the side, and from its middle height up or down.</summary>
 public partial class KorruPhysics
 {
-    /// <summary>Rays keep off the box's corners, so that no floor is taken for a wall.</summary>
+    /// <summary>Distance of the rays from the box's corners, so that no floor is taken for a wall.</summary>
     private const float Skin = 0.005f,
         SkinWhenCarried = 0.05f,
         SideSkin = 0.001f;
 
-    /// <summary>Next to its first and last ray a body with detailed slopes has a close second one, which tells how steep something is.</summary>
+    /// <summary>Distance from the first and the last ray to a second one close by, which a body with detailed slopes has. It tells how steep something is.</summary>
     private const float CloseRay = 0.005f;
     private const float OneWayTolerance = 0.1f;
     private const float WallReach = 0.01f;
@@ -18,7 +18,7 @@ public partial class KorruPhysics
     private const float SlopeShareOfRay = 0.6f;
     private const float SlopePair = 0.01f;
 
-    /// <summary>What the vertical rays have met; several may stand on one platform.</summary>
+    /// <summary>What the vertical rays have met. Several may stand on one platform.</summary>
     private readonly List<RayHit> _feet = [];
 
     private bool Cast(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit) =>
@@ -29,7 +29,7 @@ public partial class KorruPhysics
 
     // ---- sideways
 
-    /// <summary>Looks for walls on the way of this step, and stops or lifts it there.</summary>
+    /// <summary>Looks for walls on the way of this step, and stops the body there or lifts it onto a slope.</summary>
     public void CheckHorizontalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         properties.isAgainstLeftWall = properties.isAgainstRightWall = false;
@@ -63,7 +63,7 @@ public partial class KorruPhysics
             properties.position.X += distanceOfStep;
     }
 
-    /// <summary>Only what leads away from the wall is left.</summary>
+    /// <summary>Stops the body's movement towards a wall. Only movement away from it is left.</summary>
     private void StopSideways(bool toRight)
     {
         float AwayFromWall(float speed) => toRight ? MathF.Min(speed, 0) : MathF.Max(speed, 0);
@@ -73,8 +73,9 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Two neighbouring rays that end nearly above each other have met a wall, others a slope; the lowest alone tells neither.
-    /// The farthest wall counts, so that a body ends at what stands, not at a rounding of it.
+    /// Casts the rays to one side. Two neighbouring rays that end nearly above each other have met a wall, others a slope;
+    /// the lowest ray alone tells neither. The farthest wall counts, so that a body ends at what stands upright, not at a
+    /// rounded part of it.
     /// </summary>
     private RayHit DoHorizontalRaycasts(
         float distanceOfStep,
@@ -133,7 +134,7 @@ public partial class KorruPhysics
         return rectangle.Bottom + skin + (rectangle.Height - 2 * skin) * share;
     }
 
-    /// <summary>Degrees from lying flat, 0 to 180.</summary>
+    /// <summary>The angle of a way in degrees, from 0 to 180; 0 and 180 lie flat.</summary>
     private static float Lean(Vector2 from, Vector2 to)
     {
         var way = to - from;
@@ -143,7 +144,7 @@ public partial class KorruPhysics
 
     // ---- up and down
 
-    /// <summary>Looks for floors and ceilings on the way of this step, and stops it there.</summary>
+    /// <summary>Looks for floors and ceilings on the way of this step, and stops the body there.</summary>
     public void CheckVerticalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         RefreshRectangle();
@@ -189,8 +190,9 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Whoever moves towards the ceiling wants to get under it, as into a low passage.
-    /// What can be bumped open or pressed from below is still met, however little of it is above him.
+    /// Moves a rising body past the corner of a ceiling, for a player who moves towards the ceiling wants to get under it,
+    /// as into a low passage. Things that can be bumped open or pressed from below are still hit, however little of them is
+    /// above him.
     /// </summary>
     private void SlidePastCorner(float rise)
     {
@@ -270,8 +272,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// The nearest of the rays. Platforms that come down on the body, and one-way floors that it isn't above yet,
-    /// don't hide what lies behind them.
+    /// Casts the rays up or down and returns the nearest hit. Platforms that come down on the body, and one-way floors that
+    /// it isn't above yet, don't hide what lies behind them.
     /// </summary>
     private RayHit DoVerticalRaycasts(
         Vector2 startPoint,
@@ -300,7 +302,7 @@ public partial class KorruPhysics
         return nearest;
     }
 
-    /// <summary>Whatever carries is told only by whoever comes to stand on it: <see cref="AnchorToFloor"/> just looks.</summary>
+    /// <summary>Tells the platforms and belts under the feet that the body stands on them. Only this step tells them: <see cref="AnchorToFloor"/> just looks.</summary>
     private void StepOntoMovers(float distance)
     {
         foreach (var foot in _feet)
@@ -322,7 +324,7 @@ public partial class KorruPhysics
         return !IsRaycastMovingPlatformOverhead(hit);
     }
 
-    /// <summary>One lands on a one-way floor only from its outer side.</summary>
+    /// <summary>Whether the body is on the outer side of a one-way floor. Only from there it can land on it.</summary>
     private bool IsRaycastHitOutsideCollider(Collider floor)
     {
         var box = Box.Of(floor);
@@ -345,7 +347,7 @@ public partial class KorruPhysics
         };
     }
 
-    /// <summary>Puts the body's leading foot onto the slope that it has run into; under a low ceiling it gets less far.</summary>
+    /// <summary>Puts the body's leading foot onto the slope that it has run into. Under a low ceiling the body gets less far.</summary>
     private bool ApplySlopeOffset(int towards)
     {
         var slopes = advanced.slopes;
@@ -430,7 +432,7 @@ public partial class KorruPhysics
 
     // ---- questions from outside a step
 
-    /// <summary>Whether there is a wall right beside it.</summary>
+    /// <summary>Whether there is a wall right beside the body.</summary>
     public bool CheckForWallContact(Direction.Horizontal direction)
     {
         RefreshRectangle();
@@ -445,7 +447,7 @@ public partial class KorruPhysics
             : properties.isAgainstLeftWall;
     }
 
-    /// <summary>Whether there is a floor right below it, or a ceiling right above.</summary>
+    /// <summary>Whether there is a floor right below the body, or a ceiling right above it.</summary>
     public bool CheckForCeilingFloorContact(Direction.Vertical direction, bool willDetectWithMargin)
     {
         const float Inset = 0.025f,

@@ -18,25 +18,25 @@ public partial class KorruPhysics
 
     public sealed class Gravity
     {
-        /// <summary>By what the velocity falls in a step.</summary>
+        /// <summary>How much the velocity falls in a step.</summary>
         public float gravity = 1;
 
-        /// <summary>Units a second.</summary>
+        /// <summary>The highest speed of a fall, in units a second.</summary>
         public float maxFallSpeed = 15;
 
-        /// <summary>Off: it floats.</summary>
+        /// <summary>Whether the body falls; off = it floats.</summary>
         public bool usesGravity = true;
 
-        /// <summary>Below 0 the body falls upwards.</summary>
+        /// <summary>Factor on the gravity. Below 0 the body falls upwards.</summary>
         public float gravityScale = 1;
     }
 
     public sealed class Properties
     {
-        /// <summary>The body's own, in units a second.</summary>
+        /// <summary>The body's own velocity, in units a second.</summary>
         public Vector2 velocity;
 
-        /// <summary>Comes to its own for this step only.</summary>
+        /// <summary>A velocity that is added to the body's own for this step only.</summary>
         public Vector2 externalVelocity;
 
         /// <summary>The velocity, with the sign of its way, up to which the body accelerates. 0 sets no end, except along x for an actor that faces a side.</summary>
@@ -45,11 +45,11 @@ public partial class KorruPhysics
         /// <inheritdoc cref="velocityCap"/>
         public ref Vector2 TargetVelocity => ref velocityCap;
 
-        /// <summary>By what its velocity changes in a step. Accelerations have the sign of their way.</summary>
+        /// <summary>How much the velocity changes in a step. Accelerations have the sign of their way.</summary>
         public Vector2 acceleration,
             deceleration;
 
-        /// <summary>What a floor such as ice allows: of this and the body's own value the smaller one counts, and one that is 0 doesn't.</summary>
+        /// <summary>What a floor such as ice allows. Of this and the body's own value the smaller one counts, and a value of 0 doesn't count.</summary>
         public Vector2 externalAcceleration,
             externalDeceleration;
 
@@ -59,26 +59,26 @@ public partial class KorruPhysics
         /// <inheritdoc cref="externalAcceleration"/>
         public ref Vector2 FloorAcceleration => ref externalAcceleration;
 
-        /// <summary>It touches what is below it, whichever way it falls; <see cref="IsOnSurface"/> tells whether it stands.</summary>
+        /// <summary>Whether the body touches something below it, whichever way it falls. <see cref="IsOnSurface"/> tells whether it stands.</summary>
         public bool isGrounded;
         public bool isAgainstCeiling,
             isAgainstLeftWall,
             isAgainstRightWall;
 
-        /// <summary>It is on its way down; while gravity is turned over, on its way up.</summary>
+        /// <summary>Whether the body is on its way down, or on its way up while gravity is turned over.</summary>
         public bool isFalling;
 
-        /// <summary>Where it is in the world; its object follows at the end of the step.</summary>
+        /// <summary>Where the body is in the world. Its object follows at the end of the step.</summary>
         public Vector2 position;
 
         /// <summary>Tag and layer of the floor under the body.</summary>
         public string surfaceTag = "",
             surfaceLayer = "";
 
-        /// <summary>Tag of the last wall that it met.</summary>
+        /// <summary>Tag of the last wall that the body met.</summary>
         public string wallTag = "";
 
-        /// <summary>Of the floor, in degrees.</summary>
+        /// <summary>Slope of the floor in degrees.</summary>
         public float slopeAngle;
     }
 
@@ -90,33 +90,33 @@ public partial class KorruPhysics
 
     public sealed class RaycastAmounts
     {
-        /// <summary>Rays that look for walls.</summary>
+        /// <summary>Number of rays that look for walls.</summary>
         public int horizontal = 5;
 
-        /// <summary>Rays that look for floors and ceilings.</summary>
+        /// <summary>Number of rays that look for floors and ceilings.</summary>
         public int vertical = 3;
 
-        /// <summary>It rests while nobody can see it.</summary>
+        /// <summary>Whether the body rests while nobody can see it.</summary>
         public bool disablePhysicsWhenOffCamera = true;
     }
 
     public sealed class Slopes
     {
-        /// <summary>It looks at the ground ahead with further rays, to follow a slope closely.</summary>
+        /// <summary>Whether the body looks at the ground ahead with further rays, to follow a slope closely.</summary>
         public bool enableDetailedSlopeCollisions;
         public int slopeRaycasts = 3;
 
-        /// <summary>Units from one of these rays to the next.</summary>
+        /// <summary>Distance from one of these rays to the next, in units.</summary>
         public float slopeRaycastIncrement = 0.1f;
         public float slopeRaycastDistance = 1.5f;
     }
 
     public sealed class Pushing
     {
-        /// <summary>For scripts; the game itself has no use for it. Whoever has a PushingState pushes.</summary>
+        /// <summary>For scripts; the game itself has no use for it. Actors who have a PushingState can push.</summary>
         public bool canPushObjects;
 
-        /// <summary>The speed at which it is pushed or pulled, and at which who does it walks.</summary>
+        /// <summary>The speed at which the body is pushed or pulled, and at which the one who does it walks.</summary>
         public float movementFactorWhenPushed;
     }
 
@@ -125,7 +125,7 @@ public partial class KorruPhysics
         public bool willClampX,
             willClampY;
 
-        /// <summary>The farthest places that it may reach, right and above, left and below.</summary>
+        /// <summary>The farthest places that the body may reach: right and above, left and below.</summary>
         public Vector2 max,
             min;
     }
@@ -133,13 +133,13 @@ public partial class KorruPhysics
     /// <summary>A push that lasts some steps, or until the body meets what ends it.</summary>
     public sealed class Force
     {
-        /// <summary>Comes to the body's velocity in each of the steps.</summary>
+        /// <summary>The velocity that the push adds in each of its steps.</summary>
         public Vector2 speed;
 
-        /// <summary>Counted in steps.</summary>
+        /// <summary>Steps that are left of the push.</summary>
         public int remainingFrames;
 
-        /// <summary>The push ends when the body meets the ground, a wall or a ceiling.</summary>
+        /// <summary>Whether the push ends when the body meets the ground, a wall or a ceiling.</summary>
         public bool clearOnGroundCollision,
             clearOnWallCollision,
             clearOnCeilingCollision;
@@ -149,7 +149,7 @@ public partial class KorruPhysics
     {
         public required PhysicsMover physicsMover;
 
-        /// <summary>Steps for which it still carries the body, unless the feet find it again.</summary>
+        /// <summary>Steps for which the platform still carries the body, unless the feet find it again.</summary>
         public int framesBeforeRemoval;
     }
 }

@@ -1,13 +1,13 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>One step of a body: what carries it, then sideways, then up or down.</summary>
+/// <summary>One step of a body: first what carries it, then its way to the side, then up or down.</summary>
 public partial class KorruPhysics
 {
     private const float OffCameraMargin = 6;
 
     private static float StepSeconds => PhysicsManager.Instance.fixedDeltaTime;
 
-    /// <summary>Notes what the body was like before the step.</summary>
+    /// <summary>Notes the body's values before the step.</summary>
     public void ResetFlags()
     {
         Properties now = properties,
@@ -30,7 +30,7 @@ public partial class KorruPhysics
         before.position = now.position;
     }
 
-    /// <summary>Moves it for one step.</summary>
+    /// <summary>Moves the body for one step.</summary>
     public void StepPhysics()
     {
         RefreshRectangle();
@@ -75,8 +75,8 @@ public partial class KorruPhysics
             ApplyGravity();
         else
             UpdateVelocityY();
-        // The velocity has a push already, so this looks twice as far:
-        // whoever would meet the ceiling in the next step is put against it now
+        // The velocity already has the push in it, so this looks twice as far:
+        // a body that would meet the ceiling in the next step is put against it now
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
             isTranslatingDirectly: false
@@ -84,7 +84,7 @@ public partial class KorruPhysics
         ApplyVerticalVelocity();
     }
 
-    /// <summary>Who ignores walls is carried through them all the same.</summary>
+    /// <summary>Moves the body with what carries it. One that ignores walls is carried through them all the same.</summary>
     private void TranslateDirectly()
     {
         if (willIgnoreTerrain)
@@ -102,11 +102,11 @@ public partial class KorruPhysics
             CheckVerticalCollisions(directTranslationThisFrame.Y, isTranslatingDirectly: true);
     }
 
-    /// <summary>All that moves it sideways in this step, in units a second.</summary>
+    /// <summary>The velocity to the side in this step, from all sources, in units a second.</summary>
     private float VelocityX =>
         properties.velocity.X + properties.externalVelocity.X + singleFrameVelocityAddition.X + tempForces.X;
 
-    /// <summary>With gravity, the single step's addition is in the velocity already; without, it moves nothing.</summary>
+    /// <summary>The velocity up or down in this step. With gravity, the single step's addition is in it already; without gravity, that addition moves nothing.</summary>
     private float VelocityY => properties.velocity.Y + properties.externalVelocity.Y + tempForces.Y;
 
     // ---- velocity
@@ -148,7 +148,10 @@ public partial class KorruPhysics
             );
     }
 
-    /// <summary>Slows down when nothing is asked for, or else takes the asked speed at once, unless another is locked.</summary>
+    /// <summary>
+    /// The next velocity without an acceleration. The body slows down when nothing is asked for. Otherwise it takes the
+    /// asked speed at once, unless another is locked.
+    /// </summary>
     private (float Velocity, VelocityType Type) Coast(
         float velocity,
         VelocityType type,
@@ -162,7 +165,7 @@ public partial class KorruPhysics
         return (Decelerate(velocity, deceleration), VelocityType.Locked);
     }
 
-    /// <summary>A floor such as ice replaces the body's own value only where it is the weaker one.</summary>
+    /// <summary>The acceleration that counts. A floor such as ice replaces the body's own value only where the floor's is the smaller one.</summary>
     public static float GetAdjustedAcceleration(float own, float ofFloor) =>
         own == 0 ? ofFloor
         : ofFloor == 0 ? own
@@ -186,7 +189,7 @@ public partial class KorruPhysics
     private static float Capped(float next, float targetVelocity) =>
         targetVelocity != 0 && MathF.Abs(next) > MathF.Abs(targetVelocity) ? targetVelocity : next;
 
-    /// <summary>States may hand over a deceleration with a sign; only its size counts.</summary>
+    /// <summary>Slows a velocity down. States may hand over a deceleration with a sign; only its size counts.</summary>
     private static float Decelerate(float velocity, float by) =>
         velocity > 0 ? MathF.Max(velocity - MathF.Abs(by), 0) : MathF.Min(velocity + MathF.Abs(by), 0);
 

@@ -3,8 +3,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// The body of a platformer's thing: an upright box that is moved by velocities and feels floors, walls and slopes with rays.
-/// Velocities are units a second; accelerations and gravity change them once a step.
+/// The body of a platformer's thing: an upright box that is moved by velocities and feels floors, walls and slopes with
+/// rays. Velocities are units a second; accelerations and gravity change them once a step.
 /// </summary>
 public partial class KorruPhysics : Component
 {
@@ -14,40 +14,40 @@ public partial class KorruPhysics : Component
         KorruObject.CollisionType type
     );
 
-    /// <summary>Leaning no further than this from upright, what is met sideways is a wall.</summary>
+    /// <summary>Degrees from upright up to which something met at the side is a wall.</summary>
     public float slopeAngleBuffer = 10;
 
-    /// <summary>Off: nothing moves it, and it doesn't fall.</summary>
+    /// <summary>Whether the body moves; off = nothing moves it, and it doesn't fall.</summary>
     public bool isEnabled = true;
 
-    /// <summary>It goes through floors and walls.</summary>
+    /// <summary>Whether the body goes through floors and walls.</summary>
     public bool willIgnoreTerrain;
 
-    /// <summary>What has this body.</summary>
+    /// <summary>The thing that has this body.</summary>
     public KorruObject? korruObject;
     public Gravity gravitySettings = new();
     public Pushing pushing = new();
     public bool freezeMovementX,
         freezeMovementY;
 
-    /// <summary>It begins on the ground right below it, without falling there first.</summary>
+    /// <summary>Whether the body begins on the ground right below it, without falling there first.</summary>
     public bool willSnapToFloorOnStart;
 
-    /// <summary>A head that is no further than this below the end of a ceiling slides past it; 0 = it stops there.</summary>
+    /// <summary>How far a head may be below the end of a ceiling and still slide past it; 0 = it stops there.</summary>
     public float cornerReach;
     public Advanced advanced = new();
 
-    /// <summary>Where it is, how fast, and what it touches.</summary>
+    /// <summary>The body's place and velocity, and what it touches.</summary>
     public Properties properties = new();
 
-    /// <summary>What <see cref="properties"/> were when this step began.</summary>
+    /// <summary>The values of <see cref="properties"/> when this step began.</summary>
     public Properties previousFrameProperties = new();
 
-    /// <summary>The platforms and belts that carry it now.</summary>
+    /// <summary>The platforms and belts that carry the body now.</summary>
     public List<PhysicsMoverInfo> physicsMovers = [];
     public Clamping clamping = new();
 
-    /// <summary>On the ground the feet reach so much deeper, so that the body follows slopes and small steps down.</summary>
+    /// <summary>How much deeper the feet reach on the ground, so that the body follows slopes and small steps down.</summary>
     public float slopeDetectionMargin = 1;
     public Collider? boxCollider;
 
@@ -56,34 +56,34 @@ public partial class KorruPhysics : Component
     /// <summary>Pushes that count for the coming step only.</summary>
     public Vector2 singleFrameVelocityAddition;
 
-    /// <summary>The velocity that was asked for, by <see cref="MoveX"/> and <see cref="MoveY"/>.</summary>
+    /// <summary>The velocity that <see cref="MoveX"/> and <see cref="MoveY"/> have asked for.</summary>
     public Vector2 attemptedVelocity;
 
-    /// <summary>A way, not a velocity: by what it is carried along.</summary>
+    /// <summary>The way, not a velocity, by which the body is carried along.</summary>
     public Vector2 directTranslationThisFrame;
     public bool isXMovementFrozenForSingleFrame,
         isYMovementFrozenForSingleFrame,
         isGravityFrozenForSingleFrame;
 
-    /// <summary>The layers met sideways and away from the floor.</summary>
+    /// <summary>The layers that the body meets to the side and away from the floor.</summary>
     public ulong collisionLayerMask;
 
-    /// <summary>The layers that are met towards the floor.</summary>
+    /// <summary>The layers that the body meets towards the floor.</summary>
     public ulong collisionLayerMaskDown;
 
-    /// <summary>Where its box is now.</summary>
+    /// <summary>Where the body's box is now.</summary>
     public Box rectangle;
 
-    /// <summary>It has met a slope in this step.</summary>
+    /// <summary>True when the body has met a slope in this step.</summary>
     public bool didHitSlopeThisFrame;
 
-    /// <summary>Between a slope and a ceiling it was moved out of the way in this step.</summary>
+    /// <summary>True when the body was moved out of the way between a slope and a ceiling in this step.</summary>
     public bool wasOffsetForSlopeCeilingContact;
 
-    /// <summary>The way in which it was last looked for walls.</summary>
+    /// <summary>The direction in which the body last looked for walls.</summary>
     public Direction.Horizontal bufferedHorizontalDirection;
 
-    /// <summary>By how much a slope has lifted it in this step.</summary>
+    /// <summary>How much a slope has lifted the body in this step.</summary>
     public float slopeOffsetThisFrame;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -129,7 +129,7 @@ public partial class KorruPhysics : Component
 
     // ---- asking for movement
 
-    /// <summary>Movement has to be asked for anew in every step.</summary>
+    /// <summary>Asks for a movement, which must be done anew in every step.</summary>
     public void MoveX(float velocity)
     {
         velocityXType = VelocityType.Unlocked;
@@ -147,7 +147,7 @@ public partial class KorruPhysics : Component
             properties.TargetVelocity.Y = velocity;
     }
 
-    /// <summary>The velocity stays until somebody asks for another.</summary>
+    /// <summary>Sets the velocity, which stays until somebody asks for another.</summary>
     public void SetVelocityX(float v) => (velocityXType, properties.velocity.X) = (VelocityType.Locked, v);
 
     /// <inheritdoc cref="SetVelocityX"/>
@@ -156,7 +156,7 @@ public partial class KorruPhysics : Component
     /// <inheritdoc cref="Properties.TargetVelocity"/>
     public void SetAccelerationCapX(float targetVelocity) => properties.TargetVelocity.X = targetVelocity;
 
-    /// <summary>Moves nothing by itself: an acceleration that was asked for ends at this velocity.</summary>
+    /// <summary>Sets the velocity at which an acceleration ends. This moves nothing by itself.</summary>
     public void StopAcceleratingAtX(float targetVelocity) => SetAccelerationCapX(targetVelocity);
 
     public void SetAccelerationCapY(float targetVelocity) => properties.TargetVelocity.Y = targetVelocity;
@@ -164,15 +164,15 @@ public partial class KorruPhysics : Component
     /// <inheritdoc cref="StopAcceleratingAtX"/>
     public void StopAcceleratingAtY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
-    /// <summary>A push in the coming step. To the side it ends with that step; up or down it becomes the velocity, from which gravity then takes.</summary>
+    /// <summary>Pushes the body in the coming step. To the side the push ends with that step. Up or down it becomes the velocity, from which gravity then takes.</summary>
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
 
     public void ClearSingleFrameVelocity() => singleFrameVelocityAddition = default;
 
-    /// <summary>For this step only: who pushes on adds it again in each.</summary>
+    /// <summary>Adds to the velocity for this step only. Code that pushes on must call this again in each step.</summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
-    /// <summary>Moves it by this way in the coming step, whatever its velocity.</summary>
+    /// <summary>Moves the body by this way in the coming step, whatever its velocity.</summary>
     public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;
 
     public void FreezeXMovementForSingleFrame() => isXMovementFrozenForSingleFrame = true;
@@ -181,7 +181,7 @@ public partial class KorruPhysics : Component
 
     public void FreezeGravityForSingleFrame() => isGravityFrozenForSingleFrame = true;
 
-    /// <summary>Pushes it for so many steps, or until it meets what shall end the push.</summary>
+    /// <summary>Pushes the body for so many steps, or until it meets something that ends the push.</summary>
     public Force ApplyForce(
         Vector2 speed,
         int steps,
@@ -202,7 +202,7 @@ public partial class KorruPhysics : Component
         return force;
     }
 
-    /// <summary>Ends all that <see cref="ApplyForce"/> has begun.</summary>
+    /// <summary>Ends all pushes that <see cref="ApplyForce"/> has begun.</summary>
     public void ClearForces() => forces.Clear();
 
     public void StopAllMovement()
@@ -212,7 +212,7 @@ public partial class KorruPhysics : Component
         SetVelocityY(0);
     }
 
-    /// <summary>Forgets what the body touches.</summary>
+    /// <summary>Forgets everything that the body touches.</summary>
     public void Reset()
     {
         foreach (var record in (ReadOnlySpan<Properties>)[properties, previousFrameProperties])
@@ -226,7 +226,7 @@ public partial class KorruPhysics : Component
 
     // ---- what it can touch
 
-    /// <summary>From now on it meets what is on this layer.</summary>
+    /// <summary>Lets the body meet things on this layer from now on.</summary>
     public void AddToCollisions(string layerName)
     {
         collisionLayerMask |= Mask(layerName);
@@ -235,7 +235,7 @@ public partial class KorruPhysics : Component
             EnableOneWayPlatforms();
     }
 
-    /// <summary>From now on it goes through what is on this layer.</summary>
+    /// <summary>Lets the body go through things on this layer from now on.</summary>
     public void RemoveFromCollisions(string layerName)
     {
         collisionLayerMask &= ~Mask(layerName);
@@ -244,18 +244,18 @@ public partial class KorruPhysics : Component
             DisableOneWayPlatforms();
     }
 
-    /// <summary>From now on it can stand on what is on this layer.</summary>
+    /// <summary>Lets the body stand on things on this layer from now on.</summary>
     public void AddToDownCollisions(string layerName) => collisionLayerMaskDown |= Mask(layerName);
 
     public void RemoveFromDownCollisions(string layerName) => collisionLayerMaskDown &= ~Mask(layerName);
 
-    /// <summary>It can stand on floors that let it through from below.</summary>
+    /// <summary>Lets the body stand on floors that let it through from below.</summary>
     public void EnableOneWayPlatforms() => AddToDownCollisions(Layer_name.OneWayPlatform);
 
-    /// <summary>It falls through floors that let it through from below.</summary>
+    /// <summary>Lets the body fall through floors that let it through from below.</summary>
     public void DisableOneWayPlatforms() => RemoveFromDownCollisions(Layer_name.OneWayPlatform);
 
-    /// <summary>The layer as a set of one.</summary>
+    /// <summary>The layer as a mask.</summary>
     private ulong Mask(string layerName) => World.ContactLayers.Mask(layerName);
 
     public void ResetCollider()
@@ -268,7 +268,7 @@ public partial class KorruPhysics : Component
 
     // ---- gravity
 
-    /// <summary>Follows the level's gravity, and turns over with it.</summary>
+    /// <summary>Takes over the level's gravity, and turns the thing over with it.</summary>
     public void SyncGravityScale()
     {
         float scale = PhysicsManager.Instance.gravityScale;
@@ -277,28 +277,28 @@ public partial class KorruPhysics : Component
         gravitySettings.gravityScale = scale;
     }
 
-    /// <summary>1 = falls as usual; below 0 it falls upwards.</summary>
+    /// <summary>Factor on the gravity: 1 = the body falls as usual; below 0 it falls upwards.</summary>
     public float GravityScale() => gravitySettings.gravityScale;
 
     // ---- where it stands
 
-    /// <summary>It stands: on the floor, or on the ceiling while gravity is turned upside down.</summary>
+    /// <summary>Whether the body stands: on the floor, or on the ceiling while gravity is turned upside down.</summary>
     public bool IsOnSurface() =>
         (properties.isGrounded && GravityScale() > 0) || (properties.isAgainstCeiling && GravityScale() < 0);
 
-    /// <summary>The tag of what it stands on; null in the air.</summary>
+    /// <summary>The tag of the surface on which the body stands; null in the air.</summary>
     public string? GetSurfaceTag() => IsOnSurface() ? properties.surfaceTag : null;
 
-    /// <summary>The layer of what it stands on; null in the air.</summary>
+    /// <summary>The layer of the surface on which the body stands; null in the air.</summary>
     public string? GetSurfaceLayer() => IsOnSurface() ? properties.surfaceLayer : null;
 
     private bool BeganToStand => properties.isGrounded && !previousFrameProperties.isGrounded;
     private bool BeganToHitAbove => properties.isAgainstCeiling && !previousFrameProperties.isAgainstCeiling;
 
-    /// <summary>It stands, and didn't in the step before.</summary>
+    /// <summary>True when the body stands, and didn't in the step before.</summary>
     public bool DidLandThisFrame() => GravityScale() > 0 ? BeganToStand : BeganToHitAbove;
 
-    /// <summary>Its head met something, and hadn't in the step before.</summary>
+    /// <summary>True when the body's head meets something, and didn't in the step before.</summary>
     public bool DidHitCeilingThisFrame() => GravityScale() < 0 ? BeganToStand : BeganToHitAbove;
 
     public bool DidHitLeftWallThisFrame() =>
@@ -311,10 +311,10 @@ public partial class KorruPhysics : Component
 
     public bool IsAgainstEitherWall() => properties.isAgainstLeftWall || properties.isAgainstRightWall;
 
-    /// <summary>How far it has come in the last step.</summary>
+    /// <summary>How far the body has moved in the last step.</summary>
     public Vector2 GetPositionChangeFromLastFrame() => properties.position - previousFrameProperties.position;
 
-    /// <summary>Where its box would be if it were at this place.</summary>
+    /// <summary>Where the body's box would be if the body were at this place.</summary>
     public Box GetColliderRect(Vector2 position) =>
         boxCollider == null ? new(X: 0, Y: 0, Width: 1, Height: 1) : Box.At(position, boxCollider);
 }

@@ -6,10 +6,10 @@ public sealed class KorruPool : Component
     public SceneObject? objectTemplate;
     public int startingPoolSize = 5;
 
-    /// <summary>All copies, handed out or not.</summary>
+    /// <summary>All copies, whether they are handed out or not.</summary>
     public readonly List<SceneObject> objects = [];
 
-    /// <summary>Those that are handed out.</summary>
+    /// <summary>The copies that are handed out.</summary>
     public readonly List<SceneObject> activeObjects = [];
 
     protected override void Awake()
@@ -28,7 +28,7 @@ public sealed class KorruPool : Component
         return made;
     }
 
-    /// <summary>Null only when the pool has no template.</summary>
+    /// <summary>Hands out a copy; null only when the pool has no template.</summary>
     public SceneObject? Spawn()
     {
         var free = objects.Find(static o => o is { Exists: true, ActiveInHierarchy: false }) ?? CreateObject();
@@ -46,6 +46,6 @@ public sealed class KorruPool : Component
             o.Active = false;
     }
 
-    /// <summary>How many are handed out.</summary>
+    /// <summary>The number of copies that are handed out.</summary>
     public int ActiveObjects() => activeObjects.Count;
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets a thing that was taken stay away: until the player dies, or until the levels begin anew.</summary>
+/// <summary>Keeps a thing that was taken away from the level: until the player dies, or until the levels begin anew.</summary>
 public sealed class ObjectDisabler : Component
 {
     public enum DisableDuration
@@ -13,7 +13,7 @@ public sealed class ObjectDisabler : Component
 
     public DisableDuration disableDuration;
 
-    /// <summary>Level, name and place: tells this thing from all others.</summary>
+    /// <summary>Level, name and place of the thing, which tell it from all others.</summary>
     public string spawnString = "";
     public bool isDisabled;
 
@@ -29,7 +29,7 @@ public sealed class ObjectDisabler : Component
             Object.Active = false;
     }
 
-    /// <summary>It stays away when the level is loaded again. Now it is left as it is.</summary>
+    /// <summary>Notes that the thing stays away when the level is loaded again. Now it is left as it is.</summary>
     public void MarkForDisable()
     {
         var manager = ObjectDisablerManager.Instance;

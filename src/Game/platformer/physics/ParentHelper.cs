@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The objects under which a level files what it makes while it is played. They end with the visit.</summary>
+/// <summary>The objects under which a level puts what it makes while it is played. They end with the visit.</summary>
 public static class ParentHelper
 {
-    /// <summary>Also the names of the holders.</summary>
+    /// <summary>The kinds of things. These are also the names of the holders.</summary>
     public enum ParentObject
     {
         Particles,
@@ -17,11 +17,11 @@ public static class ParentHelper
 
     private static readonly Dictionary<ParentObject, SceneObject> Holders = [];
 
-    /// <summary>Files an object under the holder of its kind.</summary>
+    /// <summary>Puts an object under the holder of its kind.</summary>
     public static void Parent(SceneObject objectToParent, ParentObject kind) =>
         objectToParent.SetParent(Holder(kind));
 
-    /// <summary>Lets go of the holders, which end with the level.</summary>
+    /// <summary>Forgets the holders, which end with the level.</summary>
     public static void Clear() => Holders.Clear();
 
     public static void AddSceneObject(SceneObject newObject) =>

@@ -6,11 +6,11 @@ public partial class PhysicsManager
     /// <summary>The usual <see cref="gravityScale"/>.</summary>
     public const float Upright = 1;
 
-    /// <summary>Below 0 everything falls upwards.</summary>
+    /// <summary>Factor on the gravity. Below 0 everything falls upwards.</summary>
     public float gravityScale = 1;
     public float previousGravityScale = 1;
 
-    /// <summary>1 = as usual; below 0 everything falls upwards.</summary>
+    /// <summary>Changes the gravity: 1 = as usual; below 0 everything falls upwards.</summary>
     public void SetGravityScale(float g)
     {
         gravityScale = g;
@@ -20,7 +20,7 @@ public partial class PhysicsManager
 
     public void FlipGravity() => SetGravityScale(-gravityScale);
 
-    /// <summary>Tells the bodies, if somebody has changed <see cref="gravityScale"/> by itself.</summary>
+    /// <summary>Tells the bodies when some code has changed <see cref="gravityScale"/> directly.</summary>
     public void CheckGravityScale()
     {
         if (gravityScale != previousGravityScale)

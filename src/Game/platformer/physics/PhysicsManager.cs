@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The platformer's clock: gives all its components their turns in each step, and then moves the bodies, platforms first.</summary>
+/// <summary>The platformer's clock. In each step it gives all components their turns, and then moves the bodies, platforms first.</summary>
 public sealed partial class PhysicsManager : Component
 {
     public enum UpdateType
@@ -14,11 +14,11 @@ public sealed partial class PhysicsManager : Component
 
     private static PhysicsManager? instance;
 
-    /// <summary>How long a step is for the bodies. The clock's own steps are a little longer, which the speeds of the levels allow for.</summary>
+    /// <summary>Seconds of a step for the bodies. The clock's own steps are a little longer, which the speeds of the levels allow for.</summary>
     public float fixedDeltaTime = 0.01667f;
     public UpdateType updateType;
 
-    /// <summary>All bodies rest, because another level is on its way.</summary>
+    /// <summary>True while all bodies rest, because another level is on its way.</summary>
     public bool isSceneLoading;
 
     /// <summary>All bodies but those of <see cref="physicsMovers"/>.</summary>
@@ -29,15 +29,15 @@ public sealed partial class PhysicsManager : Component
 
     private readonly List<Stepped?> _stepped = [];
 
-    /// <summary>How many take part in this step; who joins in its middle waits for the next, so that all begin with their input.</summary>
+    /// <summary>Number of components that take part in this step. One that joins in its middle waits for the next step, so that all begin with their input.</summary>
     private int _taking;
 
     public static PhysicsManager Instance => Singletons.Find(instance);
 
-    /// <summary>For whoever leaves: the clock may be gone already, and isn't made anew for that.</summary>
+    /// <summary>The clock, for components that are going. It may have ended already, and isn't made anew for them.</summary>
     internal static PhysicsManager? IfThere => instance is { Exists: true } ? instance : null;
 
-    /// <summary>What runs in the steps of this clock.</summary>
+    /// <summary>The routines that run in the steps of this clock.</summary>
     public StepRoutines Routines { get; } = new();
 
     protected override void Awake()
@@ -58,7 +58,7 @@ public sealed partial class PhysicsManager : Component
 
     internal void Join(Stepped component) => _stepped.Add(component);
 
-    /// <summary>Leaves a gap, as it may happen in the middle of a turn.</summary>
+    /// <summary>Takes a component out. It leaves a gap, since this may happen in the middle of a turn.</summary>
     internal void Leave(Stepped component)
     {
         int at = _stepped.IndexOf(component);
@@ -77,7 +77,7 @@ public sealed partial class PhysicsManager : Component
 
     // ---- a step
 
-    /// <summary>Rests until the players have their places, so that a level always begins alike.</summary>
+    /// <summary>Runs a step. The clock rests until the players have their places, so that a level always begins in the same way.</summary>
     protected override void FixedUpdate()
     {
         if (isSceneLoading || KorruSceneManager.IfThere is { isLoadingNewScene: true })
@@ -144,7 +144,7 @@ public sealed partial class PhysicsManager : Component
         }
     }
 
-    /// <summary>Only the picture lies between two steps; probes and triggers keep to the body's real place.</summary>
+    /// <summary>Draws bodies between their last two places. Only the picture lies there; probes and triggers keep to the body's real place.</summary>
     private void Glide(List<KorruPhysics> bodies)
     {
         foreach (var body in bodies)

@@ -1,21 +1,21 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Something that carries, drags or otherwise moves whoever stands on it.</summary>
+/// <summary>Something that carries, drags or otherwise moves everybody who stands on it.</summary>
 public abstract class PhysicsMover : Stepped
 {
     /// <summary>Steps for which a body stays its passenger after its feet last found it.</summary>
     public int framesBeforeRemoval;
 
-    /// <summary>Somebody has stepped on it.</summary>
+    /// <summary>Called when somebody has stepped on the mover.</summary>
     public virtual void NotifyOfObjectOnTop(KorruPhysics body) { }
 
-    /// <summary>Called in each step for everybody who stands on it.</summary>
+    /// <summary>Called in each step for everybody who stands on the mover.</summary>
     public virtual void MovePhysics(KorruPhysics body) { }
 
-    /// <summary>The body has left; this may be the last call to a mover that is already destroyed.</summary>
+    /// <summary>Called when a body has left. This may be the last call to a mover that is already destroyed.</summary>
     public virtual void OnRemove(KorruPhysics body) { }
 
-    /// <summary>Takes a passenger as far as the platform itself has come in this step. Who is in the air stays behind.</summary>
+    /// <summary>Moves a passenger as far as the platform itself has moved in this step. One who is in the air stays behind.</summary>
     protected static void Carry(KorruPhysics? platform, KorruPhysics rider)
     {
         if (platform != null && rider.IsOnSurface())

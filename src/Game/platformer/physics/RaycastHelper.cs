@@ -2,8 +2,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Short looks at what is round somebody's box: ledges, stairs, ladders, crates and low ceilings.</summary>
-/// <remarks>"vertical" is the way in which each of them looks.</remarks>
+/// <summary>Looks with short rays at what is round somebody's box: ledges, stairs, ladders, crates and low ceilings.</summary>
+/// <remarks>"vertical" is the direction in which each method looks.</remarks>
 public static class RaycastHelper
 {
     public readonly record struct LedgeInfo(bool didHit, float hitY);
@@ -28,7 +28,7 @@ public static class RaycastHelper
 
     private static ulong Floors => Mask(Layer_name.Terrain, Layer_name.OneWayPlatform);
 
-    /// <summary>Up only for Up; whoever names no direction looks down.</summary>
+    /// <summary>The direction of a look: up only for Up, in all other cases down.</summary>
     private static Vector2 Way(Direction.Vertical vertical) =>
         new(0, vertical == Direction.Vertical.Up ? 1 : -1);
 
@@ -64,7 +64,7 @@ public static class RaycastHelper
         float upSign
     ) => GetColliderForSurface(surfaceTag, vertical, box, upSign) != null;
 
-    /// <summary>What he stands on, if it has this tag.</summary>
+    /// <summary>The surface on which somebody stands, if it has this tag.</summary>
     public static Collider? GetColliderForSurface(
         string surfaceTag,
         Direction.Vertical vertical,
@@ -72,7 +72,7 @@ public static class RaycastHelper
         float upSign
     ) => Surfaces(vertical, box, upSign).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
 
-    /// <summary>All with a tag who stand on a box, or hang below it; who is wide is named more than once.</summary>
+    /// <summary>Everybody with a tag who stands on a box, or hangs below it. A wide one is named more than once.</summary>
     public static List<SceneObject> GetCollidingObject(
         string objectTag,
         Direction.Vertical vertical,
@@ -97,7 +97,7 @@ public static class RaycastHelper
         return found;
     }
 
-    /// <summary>True if he may fall through what he stands on.</summary>
+    /// <summary>Whether somebody may fall through the floor on which he stands.</summary>
     public static bool DropThroughFloorRaycast(Direction.Vertical vertical, Collider box, float upSign) =>
         Row(
                 box,
@@ -108,7 +108,7 @@ public static class RaycastHelper
             )
             .Any();
 
-    /// <summary>The thing beside him that he could pull; null when there is none.</summary>
+    /// <summary>The thing beside somebody that he could pull; null when there is none.</summary>
     public static Collider? IsNextToPullableObject(Direction.Horizontal direction, Collider box)
     {
         var at = Box.Of(box);
@@ -146,7 +146,7 @@ public static class RaycastHelper
         return null;
     }
 
-    /// <summary>True when there is no floor ahead.</summary>
+    /// <summary>Whether there is no floor ahead.</summary>
     public static bool IsNextToLedge(
         Direction.Horizontal horizontal,
         Direction.Vertical vertical,
@@ -160,7 +160,7 @@ public static class RaycastHelper
         return !Cast(from, Way(vertical), box.Size.Y / 2 + rayLength, Floors, out _);
     }
 
-    /// <summary>Where the wall beside him ends, if its corner is free to hold on to.</summary>
+    /// <summary>The end of the wall beside somebody, if its corner is free to hold on to.</summary>
     public static LedgeInfo DetectLedgeOnWall(
         Direction.Horizontal horizontal,
         Direction.Vertical vertical,
@@ -203,7 +203,7 @@ public static class RaycastHelper
 
     // ---- stairs
 
-    /// <summary>The stairs that somebody in the air comes down on: he has to be above them with both feet.</summary>
+    /// <summary>The stairs on which somebody in the air comes down: he must be above them with both feet.</summary>
     public static StairsInfo IsOnStairs(
         Direction.Vertical vertical,
         Collider box,
@@ -231,7 +231,7 @@ public static class RaycastHelper
         return found;
     }
 
-    /// <summary>The stairs that lead down right before him.</summary>
+    /// <summary>The stairs that lead down right in front of somebody.</summary>
     public static StairsInfo IsAtTopOfStairs(
         Direction.Vertical vertical,
         Direction.Horizontal horizontal,
@@ -248,7 +248,7 @@ public static class RaycastHelper
             RiseInStep(box) + 1
         );
 
-    /// <summary>The stairs that lead up right before him.</summary>
+    /// <summary>The stairs that lead up right in front of somebody.</summary>
     public static StairsInfo IsAtFootOfStairs(
         Direction.Vertical vertical,
         Direction.Horizontal horizontal,

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A method under way that pauses itself; it can be broken off.</summary>
+/// <summary>A running method that pauses itself. It can be stopped.</summary>
 public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 {
     internal readonly Component Owner = owner;
@@ -12,7 +12,7 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 
     public void Stop() => IsOver = true;
 
-    /// <summary>Runs on to the next pause. A pause begins only once its object's time runs.</summary>
+    /// <summary>Runs on to the next pause. The pause begins only while the time of the routine's object runs.</summary>
     internal void GoOn()
     {
         try
@@ -31,10 +31,10 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 }
 
 /// <summary>
-/// Runs methods that pause themselves, in the platformer's steps: each value they yield is the number of seconds to wait,
-/// <see cref="NextStep"/> = until the next step, <see cref="EndOfStep"/> = until the bodies have moved. Their first part runs at once.
-/// A routine ends when its owner is switched off. While its object's time is stopped no pause in seconds begins; one that has begun
-/// ends as usual.
+/// Runs methods that pause themselves, in the platformer's steps. Each value that they yield is the number of seconds to
+/// wait; <see cref="NextStep"/> = until the next step, <see cref="EndOfStep"/> = until the bodies have moved. Their first
+/// part runs at once. A routine ends when its owner is switched off. While its object's time is stopped, no pause in seconds
+/// begins, but one that has begun ends as usual.
 /// </summary>
 public sealed class StepRoutines
 {
@@ -85,7 +85,7 @@ public sealed class StepRoutines
         _running.RemoveAll(static routine => routine.IsOver);
     }
 
-    /// <summary>The bodies have moved: those that wait for it go on.</summary>
+    /// <summary>Lets the routines go on that wait until the bodies have moved.</summary>
     internal void EndStep()
     {
         for (int i = 0, count = _running.Count; i < count; i++)

@@ -1,8 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A component of the platformer that takes its turns in the physics clock's step. All read their input first, then all decide,
-/// then minds think, then movement is asked for, and last the bodies move: so play is the same at every frame rate.
+/// A component of the platformer that takes its turns in the physics clock's step. First all components read their input,
+/// then all decide, then minds think, then movement is asked for, and last the bodies move. So play is the same at every
+/// frame rate.
 /// </summary>
 public abstract class Stepped : Component
 {
@@ -12,10 +13,10 @@ public abstract class Stepped : Component
 
     protected internal virtual void ReadInput() { }
 
-    /// <summary>States begin, attacks are started, platforms and timers go on.</summary>
+    /// <summary>The turn in which states begin, attacks are started, and platforms and timers go on.</summary>
     protected internal virtual void Decide() { }
 
-    /// <summary>AI routines think, and states count their graces and cooldowns, the player's too.</summary>
+    /// <summary>The turn in which AI routines think. States, also the player's, count their steps and cooldowns here.</summary>
     protected internal virtual void StepMind() { }
 
     protected internal virtual void StepMovement() { }

@@ -14,14 +14,14 @@ public static class TagLayerHelper
             Stairs = "Stairs",
             Untagged = "Untagged";
 
-        /// <summary>What moves those who stand on it: platforms, belts and blocks, and ice, on which they slide.</summary>
+        /// <summary>Things that move those who stand on them: platforms, belts and blocks, and ice, on which they slide.</summary>
         public const string PhysicsMover = "PhysicsMover";
     }
 
-    /// <summary>Contact layers. Those of its figures are its own, since the space shooter lets other pairs touch.</summary>
+    /// <summary>Contact layers. The platformer's figures have layers of their own, since the space shooter lets other pairs touch.</summary>
     public static class Layer_name
     {
-        // content/maps/adventure.xml writes them so. Stairs and Pushable hurt nobody: their names are only borrowed
+        // content/maps/adventure.xml uses the same names. Stairs and Pushable hurt nobody: their names are only borrowed
         public const string Terrain = "------------";
 
         /// <summary>A floor that lets everybody through from below.</summary>

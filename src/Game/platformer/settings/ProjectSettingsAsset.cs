@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What is decided once for all levels.</summary>
+/// <summary>Settings that hold for all levels.</summary>
 public sealed class KorruSettingsData
 {
     public GameManager.Settings gameManagerSettings = new();

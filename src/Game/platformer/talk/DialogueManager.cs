@@ -1,13 +1,13 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leads a talk: shows its pages, keeps the player's hands off meanwhile, and says when it is over.</summary>
+/// <summary>Leads a talk: shows its pages, locks the player's controls meanwhile, and tells when it is over.</summary>
 public sealed class DialogueManager : Stepped
 {
     public sealed class Page
     {
         public string text = "";
 
-        /// <summary>Which of the talk's portraits is shown.</summary>
+        /// <summary>The number of the portrait that is shown.</summary>
         public int portraitNumber;
     }
 
@@ -15,7 +15,7 @@ public sealed class DialogueManager : Stepped
 
     private static DialogueManager? instance;
 
-    /// <summary>It takes this place itself when the level's display is put up.</summary>
+    /// <summary>The box that shows the text. It notes itself here when the level's display is put up.</summary>
     public TextBox? textBox;
     public bool willStopTimeOnShow,
         isDialogueActive;
@@ -34,11 +34,11 @@ public sealed class DialogueManager : Stepped
 
     public bool IsDialogueActive() => isDialogueActive;
 
-    /// <summary>The pages of a text table's key, each a row.</summary>
+    /// <summary>The pages for a key of the text table, one for each row.</summary>
     public static List<Page> Pages(string key) =>
         [.. TextTable.Of("adventure_signs")[key].Select(static row => new Page { text = row["text"] })];
 
-    /// <summary>For patches' scripts, whose texts stand in no table.</summary>
+    /// <summary>Shows a text that stands in no table, for patches' scripts.</summary>
     public void ShowRawText(string text) => Show([new() { text = text }]);
 
     /// <param name="dialoguePortraits">Names of pictures; null = nobody is shown.</param>
@@ -68,7 +68,7 @@ public sealed class DialogueManager : Stepped
             is { isJumpButtonDownThisFrame: true }
                 or { verticalAxis: > 0, previousVerticalAxis: <= 0 };
 
-    /// <summary>A tap may fall between two steps. While the game rests, it is meant for the window in front.</summary>
+    /// <summary>Notes taps, which may fall between two steps. While the game rests, a tap is meant for the window in front.</summary>
     protected override void Update()
     {
         if (!_rested)
@@ -89,7 +89,7 @@ public sealed class DialogueManager : Stepped
             box.CheckInput();
     }
 
-    /// <summary>The last page has been read.</summary>
+    /// <summary>Called when the last page has been read.</summary>
     public void OnTextComplete() => Hide();
 
     public void Hide()
@@ -102,7 +102,7 @@ public sealed class DialogueManager : Stepped
         _closing = PhysicsManager.Instance.Routines.Run(this, Close());
     }
 
-    /// <summary>The key that closed the talk must not make him jump.</summary>
+    /// <summary>Gives the controls back a moment later: the key that closed the talk must not make the hero jump.</summary>
     private IEnumerator<float> Close()
     {
         yield return SecondsToClose;
@@ -111,11 +111,11 @@ public sealed class DialogueManager : Stepped
         onDialogueComplete?.Invoke();
     }
 
-    /// <summary>A new level begins: nobody there has said anything yet.</summary>
+    /// <summary>Forgets the talk, since a new level begins.</summary>
     public void Forget()
     {
         _closing?.Stop();
-        UIManager.SwitchTouchKeys(on: true); // he may have begun anew in the middle of a talk
+        UIManager.SwitchTouchKeys(on: true); // the player may have begun anew in the middle of a talk
         textBox?.Hide();
         isDialogueActive = false;
         onDialogueComplete = null;

@@ -2,10 +2,10 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Says something once, when the first player comes by or when the level begins.</summary>
+/// <summary>Shows a text once, when the first player comes by or when the level begins.</summary>
 public sealed class DialoguePopup : Component
 {
-    /// <summary>The key of its text, in place of written-out pages.</summary>
+    /// <summary>The key of the text, in place of written-out pages.</summary>
     public string text = "";
     public List<DialogueManager.Page> pages = [];
     public bool willAutoShow;

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Somebody or something that speaks when the player stands before it and presses up: a sign, for one.</summary>
+/// <summary>Somebody or something that speaks when the player stands in front of it and presses up, such as a sign.</summary>
 public sealed class NPC : Stepped
 {
     /// <summary>What follows the last talk.</summary>
@@ -18,13 +18,13 @@ public sealed class NPC : Stepped
         public List<DialogueManager.Page> pages = [];
     }
 
-    /// <summary>The key of what it says, when it always says the same. Left empty, <see cref="dialogues"/> holds its talks.</summary>
+    /// <summary>The key of the text, for one that always says the same; empty = <see cref="dialogues"/> holds the talks.</summary>
     public string text = "";
     public bool isDialogueEnabled = true;
     public KorruActor? actor;
     public DialogueLoopType loopType;
 
-    /// <summary>A state of its figure while it speaks.</summary>
+    /// <summary>The state of the speaker's figure during the talk.</summary>
     public string talkAnimation = "";
     public int startingDialogue;
     public List<Dialogues> dialogues = [];
@@ -32,7 +32,7 @@ public sealed class NPC : Stepped
     public List<string> dialoguePortraits = [];
     public int currentDialogue;
 
-    /// <summary>Shown while somebody could ask it.</summary>
+    /// <summary>A hint that is shown while somebody could ask.</summary>
     public SceneObject? hint;
 
     private KorruActor? _visitor;
@@ -75,7 +75,7 @@ public sealed class NPC : Stepped
             !isDialogueEnabled
             || dialogues.Count == 0
             || _visitor is not { Exists: true, slots.input.verticalAxis: > 0 }
-            || GameManager.Instance.input is { previousVerticalAxis: > 0 } // still from the last page
+            || GameManager.Instance.input is { previousVerticalAxis: > 0 } // the key is still held from the last page
             || DialogueManager.Instance.IsDialogueActive()
         )
             return;
@@ -113,6 +113,6 @@ public sealed class NPC : Stepped
             isDialogueEnabled = loopType != DialogueLoopType.Disable;
             currentDialogue = loopType == DialogueLoopType.Looping ? 0 : dialogues.Count - 1;
         }
-        SetVisitor(_visitor); // he still stands there, and may ask again
+        SetVisitor(_visitor); // the player still stands there, and may ask again
     }
 }

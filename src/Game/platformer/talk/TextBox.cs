@@ -6,7 +6,7 @@ public sealed class TextBox : Component
     private const float BeforeTurning = 0.5f,
         FadeSeconds = 0.1f;
 
-    /// <summary>All of the box, with its portrait.</summary>
+    /// <summary>The whole box, with its portrait.</summary>
     public SceneObject holder;
     public SceneObject advanceIcon,
         portraitFrame;
@@ -17,15 +17,15 @@ public sealed class TextBox : Component
         hideSound = "";
     public float delayBetweenLetters = 0.025f;
 
-    /// <summary>The page is complete: the next press turns it, or closes the box.</summary>
+    /// <summary>True when the page is complete: the next press turns it, or closes the box.</summary>
     public bool isCloseEnabled;
     public List<DialogueManager.Page> pages = [];
     public List<string> dialoguePortraits = [];
 
-    /// <summary>Which of <see cref="pages"/> is shown.</summary>
+    /// <summary>The place in <see cref="pages"/> of the page that is shown.</summary>
     public int currentPage;
 
-    /// <summary>Whoever doesn't want to wait has the rest of the page at once.</summary>
+    /// <summary>True when the player doesn't want to wait, and gets the rest of the page at once.</summary>
     public bool willSkipToEnd;
 
     public event Action? OnTextComplete;
@@ -76,7 +76,7 @@ public sealed class TextBox : Component
         SkipTextAhead();
     }
 
-    /// <summary>The page is complete: from now on a press turns it.</summary>
+    /// <summary>Completes the page: from now on a press turns it.</summary>
     public void SkipTextAhead() => advanceIcon.Active = isCloseEnabled = true;
 
     public void AdvancePage()
@@ -85,7 +85,7 @@ public sealed class TextBox : Component
         DisplayPage();
     }
 
-    /// <summary>The player wants to go on.</summary>
+    /// <summary>Called when the player wants to go on.</summary>
     public void CheckInput()
     {
         if (!isCloseEnabled)

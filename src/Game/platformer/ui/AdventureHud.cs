@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-/// <summary>What one sees over a level: duzu's face and health, the bolts, the gun's peas, what a boss has left, and the pause key.</summary>
+/// <summary>The display over a level: duzu's face and health, the bolts, the gun's peas, a boss's health, and the pause button.</summary>
 public sealed class AdventureHud : Component
 {
     public EnergyBar health;
@@ -10,7 +10,7 @@ public sealed class AdventureHud : Component
     public Label bolts;
     public Button pause_btn;
 
-    /// <summary>Only there while he has the gun.</summary>
+    /// <summary>The display of the peas, shown only while duzu has the gun.</summary>
     public SceneObject pea_count;
 
     /// <summary>How many peas the gun still has.</summary>
@@ -26,7 +26,7 @@ public sealed class AdventureHud : Component
         pause_btn.OnClick(_ => PauseManager.Instance.Pause());
     }
 
-    /// <summary>Somebody may have taken duzu's place.</summary>
+    /// <summary>Shows another actor's health, since somebody may have taken duzu's place.</summary>
     private void ShowHealthOf(Energy energy)
     {
         if (_shownHealth != null)

@@ -1,8 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// A bar that shows an <see cref="Energy"/>. What was lost stays red for a moment; what is won runs up; a low one flashes.
-/// </summary>
+/// <summary>A bar that shows an <see cref="Energy"/>. Lost points stay red for a moment, won points run up, and a low bar flashes.</summary>
 public class EnergyBar : Component
 {
     private const float Low = 0.25f,
@@ -12,10 +10,10 @@ public class EnergyBar : Component
         FlashSeconds = 0.1f;
     private static readonly Colour Grey = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>What is left.</summary>
+    /// <summary>The bar of the points that are left.</summary>
     public Bar main;
 
-    /// <summary>What was lost a moment ago.</summary>
+    /// <summary>The bar of the points that were lost a moment ago.</summary>
     public Bar red;
     public string lowHealthSound = "";
     public bool willFlashBarOnLow = true;
@@ -98,7 +96,7 @@ public class EnergyBar : Component
             fill.Tint = Clock.Now % (2 * FlashSeconds) < FlashSeconds ? Grey : Colour.White;
     }
 
-    /// <summary>A boss shows how much there is of him.</summary>
+    /// <summary>Fills the bar from 0, for a boss who shows how much health he has.</summary>
     public void FillBarFromEmpty(float duration) => (_filling, _fillSeconds) = (0, duration);
 
     public void FlashBar() => isBarFlashing = true;

@@ -1,12 +1,12 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A key for one thing, which its layout or its maker names.</summary>
+/// <summary>A button that does one thing, which its layout or code names.</summary>
 public sealed class KorruButton : Component, ITouched
 {
     public string clickSound = "";
     public Action? callFunction;
 
-    /// <summary>Without a function it opens this address.</summary>
+    /// <summary>The address that the button opens when it has no function.</summary>
     public string url = "";
 
     public void OnClick()

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Keeps a thing of the world at an edge or corner of the picture, as it was when it began.</summary>
+/// <summary>Keeps a thing of the world at an edge or corner of the picture, as it was at the beginning.</summary>
 public sealed class KorruUIAnchor : Component
 {
     public enum Anchor
@@ -28,7 +28,7 @@ public sealed class KorruUIAnchor : Component
 
     public void SnapToAnchor() => Object.LocalPosition = GetAnchoredPosition();
 
-    /// <summary>Seen from the picture's middle.</summary>
+    /// <summary>The anchor's place, seen from the picture's middle.</summary>
     public Vector2 GetAnchoredPosition()
     {
         Vector2 side = anchor switch

@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-/// <summary>The keys of the adventure on the screen. Only those are there that duzu has a use for.</summary>
+/// <summary>The adventure's keys on the screen. Only those that duzu can use are shown.</summary>
 public sealed class TouchKeys : Component
 {
     public readonly record struct TouchKey(
@@ -17,7 +17,7 @@ public sealed class TouchKeys : Component
         SeenThrough = 0.35f,
         FadeSeconds = 0.12f;
 
-    /// <summary>In pixels of the screen: a thumb holds a key up to this far beside it; between two it holds both.</summary>
+    /// <summary>How far beside a key a thumb still holds it, in pixels of the screen. Between two keys the thumb holds both.</summary>
     private static readonly Vector2 Reach = new(12);
 
     public Image left,
@@ -30,7 +30,7 @@ public sealed class TouchKeys : Component
         dash,
         swap;
 
-    /// <summary>What the key for attacks shows.</summary>
+    /// <summary>The pictures on the key for attacks.</summary>
     public SceneObject wrench,
         gun;
     private TouchKey[] _keys = [];
@@ -57,7 +57,7 @@ public sealed class TouchKeys : Component
             manager.CreateTouchControls(this);
     }
 
-    /// <summary>He may find a weapon, or learn something in a level.</summary>
+    /// <summary>Shows the keys for what duzu can do now. He may find a weapon, or learn something in a level.</summary>
     private void LookWhatHeHas()
     {
         if (GameManager.Instance.player is not { } duzu)
@@ -104,7 +104,7 @@ public sealed class TouchKeys : Component
         Fade(isTouched);
     }
 
-    /// <summary>Pits and spikes lie behind them: whoever plays on real keys sees through.</summary>
+    /// <summary>Makes the keys transparent while the player uses real ones, for pits and spikes lie behind them.</summary>
     private void Fade(bool isTouched)
     {
         if (isTouched)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Switches all that is shown over a level, as one.</summary>
+/// <summary>Switches everything that is shown over a level together.</summary>
 public sealed class UIManager : Component
 {
     public enum DisplayMode
@@ -16,17 +16,17 @@ public sealed class UIManager : Component
 
     public DisplayMode currentDisplayMode { get; private set; }
 
-    /// <summary>Shows in the level's display what its bosses have left.</summary>
+    /// <summary>The bar of the level's bosses.</summary>
     public BossBar? bossBar;
 
     public static UIManager Instance => Singletons.Find(instance);
 
-    /// <summary>For whoever leaves: it may have ended already, and isn't made anew for that.</summary>
+    /// <summary>The manager, for components that are going. It may have ended already, and isn't made anew for them.</summary>
     internal static UIManager? IfThere => instance is { Exists: true } ? instance : null;
 
     protected override void Awake() => instance = this;
 
-    /// <summary>Shows the display of the level; one that begins anew also fills the player's health.</summary>
+    /// <summary>Shows the display of the level. A level that begins anew also fills the player's health.</summary>
     public void MakeUIActive(bool beginsAnew)
     {
         currentDisplayMode = DisplayMode.Displayed;
@@ -66,7 +66,7 @@ public sealed class UIManager : Component
             timer.StopTimer();
     }
 
-    /// <summary>Only whoever plays by touch has any.</summary>
+    /// <summary>Shows or hides the keys on the screen, which only a player has who plays by touch.</summary>
     public static void SwitchTouchKeys(bool on)
     {
         if (GameManager.Instance.player?.slots.input is KorruTouchInput)

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>What a run is worth.</summary>
+/// <summary>The stars for a run.</summary>
 public static class AdventureStars
 {
     private const int Most = 3;
     private const float ForTwo = 0.75f;
     private const double ForOne = 0.35;
 
-    /// <summary>By the share of the level's bolts; whoever didn't reach the exit gets one less.</summary>
+    /// <summary>The stars by the share of the level's bolts. A player who didn't reach the exit gets one less.</summary>
     public static int Of(int got, int all, bool isPassed)
     {
         float share = got / (float)all;

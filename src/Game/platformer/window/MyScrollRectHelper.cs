@@ -6,20 +6,20 @@ public sealed class MyScrollRectHelper : Component
     private const float DRAG_SPEED = 0.5f, // seconds that the turn of a page takes
         DRAG_OFFECT = 30; // the shortest swipe that turns a page
 
-    /// <summary>How many pages there are, and how wide each is, in layout units.</summary>
+    /// <summary>The number of pages, and the width of each in layout units.</summary>
     public int ITEM_NUM = 3,
         PAGE_WIDTH = 780;
 
-    /// <summary>From 1.</summary>
+    /// <summary>The page that is shown, from 1.</summary>
     public int curIndex = 1;
     public float beganX,
         beganY;
 
-    /// <summary>A page is just turning.</summary>
+    /// <summary>True while a page turns.</summary>
     public bool isPlay;
     public bool isPress;
 
-    /// <summary>The last page is shown, or the first.</summary>
+    /// <summary>Whether the last page is shown, and whether the first one is.</summary>
     public bool isPageFoot,
         isHomePage = true;
     public SceneObject?[] Item_Objects = [];
@@ -27,10 +27,10 @@ public sealed class MyScrollRectHelper : Component
 
     private Vector2 Pointer => World.Input.Pointer / World.Interface.Scale;
 
-    /// <summary>Whom to tell the number of each page that has come into sight.</summary>
+    /// <summary>Sets the call that is told the number of each page that has come into sight.</summary>
     public void SetMoveEnd(Action<int> onMoveEnd) => this.onMoveEnd = onMoveEnd;
 
-    /// <summary>Finds its pages.</summary>
+    /// <summary>Finds the pages.</summary>
     public void Init()
     {
         Item_Objects = new SceneObject?[ITEM_NUM];
@@ -41,7 +41,7 @@ public sealed class MyScrollRectHelper : Component
         }
     }
 
-    /// <summary>A finger came down on a page, or went: a swipe turns it.</summary>
+    /// <summary>Handles a finger that comes down on a page, or goes: a swipe turns the page.</summary>
     public void OnPressEvent(SceneObject obj, bool isDown)
     {
         var at = Pointer;
@@ -59,24 +59,24 @@ public sealed class MyScrollRectHelper : Component
         isPress = false;
     }
 
-    /// <summary>To the page before.</summary>
+    /// <summary>Turns to the previous page.</summary>
     public void OnLeftBtnClick()
     {
         if (!isPlay && !isHomePage)
             RightDrag();
     }
 
-    /// <summary>To the next page.</summary>
+    /// <summary>Turns to the next page.</summary>
     public void OnRightBtnClick()
     {
         if (!isPlay && !isPageFoot)
             LeftDrag();
     }
 
-    /// <summary>The strip goes to the left: the next page.</summary>
+    /// <summary>Moves the strip to the left, to the next page.</summary>
     public void LeftDrag() => Turn(1);
 
-    /// <summary>The strip goes to the right: the page before.</summary>
+    /// <summary>Moves the strip to the right, to the previous page.</summary>
     public void RightDrag() => Turn(-1);
 
     private void Turn(int pages)
@@ -93,7 +93,7 @@ public sealed class MyScrollRectHelper : Component
             });
     }
 
-    /// <summary>At once, also when another page is just turning.</summary>
+    /// <summary>Shows a page at once, also while another page turns.</summary>
     public void OnGoToMap(int page)
     {
         World.Tweens.Kill(Object);
@@ -102,7 +102,7 @@ public sealed class MyScrollRectHelper : Component
         Arrive(page);
     }
 
-    /// <summary>There it stays when the screen gets another shape.</summary>
+    /// <summary>Puts an object to a place where it stays when the screen gets another shape.</summary>
     public static void Put(SceneObject o, Vector2 place)
     {
         o.LocalPosition = place;

@@ -5,22 +5,22 @@ public sealed class UI_AdventureItem : Component
 {
     private const int LevelsInWorld = 9;
 
-    /// <summary>The stamp of a level that isn't open yet.</summary>
+    /// <summary>The colour of the stamp of a level that isn't open yet.</summary>
     private static readonly Colour Shut = Colour.Parse("6A6284");
 
     public Label chapter_name;
 
-    /// <summary>On a stamp with a lock: when that opens.</summary>
+    /// <summary>The text on a stamp with a lock that says when the level opens.</summary>
     public Label opensTxt;
     public Image start_1,
         start_2,
         start_3;
     public Image lock_img;
 
-    /// <summary>The stamp itself, in the colours of its world; a closed level has it too, darkened.</summary>
+    /// <summary>The stamp itself, in the colours of its world. A closed level has it too, but darker.</summary>
     public Image open_img;
 
-    /// <summary>What the level is remembered by.</summary>
+    /// <summary>The picture of something that the player remembers of the level.</summary>
     public Image sight;
 
     /// <summary>The tag "新" on a level that is open but not yet played.</summary>
@@ -51,10 +51,10 @@ public sealed class UI_AdventureItem : Component
             face.OnClick(OnEnterMapClick);
     }
 
-    /// <summary>Whom to tell that the stamp was pressed.</summary>
+    /// <summary>Sets the call for a press of the stamp.</summary>
     public void SetCallBack(Action<UI_AdventureItem> callBack) => this.callBack = callBack;
 
-    /// <param name="press">A swipe that begins on a stamp turns the page.</param>
+    /// <param name="press">Called when a finger comes down on the stamp or goes: a swipe that begins there turns the page.</param>
     public void init(AdventureObj level, Action<SceneObject, bool> press)
     {
         baseData = level;

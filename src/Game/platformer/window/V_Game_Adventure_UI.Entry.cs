@@ -11,10 +11,10 @@ public sealed partial class V_Game_Adventure_UI
     public Button enter_map_btn,
         close_map_btn;
 
-    /// <summary>Leads on to another level; only there between two.</summary>
+    /// <summary>Leads on to another level. It is set only between two levels.</summary>
     public Action<string>? onFinishSelected;
 
-    /// <summary>One level is over, and the player chooses the next.</summary>
+    /// <summary>Whether one level is over and the player chooses the next.</summary>
     private bool IsBetweenLevels => onFinishSelected != null;
 
     private void WireEntry()
@@ -23,11 +23,11 @@ public sealed partial class V_Game_Adventure_UI
         close_map_btn.OnClick(onCloseEnterMapPanel);
     }
 
-    /// <summary>What leads on to the level that the player chooses next.</summary>
+    /// <summary>Sets the call that leads on to the level that the player chooses next.</summary>
     public void SetOnSelectSceneFinish(Action<string> onFinishSelected) =>
         this.onFinishSelected = onFinishSelected;
 
-    /// <summary>A stamp was pressed: shows its level, if it is open.</summary>
+    /// <summary>Shows the level of a pressed stamp, if it is open.</summary>
     public void onAdventureItemClick(UI_AdventureItem item)
     {
         if (item.baseData!.simpleState == AdventureObj.Closed || !IsThere(item.baseData))
@@ -64,7 +64,7 @@ public sealed partial class V_Game_Adventure_UI
         gameAdventureCloseBtnClick(btn);
         Registry.AdventureLevel = curSelectObj;
         string scene = SceneOf(Registry.AdventureLevel!);
-        // Only for scripts that call this while the list is closed: closing it between two levels has led home
+        // Only for scripts that call this while the list is closed: when it is closed between two levels, the player has gone home
         if (IsBetweenLevels)
         {
             onCallBackOnSelectFinish(scene);
@@ -81,10 +81,10 @@ public sealed partial class V_Game_Adventure_UI
     private static string SceneOf([CheckedWith("1..45")] int level) =>
         $"{KorruSceneManager.LevelPrefix}{level:00}";
 
-    /// <summary>Days open more levels than have been drawn so far.</summary>
+    /// <summary>Whether the level's scene exists. As the days pass, more levels open than have been drawn so far.</summary>
     private bool IsThere(AdventureObj level) => World.Scenes.Exists(SceneOf(level));
 
-    /// <summary>The level counts as played from the moment in which it is entered.</summary>
+    /// <summary>Marks the level as played, which it is from the moment in which it is entered.</summary>
     public void updateCurSelectObjStatus()
     {
         var level = Registry.AdventureLevel!;

@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-// A level that rests
+// The pause of a level
 public sealed partial class V_Game_Adventure_UI
 {
     public SceneObject pause_main;
@@ -32,7 +32,7 @@ public sealed partial class V_Game_Adventure_UI
         Clock.Scale = 1;
     }
 
-    /// <summary>The level goes on.</summary>
+    /// <summary>Lets the level go on.</summary>
     public void pauseNextChapterBtnClick(SceneObject? btn) => ClosePause();
 
     public void pauseReStartBtnClick(SceneObject? btn)
@@ -40,7 +40,7 @@ public sealed partial class V_Game_Adventure_UI
         Registry.Hud.showLoadingUi(V_Gameing_UI_Root.MiniGamePicture);
         ClosePause();
         ScoreManager.Instance.ForgetBolts();
-        GameManager.Instance.canPlayBgMusic = false; // it isn't begun anew, but goes on
+        GameManager.Instance.canPlayBgMusic = false; // the music isn't begun anew, but goes on
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             SceneOf(Registry.AdventureLevel!),
             fadeColor: Colour.Black,

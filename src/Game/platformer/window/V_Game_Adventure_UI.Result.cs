@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The end of a run, and what comes next
 public sealed partial class V_Game_Adventure_UI
 {
-    /// <summary>What the server calls the adventure.</summary>
+    /// <summary>The server's name for the adventure.</summary>
     private const string AdventureStep = "jump";
     private const float StarDelay = 0.2f,
         StarSeconds = 0.2f,
@@ -20,13 +20,13 @@ public sealed partial class V_Game_Adventure_UI
     [Count(3)]
     public SceneObject[] starLight;
 
-    /// <summary>A sound for each star.</summary>
+    /// <summary>The sounds of the stars, one for each.</summary>
     public string[] audioLight = ["adventure_star_1", "adventure_star_2", "adventure_star_3"];
     public Button next_chapter_btn,
         re_start_btn,
         go_home_btn;
 
-    /// <summary>The level was passed.</summary>
+    /// <summary>True when the level was passed.</summary>
     public bool isWinThisGame;
 
     private AnswerKeys? _answers;
@@ -60,7 +60,7 @@ public sealed partial class V_Game_Adventure_UI
         if (Note(level, stars, isWon))
             SaveUtil.saveGameAdventureData();
         ShowStars(stars);
-        // The difficult levels count on after the simple ones
+        // The difficult levels are numbered after the simple ones
         if (isWon)
             MyHttpUtil.ReportStep(
                 AdventureStep,
@@ -69,7 +69,7 @@ public sealed partial class V_Game_Adventure_UI
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 
-    /// <summary>Enter presses the key that most players want now.</summary>
+    /// <summary>Lets Enter press the button that most players want now.</summary>
     private void SuggestNextStep() =>
         _answers!.Suggest(
             !isWinThisGame ? re_start_btn
@@ -77,7 +77,7 @@ public sealed partial class V_Game_Adventure_UI
             : go_home_btn
         );
 
-    /// <summary>Stars never get fewer. False when nothing has changed.</summary>
+    /// <summary>Notes the stars of a run, which never get fewer. False when nothing has changed.</summary>
     private static bool Note(AdventureObj level, int stars, bool isPassed)
     {
         ref int best = ref IsDifficult ? ref level.difficultStar : ref level.simpleStar;
@@ -105,7 +105,7 @@ public sealed partial class V_Game_Adventure_UI
     private void ShowStar(SceneObject star, string sound)
     {
         if (!result_main.Active)
-            return; // whoever is quick has gone on already
+            return; // a quick player has gone on already
         star.Active = true;
         star.LocalScale = new(StarFrom);
         Audio_Util.Play(sound);
@@ -122,7 +122,7 @@ public sealed partial class V_Game_Adventure_UI
         OpenWindows.Remove(onCloseResultPanel);
     }
 
-    /// <summary>A flag is forgotten on the way home, so the back key asks whoever would still begin there.</summary>
+    /// <summary>Closes the result. A flag is forgotten on the way home, so the back key first asks a player who would still begin there.</summary>
     public void onCloseResultPanel(SceneObject? btn)
     {
         if (!result_main.Active)
@@ -170,7 +170,7 @@ public sealed partial class V_Game_Adventure_UI
         }
     }
 
-    /// <summary>Null after the last one. Levels count from 1, and their places in the list from 0.</summary>
+    /// <summary>The next level; null after the last one. Levels count from 1, and their places in the list from 0.</summary>
     private AdventureObj? NextLevel =>
         adventureObj!.Levels.ElementAtOrDefault(Registry.AdventureLevel!.Number);
 

@@ -8,10 +8,10 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public SceneObject game_main;
 
-    /// <summary>The red dot on the key of the ranking.</summary>
+    /// <summary>The red dot on the button of the ranking.</summary>
     public SceneObject rot_rank_alert;
 
-    /// <summary>Over the key of the chosen difficulty.</summary>
+    /// <summary>The marks over the buttons of the difficulties; that of the chosen one is shown.</summary>
     public SceneObject simple_lit,
         difficult_lit;
     public Button close_btn,
@@ -27,11 +27,11 @@ public sealed partial class V_Game_Adventure_UI : Component
     /// <summary>A stamp for each level.</summary>
     public SceneObject chapterItem;
 
-    /// <summary>What each level is remembered by, for its stamp.</summary>
+    /// <summary>The picture of something to remember of each level, for its stamp.</summary>
     [Count(45)]
     public Image[] sights;
 
-    /// <summary>A dot for each page.</summary>
+    /// <summary>The template of the dots, one for each page.</summary>
     public SceneObject pagePointItem;
     public SceneObject mapGrid;
     public Grid pagePointGrid;
@@ -88,7 +88,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         opened.MarkOpenedToday(ref opened.AdventureOpenedToday);
     }
 
-    /// <summary>Midnight has opened more levels.</summary>
+    /// <summary>Opens the levels of a new day at midnight.</summary>
     public void BeginDay()
     {
         if (game_main.Active)
@@ -97,7 +97,7 @@ public sealed partial class V_Game_Adventure_UI : Component
             SuggestNextStep();
     }
 
-    /// <summary>Closing it between two levels leads home.</summary>
+    /// <summary>Closes the window. Between two levels this leads home.</summary>
     public void gameAdventureCloseBtnClick(SceneObject? btn)
     {
         if (!game_main.Active)

@@ -10,28 +10,31 @@ static partial class Consts
         "material12", "water3", "bullet3", "bullet4",
     ];
 
-    /// <summary>Base counts of the supplies that friends send by mail; a gift has ceil(count × a random factor between 0.5 and 0.8).</summary>
+    /// <summary>Base counts of the supplies that friends send by mail. A gift has ceil(count × a random factor between 0.5 and 0.8).</summary>
     public static readonly int[] base_drop_count_list = [18, 10, 10, 200, 200, 8, 2, 5, 5, 3, 2, 2, 12, 5, 30];
 
-    /// <summary>First day of the influencer-NPC event (a scene target is switched by the server time against it).</summary>
+    /// <summary>The first day of the <see cref="GuestSeason"/>, such as "2021-01-21".</summary>
     public const string wang_hong_npc_start_time = "2021-01-21";
 
-    /// <summary>The first day of the <see cref="GuestSeason"/>, such as "2021-01-21".</summary>
+    /// <inheritdoc cref="wang_hong_npc_start_time"/>
     public static string GuestsComeOn => wang_hong_npc_start_time;
 
-    /// <summary>The day with whose beginning the influencer-NPC event is over; also ends the time-limited pet exchange ("限时开启，" + date + "结束该功能").</summary>
+    /// <summary>
+    /// The day on which the <see cref="GuestSeason"/> is over: it ends as this day begins. The pet exchange for a limited
+    /// time ends then, too ("限时开启，" + date + "结束该功能").
+    /// </summary>
     public const string wang_hong_npc_end_time = "2021-02-20";
 
-    /// <summary>The day on which the <see cref="GuestSeason"/> is over: it ends as this day begins.</summary>
+    /// <inheritdoc cref="wang_hong_npc_end_time"/>
     public static string GuestsLeaveOn => wang_hong_npc_end_time;
 
-    /// <summary>Template names of the NPCs that a map-1300 event spawns, one picked uniformly per spawn position (template path "LoadPrefab/npc/" + name).</summary>
+    /// <summary>Names of the templates of survivors in the rescue. Chance takes one of them for each place.</summary>
     public static readonly string[] npc_name_list_1 = ["p_black_1", "p_chang_dao_1", "p_hu_zi_1", "p_pang_zi_1", "p_xiao_hai_1"];
 
-    /// <summary>Templates of survivors: chance takes one of them for each place of the rescue.</summary>
+    /// <inheritdoc cref="npc_name_list_1"/>
     public static string[] RescueSurvivors => npc_name_list_1;
 
-    /// <summary>Second set of names for the NPCs that a map-1300 event spawns; not read.</summary>
+    /// <summary>A second set of names for the survivors of the rescue, which nothing reads.</summary>
     public static readonly string[] npc_name_list_2 = ["p_black_2", "p_chang_dao_2", "p_hu_zi_2", "p_pang_zi_2", "p_xiao_hai_2"];
 
     /// <summary>Colours in which a thing may flash when it is hit. The game draws one of the first two of the last row; the others are for scripts.</summary>
@@ -70,13 +73,13 @@ static partial class Consts
         "material11*2.45", "material12*2.45", "material1*40", "water3*12.5", "bullet3*50", "bullet4*30",
     ];
 
-    /// <summary>Item keys the jewel mini-game can pay out; five distinct entries are dealt to its five jewel kinds.</summary>
+    /// <summary>Keys of the items that the jewel game can pay out. Five different ones are dealt to its five kinds of jewels.</summary>
     public static readonly string[] game_jewel_drop_key_list =
     [
         "hp1", "food1", "water1", "bullet1", "bullet2", "bullet3", "bullet4", "material1", "water3",
     ];
 
-    /// <summary>Count paid for each of those keys.</summary>
+    /// <summary>How many pieces the jewel game pays for each of these keys.</summary>
     public static readonly int[] game_jewel_drop_count_list = [2, 1, 1, 20, 20, 5, 3, 4, 1];
 
     /// <summary>The pictures (imgId) of the speed-ups, in the order in which their window lists them.</summary>

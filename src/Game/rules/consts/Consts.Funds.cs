@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Balance constants: growth funds, power quests and the core battle.</summary>
 static partial class Consts
 {
-    // A step pays gold and another item, which FundPlan names, in two halves each: so all amounts are even.
+    // A step pays gold and another item, which FundPlan names. It pays in two equal halves, so all amounts are even.
     // Times(3, 100) is 100 three times; Steps(30, 300, 10) goes from 30 to 300 by tens. Most funds have 21 steps and pay the same.
     private static readonly int[] GoldOfLongFund =
         [600, 700, 800, 900, 1000, 1100, 1200, 1300, 1400, 1500, 1500, 1500, 1700, 1700, 1700, 1800, 1800, 1800, 2000, 2000, 2000];
@@ -16,22 +16,22 @@ static partial class Consts
         20000, 25000, 30000, 35000, 40000, 45000, 50000,
     ];
 
-    /// <summary>Power quests of the own zone: rank to hold, at or better, for quest i.</summary>
+    /// <summary>Power quests of the player's own zone: the rank that quest i asks for, or a better one.</summary>
     public static readonly int[] power_quest_tar_arr_1 =
         [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 5000, step: 100)];
 
-    /// <summary>Gold paid by own-zone power quest i.</summary>
+    /// <summary>Gold paid by quest i of the player's own zone.</summary>
     public static readonly int[] power_quest_reward_arr_1 =
     [
         600, 500, 400, 300, 200, .. Times(count: 3, 100), .. Times(count: 5, 80), .. Times(count: 5, 70), .. Times(count: 5, 60),
         .. Times(count: 5, 50), .. Times(count: 5, 40), .. Times(count: 5, 30), .. Times(count: 30, 20), .. Times(count: 65, 10),
     ];
 
-    /// <summary>Power quests of all zones: rank to hold for quest i.</summary>
+    /// <summary>Power quests of all zones: the rank that quest i asks for, or a better one.</summary>
     public static readonly int[] power_quest_tar_arr_2 =
         [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 8000, step: 100)];
 
-    /// <summary>Gold paid by all-zone power quest i.</summary>
+    /// <summary>Gold paid by quest i of all zones.</summary>
     public static readonly int[] power_quest_reward_arr_2 =
     [
         1200, 1000, 800, 700, 600, 500, 400, 300, 200, 100, 90, 80, 70, .. Times(count: 10, 60), .. Times(count: 25, 50),

@@ -3,49 +3,49 @@ namespace EmberWilds;
 /// <summary>Balance constants: how gear and weapons are made, rolled and broken through.</summary>
 static partial class Consts
 {
-    /// <summary>Ends the key of a row of stars in the collection book.</summary>
+    /// <summary>The end of the keys that stand for a row of stars in the collection book.</summary>
     public const string StarRow = "_tu_8";
 
-    /// <summary>Keys of parts of the school bus begin so. Achievements give them; the game lets none of them fall.</summary>
+    /// <summary>The beginning of the keys of the school bus's parts. Achievements give them; they never drop.</summary>
     public const string SchoolBusPart = "part_";
 
-    /// <summary>While powered up (rage), melee attacks speed up by this share.</summary>
+    /// <summary>Share by which melee attacks are faster while the hero rages.</summary>
     public const float const_player_power_up_near_add_speed_rate = 0.2f;
 
     /// <inheritdoc cref="const_player_power_up_near_add_speed_rate"/>
     public static float MeleeHasteInRage => const_player_power_up_near_add_speed_rate;
 
-    /// <summary>While powered up, the firing interval of pistols shrinks by this share.</summary>
+    /// <summary>Share by which pistols fire faster while the hero rages.</summary>
     public const float const_player_power_up_usp_add_speed_rate = 0.3f;
 
-    /// <summary>While powered up, the firing interval of revolvers shrinks by this share.</summary>
+    /// <summary>Share by which revolvers fire faster while the hero rages.</summary>
     public const float const_player_power_up_usp_2_add_speed_rate = 0.15f;
 
-    /// <summary>While powered up, the firing interval of light guns shrinks by this share.</summary>
+    /// <summary>Share by which light guns fire faster while the hero rages.</summary>
     public const float const_player_power_up_usp_3_add_speed_rate = 0.15f;
 
-    /// <summary>While powered up, the firing interval of air cannons shrinks by this share.</summary>
+    /// <summary>Share by which air cannons fire faster while the hero rages.</summary>
     public const float const_player_power_up_usp_6_add_speed_rate = 0.15f;
 
-    /// <summary>While powered up, the firing interval of rifles shrinks by this share.</summary>
+    /// <summary>Share by which rifles fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_add_speed_rate = 0.25f;
 
-    /// <summary>While powered up, the firing interval of crossbows shrinks by this share.</summary>
+    /// <summary>Share by which crossbows fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_2_add_speed_rate = 0.35f;
 
-    /// <summary>While powered up, the firing interval of shotguns and blunderbusses shrinks by this share.</summary>
+    /// <summary>Share by which shotguns and blunderbusses fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_3_add_speed_rate = 0.3f;
 
-    /// <summary>While powered up, the firing interval of carbines shrinks by this share.</summary>
+    /// <summary>Share by which carbines fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_4_add_speed_rate = 0.15f;
 
-    /// <summary>While powered up, the firing interval of machine guns shrinks by this share.</summary>
+    /// <summary>Share by which machine guns fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_5_add_speed_rate = 0.1f;
 
-    /// <summary>While powered up, the firing interval of repeating crossbows shrinks by this share.</summary>
+    /// <summary>Share by which repeating crossbows fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_6_add_speed_rate = 0.15f;
 
-    /// <summary>While powered up, a hit gains ceil(rate × damage), at least 3.</summary>
+    /// <summary>Share that a hit gains while the hero rages. It is rounded up, and at least 3.</summary>
     public const float const_player_power_up_add_atk_rate = 0.05f;
 
     /// <summary>Level of an ordinary affix rolled for gear up to purple (the affix key is "epic_", the affix kind, "_" and this level). Pink things roll with it too, and use every affix at level 7 whatever was rolled.</summary>
@@ -72,16 +72,16 @@ static partial class Consts
     /// <summary>Super affix level on red and pink gear.</summary>
     public const int const_rarity_7_s_epic_level = 7;
 
-    /// <summary>What it costs in coins to rebuild red gear for ten levels more, by the tens of its level before.</summary>
+    /// <summary>Coins that it costs to rebuild red gear for ten levels more, by the tens of its level before.</summary>
     public static readonly int[] eq_make_red_cost_coin_arr = [4000, 6000, 12000, 24000, 46000, 76000, 116000, 156000, 196000, 236000, 276000, 316000];
 
-    /// <summary>What it costs in coins to rebuild orange gear for ten levels more, by the tens of its level before.</summary>
+    /// <summary>Coins that it costs to rebuild orange gear for ten levels more, by the tens of its level before.</summary>
     public static readonly int[] eq_make_orange_cost_coin_arr = [2000, 3000, 6000, 12000, 23000, 38000, 58000];
 
     /// <summary>An imperfect orange piece with at least this share of its full values is a good one; a poorer one can't be rebuilt.</summary>
     public const float const_orange_bad_middle_rate = 0.75f;
 
-    /// <summary>An imperfect orange piece with at least this share of its full values is a good one.</summary>
+    /// <inheritdoc cref="const_orange_bad_middle_rate"/>
     public const float GoodOrangeFrom = const_orange_bad_middle_rate;
 
     /// <summary>Equipment break: bonus rate per sub-level reached.</summary>
@@ -97,22 +97,22 @@ static partial class Consts
         0.19f, 0.2f,
     ];
 
-    /// <summary>What the critical, hit and dodge rates of weapons are multiplied by, by rarity.</summary>
+    /// <summary>Factors on the critical, hit and dodge rates of weapons, by rarity.</summary>
     public static readonly float[] weaponPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
 
-    /// <summary>What the critical, hit and dodge rates of weapons are multiplied by.</summary>
+    /// <inheritdoc cref="weaponPro2Ref"/>
     public static float[] WeaponRatesByRarity => weaponPro2Ref;
 
-    /// <summary>What the critical, hit and dodge rates of equipment are multiplied by, by rarity.</summary>
+    /// <summary>Factors on the critical, hit and dodge rates of equipment, by rarity.</summary>
     public static readonly float[] equipPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
 
-    /// <summary>What the critical, hit and dodge rates of equipment are multiplied by.</summary>
+    /// <inheritdoc cref="equipPro2Ref"/>
     public static float[] EquipmentRatesByRarity => equipPro2Ref;
 
     /// <summary>Attack multiplier by rarity for gear, pets, wings, mechs, kits and body tools.</summary>
     public static readonly float[] atkProRef = [1.01f, 1.014f, 1.043f, 1.074f, 1.196f, 1.421f, 2.111f, 2.833f];
 
-    /// <summary>What attack is multiplied by, as health and defence below.</summary>
+    /// <inheritdoc cref="atkProRef"/>
     public static float[] AttackByRarity => atkProRef;
 
     /// <summary>Health multiplier by rarity; the ninth is never read.</summary>
@@ -172,7 +172,7 @@ static partial class Consts
         [9] = "ak2",
     };
 
-    /// <summary>The families of ordinary weapons that drop at levels with this last digit.</summary>
+    /// <inheritdoc cref="weaponLevelPart"/>
     public static Dictionary<int, string> WeaponsByDigit => weaponLevelPart;
 
     /// <summary>Light blades that drop at a level whose last digit is the key; "0" means none, and the roll moves on to another level.</summary>
@@ -190,7 +190,7 @@ static partial class Consts
         [9] = "0",
     };
 
-    /// <summary>Light swords that drop at levels with this last digit.</summary>
+    /// <inheritdoc cref="weaponGuangJianPart"/>
     public static Dictionary<int, string> LightSwordsByDigit => weaponGuangJianPart;
 
     /// <summary>Special weapons that drop at a level whose last digit is the key; "0" means none.</summary>
@@ -208,7 +208,7 @@ static partial class Consts
         [9] = "0",
     };
 
-    /// <summary>The families of special weapons that drop at levels with this last digit.</summary>
+    /// <inheritdoc cref="weaponForRRR"/>
     public static Dictionary<int, string> SpecialWeaponsByDigit => weaponForRRR;
 
     /// <summary>Every ordinary weapon family, joined by vertical bars; replaces the value "all" of the weapon tables.</summary>
@@ -229,7 +229,7 @@ static partial class Consts
         [9] = "null",
     };
 
-    /// <summary>The families of clothes and armour that drop at levels with this last digit.</summary>
+    /// <inheritdoc cref="equipLevelPart"/>
     public static Dictionary<int, string> EquipmentByDigit => equipLevelPart;
 
     /// <summary>Every equipment slot, joined by vertical bars; replaces the value "all".</summary>

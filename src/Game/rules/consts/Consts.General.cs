@@ -10,7 +10,7 @@ static partial class Consts
     /// <summary>Half of the height that the main camera shows while the player is on foot; see <c>CameraRig.HalfHeightOnFoot</c>.</summary>
     public const float CameraSize_mobile = 2.3f;
 
-    /// <summary>Shown name of the advert ticket (item "other93") in advert windows and in the toast that appends "不足,充值任意额度可获赠".</summary>
+    /// <summary>Shown name of the advert ticket (item "other93") in advert windows, and in the message that there are too few of them.</summary>
     public static string ad_up_item_str = "观影券";
     /// <inheritdoc cref="ad_up_item_str"/>
     public static ref string AdvertTicketName => ref ad_up_item_str;
@@ -18,91 +18,91 @@ static partial class Consts
     /// <summary>Shown description of the advert ticket.</summary>
     public static string ad_up_item_desc = "可以快速浏览一则广告";
 
-    /// <summary>The word for an advert inside advert texts ("观看" + word + "获得全部金币", "看" + word + "\n额外探索一次").</summary>
+    /// <summary>The word for an advert in texts about adverts. Some channels show short films instead.</summary>
     public static string ad_str = "广告";
 
     /// <inheritdoc cref="ad_str"/>
     public static ref string AdvertWord => ref ad_str;
 
-    /// <summary>The place in the table of ten keys of the one that enciphers saved purchases.</summary>
+    /// <summary>The place, in the table of ten keys, of the key that enciphers saved purchases.</summary>
     public const int const_my_love_pet = 5;
 
-    /// <summary>Save-key prefix: the per-server-user key prefix of the preference store is this value, the server user id and "@".</summary>
+    /// <summary>The beginning of all keys of a player's save. The server's user id and "@" follow it.</summary>
     public const string const_localstorge_key = "zd3_";
 
-    /// <summary>Seconds until the first whole-save cloud upload after the HUD starts, and until the next one after a successful charge.</summary>
+    /// <summary>Seconds from the beginning of play, or from a purchase, until the whole save is uploaded. After that <see cref="SecondsBetweenUploadsOfSave"/> holds.</summary>
     public const float const_delay_update_all_player_data = 180;
 
-    /// <summary>From the beginning of play, or from a purchase, to the next upload; after that <see cref="SecondsBetweenUploadsOfSave"/> holds.</summary>
+    /// <inheritdoc cref="const_delay_update_all_player_data"/>
     public const float SecondsUntilSaveIsUploaded = const_delay_update_all_player_data;
 
-    /// <summary>Seconds until the first base-information report after the HUD starts.</summary>
+    /// <summary>Seconds from the beginning of play until the player's profile is sent for the first time. Others see him as it tells.</summary>
     public const float const_delay_update_rank_view_data = 55;
 
-    /// <summary>Others see the player as his profile tells.</summary>
+    /// <inheritdoc cref="const_delay_update_rank_view_data"/>
     public const float SecondsUntilProfileIsSent = const_delay_update_rank_view_data;
 
-    /// <summary>First delay and interval in seconds of the power-ranking upload.</summary>
+    /// <summary>Seconds until the server is first told the player's power rating, and between two reports.</summary>
     public const float const_delay_update_power_time = 25;
 
-    /// <summary>The server is told the player's power rating so often.</summary>
+    /// <inheritdoc cref="const_delay_update_power_time"/>
     public const float SecondsBetweenPowerReports = const_delay_update_power_time;
 
-    /// <summary>Default despawn delay in seconds of effects and pooled objects that are given no positive delay of their own.</summary>
+    /// <summary>Seconds until effects and pooled objects disappear that have no positive delay of their own.</summary>
     public const float const_delay_disappear_normal = 15;
 
-    /// <summary>Despawn delay in seconds of spent cartridge cases.</summary>
+    /// <summary>Seconds until spent casings disappear.</summary>
     public const float const_delay_disappear_danke = 2;
 
-    /// <summary>Despawn delay in seconds of blood on the floor.</summary>
+    /// <summary>Seconds until blood on the floor disappears.</summary>
     public const float const_delay_disappear_floorBlood = 10;
 
-    /// <summary>Alphabet from which the request sender draws random characters, one uniformly random index per character.</summary>
+    /// <summary>The characters from which requests draw random ones, all equally likely.</summary>
     public const string char_pool = "0123456789abcdefghijklmnopqrstuvwxyz";
 
-    /// <summary>Colour of the stone (socket) effect lines in the equipment stats panel.</summary>
+    /// <summary>Colour of the accessories' effects in the panel of a piece's stats.</summary>
     public static readonly Colour const_stone_p_txt_color = Colour.FromBytes(99, 240, 142);
 
-    /// <summary>Where monsters outside a room are parked, with their AI switched off, while the player is inside the room.</summary>
+    /// <summary>Where monsters outside a room are kept, with their minds switched off, while the player is inside the room.</summary>
     public static readonly Vector3 const_player_inRoom_outerMonster_lock_pos = new(28, 13256, 0);
 
-    /// <summary>Cool-down in seconds of healing items (the heal quick key and healing items used from the bag).</summary>
+    /// <summary>Seconds between two uses of healing items, from the bag or by their button.</summary>
     public const float const_delay_eat_heal_cd = 2;
 
-    /// <summary>Cool-down in seconds of food and water items (quick keys and bag).</summary>
+    /// <summary>Seconds between two uses of food or water, from the bag or by their buttons.</summary>
     public const float const_delay_eat_food_water_cd = 0.5f;
 
-    /// <summary>Cool-down in seconds of any other usable bag item.</summary>
+    /// <summary>Seconds between two uses of any other item from the bag.</summary>
     public const float const_delay_use_item_default_cd = 0.5f;
 
-    /// <summary>Cool-down in seconds between weapon switches ("等待{0}秒可以再次更换武器。" with this value).</summary>
+    /// <summary>Seconds between two changes of the weapon ("等待{0}秒可以再次更换武器。" with this value).</summary>
     public const float const_delay_change_weapon_cd = 2;
 
-    /// <summary>Monster wait before a move: lower bound of the random wait, normal monsters.</summary>
+    /// <summary>Least seconds for which an ordinary monster waits before it moves.</summary>
     public const float const_monster_ai_before_move_wait_start_normal = 0.3f;
 
-    /// <summary>Upper bound of that wait, normal monsters.</summary>
+    /// <summary>Most seconds for which an ordinary monster waits before it moves.</summary>
     public const float const_monster_ai_before_move_wait_end_normal = 0.6f;
 
-    /// <summary>Lower bound of the wait before a move, fast monsters.</summary>
+    /// <summary>Least seconds for which a fast monster waits before it moves.</summary>
     public const float const_monster_ai_before_move_wait_start_fast = 0.1f;
 
-    /// <summary>Upper bound of that wait, fast monsters.</summary>
+    /// <summary>Most seconds for which a fast monster waits before it moves.</summary>
     public const float const_monster_ai_before_move_wait_end_fast = 0.2f;
 
-    /// <summary>Wait before an attack: lower bound, normal monsters.</summary>
+    /// <summary>Least seconds for which an ordinary monster waits before it attacks.</summary>
     public const float const_monster_ai_before_attack_wait_start_normal = 0.1f;
 
-    /// <summary>Upper bound of that wait, normal monsters.</summary>
+    /// <summary>Most seconds for which an ordinary monster waits before it attacks.</summary>
     public const float const_monster_ai_before_attack_wait_end_normal = 0.3f;
 
-    /// <summary>Lower bound of the wait before an attack, fast monsters.</summary>
+    /// <summary>Least seconds for which a fast monster waits before it attacks.</summary>
     public const float const_monster_ai_before_attack_wait_start_fast = 0.05f;
 
-    /// <summary>Upper bound of that wait, fast monsters.</summary>
+    /// <summary>Most seconds for which a fast monster waits before it attacks.</summary>
     public const float const_monster_ai_before_attack_wait_end_fast = 0.15f;
 
-    /// <summary>Weeks in one season of the season pass; week tabs, saved weekly quest groups and the season-over state go up to it.</summary>
+    /// <summary>Weeks in one season of the season pass.</summary>
     public const int one_season_week_count = 5;
 
     public const int WeeksInSeason = one_season_week_count;
@@ -110,13 +110,13 @@ static partial class Consts
     /// <summary>Quests in one week of the season pass.</summary>
     public const int season_one_week_quest_count = 12;
 
-    /// <summary>Base move speed of the player, fighting followers and other players' avatars when their stats are reset.</summary>
+    /// <summary>Speed of the player, his followers and the avatars of other players, before anything changes it.</summary>
     public static float const_player_move_speed = 4.18f;
 
     /// <inheritdoc cref="const_player_move_speed"/>
     public static ref float PlayerSpeed => ref const_player_move_speed;
 
-    /// <summary>Base critical-damage rate of the player, fighting followers and other players.</summary>
+    /// <summary>Extra damage of critical hits, as a share, of the player, his followers and the avatars of other players, before anything raises it.</summary>
     public const float const_player_crtical_damage_rate = 0.2f;
 
     /// <summary>Water that the player can have.</summary>
@@ -124,7 +124,7 @@ static partial class Consts
 
     public const int MostWater = const_player_water_max;
 
-    /// <summary>Seconds in which he loses a point of water, except in hubs, challenges and the survival mode.</summary>
+    /// <summary>Seconds in which the player loses a point of water, except in hubs, challenges and the survival mode.</summary>
     public const int const_player_lost_water_speed = 8;
 
     /// <summary>Food that the player can have.</summary>
@@ -132,7 +132,7 @@ static partial class Consts
 
     public const int MostFood = const_player_food_max;
 
-    /// <summary>Seconds in which he loses a point of food, except in hubs, challenges and the survival mode.</summary>
+    /// <summary>Seconds in which the player loses a point of food, except in hubs, challenges and the survival mode.</summary>
     public const int const_player_lost_food_speed = 10;
 
     /// <summary>Rows of the talent tree, and so the length of each of its saved columns.</summary>
@@ -143,49 +143,53 @@ static partial class Consts
     /// <summary>Rows of a fighting follower's talent tree (two talents a row).</summary>
     public const int const_follower_talent_row_count = 7;
 
-    /// <summary>Columns of the science grid (saved as "col0" onward).</summary>
+    /// <summary>Columns in the grid of research (saved as "col0" and so on).</summary>
     public const int const_science_col_count = 4;
 
-    /// <summary>Rows of each science column.</summary>
+    /// <summary>Rows in each column of research.</summary>
     public const int const_science_row_count = 6;
 
-    /// <summary>Columns of the guild skill grid.</summary>
+    /// <summary>Columns in the grid of guild skills.</summary>
     public const int const_gulid_skill_col_count = 3;
 
-    /// <summary>Rows of each guild skill column.</summary>
+    /// <summary>Rows in each column of guild skills.</summary>
     public const int const_gulid_skill_row_count = 3;
 
-    /// <summary>Seconds between refreshes of the shelter's shop (used as is for the first refresh).</summary>
+    /// <summary>Seconds between two refreshes of the shelter's shop, and until the first one.</summary>
     public const int const_shop_refresh_time_long = 10800;
 
     /// <summary>Seconds between refreshes of the survivors' missions.</summary>
     public const int const_survior_quest_refresh_time_long = 21600;
 
-    /// <summary>Seconds for one quick-exploration charge to come back.</summary>
+    /// <summary>Seconds until the player gets one quick exploration back.</summary>
     public const int const_rush_chapter_can_use_time_long = 28800;
 
-    /// <summary>Seconds from the end of a raid on the shelter to the beginning of the next.</summary>
+    /// <summary>Seconds from the end of a raid of monsters on the shelter to the beginning of the next.</summary>
     public const int const_monster_wave_time_long = 21600;
 
-    /// <summary>Of monsters on the shelter.</summary>
+    /// <inheritdoc cref="const_monster_wave_time_long"/>
     public const int SecondsBetweenRaids = const_monster_wave_time_long;
 
-    /// <summary>Seconds from the travelling merchant's first coming to his second, and the step of the grid that he keeps to when he is noticed late. Noticed at once, he comes every hour: see <see cref="Map_998_trip_shop.SecondsToNext"/>.</summary>
+    /// <summary>
+    /// Seconds from the travelling merchant's first coming to his second. When he is noticed late, his next coming is still
+    /// counted in steps of this length. Noticed at once, he comes every hour: see
+    /// <see cref="Map_998_trip_shop.SecondsToNext"/>.
+    /// </summary>
     public const int const_trip_shop_time_long = 7200;
 
-    /// <summary>Seconds a shelter monster wave lasts; the next wave is scheduled wave period plus this after the last.</summary>
+    /// <summary>Seconds that a raid of monsters on the shelter lasts.</summary>
     public const int const_monster_wave_battle_long = 7200;
 
     /// <summary>Seconds in which three points of stamina come back.</summary>
     public const int const_player_heal_time_long = 1800;
 
-    /// <summary>After so long some of the stamina comes back.</summary>
+    /// <inheritdoc cref="const_player_heal_time_long"/>
     public const int StaminaStepSeconds = const_player_heal_time_long;
 
     /// <summary>Offers in the shelter's shop (two more while a skin grants them).</summary>
     public const int const_shop_item_count = 8;
 
-    /// <summary>In a chapter, a spawn area stops spawning little-boss turrets once this many exist.</summary>
+    /// <summary>Elites with turrets in a chapter at which its areas make no more of them.</summary>
     public const int const_chapter_little_boss_fort_max_count = 1;
 
     /// <summary>Offers in the travelling shop.</summary>
@@ -197,27 +201,27 @@ static partial class Consts
     /// <inheritdoc cref="const_difficult_name_all"/>
     public static string[] DifficultyNames => const_difficult_name_all;
 
-    /// <summary>Seconds for the piggy bank to grow by one coin (whole coins: elapsed seconds ÷ this).</summary>
+    /// <summary>Seconds in which the piggy bank grows by one coin.</summary>
     public const int piggy_bag_grow_one_coin_time = 15;
 
-    /// <summary>Interval in seconds of the base-information report to the server.</summary>
+    /// <summary>Seconds between two reports of the player's profile. The server may change this number.</summary>
     public static float const_net_report_base_info_skip_time = 60;
 
-    /// <summary>The server may name others.</summary>
+    /// <inheritdoc cref="const_net_report_base_info_skip_time"/>
     public static ref float SecondsBetweenProfiles =>
         ref const_net_report_base_info_skip_time;
 
-    /// <summary>Interval in seconds of the whole-save cloud upload.</summary>
+    /// <summary>Seconds between two uploads of the whole save. The server may change this number.</summary>
     public static float const_net_report_all_info_skip_time = 160;
 
     /// <inheritdoc cref="const_net_report_all_info_skip_time"/>
     public static ref float SecondsBetweenUploadsOfSave =>
         ref const_net_report_all_info_skip_time;
 
-    /// <summary>Items gained are logged to the server only from this rarity up.</summary>
+    /// <summary>The lowest rarity of items that the server is told of when the player gains them.</summary>
     public static int const_log_for_get_item_rarity = 2; // green
 
-    /// <summary>Lost items are logged to the server from this rarity up.</summary>
+    /// <summary>The lowest rarity of items that the server is told of when the player loses them.</summary>
     public static int const_log_for_del_item_rarity = 2; // green
 
     /// <summary>Stamina that comes back by itself up to this number.</summary>
@@ -225,10 +229,10 @@ static partial class Consts
 
     public const int MostStamina = const_player_max_heal;
 
-    /// <summary>Pet kinds, from 1, that the window of the pet-rarity achievement counts and names as lacking. The achievement itself counts all kinds.</summary>
+    /// <summary>How many kinds of pets, from the first on, the window of the pet-rarity achievement counts and names as missing. The achievement itself counts all kinds.</summary>
     public const int const_open_pet_max_count = 11;
 
-    /// <summary>Cloud-save downloads allowed per week, shown with the remaining count in the download confirmation.</summary>
+    /// <summary>How often a player may fetch his save from the server in a week.</summary>
     public const float const_max_download_data_count = 1;
 
     // The game reads none of these; scripts may.

@@ -3,22 +3,22 @@ namespace EmberWilds;
 /// <summary>Balance constants: pets, stones, cores, kits, body tools, wings and mechs.</summary>
 static partial class Consts
 {
-    /// <summary>Golden pet-skill drops pick one of the first this-many pet skills.</summary>
+    /// <summary>Golden pets draw their skill from so many first pet skills.</summary>
     public const int pet_skill_max_5 = 5;
 
-    /// <summary>Orange ones pick one of the first this-many pet skills.</summary>
+    /// <summary>Orange pets draw their skill from so many first pet skills.</summary>
     public const int pet_skill_max_6 = 13;
 
-    /// <summary>Red ones pick two distinct, pink ones three distinct, of the first this-many pet skills.</summary>
+    /// <summary>Red pets draw two different skills, and pink ones three, from so many first pet skills.</summary>
     public const int pet_skill_max_7 = 21;
 
     /// <summary>Kinds of cores that are found, from <see cref="CoreKind.First"/>.</summary>
     public const int core_kinds_max_count = 20;
 
-    /// <summary>Cool-down in seconds of the mech transformation.</summary>
+    /// <summary>Seconds from one change into the mech to the next.</summary>
     public const float jijia_change_cd_sec = 115;
 
-    /// <summary>Seconds of the mech form at first (wings add to it).</summary>
+    /// <summary>Seconds for which the hero stays a mech; wings add to them.</summary>
     public const float jijia_change_times_sec = 20;
 
     /// <summary>Level cap of a mech and a wing at break step 0 to 20.</summary>
@@ -27,7 +27,7 @@ static partial class Consts
         20, 40, 60, 80, 100, 120, 140, 160, 180, 200, 220, 240, 260, 280, 300, 320, 340, 360, 380, 400, 420,
     ];
 
-    // Up to which level a thing can be raised, by the step of its break; wings have the mech's caps
+    // Level caps by the step of the break; wings have the mech's caps
     /// <inheritdoc cref="ji_jia_lv_top_arr"/>
     public static int[] MechLevelCaps => ji_jia_lv_top_arr;
 
@@ -175,13 +175,13 @@ static partial class Consts
     /// <summary>Rarity of pets used in the pet break from step i.</summary>
     public static readonly int[] const_pet_break_need_pet_rarity_arr = [0, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7];
 
-    /// <summary>Number of such pets.</summary>
+    /// <summary>Number of pets used in the pet break from step i.</summary>
     public static readonly int[] const_pet_break_need_pet_count_arr = [0, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
 
-    /// <summary>Rarity of the pets consumed by the star-up from star i.</summary>
+    /// <summary>Rarity of the pets that a pet uses up for its next star, from star i.</summary>
     public static readonly int[] const_pet_star_up_need_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>Number of such pets.</summary>
+    /// <summary>Number of pets that a pet uses up for its next star, from star i.</summary>
     public static readonly int[] const_pet_star_up_need_count_arr = [1, 3, 2, 3, 3];
 
     /// <summary>Stat rate bonus of a pet at star 0 to 5.</summary>
@@ -193,7 +193,7 @@ static partial class Consts
     /// <summary>Rarity of stones used in the stone break from step i.</summary>
     public static readonly int[] const_stone_break_need_stone_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>Number of such stones.</summary>
+    /// <summary>Number of stones used in the stone break from step i.</summary>
     public static readonly int[] const_stone_break_need_stone_count_arr = [1, 2, 1, 2, 3];
 
     /// <summary>A stone's effect is multiplied by 1 + entry at its break step 0 to 5.</summary>
@@ -202,10 +202,10 @@ static partial class Consts
     /// <summary>Rarity of cores used in the core break from step i.</summary>
     public static readonly int[] const_core_break_need_core_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>Number of such cores.</summary>
+    /// <summary>Number of cores used in the core break from step i.</summary>
     public static readonly int[] const_core_break_need_core_count_arr = [1, 2, 1, 2, 3];
 
-    /// <summary>A core's effect is multiplied by 1 + entry at its break step 0 to 5, and the collection book tells the cores of its rows of stars so, too.</summary>
+    /// <summary>A core's effect is multiplied by 1 + entry at its break step 0 to 5. The collection book recognises the cores for its rows of stars by the same numbers.</summary>
     public static readonly float[] const_core_break_rate_arr = [0, 0.1f, 0.15f, 0.25f, 0.3f, 0.4f];
 
     /// <summary>Pet break: bonus rate per sub-level reached.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A jump: a fixed speed upwards for some steps, more of them while the button is held, then perhaps a moment of floating, and gravity.
-/// It goes on in every step, also while the actor strikes or dashes.
+/// A jump. It begins with a fixed speed upwards for some steps, more of them while the button is held. Then the actor may
+/// float for a moment, and gravity follows. The jump goes on in every step, also while the actor strikes or dashes.
 /// </summary>
 public class BaseJumpState : KorruState
 {
@@ -31,7 +31,7 @@ public class BaseJumpState : KorruState
 
     public bool killJumpOnCeilingHit = true;
 
-    /// <summary>Units a second upwards.</summary>
+    /// <summary>Speed upwards in units a second.</summary>
     public float speed = 12;
 
     /// <summary>Steps of rising after a tap.</summary>
@@ -43,7 +43,7 @@ public class BaseJumpState : KorruState
     /// <summary>Steps of floating at the top.</summary>
     public int hangtimeFrames;
 
-    /// <summary>A press counts if he lands within this time.</summary>
+    /// <summary>Seconds before a landing in which a press of the button still counts.</summary>
     public float buttonBufferDuration = 0.1f;
     public Animations animations = new(),
         secondaryAnimations = new(),
@@ -51,40 +51,40 @@ public class BaseJumpState : KorruState
 
     public Substate substate;
 
-    /// <summary>Where a jump leads that can't be steered.</summary>
+    /// <summary>Direction of a jump that can't be steered.</summary>
     public Direction.Horizontal direction;
     public bool isGroundedWithJumpButtonUp,
         hasReleasedButtonSinceJump;
 
-    /// <summary>Steps for which he still flies away from a wall, whatever is pressed.</summary>
+    /// <summary>Steps for which the actor still flies away from a wall, whatever is pressed.</summary>
     public int framesFrozenForWallJump;
 
-    /// <summary>Steps for which he has been rising.</summary>
+    /// <summary>Steps for which the actor has been rising.</summary>
     public int currentJumpFrame;
 
-    /// <summary>Steps for which he has been floating at the top.</summary>
+    /// <summary>Steps for which the actor has been floating at the top.</summary>
     public int currentHangtimeFrame;
 
     /// <summary>Jumps since the actor last stood.</summary>
     public int currentJump;
 
-    /// <summary>He still rises.</summary>
+    /// <summary>True while the actor still rises.</summary>
     public bool isJumpActive;
 
-    /// <summary>The <see cref="speed"/> of this very jump.</summary>
+    /// <summary>The <see cref="speed"/> of the present jump.</summary>
     public float adjustedSpeed;
 
-    /// <summary>He has jumped off a wall, and flies away from it.</summary>
+    /// <summary>True while the actor flies away from a wall off which he has jumped.</summary>
     public bool isWallJumpKickbackActive;
     public float currentButtonBuffer;
 
-    /// <summary>Jump was pressed too early, and still counts if he lands soon.</summary>
+    /// <summary>True when the jump button was pressed too early, and still counts if the actor lands soon.</summary>
     public bool isJumpBuffered;
 
-    /// <summary>The press came while he was thrown back. It counts in the air, too, since he may be over a pit.</summary>
+    /// <summary>True when the press came while the actor was thrown back. It counts in the air, too, since he may be over a pit.</summary>
     protected bool wasThrownBackAtPress;
 
-    /// <summary>Steps in which no jump may begin: what is left of them, and all.</summary>
+    /// <summary>Steps in which no jump may begin: how many are left, and how many there are at first.</summary>
     public int currentBlockForFrames,
         maxBlockForFrames = 10;
 
@@ -105,7 +105,7 @@ public class BaseJumpState : KorruState
 
     public bool CanEnd() => currentJumpFrame > 1;
 
-    /// <summary>No jump for the next ten steps: who lets go of a wall doesn't jump at once.</summary>
+    /// <summary>Prevents jumps for the next ten steps, so that an actor who lets go of a wall doesn't jump at once.</summary>
     public void BlockForFrame() => currentBlockForFrames = maxBlockForFrames;
 
     public void ForgetPress() => isJumpBuffered = false;
@@ -161,7 +161,7 @@ public class BaseJumpState : KorruState
     {
         currentJumpFrame = currentHangtimeFrame = 0;
         isJumpActive = true;
-        isJumpBuffered = false; // one press is one jump, and one that couldn't begin yet waits for the landing
+        isJumpBuffered = false; // one press is one jump; a press that couldn't begin one yet waits for the landing
         hasReleasedButtonSinceJump = Body.properties.isFalling = false;
         if (Actor.currentAttack is { canceledBy.onJump: true } attack)
             attack.Cancel();
@@ -227,7 +227,7 @@ public class BaseJumpState : KorruState
         Actor.NotifyOfControllerJumpCresting();
     }
 
-    /// <summary>Floats for a moment once he no longer rises.</summary>
+    /// <summary>Lets the actor float for a moment once he no longer rises.</summary>
     public void CheckHangtimeFrames()
     {
         if (Body.properties.velocity.Y * controller.UpSign() > 0)
@@ -284,7 +284,7 @@ public class BaseJumpState : KorruState
 
     public override void OnStateChanged() => EndOtherStates();
 
-    /// <summary>A dash carries the jump on, a ladder and a blow end it.</summary>
+    /// <summary>Ends the jump when a ladder or a blow takes over. A dash carries it on.</summary>
     public void EndOtherStates()
     {
         switch (controller.StateID())

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-// The body is lower while he crouches
+// The size of the body, which is lower while the actor crouches
 public partial class CrouchState
 {
     public Vector2 colliderSize = new(1, 0.9f),

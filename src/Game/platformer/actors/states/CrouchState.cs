@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Makes oneself small, and perhaps creeps on. Under a low ceiling nobody gets up, nor does anything else.</summary>
+/// <summary>Makes the actor low, and perhaps lets him creep. Under a low ceiling nothing gets him up.</summary>
 public partial class CrouchState : KorruState
 {
     public const string idString = "Crouching";
@@ -13,18 +13,18 @@ public partial class CrouchState : KorruState
 
     public float moveSpeed = 5;
 
-    /// <summary>Letting go of the key is enough to get up; else it takes a press of up.</summary>
+    /// <summary>Whether the actor gets up when the key is let go; otherwise it takes a press of up.</summary>
     public bool willRiseWithButtonRelease;
     public bool canMove,
         canJump;
 
-    /// <summary>Who comes running has to let go and stand still before he creeps.</summary>
+    /// <summary>Whether an actor who comes running must let go of the key and stand still before he creeps.</summary>
     public bool mustReleaseButtonToMove = true;
     public bool immediatelyKillDecelerationOnCrouch = true;
     public string movingAnimation = "";
     public bool allowAccelerationOnMove;
 
-    /// <summary>He no longer slides from his run.</summary>
+    /// <summary>True when the actor no longer slides from his run.</summary>
     public bool isSkidComplete;
     public bool hasPlayerReleasedHorizontal,
         hasStoppedMovingSinceCrouch;
@@ -40,7 +40,7 @@ public partial class CrouchState : KorruState
 
     protected override void Start() => GetColliders();
 
-    /// <summary>Nobody begins a level on his knees.</summary>
+    /// <summary>Lets the actor get up, so that he never begins a level on his knees.</summary>
     protected override void OnDisable()
     {
         base.OnDisable();
@@ -79,7 +79,7 @@ public partial class CrouchState : KorruState
         hasPlayerReleasedHorizontal |= controller.WantedWay.X == 0;
     }
 
-    /// <summary>False under a low ceiling.</summary>
+    /// <summary>Whether the actor can get up; false under a low ceiling.</summary>
     public bool CanExitCrouch() =>
         !isCrouchActive
         || !RaycastHelper.IsUnderOverhang(
@@ -123,7 +123,7 @@ public partial class CrouchState : KorruState
         hasPlayerReleasedHorizontal = controller.WantedWay.X == 0;
     }
 
-    /// <summary>Whatever else he does, he does at his full height.</summary>
+    /// <summary>Brings the actor to his full height, which he has in every other state.</summary>
     public override void OnStateChanged() => Rise();
 
     // ---- creeping

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A short burst of speed in a straight line, on the ground or in the air. It goes on under a jump that begins in it.</summary>
+/// <summary>A short burst of speed in a straight line, on the ground or in the air. A jump that begins in it carries it on.</summary>
 public class DashState : KorruState
 {
     public const string idString = "Dashing";
@@ -17,10 +17,10 @@ public class DashState : KorruState
 
     public float speed;
 
-    /// <summary>Steps that it takes at least, when the key is let go.</summary>
+    /// <summary>Least steps of the dash, when the key is let go.</summary>
     public int minFrames;
 
-    /// <summary>Steps that it takes at most.</summary>
+    /// <summary>Most steps of the dash.</summary>
     public int maxFrames;
     public bool canJump,
         isCanceledByJump,
@@ -30,7 +30,7 @@ public class DashState : KorruState
         isCanceledByDirectionChange,
         canStartDashInAir;
 
-    /// <summary>Before a landing; 0 = as many as he likes.</summary>
+    /// <summary>Dashes in the air before a landing; 0 = any number.</summary>
     public int maxAirDashes;
     public bool resetAirDashesOnClimb = true;
     public bool canDashFromLadders,
@@ -42,7 +42,7 @@ public class DashState : KorruState
     public bool isCanceledByWallContact;
     public bool killAccelerationOnStart = true;
 
-    /// <summary>It stops at the end, unless the floor lets it slide.</summary>
+    /// <summary>Whether the actor stops at the end of the dash, unless the floor lets him slide.</summary>
     public bool killAccelerationOnEnd;
 
     public float cooldownTime = 0.2f;
@@ -205,7 +205,7 @@ public class DashState : KorruState
             currentAirDash = 0;
     }
 
-    /// <summary>True when the dash is over.</summary>
+    /// <summary>Counts a step of the dash. True when the dash is over.</summary>
     private bool PassFrame(float inputDirection)
     {
         currentFrame++;
@@ -265,7 +265,7 @@ public class DashState : KorruState
             Body.SetVelocityX(0);
         bool isStoppedInRise =
             killAccelerationOnEnd && now.FloorDeceleration.Y == 0 && dashStartDirection.Y == UpSign;
-        if ((IsLevel && !didJumpOutOfDash) || isStoppedInRise) // a jump out of it keeps its height
+        if ((IsLevel && !didJumpOutOfDash) || isStoppedInRise) // a jump out of the dash keeps its height
             Body.SetVelocityY(0);
         (isCooldownComplete, currentCooldownTime) = (false, 0);
         controller.isDashing = false;

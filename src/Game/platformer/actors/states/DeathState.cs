@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Dead: nothing touches the actor any more, and left only by a revival.</summary>
+/// <summary>The actor is dead: nothing touches him any more. Only a revival ends this state.</summary>
 public sealed class DeathState : KorruState
 {
     public const string idString = "Death";

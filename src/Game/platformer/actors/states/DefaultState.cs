@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Standing about, and now and then doing something with it.</summary>
+/// <summary>The actor stands, and now and then plays an idle clip.</summary>
 public sealed class DefaultState : KorruState
 {
     public const string idString = "Default";

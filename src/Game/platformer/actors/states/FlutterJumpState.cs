@@ -1,13 +1,13 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Kicks on in the air while the button is held in a fall.</summary>
+/// <summary>Lets the actor rise a little again in a fall, while the button is held.</summary>
 public sealed class FlutterJumpState : BaseJumpState
 {
     public new const string idString = "FlutterJump";
 
     public float buttonHoldDurationForBegin = 0.2f;
 
-    /// <summary>Steps that he must have fallen before his first flutter, and steps between two flutters.</summary>
+    /// <summary>Steps that the actor must have fallen before his first flutter, and steps between two flutters.</summary>
     public int requiredFallFrames = 12,
         cooldownFrames = 24;
     public bool allowMultipleJumps = true;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Sinks slowly while a key is held, or until it is pressed once more.</summary>
+/// <summary>Lets the actor sink slowly while a key is held, or until it is pressed once more.</summary>
 public class GlideState : KorruState
 {
     public const string idString = "Glide";
@@ -34,13 +34,13 @@ public class GlideState : KorruState
     public float descentSpeed = 0.5f;
     public bool suppressGravity = true;
 
-    /// <summary>Steps, 50 a second, that a glide takes at least, and steps between two glides.</summary>
+    /// <summary>Least steps of a glide, and steps between two glides. There are 50 steps in a second.</summary>
     public int minimumGlideFrames = 5,
         cooldownFrames = 5;
     public EnableType enableType;
     public Button button;
 
-    /// <summary>The sound of its end.</summary>
+    /// <summary>The sound at the glide's end.</summary>
     public string endClip = "";
     public Animations animations = new();
     public int currentGlideFrame,
@@ -104,7 +104,7 @@ public class GlideState : KorruState
             attack.Cancel();
         if (controller.isDashing)
             Object.Find<DashState>()?.End();
-        Object.Find<JumpState>()?.End(); // or letting go early would kick him up again
+        Object.Find<JumpState>()?.End(); // otherwise a key that is let go early would send the actor up again
         substate = Substate.Beginning;
         Run(BeginRoutine());
     }

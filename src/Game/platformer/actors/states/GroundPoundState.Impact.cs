@@ -1,12 +1,12 @@
 namespace EmberWilds.KorruEngine;
 
-// The impact on the ground, and on whoever is below
+// The impact on the ground, and on everybody below
 public partial class GroundPoundState
 {
     public bool shakeScreenOnImpact = true;
     public int damageDealt = 1;
 
-    /// <summary>He reaches the ground.</summary>
+    /// <summary>Called when the actor reaches the ground.</summary>
     private void Hit()
     {
         StopRoutines();
@@ -44,10 +44,10 @@ public partial class GroundPoundState
         if (damagedActor is Enemy { isDead: false } && controller.bounceState is { isEnabled: true } spring)
         {
             ToDefault();
-            spring.SpringOff(damagedActor); // or he would sink into somebody who hurts him
+            spring.SpringOff(damagedActor); // otherwise the actor would sink into somebody who hurts him
         }
         else
-            // whoever still touches him hurts him again
+            // everybody who still touches the actor hurts him again
             Actor.TouchAnew();
     }
 }

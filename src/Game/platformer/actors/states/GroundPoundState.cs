@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Hovers for a moment, comes straight down hard on whoever is below, and needs another moment to get up.</summary>
+/// <summary>Hovers for a moment, then comes straight down hard on everybody below. The actor needs another moment to get up.</summary>
 public partial class GroundPoundState : KorruState
 {
     public const string idString = "GroundPound";
@@ -21,7 +21,7 @@ public partial class GroundPoundState : KorruState
     public bool canMoveHorizontally,
         retainHorizontalAcceleration;
 
-    /// <summary>Frames are fixed steps, 50 a second.</summary>
+    /// <summary>Steps for which the actor hovers, and for which he is stunned after the landing. There are 50 steps in a second.</summary>
     public int hoverFrames = 12,
         stunFramesOnLand = 12;
     public int fallSpeed = 24;
@@ -31,7 +31,7 @@ public partial class GroundPoundState : KorruState
     public Animations animations = new();
     public bool isInvincibleDuringGroundPound;
 
-    /// <summary>Steps for which he has hovered, and for which he has needed to get up again.</summary>
+    /// <summary>Steps for which the actor has hovered, and for which he has been getting up again.</summary>
     public int currentHoverFrame,
         currentStunFrame;
     public Substate substate;
@@ -64,7 +64,7 @@ public partial class GroundPoundState : KorruState
             attack.Cancel();
         if (controller.isDashing)
             Object.Find<DashState>()?.End();
-        Object.Find<JumpState>()?.End(); // or it would go on rising after a short pound
+        Object.Find<JumpState>()?.End(); // otherwise the jump would go on rising after a short pound
         controller.aerialPeak = Actor.Position.Y;
         hasLanded = false;
         blockMovingStateMovement = !canMoveHorizontally;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The jump of players and minds: how many there are before a landing, and from where one may begin.</summary>
+/// <summary>The jump of players and minds. It says how many jumps there are before a landing, and from where one may begin.</summary>
 public sealed class JumpState : BaseJumpState
 {
     public sealed class JumpHigherAtFasterSpeeds
@@ -8,7 +8,7 @@ public sealed class JumpState : BaseJumpState
         public bool isEnabled,
             isEnabledForMultiJump;
 
-        /// <summary>How fast he jumps off by how fast he runs, the slowest run first.</summary>
+        /// <summary>The speed upwards by the speed of the run, the slowest run first.</summary>
         public List<JumpHeightForSpeed> heightForSpeed = [];
     }
 
@@ -24,10 +24,10 @@ public sealed class JumpState : BaseJumpState
     public int multipleJumpNumber = 1;
     public bool canMultiJumpOutOfFall = true;
 
-    /// <summary>For this many steps who has run over an edge may still jump; the air counts twice.</summary>
+    /// <summary>Steps for which an actor who has run over an edge may still jump. Steps in the air count twice.</summary>
     public int graceFrames = 1;
 
-    /// <summary>Nobody can steer him in the air.</summary>
+    /// <summary>Whether nobody can steer the actor in the air.</summary>
     public bool freezeHorizontalMovement;
     public JumpHigherAtFasterSpeeds jumpHigherAtFasterSpeeds = new();
     public DashState? dashState;
@@ -114,7 +114,7 @@ public sealed class JumpState : BaseJumpState
             _ => false,
         } || IsLockedForAttack(Attack.ActionType.Jumping);
 
-    /// <summary>Down and jump lead through a one-way floor.</summary>
+    /// <summary>Whether the player wants to drop through a one-way floor, by down and jump.</summary>
     private bool WantsToDropThrough()
     {
         float upSign = controller.UpSign();
@@ -123,7 +123,7 @@ public sealed class JumpState : BaseJumpState
             && RaycastHelper.DropThroughFloorRaycast((Direction.Vertical)(int)-upSign, box, upSign);
     }
 
-    /// <summary>Which jump since the last landing this would be; 0 = none is left. Out of a fall the first one is lost.</summary>
+    /// <summary>The number of the next jump since the last landing; 0 = none is left. In a fall the first jump is lost.</summary>
     private int NextJump()
     {
         if (type == JumpType.Infinite)
@@ -166,7 +166,7 @@ public sealed class JumpState : BaseJumpState
             : speed;
     }
 
-    /// <summary>Jumps off a wall: for some steps he flies away from it, whatever is pressed.</summary>
+    /// <summary>Lets the actor jump off a wall. For some steps he flies away from it, whatever is pressed.</summary>
     public void NotifyOfWallJump(int framesToFreeze, Direction.Horizontal kickbackDirection, float upwardSpeed)
     {
         (framesFrozenForWallJump, direction, wallJumpSpeed) = (framesToFreeze, kickbackDirection, upwardSpeed);

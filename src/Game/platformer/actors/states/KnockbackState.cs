@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Pushed away by a blow, and for a moment without control.</summary>
+/// <summary>A blow pushes the actor away, and for a moment he has no control.</summary>
 public sealed class KnockbackState : KorruState
 {
     public const string idString = "Knockback";
@@ -8,12 +8,12 @@ public sealed class KnockbackState : KorruState
 
     public float speed = 12;
 
-    /// <summary>Steps of being pushed.</summary>
+    /// <summary>Steps for which the actor is pushed.</summary>
     public int maxFrames = 12;
     public Direction.Horizontal knockbackDirection = Direction.Horizontal.Right;
     public int currentKnockbackFrame;
 
-    /// <summary>Steps from the blow until he has control again, those of being pushed included.</summary>
+    /// <summary>Steps from the blow until the actor has control again, those of the push included.</summary>
     public int framesBeforeControlResumesAfterKnockback;
 
     protected override void Awake()
@@ -51,7 +51,7 @@ public sealed class KnockbackState : KorruState
         currentKnockbackFrame = 0;
         controller.isKnockbackActive = false;
         if (!wasActive)
-            return; // all states are ended at a death; only a real knockback gives the actor back its feet
+            return; // all states are ended at a death, but only a real knockback lets the actor stand again
         Body.SetVelocityX(0);
         ToDefault();
     }

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Up and down a ladder, in its middle. Its upper end is a floor that one steps onto, and down from.</summary>
+/// <summary>Climbs up and down a ladder, in its middle. The ladder's upper end is a floor onto which the actor steps, and from which he can climb down.</summary>
 public class LadderState : KorruState
 {
     public const string idString = "ClimbingLadder";
@@ -27,13 +27,16 @@ public class LadderState : KorruState
             cresting = "";
     }
 
-    /// <summary>He can take a ladder when he is this near its middle.</summary>
+    /// <summary>Distance from a ladder's middle up to which the actor can take hold of it.</summary>
     private const float Reach = 0.675f;
 
-    /// <summary>Feet must be so far below the upper end; else he stands on it.</summary>
+    /// <summary>Depth of the feet below the upper end from which the actor is on the ladder; above it he stands on the end.</summary>
     private const float LeastDepth = 0.1f;
 
-    /// <summary>Steps after letting go in which he takes hold of none. <see cref="KorruController.StepsSinceLadder"/> counts to 10 only, so more would mean never.</summary>
+    /// <summary>
+    /// Steps after letting go in which the actor takes hold of no ladder. <see cref="KorruController.StepsSinceLadder"/>
+    /// counts to 10 only, so a higher number would mean never.
+    /// </summary>
     private const int StepsWithoutLadder = 10;
 
     public float climbSpeed = 5;
@@ -52,10 +55,10 @@ public class LadderState : KorruState
         activeLadderBottom;
     public Substate substate;
 
-    /// <summary>So near the upper end he climbs with another clip.</summary>
+    /// <summary>Distance from the upper end up to which the actor climbs with another clip.</summary>
     public float crestBuffer = 0.5f;
 
-    /// <summary>The ladders that his box reaches into.</summary>
+    /// <summary>The ladders that the actor's box reaches into.</summary>
     private readonly List<Collider> _near = [];
 
     protected override void Awake()
@@ -81,14 +84,14 @@ public class LadderState : KorruState
 
     private float Feet => UpSign > 0 ? Box.Of(boxCollider!).Bottom : Box.Of(boxCollider!).Top;
 
-    /// <summary>His height when his feet are at a place.</summary>
+    /// <summary>The actor's height when his feet are at a place.</summary>
     private float StandingAt(float feet) => feet + UpSign * (boxCollider!.Size.Y / 2 - boxCollider.Offset.Y);
 
     private bool HasReached(float feet) => (Actor.Position.Y - StandingAt(feet)) * UpSign >= 0;
 
     private bool IsBelow(float height) => (height - Feet) * UpSign > LeastDepth;
 
-    /// <summary>From the height at which the clip of the upper end begins, not from the end itself; at the bottom likewise.</summary>
+    /// <summary>Distance from the height at which the clip of the upper end begins, not from the end itself. The same holds at the bottom.</summary>
     public float GetDistanceFromTop() => MathF.Abs(activeLadderTopCrestPosition - Actor.Position.Y);
 
     public float GetDistanceFromBottom() => MathF.Abs(activeLadderBottomCrestPosition - Actor.Position.Y);
@@ -141,7 +144,7 @@ public class LadderState : KorruState
             ToDefaultIfCurrent();
     }
 
-    /// <summary>Stands on the upper end, without falling onto it first.</summary>
+    /// <summary>Lets the actor stand on the upper end, without falling onto it first.</summary>
     private void StepOff()
     {
         isTouching = isClimbing = Body.properties.isFalling = false;
@@ -213,7 +216,7 @@ public class LadderState : KorruState
     {
         Begin();
         if (!IsCurrent)
-            return; // he may be too low down to leave what he does
+            return; // the actor may be too far down to leave what he does
         Body.SetVelocityX(0);
         isTouching = isClimbing = true;
         willAllowDirectionChange = false;
@@ -239,7 +242,7 @@ public class LadderState : KorruState
         PlayAnimationForSubstate();
     }
 
-    /// <summary>A jump begins by itself, where it may.</summary>
+    /// <summary>Lets go of the ladder for a jump key that means a drop. A real jump begins by itself, where it may.</summary>
     private void JumpOff()
     {
         if (onJump == OnJump.Jump)

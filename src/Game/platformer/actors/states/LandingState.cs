@@ -1,11 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Coming down: a clip, dust, and a stun after a long fall.</summary>
+/// <summary>A landing: a clip, dust, and a stun after a long fall.</summary>
 public class LandingState : KorruState
 {
     public const string idString = "Landing";
 
-    /// <summary>0 = no fall is too long.</summary>
+    /// <summary>Length of a fall from which it stuns the actor; 0 = no fall does.</summary>
     public float fallDistanceForStun;
     public string stunnedAnimation = "";
     public KorruPool? landingParticlePool;
@@ -20,7 +20,7 @@ public class LandingState : KorruState
         GetController();
     }
 
-    /// <summary>Finds out whether a fall of this length stuns him.</summary>
+    /// <summary>Finds out whether a fall of this length stuns the actor.</summary>
     public void CheckStun(float distanceFallen)
     {
         willStun = fallDistanceForStun != 0 && distanceFallen >= fallDistanceForStun;

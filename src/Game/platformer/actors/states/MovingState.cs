@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Walking and running. It moves the actor in every step, also in the air and while another state is current;
-/// those that want to move him themselves block it.
+/// Walking and running. This state moves the actor in every step, also in the air and while another state is current. States
+/// that want to move him themselves block it.
 /// </summary>
 public sealed class MovingState : KorruState
 {
@@ -21,12 +21,12 @@ public sealed class MovingState : KorruState
         Vertical,
     }
 
-    /// <summary>Units a second, and by how much they change in a step. Without an acceleration the speed is reached in one step.</summary>
+    /// <summary>A speed in units a second, and how much it changes in a step. Without an acceleration the speed is reached in one step.</summary>
     public sealed class MovementSpeed
     {
         public float speed = 20;
 
-        /// <summary>By how much the speed changes in each fixed step; 0 = at once.</summary>
+        /// <summary>How much the speed changes in each fixed step; 0 = at once.</summary>
         public float acceleration,
             deceleration;
     }
@@ -53,19 +53,19 @@ public sealed class MovingState : KorruState
             sound = "";
     }
 
-    /// <summary>How fast he walks.</summary>
+    /// <summary>How fast the actor walks.</summary>
     public MovementSpeed movementProperties = new();
 
-    /// <summary>How fast he runs. Whether he can run at all stands in <see cref="runSettings"/>.</summary>
+    /// <summary>How fast the actor runs. <see cref="runSettings"/> says whether he can run at all.</summary>
     public MovementSpeed runProperties = new();
     public RunProperties runSettings = new();
 
-    /// <summary>For whoever flies, or is seen from above.</summary>
+    /// <summary>Whether the actor also moves up and down: for one who flies, or is seen from above.</summary>
     public bool canMoveVertically;
     public bool willMaintainSpeedOnDiagonal = true;
     public FootstepSounds footstepSounds = new();
 
-    /// <summary>Feet that don't stop: it stands in for what the player presses.</summary>
+    /// <summary>The direction of an actor who runs without a stop. It stands in for what the player presses.</summary>
     public Direction.Horizontal autorun;
     public JumpState? jumpState;
     public MoveType currentMoveType;
@@ -251,7 +251,7 @@ public sealed class MovingState : KorruState
                 or PushingState.idString
             );
 
-    /// <summary>A jump that can't be steered goes on as it began.</summary>
+    /// <summary>Lets a jump that can't be steered go on as it began.</summary>
     public void ApplyHorizontalJump(JumpState jump)
     {
         float speed = movementProperties.speed * (int)jump.direction;

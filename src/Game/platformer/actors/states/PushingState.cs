@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Pushes a crate along by walking into it, or holds on to it and pulls it behind.</summary>
+/// <summary>Pushes a crate by walking into it, or holds on to it and pulls it along.</summary>
 public class PushingState : KorruState
 {
     public const string idString = "Pushing";
@@ -28,7 +28,7 @@ public class PushingState : KorruState
         Pulling,
     }
 
-    /// <summary>Farther away the crate has slipped from his hands.</summary>
+    /// <summary>Distance from which the crate has slipped from the actor's hands.</summary>
     private const float ArmLength = 0.5f;
 
     public string endingAnimation = "",
@@ -36,7 +36,7 @@ public class PushingState : KorruState
     public PullButton pullButton;
     public ActionsAllowed actionsAllowed;
 
-    /// <summary>He has a crate in hand, to push or to pull it: <see cref="pushMode"/> says which.</summary>
+    /// <summary>True while the actor has a crate in hand. <see cref="pushMode"/> says whether he pushes or pulls it.</summary>
     public bool isPushing;
     public KorruPhysics? otherPhysics;
     public KorruObject.Side pushSide;
@@ -45,10 +45,10 @@ public class PushingState : KorruState
     public Collider? controllerCollider,
         otherCollider;
 
-    /// <summary>What <see cref="currentFramesSincePush"/> begins with when he lets go.</summary>
+    /// <summary>Value with which <see cref="currentFramesSincePush"/> begins when the actor lets go.</summary>
     public int frameBuffer = 2;
 
-    /// <summary>Counts down after he has let go. At 0 something else has ended the state, and says what follows.</summary>
+    /// <summary>Counts down after the actor has let go. At 0 something else has ended the state, and says what follows.</summary>
     public int currentFramesSincePush;
 
     private KorruPhysics? _body;
@@ -172,7 +172,7 @@ public class PushingState : KorruState
             LetGo();
             return;
         }
-        blockMovingStateMovement = true; // both go at the crate's pace, or he would stumble against it
+        blockMovingStateMovement = true; // both go at the crate's pace, or the actor would stumble against it
         if (!otherPhysics.IsOnSurface())
             return;
         if (towards > 0 && actionsAllowed != ActionsAllowed.PullingOnly)
@@ -196,13 +196,13 @@ public class PushingState : KorruState
         if (pushMode == PushMode.Pulling)
             PlayAnimation();
         pushMode = PushMode.Pushing;
-        // A speed, and no factor
+        // This is a speed, not a factor, whatever the name says
         float pace = otherPhysics!.pushing.movementFactorWhenPushed * Side;
         Walk(pace);
         otherPhysics.ApplySingleFrameVelocityAddition(new(pace, 0));
     }
 
-    /// <summary>The crate comes along as soon as his arms are stretched.</summary>
+    /// <summary>Pulls the crate, which comes along as soon as the actor's arms are stretched.</summary>
     private void Pull()
     {
         if (pushMode != PushMode.Pulling)

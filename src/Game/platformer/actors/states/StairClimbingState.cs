@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Up and down stairs that one can also pass by: they are a floor only while this state lets his feet feel them.</summary>
+/// <summary>Climbs stairs that the actor can also pass by. They are a floor only while this state lets his feet touch them.</summary>
 public class StairClimbingState : KorruState
 {
     public const string idString = "StairClimbing";
@@ -13,7 +13,7 @@ public class StairClimbingState : KorruState
         Moving,
     }
 
-    /// <summary>The main clip is that of standing with the face up the stairs.</summary>
+    /// <summary>The clips on stairs. The main clip is that of standing with the face up the stairs.</summary>
     public sealed class Animations
     {
         public string movingUp = "",
@@ -39,15 +39,15 @@ public class StairClimbingState : KorruState
     public Collider? boxCollider;
     public Substate substate;
 
-    /// <summary>Where the stairs lead up to.</summary>
+    /// <summary>The direction in which the stairs rise.</summary>
     public Direction.Horizontal stairDirection;
 
-    /// <summary>Physics steps after he has stepped on, in which missing stairs don't make him drop: what is left of them, and all.</summary>
+    /// <summary>Physics steps after the first one on the stairs, in which missing stairs don't make the actor drop: how many are left, and how many there are at first.</summary>
     public int currentFramesBeforeDropIsAllowed,
         totalFramesBeforeDropIsAllowed = 2;
     public Collider? stairCollider;
 
-    /// <summary>Whoever has let himself fall passes the stairs first.</summary>
+    /// <summary>Whether the stairs can become a floor again. An actor who has let himself fall passes them first.</summary>
     public bool canEnableStairCollisions = true;
 
     protected override void Awake()
@@ -71,7 +71,7 @@ public class StairClimbingState : KorruState
     private Direction.Vertical UpWay => UpSign > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
     private bool IsStandingOnStairs => Body.GetSurfaceLayer() == Layer_name.Stairs;
 
-    /// <summary>Upside down the stairs rise the other way.</summary>
+    /// <summary>Whether the actor looks up the stairs. Upside down they rise the other way.</summary>
     private bool FacesUp => (controller.direction.horizontal == stairDirection) == UpSign > 0;
 
     protected override void OnTriggerExit(Collider mine, Collider other)
@@ -143,7 +143,7 @@ public class StairClimbingState : KorruState
             && Body.properties.velocity.Y * UpSign <= 0;
     }
 
-    /// <summary>Above them in the air, before their foot, or at their top; on the ground he has to face them.</summary>
+    /// <summary>Whether the actor is at stairs: above them in the air, before their foot, or at their top. On the ground he has to face them.</summary>
     private bool IsAtStairs(bool stands)
     {
         var own = Actor.slots.collider!;
@@ -169,7 +169,7 @@ public class StairClimbingState : KorruState
         return UpSign > 0 ? own.Bottom > stairs.Object.Position.Y : own.Top < stairs.Object.Position.Y;
     }
 
-    /// <summary>Lets him fall through the stairs.</summary>
+    /// <summary>Lets the actor fall through the stairs.</summary>
     public void Drop()
     {
         isClimbing = canEnableStairCollisions = false;

@@ -11,7 +11,7 @@ public partial class WallClingState
         LedgeHanging,
     }
 
-    /// <summary>He holds on only to walls of this tag.</summary>
+    /// <summary>The tag of the walls on which the actor can hold on, if he needs a certain one.</summary>
     public sealed class RequireWallTag
     {
         public bool requiresSpecificTag;
@@ -22,17 +22,20 @@ public partial class WallClingState
     {
         public bool enableWallJump = true;
 
-        /// <summary>For this many steps after he has left the wall, a jump is still one from the wall.</summary>
+        /// <summary>Steps after the actor has left the wall in which a jump is still one from the wall.</summary>
         public int wallJumpGraceFrames = 3;
 
-        /// <summary>For this many steps he flies away from the wall, whatever is pressed.</summary>
+        /// <summary>Steps for which the actor flies away from the wall, whatever is pressed.</summary>
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
 
-        /// <summary>Nobody gets higher on one wall alone: above the place where he jumped off, it holds him only after the ground or another wall.</summary>
+        /// <summary>
+        /// Whether the actor needs the ground or another wall between two jumps off the same wall. Above the place where he
+        /// jumped off, the wall doesn't hold him, so nobody gets higher on one wall alone.
+        /// </summary>
         public bool needsAnotherWall;
 
-        /// <summary>Upwards; aside he flies as fast as he runs.</summary>
+        /// <summary>Speed upwards; to the side the actor flies as fast as he runs.</summary>
         public float speed = 12;
     }
 
@@ -55,9 +58,9 @@ public partial class WallClingState
             ledgeHang = "";
     }
 
-    /// <summary>An end of the wall beside him.</summary>
-    /// <param name="isInBufferZone">He is past it.</param>
-    /// <param name="bufferCutoff">His height when his box ends there.</param>
+    /// <summary>An end of the wall beside the actor.</summary>
+    /// <param name="isInBufferZone">True when the actor is past the end.</param>
+    /// <param name="bufferCutoff">The actor's height when his box ends there.</param>
     public readonly record struct BufferZoneInfo(
         bool isLedgeDetected,
         bool isInBufferZone,

@@ -1,17 +1,17 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Holds on to a wall that he presses against in the air: slides down it or climbs it, hangs from its upper edge, and jumps off it.
-/// It watches the walls in every step and begins by itself.
+/// Holds on to a wall that the actor presses against in the air. He slides down it or climbs it, hangs from its upper edge,
+/// and jumps off it. This state watches the walls in every step and begins by itself.
 /// </summary>
 public partial class WallClingState : KorruState
 {
     public const string idString = "WallCling";
 
-    /// <summary>He feels an edge up to this height above his head.</summary>
+    /// <summary>Height above the actor's head up to which he feels an edge.</summary>
     private const float EdgeReach = 0.25f;
 
-    /// <summary>Nearer to each other than this, two places lie at the same wall: he may have been off it for a moment when he jumped.</summary>
+    /// <summary>Distance up to which two places lie at the same wall: the actor may have been off it for a moment when he jumped.</summary>
     private const float SameWall = 0.6f;
 
     public RequireWallTag requireSpecificTagOnWalls = new();
@@ -19,16 +19,16 @@ public partial class WallClingState : KorruState
     public WallClimb wallClimb = new();
     public LedgeGrab ledgeGrab = new();
 
-    /// <summary>Also while he still rises.</summary>
+    /// <summary>Whether the actor also holds on while he still rises.</summary>
     public bool enableClingWhileJumping;
     public bool willFaceWallOnCling = true,
         clingRequiresDirectionalHold = true,
         canDisengageWithDirectionalPress = true;
 
-    /// <summary>0 = he doesn't hold on only to slide.</summary>
+    /// <summary>Speed at which the actor slides down a wall; 0 = he doesn't hold on only to slide.</summary>
     public float wallSlideSpeed = 1;
 
-    /// <summary>He strikes away from the wall.</summary>
+    /// <summary>Whether the actor on a wall strikes away from it.</summary>
     public bool attacksReverseOnWall = true;
     public Animations animations = new();
     public bool faceAwayFromWallOnJump;
@@ -36,13 +36,13 @@ public partial class WallClingState : KorruState
     public Substate substate;
     public bool isClingingToWall;
 
-    /// <summary>Steps before he may hold on again, or jump off again.</summary>
+    /// <summary>Steps before the actor may hold on again, or jump off again.</summary>
     public int cooldownFrames = 20;
     public int currentClingCooldownFrame,
         currentJumpCooldownFrame,
         currentWallJumpGraceFrame;
 
-    /// <summary>He has let go and falls along the wall.</summary>
+    /// <summary>True while the actor has let go and falls along the wall.</summary>
     public bool isDropping;
     public Direction.Horizontal mostRecentWallJumpDirection;
     public JumpState? jumpState;
@@ -50,7 +50,7 @@ public partial class WallClingState : KorruState
         isAgainstLeftWall;
     public Collider? boxCollider;
 
-    /// <summary>Where he last jumped off a wall; null once something else has borne him.</summary>
+    /// <summary>Where the actor last jumped off a wall; null once something else has carried him.</summary>
     private Vector2? _jumpedOffAt;
 
     protected override void Awake()
@@ -72,7 +72,7 @@ public partial class WallClingState : KorruState
     private float UpSign => controller.UpSign();
     private float Height => Actor.Position.Y;
 
-    /// <summary>As the key is held now, whatever has become of the controller's wanted way.</summary>
+    /// <summary>The key as it is held now, whatever has become of the controller's wanted way.</summary>
     private float PressedX => Controls?.horizontalAxis ?? 0;
     private bool IsHanging => substate == Substate.LedgeHanging;
     private bool IsAgainstWall => isAgainstLeftWall || isAgainstRightWall;
@@ -83,7 +83,7 @@ public partial class WallClingState : KorruState
         && (Height - left.Y) * UpSign > 0;
     private bool MayHoldNow => enableClingWhileJumping || !IsJumpActive();
 
-    /// <summary>The way into the wall that he touches, as a sign; 0 = he touches none.</summary>
+    /// <summary>The way into the wall that the actor touches, as a sign; 0 = he touches none.</summary>
     private int IntoWall =>
         isAgainstRightWall ? 1
         : isAgainstLeftWall ? -1
@@ -91,7 +91,7 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpActive() => (jumpState ??= Object.Find<JumpState>())?.IsJumpActive() == true;
 
-    /// <summary>The next jump is one from the wall, which this state makes itself.</summary>
+    /// <summary>Whether the next jump is one from the wall, which this state makes itself.</summary>
     public bool IsWallJumpPossible() =>
         (wallJump.enableWallJump && currentWallJumpGraceFrame > 0) || IsHanging;
 
@@ -99,7 +99,7 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpCooldownComplete() => currentJumpCooldownFrame < 1;
 
-    /// <summary>For so many steps he can't cling, nor jump off a wall.</summary>
+    /// <summary>Begins the steps in which the actor can neither cling nor jump off a wall.</summary>
     public void ResetCooldownFrames() => currentClingCooldownFrame = currentJumpCooldownFrame = cooldownFrames;
 
     public bool IsPressingIntoWall()
@@ -117,11 +117,11 @@ public partial class WallClingState : KorruState
         return isPressing && (!clingRequiresDirectionalHold || PressedX != 0);
     }
 
-    /// <summary>Who drops has to press against the wall anew.</summary>
+    /// <summary>Whether the actor may cling now. One who drops has to press against the wall anew.</summary>
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 
-    /// <summary>Down finds the upper edge of the wall beside him, up its lower one. "In the buffer zone" is who is past it.</summary>
+    /// <summary>Finds the end of the wall beside the actor: down means its upper edge, up its lower one. "In the buffer zone" means past that end.</summary>
     public BufferZoneInfo GetBufferZoneInfo(float upSign, Direction.Vertical verticalDirection)
     {
         if (!wallClimb.enableClimbing && !ledgeGrab.enableLedgeGrab)
@@ -226,7 +226,7 @@ public partial class WallClingState : KorruState
             controller.Turn();
         _jumpedOffAt = IsHanging ? null : Actor.Position;
         currentJumpCooldownFrame = cooldownFrames;
-        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // the press is used up in this step
+        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // the press of the key is used up in this step
         jump.NotifyOfWallJump(
             wallJump.wallJumpKickbackFrames,
             mostRecentWallJumpDirection,
@@ -289,7 +289,7 @@ public partial class WallClingState : KorruState
             now.isAgainstRightWall || (rests && Body.CheckForWallContact(Direction.Horizontal.Right));
     }
 
-    /// <summary>Who falls past the upper edge hangs from it; who climbs past the lower one stays there.</summary>
+    /// <summary>Lets an actor who falls past the upper edge hang from it, and one who climbs past the lower edge stay there.</summary>
     private void CatchEdge(BufferZoneInfo top, BufferZoneInfo bottom)
     {
         if (IsCurrent || isDropping || !MayHoldNow || !IsClingCooldownComplete() || Body.IsOnSurface())

@@ -39,7 +39,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
         public bool changeAccelerationX,
             changeAccelerationY;
 
-        /// <summary>By what the velocity changes in a step, and also the velocity at which that ends.</summary>
+        /// <summary>How much the velocity changes in a step. This is also the velocity at which the change ends.</summary>
         public float accelerationX,
             accelerationY;
         public bool changeDecelerationX,
@@ -47,11 +47,11 @@ public sealed class ChangePhysicsAction : KorruAIAction
         public float decelerationX,
             decelerationY;
 
-        /// <summary>To the right means ahead.</summary>
+        /// <summary>Whether a way to the right means ahead.</summary>
         public bool useRelativeX;
     }
 
-    /// <summary>Counts only together with <see cref="SetMovementSettings.changeSetMovement"/>.</summary>
+    /// <summary>Stops all movement. This counts only together with <see cref="SetMovementSettings.changeSetMovement"/>.</summary>
     public sealed class StopAllMovementSettings
     {
         public bool changeStopAllMovement,
@@ -65,7 +65,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
     public SetMovementSettings setMovementSettings = new();
     public StopAllMovementSettings stopAllMovementSettings = new();
 
-    /// <summary>Empty = that of the mind's actor.</summary>
+    /// <summary>The body to change; null = that of the mind's actor.</summary>
     public KorruPhysics? physicsObject;
 
     public override ActionType GetActionType() => ActionType.ChangePhysics;

@@ -20,7 +20,7 @@ public sealed class FaceDirectionAction : KorruAIAction
 
     public Direction.Horizontal direction;
 
-    /// <summary>Whether he looks in <see cref="direction"/>, or just turns round.</summary>
+    /// <summary>Whether the actor looks in <see cref="direction"/>, or just turns round.</summary>
     public FacingType toggleType;
 
     public override ActionType GetActionType() => ActionType.FaceDirection;

@@ -30,7 +30,7 @@ public abstract class KorruAIAction : Component
         Toggle,
     }
 
-    /// <summary>Whom an action is about.</summary>
+    /// <summary>The actor whom an action changes.</summary>
     public enum TargetType
     {
         Self,
@@ -38,7 +38,7 @@ public abstract class KorruAIAction : Component
         Other,
     }
 
-    /// <summary>The mind of the actor that this belongs to.</summary>
+    /// <summary>The mind of the actor to whom this belongs.</summary>
     public KorruAIRoutine? aiRoutine;
 
     protected KorruActor? Actor => aiRoutine?.Actor;
@@ -50,7 +50,7 @@ public abstract class KorruAIAction : Component
 
     public virtual void End() => aiRoutine?.NotifyOfActionEnded(this);
 
-    /// <summary>The actor whom an action is about.</summary>
+    /// <summary>The actor for a <see cref="TargetType"/>.</summary>
     protected KorruActor? Choose(TargetType target, KorruActor? other) =>
         target switch
         {
@@ -59,12 +59,12 @@ public abstract class KorruAIAction : Component
             _ => other,
         };
 
-    /// <summary>What a switch makes of what it was.</summary>
+    /// <summary>The new value of a switch that had the value <paramref name="was"/>.</summary>
     protected static bool Switched(ToggleType toggle, bool was) =>
         toggle == ToggleType.Toggle ? !was : toggle == ToggleType.Enable;
 }
 
-/// <summary>An action that needs somebody to aim at, the player as a rule.</summary>
+/// <summary>An action that needs somebody to aim at, mostly the player.</summary>
 public abstract class TargetAction : KorruAIAction
 {
     public FindTargetData findTargetData = new();

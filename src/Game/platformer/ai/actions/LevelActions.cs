@@ -63,11 +63,11 @@ public sealed class AudioAction : KorruAIAction
         SetMusicLooping,
     }
 
-    /// <summary>What happens, to the music or with a single sound.</summary>
+    /// <summary>What happens to the music, or whether a single sound is played.</summary>
     public MusicType musicType;
     public string audioClip = "";
 
-    /// <summary>Of the music; sounds always keep their own volume.</summary>
+    /// <summary>Volume of the music; sounds always keep their own.</summary>
     public float volume = 1;
     public bool willLoop;
 
@@ -81,7 +81,7 @@ public sealed class AudioAction : KorruAIAction
             case MusicType.PlaySoundEffect:
                 Actor?.PlaySound(audioClip);
                 break;
-            case MusicType.PlayMusic: // without a track it falls silent
+            case MusicType.PlayMusic: // without a track the music falls silent
                 music.Play(track: "", willLoop: true, volume: 1);
                 break;
             case MusicType.PauseMusic:
@@ -101,7 +101,7 @@ public sealed class AudioAction : KorruAIAction
     }
 }
 
-/// <summary>Something for the whole level: a thing comes or goes, the player's keys are taken or given back, another level begins.</summary>
+/// <summary>Changes something for the whole level: a thing comes or goes, the player's keys are taken or given back, another level begins.</summary>
 public sealed class SystemAction : KorruAIAction
 {
     public enum SystemType

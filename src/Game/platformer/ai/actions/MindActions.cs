@@ -63,7 +63,7 @@ public sealed class ToggleSequenceAction : KorruAIAction
     }
 }
 
-/// <summary>Arms an event or lays it down. One that arms its own set repeats it.</summary>
+/// <summary>Switches an event on or off. An action that switches its own event on again repeats it.</summary>
 public sealed class ToggleEventAction : KorruAIAction
 {
     public ToggleType toggleType;

@@ -17,7 +17,7 @@ public sealed class DistanceBranch : TargetBranch
 
 public sealed class FacingDirectionBranch : KorruAIBranch
 {
-    /// <summary>Where the actor must look.</summary>
+    /// <summary>The direction in which the actor must look.</summary>
     public Direction.Horizontal direction;
 
     public override BranchType GetBranchType() => BranchType.FacingDirection;
@@ -77,7 +77,7 @@ public sealed class PhysicsBranch : KorruAIBranch
 
 public sealed class RandomBranch : KorruAIBranch
 {
-    /// <summary>In a hundred.</summary>
+    /// <summary>The chance in percent.</summary>
     public int chance = 50;
 
     public override BranchType GetBranchType() => BranchType.Random;

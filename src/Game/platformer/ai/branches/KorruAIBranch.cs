@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A question on which it depends what a mind does next.</summary>
+/// <summary>A condition that decides what a mind does next.</summary>
 public abstract class KorruAIBranch : Component
 {
     public enum BranchType
@@ -21,7 +21,7 @@ public abstract class KorruAIBranch : Component
     public abstract bool Determine(KorruAIRoutine? routine);
 }
 
-/// <summary>A question about somebody else, the player as a rule.</summary>
+/// <summary>A condition about somebody else, mostly the player.</summary>
 public abstract class TargetBranch : KorruAIBranch
 {
     public FindTargetData findTargetData = new();

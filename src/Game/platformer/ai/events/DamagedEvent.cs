@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A blow has left the actor, or the player, with so little health, or so much.</summary>
+/// <summary>Happens when a blow has left the actor, or the player, with so much health that the comparison holds.</summary>
 public sealed class DamagedEvent : KorruAIEvent
 {
     public HPHelpers.HPType hpType;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The target has come near, or has gone.</summary>
+/// <summary>Happens when the target has come near, or has gone away.</summary>
 public sealed class DistanceEvent : KorruAIEvent
 {
     public UseDimensions useDimensions;

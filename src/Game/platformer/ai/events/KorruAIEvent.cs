@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Something that a mind waits for. Its set polls it in every step, or it hears of it by itself.</summary>
+/// <summary>Something for which a mind waits. Its set asks for it in every step, or the event notices by itself that it has happened.</summary>
 public abstract class KorruAIEvent : Component
 {
     public enum EventType
@@ -12,10 +12,10 @@ public abstract class KorruAIEvent : Component
         Timer,
     }
 
-    /// <summary>The mind of the actor that this belongs to.</summary>
+    /// <summary>The mind of the actor to whom this belongs.</summary>
     public KorruAIRoutine? aiRoutine;
 
-    /// <summary>The set whose actions it sets off.</summary>
+    /// <summary>The set whose actions the event sets off.</summary>
     public KorruAIActionEventSet? actionEventSet;
     public bool isEnabled,
         hasEventActivated;
@@ -26,10 +26,10 @@ public abstract class KorruAIEvent : Component
 
     public virtual void Disable() => isEnabled = false;
 
-    /// <summary>Asked in each fixed step, of an event that doesn't hear by itself that it has come.</summary>
+    /// <summary>Called in each fixed step, for an event that doesn't notice by itself that it has happened.</summary>
     public virtual void CheckEventStatus() { }
 
-    /// <summary>It has happened: its actions follow.</summary>
+    /// <summary>Called when the event has happened: its actions follow.</summary>
     public virtual void OnEventActivated()
     {
         hasEventActivated = true;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The actor's body has just met a wall, a floor or a ceiling.</summary>
+/// <summary>Happens when the actor's body has just met a wall, a floor or a ceiling.</summary>
 public sealed class PhysicsEvent : KorruAIEvent
 {
     public CollisionSide collisionSide;

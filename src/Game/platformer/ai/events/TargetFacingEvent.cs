@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The target looks this way, or it looks away.</summary>
+/// <summary>Happens when the target looks this way, or when it looks away.</summary>
 public sealed class TargetFacingEvent : KorruAIEvent
 {
     public enum TargetType
@@ -33,7 +33,7 @@ public sealed class TargetFacingEvent : KorruAIEvent
             targetController = GameManager.Instance.players.FirstOrDefault()?.slots.controller;
     }
 
-    /// <summary>A player who has changed his way of moving, or himself, has another controller.</summary>
+    /// <summary>Checks where the target looks. A player who has changed his way of moving, or was replaced, has another controller, which is found first.</summary>
     public override void CheckEventStatus()
     {
         if (targetController is not { IsSwitchedOn: true })

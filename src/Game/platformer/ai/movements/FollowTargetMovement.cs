@@ -1,12 +1,12 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Walks and climbs towards its target, and neither wall nor ledge turns it round.</summary>
+/// <summary>Walks and climbs towards the target. Neither walls nor ledges turn the actor round.</summary>
 public sealed class FollowTargetMovement : KorruAIMovement
 {
-    /// <summary>Nearer than this to a ladder's end it climbs on.</summary>
+    /// <summary>Distance from a ladder's end below which the actor climbs on.</summary>
     private const float LadderEnd = 1.5f;
 
-    /// <summary>He stops when the target is this near.</summary>
+    /// <summary>Distance from the target at which the actor stops.</summary>
     public float buffer = 0.5f;
     public UseDimensions useDimensions;
 

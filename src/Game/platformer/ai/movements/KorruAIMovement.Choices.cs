@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-// What a level may choose: whether it moves or waits, and how it takes turns, slopes and jumps
+// What a level may choose: whether the actor moves or waits, and how he handles turns, slopes and jumps
 public partial class KorruAIMovement
 {
     public enum Mode
@@ -21,10 +21,10 @@ public partial class KorruAIMovement
     {
         public bool onWallContact = true;
 
-        /// <summary>It turns back where it meets a ceiling or a floor.</summary>
+        /// <summary>Whether the actor turns back where he meets a ceiling or a floor.</summary>
         public bool onCeilingFloorContact;
 
-        /// <summary>It turns back before it would fall.</summary>
+        /// <summary>Whether the actor turns back before he would fall.</summary>
         public bool onLedgeContact = true;
         public bool atTimerIntervals,
             useRandomInterval;
@@ -37,12 +37,12 @@ public partial class KorruAIMovement
             intervalHigh = 5;
     }
 
-    /// <summary>How deep the ground may lie that isn't yet a ledge.</summary>
+    /// <summary>How deep ground may lie below the actor and still be a slope instead of a ledge.</summary>
     public sealed class Slopes
     {
         public AllowSlopeType allowSlopesOfSize = AllowSlopeType.Manual;
 
-        /// <summary>Ground that lies no deeper than this is a slope, and no ledge.</summary>
+        /// <summary>Depth up to which lower ground is a slope, not a ledge.</summary>
         public float ledgeDetectionRaycastLength = 0.1f;
     }
 

@@ -6,16 +6,16 @@ public abstract partial class KorruAIMovement : Component
     private const float ModerateSlope = 1.5f * GlobalValues.tileSize,
         SevereSlope = 2 * GlobalValues.tileSize;
 
-    /// <summary>The mind of the actor that this belongs to.</summary>
+    /// <summary>The mind of the actor to whom this belongs.</summary>
     public KorruAIRoutine? aiRoutine;
 
-    /// <summary>They wait only while this movement lasts.</summary>
+    /// <summary>Events that are active only while this movement lasts.</summary>
     public List<KorruAIEvent> events = [];
     public Turn turn = new();
     public Slopes slopes = new();
     public Jump jump = new();
 
-    /// <summary>Seconds since it last turned.</summary>
+    /// <summary>Seconds since the actor last turned.</summary>
     public float durationInThisDirection;
     public FindTargetData findTargetData = new();
     public Mode mode;
@@ -41,7 +41,7 @@ public abstract partial class KorruAIMovement : Component
 
     // ---- called by the mind
 
-    /// <summary>The mind has taken up this movement.</summary>
+    /// <summary>Called when the mind has taken up this movement.</summary>
     public virtual void OnBegin()
     {
         events.ForEach(static each => each.Enable());
@@ -49,7 +49,7 @@ public abstract partial class KorruAIMovement : Component
             OnModeSetToWait();
     }
 
-    /// <summary>The mind has dropped this movement.</summary>
+    /// <summary>Called when the mind has dropped this movement.</summary>
     public virtual void OnEnded()
     {
         events.ForEach(static each => each.Disable());
@@ -86,7 +86,7 @@ public abstract partial class KorruAIMovement : Component
             turn.interval = KorruMath.RandomFloat(turn.intervalLow, turn.intervalHigh);
     }
 
-    /// <summary>Turns at walls, ledges and when it is time; jumps at walls and where it has just left the ground.</summary>
+    /// <summary>Turns the actor at walls, ledges and when it is time. Lets him jump at walls and where he has just left the ground.</summary>
     public void CheckTurnsAndJumps()
     {
         if (Controller is not { } controller || Body is not { } body)
@@ -129,7 +129,7 @@ public abstract partial class KorruAIMovement : Component
             (Direction.Horizontal)(int)ahead,
             (Direction.Vertical)(int)-controller.UpSign(),
             box,
-            upSign: 1, // the box's offset counts as if he stood upright, whichever way is up
+            upSign: 1, // the box's offset counts as if the actor stood upright, whichever way is up
             slopes.ledgeDetectionRaycastLength
         );
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Goes one way until something turns it round; whoever flies may weave up and down on it.</summary>
+/// <summary>Goes one way until something turns the actor round. A flying actor may also move up and down in waves.</summary>
 public sealed class PatrolMovement : KorruAIMovement
 {
     public enum StartingDirectionType
@@ -21,7 +21,7 @@ public sealed class PatrolMovement : KorruAIMovement
     public float sineWaveAmount = 0.2f;
     public bool hasStartedMoving;
 
-    /// <summary>Seconds for which it has been weaving.</summary>
+    /// <summary>Seconds for which the actor has been moving in waves.</summary>
     public float fixedTime;
     public StartingMovement startingMovement = new();
 

@@ -17,7 +17,7 @@ public partial class SwoopMovement
         maxBounds;
     public bool useBounds;
 
-    /// <summary>Its height is drawn between the bounds.</summary>
+    /// <summary>Whether only the target's place to the side counts. The height is then drawn between the bounds.</summary>
     public bool useOnlyTargetX;
 
     private Vector2 ChooseGoal(SceneObject? target)
@@ -45,7 +45,7 @@ public partial class SwoopMovement
             (way < 0 ? -1 : 1) * MathF.Max(MathF.Min(MathF.Abs(way), most), least);
     }
 
-    /// <summary>Sideways it goes evenly; the curve says how much deeper than its goal it dives.</summary>
+    /// <summary>The place of the actor at a step. To the side he moves evenly; the curve says how much deeper than his goal he dives.</summary>
     private Vector2 PointAt(int frame)
     {
         var way = targetWaypoint - startPosition;

@@ -1,11 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Flies in an arc from where it is to its target, and then stops, or waits and swoops again. No wall is in its way.</summary>
+/// <summary>Flies in an arc to the target. Then the actor stops, or waits and swoops again. Walls don't stop him.</summary>
 public sealed partial class SwoopMovement : KorruAIMovement
 {
     public sealed class Curve
     {
-        /// <summary>How much deeper than its goal it dives.</summary>
+        /// <summary>How much deeper than his goal the actor dives.</summary>
         public float curveAmount = 0.25f;
         public bool randomizeCurve;
         public float minAmount,
@@ -18,7 +18,7 @@ public sealed partial class SwoopMovement : KorruAIMovement
         Repeating,
     }
 
-    /// <summary>It has arrived when its goal is this near, however many steps are left.</summary>
+    /// <summary>Distance from the goal at which the actor has arrived, however many steps are left.</summary>
     private const float Arrived = 1e-5f;
 
     public Curve curve = new();
@@ -63,7 +63,7 @@ public sealed partial class SwoopMovement : KorruAIMovement
         (isWaiting, hasStartedMoving, currentWaitTime, currentFrame) = (false, true, 0, 0);
         startPosition = Position;
         if (randomizeFrames)
-            totalFrames = KorruMath.RandomInt(minFrames, maxFrames); // both ends can come
+            totalFrames = KorruMath.RandomInt(minFrames, maxFrames); // both ends are possible
         if (curve.randomizeCurve)
             curve.curveAmount = KorruMath.RandomFloat(curve.minAmount, curve.maxAmount);
         targetWaypoint = WithinReach(ChooseGoal(target));

@@ -30,7 +30,7 @@ public sealed class WaypointsMovement : KorruAIMovement
     public int currentWaypointIndex;
     public KorruAISequence? currentSequence;
 
-    /// <summary>Where the next place lay at the end of the last step: beyond it means reached.</summary>
+    /// <summary>The direction of the next place at the end of the last step. When it changes, the actor has reached that place.</summary>
     public Direction.Horizontal horizontal;
 
     /// <inheritdoc cref="horizontal"/>
@@ -48,13 +48,13 @@ public sealed class WaypointsMovement : KorruAIMovement
             _origin = Position;
     }
 
-    /// <summary>After the last place comes the first again, also while the last one's sequence plays.</summary>
+    /// <summary>The place to which the actor goes. After the last place comes the first again, also while the last one's sequence plays.</summary>
     private Vector2 Goal => _origin + waypoints[currentWaypointIndex % waypoints.Count].position;
 
     public override void OnBegin()
     {
         if (randomizeLoops)
-            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh); // both ends can come
+            numberOfLoops = KorruMath.RandomInt(numberOfLoopsLow, numberOfLoopsHigh); // both ends are possible
         ResetTimer();
         currentWaypointIndex = 0;
         isMovingToWaypoint = waypoints.Count > 0;
@@ -114,7 +114,7 @@ public sealed class WaypointsMovement : KorruAIMovement
         aiRoutine?.ChangeSequence(played);
     }
 
-    /// <summary>After the last place it begins anew, if there is a round left.</summary>
+    /// <summary>Whether the actor goes on. After the last place he begins anew, if there is a round left.</summary>
     private bool GoesOn()
     {
         if (currentWaypointIndex < waypoints.Count)

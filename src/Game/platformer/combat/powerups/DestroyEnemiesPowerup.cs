@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A whistle: the end of whoever it affects.</summary>
+/// <summary>A whistle that kills everybody whom it affects.</summary>
 public sealed class DestroyEnemiesPowerup : Powerup
 {
     protected override void Awake()

@@ -3,11 +3,11 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Switches one of the actor's attacks on or off.</summary>
 public sealed class EnableAttackPowerup : Powerup
 {
-    /// <summary>The name of its object.</summary>
+    /// <summary>The name of the attack's object.</summary>
     public string attackName = "";
     public bool willEnableAttack = true;
 
-    /// <summary>A single attack comes before a chain or a set of the same name.</summary>
+    /// <summary>Switches the attack. A single attack comes before a chain or a set of the same name.</summary>
     public override void TriggerEffect(KorruActor actor)
     {
         if (Named<Attack>(actor) is { } attack)

@@ -1,13 +1,13 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Gives or takes so much of something.</summary>
+/// <summary>Gives or takes an amount of health or energy.</summary>
 public abstract class EnergyPowerup : Powerup
 {
     public Equation equation;
     public int amount;
 }
 
-/// <summary>A heart.</summary>
+/// <summary>A heart, which gives or takes health.</summary>
 public sealed class HPPowerup : EnergyPowerup
 {
     public override void TriggerEffect(KorruActor actor)

@@ -1,11 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Oil: nothing hurts for a while.</summary>
+/// <summary>Oil: nothing hurts the actor for a while.</summary>
 public sealed class InvincibilityPowerup : TemporaryPowerup
 {
     private const string Glow = "InvincibilityParticle";
 
-    /// <summary>What surrounds the actor meanwhile.</summary>
+    /// <summary>The glow round the actor meanwhile.</summary>
     public KorruPool? spawnPool;
 
     protected override void Awake()
@@ -20,7 +20,7 @@ public sealed class InvincibilityPowerup : TemporaryPowerup
     public override void RemoveEffect(KorruActor actor)
     {
         actor.invincibility.isPowerupInvincibilityActive = false;
-        // whoever still touches him hurts him again
+        // everybody who still touches the actor hurts him again
         actor.TouchAnew();
         base.RemoveEffect(actor);
     }

@@ -2,12 +2,12 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A bolt: counts for the level's stars.</summary>
+/// <summary>A bolt, which counts for the level's stars.</summary>
 public sealed class ScorePowerup : Powerup
 {
     public Equation equation;
 
-    /// <summary>Points by which it changes the score.</summary>
+    /// <summary>Points by which the bolt changes the score.</summary>
     public int amount;
 
     protected override void Start()

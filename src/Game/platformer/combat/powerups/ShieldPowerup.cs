@@ -36,7 +36,7 @@ public sealed class Shield : Component
         actor.OnDamageTaken += OnParentDamaged;
     }
 
-    /// <summary>What counts is the damage that was meant; none of it reaches the actor.</summary>
+    /// <summary>Takes the damage that was meant for the actor, none of which reaches him. A blow may break the shield.</summary>
     public void OnParentDamaged(int amount, int unadjustedAmount, int currentHP, int totalHP)
     {
         if (!hasUnlimitedHP && (hp -= unadjustedAmount) <= 0)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A watch: whoever it affects stands still for a while.</summary>
+/// <summary>A watch: everybody whom it affects stands still for a while.</summary>
 public sealed class StopwatchPowerup : TemporaryPowerup
 {
     protected override void Awake()

@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Its effect ends after a while, or with the level. Until then it lives on, unseen.</summary>
+/// <summary>A power-up whose effect ends after a while, or with the level. Until then it lives on, unseen.</summary>
 public abstract class TemporaryPowerup : Powerup
 {
-    /// <summary>0 = until the actor dies or the level ends.</summary>
+    /// <summary>Seconds of the effect; 0 = until the actor dies or the level ends.</summary>
     public float durationBeforeRemoval = 5;
 
     public override void OnCollisionProcessed()

@@ -3,12 +3,12 @@ namespace EmberWilds.KorruEngine;
 /// <summary>A new attack, which takes the place of an old one if it names one.</summary>
 public sealed class WeaponUpgradePowerup : Powerup
 {
-    /// <summary>Empty, it is added to what the actor has.</summary>
+    /// <summary>Name of the attack that the new one replaces; empty = it is added to what the actor has.</summary>
     public string nameOfAttackToUpgrade = "";
     public SceneObject? upgradeAttackTemplate;
     public Vector2 newAttackLocalPosition;
 
-    /// <summary>The world holds its breath for a second.</summary>
+    /// <summary>Whether the game stands still for a second when the weapon is taken.</summary>
     public bool willUseContactDelayOnCollect;
     public Attack? originalAttack,
         newAttack;
@@ -46,7 +46,7 @@ public sealed class WeaponUpgradePowerup : Powerup
         newAttack.slots.actor = actor;
         if (originalAttack?.comboChain is { } chain)
             TakePlaceIn(chain, (actor as Booster)?.attacks.subweaponAttackSet);
-        // Of such found weapons each button has one: the last takes the place of the one before
+        // Each button can have only one such found weapon: the last takes the place of the one before
         if (newAttack.enableType != Attack.EnableType.Unique)
             return;
         foreach (var other in attacks)
@@ -54,7 +54,7 @@ public sealed class WeaponUpgradePowerup : Powerup
                 other.isEnabled = false;
     }
 
-    /// <summary>It is put away and taken up with the weapon that it is a better one of.</summary>
+    /// <summary>Puts the new attack into the chain of the weapon that it replaces, so that both are put away and taken up together.</summary>
     private void TakePlaceIn(ComboChain chain, AttackSet? set)
     {
         (_chain, _usual) = (chain, chain.attacks);
@@ -66,7 +66,10 @@ public sealed class WeaponUpgradePowerup : Powerup
             chain.SetEnabled(on: true);
     }
 
-    /// <summary>A pause holds it on. Whoever lets the time go on ends it, as on the way home, where nobody would end it any more.</summary>
+    /// <summary>
+    /// Stops the game for a second. A pause in that time holds it on. When other code lets the time go on, this ends, as on
+    /// the way home, where nobody else would end it.
+    /// </summary>
     private static IEnumerator<float> HoldBreath()
     {
         const float Seconds = 1;
@@ -80,7 +83,7 @@ public sealed class WeaponUpgradePowerup : Powerup
         }
     }
 
-    /// <summary>It stays with the actor as long as what it gave.</summary>
+    /// <summary>Keeps the power-up with the actor for as long as he has the weapon.</summary>
     protected override void DestroyAfterPickup()
     {
         if (affectedObjects.Count == 0 || newAttack == null)

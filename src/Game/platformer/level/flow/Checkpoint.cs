@@ -2,19 +2,19 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A flag: whoever has touched it begins there the next time.</summary>
+/// <summary>A flag. A player who has touched it begins there the next time.</summary>
 public sealed class Checkpoint : Component
 {
     private static readonly Vector2 Raised = new(0, 0.34f);
 
     public string id = LivesManager.FirstFlag;
 
-    /// <summary>Where he looks when he begins here.</summary>
+    /// <summary>Direction in which the player looks when he begins here.</summary>
     public Direction.Horizontal playerSpawnDirection = Direction.Horizontal.Neutral;
     public SceneObject? flagSprite;
     public string activateSound = "";
 
-    /// <summary>Its flag is up: the next try begins here.</summary>
+    /// <summary>True when the flag is up, so that the next try begins here.</summary>
     public bool hasBeenActivated;
 
     protected override void Start() => CheckForPriorActivation();

@@ -8,18 +8,18 @@ public sealed class GameManager : Component
         public int numberOfPlayers;
         public List<SceneObject> playerTemplates = [];
 
-        /// <summary>Nobody moves while a talk is shown.</summary>
+        /// <summary>Whether nobody moves while a talk is shown.</summary>
         public bool willStopTimeOnDialogueShow;
-        public bool isScoreEnabled, // nothing goes by it: the score is always counted
+        public bool isScoreEnabled, // has no effect: the score is always counted
             showReadyMessage = true,
             stopMusicOnPlayerDeath = true;
     }
 
     public sealed class CameraSettings
     {
-        /// <summary>The template of a level's camera; without one the usual camera is taken.</summary>
+        /// <summary>The template of a level's camera; null = the usual camera.</summary>
         public SceneObject? camerasObject;
-        public Vector2 roomSize = new(25.8f, 14.55f); // nothing goes by it
+        public Vector2 roomSize = new(25.8f, 14.55f); // has no effect
     }
 
     private const int MostPlayers = 2;
@@ -36,15 +36,15 @@ public sealed class GameManager : Component
     public Settings settings = new();
     public List<KorruActor> players = [];
 
-    /// <summary>The first of them, whom the camera follows.</summary>
+    /// <summary>The first of the players, whom the camera follows.</summary>
     public KorruActor? player;
 
-    /// <summary>Hears the pause key, also while the player's own controls are locked.</summary>
+    /// <summary>The controls that read the pause key, also while the player's own are locked.</summary>
     public KorruInput? input;
     public string audioClip = "";
     public PlayingSound audioSource;
 
-    /// <summary>Off after a replay, so that the music goes on as it was.</summary>
+    /// <summary>False after a replay, so that the music goes on as it was.</summary>
     public bool canPlayBgMusic = true;
 
     public static GameManager Instance => Singletons.Find(instance);
@@ -107,7 +107,7 @@ public sealed class GameManager : Component
         }
     }
 
-    /// <summary>The players have their places: their first clips play, and then they can move.</summary>
+    /// <summary>Begins the level for players who have their places: their first clips play, and then they can move.</summary>
     public void OnPlayerSpawn() => World.Routines.Run(this, Spawn());
 
     private IEnumerator<float> Spawn()

@@ -26,16 +26,16 @@ public sealed partial class KorruSceneManager
             actor.isBeingLoadedIntoNewScene = false;
         }
         if (PhysicsManager.Instance.isSceneLoading)
-            yield break; // he is placed once more when the old level is gone
+            yield break; // the player is placed once more when the old level is gone
         while (ScreenFade.Instance.fadeType == ScreenFade.FadeType.Out)
-            yield return Routines.NextFrame; // or whoever holds a key would run into the first hole before he sees it
+            yield return Routines.NextFrame; // otherwise a player who holds a key would run into the first hole before he sees it
         if (KorruCameraBase.Main is { usePlayerAsTarget: true } camera)
             camera.CenterOnPlayer();
         isLoadingNewScene = false;
         OnPlayerPositioned?.Invoke();
     }
 
-    /// <summary>At the last flag reached, or where the level begins.</summary>
+    /// <summary>Puts the players to the last flag that was reached, or where the level begins.</summary>
     private void PutToSpawnPoint()
     {
         var flag = InLevel<Checkpoint>()
@@ -67,7 +67,7 @@ public sealed partial class KorruSceneManager
         actor.loadedIntoScenePoint = place; // for scripts
     }
 
-    /// <summary>Beside an entrance, as far along it as the players left the last level.</summary>
+    /// <summary>Puts the players beside an entrance, as far along it as they left the last level.</summary>
     private void PutTo(SceneLoader entrance)
     {
         if (player?.slots.collider is not { } own || entrance.Object.Find<Collider>() is not { } door)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leads from level to level, and puts the players in place.</summary>
+/// <summary>Changes from level to level, and puts the players in place.</summary>
 public sealed partial class KorruSceneManager : Component
 {
     public enum PlayerSpawnType
@@ -12,17 +12,17 @@ public sealed partial class KorruSceneManager : Component
         SpawnPoint,
     }
 
-    /// <summary>What the names of all levels begin with.</summary>
+    /// <summary>The beginning of the names of all levels.</summary>
     public const string LevelPrefix = "adventure_";
     private const float Settle = 0.1f,
         BeforeFadeIn = 0.35f;
 
-    /// <summary>Seconds, shorter than a frame: the next one goes on.</summary>
+    /// <summary>Seconds, fewer than a frame has, so that the next frame goes on.</summary>
     private const float Moment = 0.01f;
 
     private static KorruSceneManager? instance;
 
-    /// <summary>The level that ends with the next one.</summary>
+    /// <summary>The old level, which ends when the next one has come.</summary>
     public Scene? previousLevel;
     public string levelToLoad = "",
         // The identifier of the entrance by which the players come in
@@ -33,12 +33,12 @@ public sealed partial class KorruSceneManager : Component
     /// <summary>Where the players begin in the next level.</summary>
     public PlayerSpawnType playerSpawnType = PlayerSpawnType.SpawnPoint;
 
-    /// <summary>A level is on its way, or the players don't have their places in it yet.</summary>
+    /// <summary>True while a level is on its way, or the players don't have their places in it yet.</summary>
     public bool isLoadingNewScene;
     public bool isNewSceneLoaded = true,
         willNextSceneFadeIn = true;
 
-    /// <summary>How far from the middle of the exit the player left the last level, along it: upwards at the sides, to the right above and below.</summary>
+    /// <summary>How far from the middle of the exit the player left the last level. It counts along the exit: upwards at the sides, to the right above and below.</summary>
     public float playerOffsetFromSceneLoader;
     public Vector2 playerPositionOnSceneExit;
     public List<Vector2> playerColliderSizes = [];
@@ -51,7 +51,7 @@ public sealed partial class KorruSceneManager : Component
 
     public static KorruSceneManager Instance => Singletons.Find(instance);
 
-    /// <summary>For whoever leaves: it may have ended already, and isn't made anew for that.</summary>
+    /// <summary>The manager, for components that are going. It may have ended already, and isn't made anew for them.</summary>
     internal static KorruSceneManager? IfThere => instance is { Exists: true } ? instance : null;
 
     private static List<KorruActor> Players => GameManager.Instance.players;
@@ -81,7 +81,7 @@ public sealed partial class KorruSceneManager : Component
 
     // ---- to another level
 
-    /// <summary>The screen turns black, whatever colour is asked for.</summary>
+    /// <summary>Fades out and loads another level. The screen turns black, whatever colour is asked for.</summary>
     public void LoadSceneWithFadeOut(
         string level,
         Colour fadeColor,
@@ -136,7 +136,7 @@ public sealed partial class KorruSceneManager : Component
         }
         if (willNextSceneFadeIn)
             After(BeforeFadeIn, FadeIn);
-        isLoadingNewScene = true; // the level's own setup has put the players there, but they begin only now
+        isLoadingNewScene = true; // the level's own setup has put the players in their places, but they begin only now
         PhysicsManager.Instance.isSceneLoading = false;
         yield return Moment;
         foreach (var boundary in InLevel<SceneBoundary>())
@@ -149,7 +149,7 @@ public sealed partial class KorruSceneManager : Component
     private static void FadeIn() =>
         ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default);
 
-    /// <summary>The old level stays for a moment beside the new one, and must neither be counted nor touched.</summary>
+    /// <summary>Ends the old level. It stays for a moment beside the new one, and must neither be counted nor touched.</summary>
     public void DestroyScene()
     {
         foreach (var bolt in InLevel<ScorePowerup>().ToArray())

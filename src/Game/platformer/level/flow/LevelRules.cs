@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Every level begins alike, whatever the last one did to gravity, the view or duzu, and lets him do what it names.</summary>
+/// <summary>Lets every level begin in the same way, whatever the last one did to gravity, the view or duzu, and lets duzu do what the level names.</summary>
 public sealed class LevelRules : Component
 {
     /// <summary>What duzu can do here besides walking and jumping, such as "crouch dash". See docs/adventure.md.</summary>
@@ -24,7 +24,7 @@ public sealed class LevelRules : Component
         foreach (var player in GameManager.Instance.players)
         {
             player.waterProperties.waterBodiesTouched = 0;
-            if (player.slots.physicsObject is { } body) // he may have come on wings, which also brake his fall
+            if (player.slots.physicsObject is { } body) // the player may have come on wings, which also slow his fall
                 (body.gravitySettings.usesGravity, body.properties.deceleration) = (true, default);
             player.CancelActivePowerups();
             foreach (var shield in player.Object.AllBelow<Shield>().ToArray())
@@ -34,7 +34,7 @@ public sealed class LevelRules : Component
         }
     }
 
-    /// <summary>Also for whoever takes duzu's place later on.</summary>
+    /// <summary>Gives a player the abilities of this level, also one who takes duzu's place later on.</summary>
     public void Teach(KorruActor player)
     {
         if (player is Booster { attacks: var weapons })
@@ -54,7 +54,7 @@ public sealed class LevelRules : Component
             weapons.subweaponAttackSet?.Disable();
     }
 
-    /// <summary>With "tools" he has one of both in his hand, and one key for it; else each has its own.</summary>
+    /// <summary>Ties wrench and gun together. With "tools" duzu has one of them in hand, and one key for both; otherwise each has its own key.</summary>
     private void TieTogether(AttackSet set, AttackBase wrench)
     {
         set.attacks.Remove(wrench);
@@ -79,7 +79,7 @@ public sealed class LevelRules : Component
                 walk.autorun = Can("autorun") ? Direction.Horizontal.Right : Direction.Horizontal.Neutral;
                 break;
             case WallClingState cling:
-                cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge")); // a button may teach it later
+                cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge")); // a button may teach this later
                 cling.wallJump.needsAnotherWall = !Can("glue");
                 cling.wallClimb.enableClimbing = Can("climb");
                 cling.ledgeGrab.enableLedgeGrab = Can("ledge");

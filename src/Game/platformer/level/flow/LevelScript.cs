@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leads through a scene that isn't played, such as a title: who is seen there, and how one goes on.</summary>
+/// <summary>Leads through a scene that isn't played, such as a title: who is seen there, and how the player goes on.</summary>
 public class LevelScript : Component
 {
     public enum Toggle
@@ -23,7 +23,10 @@ public class LevelScript : Component
         public Toggle player,
             ui;
 
-        /// <summary>Showing the interface starts the timer anew and heals the players; hiding it stops the timer. Only the one of <see cref="toggleOnSceneStart"/> counts, also at the end.</summary>
+        /// <summary>
+        /// Whether the interface starts anew. When it is shown, this starts the timer and heals the players; when it is
+        /// hidden, this stops the timer. Only the value in <see cref="toggleOnSceneStart"/> counts, also at the end.
+        /// </summary>
         public bool resetUI;
     }
 
@@ -102,7 +105,7 @@ public class LevelScript : Component
         yield return WhiteSeconds;
         KorruSceneManager.Instance.LoadSceneWithFadeOut(
             loadNewScene.sceneToLoad,
-            // Has no effect: the white screen turns black
+            // This colour has no effect: the screen turns black
             Colour.White,
             willStartFreshFade: false,
             willNextSceneFadeIn: true,
@@ -112,7 +115,7 @@ public class LevelScript : Component
         SwitchUI(toggleOnNewSceneLoad.ui);
     }
 
-    /// <summary>The next visit begins as if there had been none.</summary>
+    /// <summary>Forgets everything of this visit, so that the next one begins anew.</summary>
     public static void ResetData()
     {
         DataManager.Instance.ResetData();
@@ -122,7 +125,7 @@ public class LevelScript : Component
     }
 }
 
-/// <summary>The title: its camera scrolls; who leaves it begins anew.</summary>
+/// <summary>The title. Its camera scrolls, and a player who leaves it begins anew.</summary>
 public sealed class TitleScript : LevelScript
 {
     protected override void Start()

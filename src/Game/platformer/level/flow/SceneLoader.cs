@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A way out of a level or into it. Whoever walks into an exit has passed the level.</summary>
+/// <summary>A way out of a level or into it. A player who walks into an exit has passed the level.</summary>
 public sealed class SceneLoader : Component
 {
     public enum SceneLoadType
@@ -18,16 +18,16 @@ public sealed class SceneLoader : Component
     /// <summary>The entrance by which players come into the next level.</summary>
     public string loadPoint = "A";
 
-    /// <summary>The side of the level on which it lies.</summary>
+    /// <summary>The side of the level on which this way lies.</summary>
     public SceneBoundary.Edge edge;
     public SceneLoadType sceneLoadType;
 
-    /// <summary>Carried by something that moves: it lets nobody out.</summary>
+    /// <summary>True for an exit that something carries along: it lets nobody out.</summary>
     public bool isAttachedToSceneObject;
     public Colour fadeColor = Colour.Black;
     public ScreenFade.FadeDuration fadeDuration = ScreenFade.FadeDuration.Medium;
 
-    /// <summary>Somebody has gone out by it already.</summary>
+    /// <summary>True when somebody has already gone out by this exit.</summary>
     public bool hasTriggeredLoad;
 
     protected override void Awake()

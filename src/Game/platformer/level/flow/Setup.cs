@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Prepares a level before anything in it wakes: counts its bolts, shows what belongs to the difficulty, and on the first level of a visit
-/// makes all that stays for the following ones.
+/// Prepares a level before anything in it wakes. It counts the bolts and shows what belongs to the difficulty. On the first
+/// level of a visit it also makes everything that stays for the following ones.
 /// </summary>
 public sealed partial class Setup : Component
 {
@@ -46,7 +46,7 @@ public sealed partial class Setup : Component
     private static void Uncover()
     {
         if (Registry.Hud is { } hud)
-            // hideLoadingUi would bring back the main game's stick, too
+            // hideLoadingUi would bring back the main game's stick, which must stay away
             hud.LoadingScreen.Active = false; // the main game's stick stays away
         var fade = ScreenFade.Instance;
         fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, color: default);

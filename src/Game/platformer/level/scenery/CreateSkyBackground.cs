@@ -1,31 +1,29 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Builds a column of sky for whoever makes a level: four bands from the top down, a tile between each two, and clouds round that.
-/// </summary>
+/// <summary>Builds a column of sky for those who make levels: four bands from the top down, a tile between each two, and clouds round that tile.</summary>
 public sealed class CreateSkyBackground : Component
 {
     private const float TileHeight = 3;
     private const int CloudOrder = -995,
         SkyOrder = -1000;
 
-    /// <summary>How many tiles each band has.</summary>
+    /// <summary>The number of tiles in each band.</summary>
     public int[] counts = [1, 1, 1, 1];
 
-    /// <summary>Templates of a tile of each band.</summary>
+    /// <summary>Templates of tiles, one for each band.</summary>
     public List<SceneObject> bands = [];
 
-    /// <summary>Templates of those between.</summary>
+    /// <summary>Templates of the tiles between two bands.</summary>
     public List<SceneObject> transitions = [];
 
     /// <summary>Templates of clouds; each transition takes them in turn.</summary>
     public List<SceneObject> clouds = [];
 
-    /// <summary>How many tiles wide: each band is one tile, stretched.</summary>
+    /// <summary>Width of the sky in tiles. Each band is one tile, stretched.</summary>
     public float spriteWidth = 10;
     public int cloudCount = 8;
 
-    /// <summary>What the tiles are hung on.</summary>
+    /// <summary>The object that carries the tiles.</summary>
     public SceneObject? tileParent;
 
     public void CreateSprites()
@@ -47,7 +45,7 @@ public sealed class CreateSkyBackground : Component
         }
     }
 
-    /// <summary>Evenly to both sides, each somewhere in its own strip.</summary>
+    /// <summary>Spreads the clouds evenly to both sides, each somewhere in its own strip.</summary>
     private void Strew(float y)
     {
         float width = spriteWidth * TileHeight / (2 * cloudCount);

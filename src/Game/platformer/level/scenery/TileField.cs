@@ -11,17 +11,17 @@ public sealed class TileField : Drawable
     /// <summary>The part of a picture that is drawn: tiles are a little wider than their cells, so that nothing shines through where they meet.</summary>
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
-    /// <summary>Tiles reach so far into the next cell, and rounded ends so far out of their own. What reaches further is a thing, such as a plant.</summary>
+    /// <summary>How far tiles reach into the next cell, and rounded ends out of their own, at most. A picture that reaches further is a thing, such as a plant.</summary>
     private const float MostOverlap = 4,
         WidestEnd = 14;
 
-    /// <summary>A digit of 9 takes away a third of the light.</summary>
+    /// <summary>The light that one step of a digit takes away: a digit of 9 takes a third of it.</summary>
     private const float DarkerByDigit = 1 / 27f;
 
-    /// <summary>Names of pictures, parted by semicolons, since their colours have commas.</summary>
+    /// <summary>Names of pictures, separated by semicolons, since their colours have commas.</summary>
     public string Art = "";
 
-    /// <summary>"number-of-picture x y, …"; with darkened corners four digits more.</summary>
+    /// <summary>The tiles, as "number-of-picture x y, …". A tile with darkened corners has four more digits.</summary>
     public string Tiles = "";
 
     /// <summary>Drawing units in one unit of the level, which is also the width of a cell.</summary>
@@ -43,7 +43,7 @@ public sealed class TileField : Drawable
         _tiles = Array.ConvertAll(Tiles.Split(", "), Read);
     }
 
-    /// <summary>Outlines would be darker where two tiles overlap.</summary>
+    /// <summary>Cuts a tile's picture to its cell, since outlines would be darker where two tiles overlap.</summary>
     private Part Cut(Picture picture)
     {
         // the pivot lies on the cell's upper left corner: what is left of it reaches into the next cell

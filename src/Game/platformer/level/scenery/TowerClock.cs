@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// The dial behind the last fight. It shows what the alarm clocks have left: each blow that they take moves its hands on towards six,
-/// and brings the morning nearer.
+/// The dial behind the last fight. It shows how much health the alarm clocks have left. Each blow that they take moves the
+/// hands on towards six, and brings the morning nearer.
 /// </summary>
 public sealed class TowerClock : Component
 {
@@ -19,16 +19,16 @@ public sealed class TowerClock : Component
     public SceneObject? hourHand,
         minuteHand;
 
-    /// <summary>Hangs far behind the level, and rises by <see cref="skyRises"/> units from night to morning.</summary>
+    /// <summary>The sky, which hangs far behind the level and rises by <see cref="skyRises"/> units from night to morning.</summary>
     public SceneObject? sky;
     public float skyRises = 8;
 
-    /// <summary>Their pictures are there only by day.</summary>
+    /// <summary>Objects whose pictures are there only by day.</summary>
     public List<SceneObject> brightens = [];
     public string bosses = "boss",
         strike = "";
 
-    /// <summary>From 0 at five to 1 at six.</summary>
+    /// <summary>The time that the dial shows, from 0 at five to 1 at six.</summary>
     public float ShareOfHour { get; private set; }
 
     private Energy[] _clocks = [];
@@ -87,6 +87,6 @@ public sealed class TowerClock : Component
             SunStrength = SunStrength * share,
         };
 
-    /// <summary>The next level has its own time of day.</summary>
+    /// <summary>Takes the sun away, since the next level has its own time of day.</summary>
     protected override void OnDisable() => Shine(share: 0);
 }

@@ -1,15 +1,15 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What lies behind one stretch of a level that leads through several worlds. It comes up before the view of the stretch in front of it.</summary>
+/// <summary>The view behind one stretch of a level that leads through several worlds. It is drawn over the view of the stretch before it, as it comes up.</summary>
 public sealed class Vista : Component
 {
-    /// <summary>While the middle of the picture passes so many cells, one view takes the place of the other.</summary>
+    /// <summary>Cells that the middle of the picture passes while one view takes the place of the other.</summary>
     private const float Change = 6;
 
-    /// <summary>The stretch's first cell.</summary>
+    /// <summary>The first cell of the stretch.</summary>
     public float from;
 
-    /// <summary>The first cell of the next one.</summary>
+    /// <summary>The first cell of the next stretch.</summary>
     public float to = float.MaxValue;
 
     private Drawable[] _pictures = [];

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What duzu has learnt on this visit.</summary>
+/// <summary>The abilities that duzu has learnt on this visit.</summary>
 public sealed class DataManager : Component
 {
     private static DataManager? instance;
@@ -8,7 +8,7 @@ public sealed class DataManager : Component
     /// <summary>For scripts: no level has this room.</summary>
     public bool hasVisitedBonusRoom_6;
 
-    /// <summary>He can jump on heads, shoot, jump twice, fly, or hold on to walls.</summary>
+    /// <summary>Whether duzu can jump on heads, shoot, jump twice, fly, or hold on to walls.</summary>
     public bool hasUnlockedBounce,
         hasUnlockedProjectile,
         hasUnlockedDoubleJump,
@@ -44,7 +44,7 @@ public sealed class DataManager : Component
         hasUnlockedWallCling = Kept("HasUnlockedWallCling");
     }
 
-    /// <summary>Forgets all he has learnt, also what was saved.</summary>
+    /// <summary>Forgets everything that duzu has learnt, also what was saved.</summary>
     public void ResetData()
     {
         hasVisitedBonusRoom_6 = false;
@@ -52,7 +52,7 @@ public sealed class DataManager : Component
         Save();
     }
 
-    /// <summary>What a button has taught ends with its level.</summary>
+    /// <summary>Forgets what buttons have taught, which ends with their level.</summary>
     public void ForgetLessons() =>
         hasUnlockedBounce =
             hasUnlockedProjectile =

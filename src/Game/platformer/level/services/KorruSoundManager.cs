@@ -14,20 +14,20 @@ public sealed class KorruSoundManager : Component
 
     private static KorruSoundManager? instance;
 
-    /// <summary>M silences the music.</summary>
+    /// <summary>Whether the key M silences the music.</summary>
     public bool isMuteKeyEnabled;
     public bool isMuted,
         isPaused;
     public string currentTrack = "";
     public FadeType fadeType;
 
-    /// <summary>What a fade changes in a sixtieth of a second.</summary>
+    /// <summary>How much a fade changes in a sixtieth of a second.</summary>
     public float fadeAmount = 0.0065f;
 
-    /// <summary>How much of its volume a fade leaves: 0 to 1.</summary>
+    /// <summary>The share of the volume that a fade leaves, from 0 to 1.</summary>
     public float fadeMultiplier = 1;
 
-    /// <summary>Of the piece; 1 = as loud as all music.</summary>
+    /// <summary>Volume of the piece; 1 = as loud as all music.</summary>
     public float volume = 1;
 
     private PlayingSound _music;
@@ -43,7 +43,7 @@ public sealed class KorruSoundManager : Component
             Play(track, willLoop, volume);
     }
 
-    /// <summary>Without a track it falls silent.</summary>
+    /// <summary>Plays a piece of music; without a track the music falls silent.</summary>
     public void Play(string track, bool willLoop, float volume)
     {
         (fadeMultiplier, this.volume) = (1, volume);
@@ -59,10 +59,10 @@ public sealed class KorruSoundManager : Component
         SetLoop(willLoop);
     }
 
-    /// <summary>Until the next level begins it goes on unheard. The main game's music, which is of the same group, isn't touched.</summary>
+    /// <summary>Silences the music until the next level begins. The main game's music, which is of the same group, isn't touched.</summary>
     public void Pause() => isPaused = true;
 
-    /// <summary>No piece has an end. One that isn't to go on fades out.</summary>
+    /// <summary>Fades the piece out when it isn't to go on. All pieces are endless by themselves.</summary>
     public void SetLoop(bool willLoop)
     {
         if (!willLoop)

@@ -9,7 +9,7 @@ public sealed class LivesManager : Component
             maxLives = 1;
         public bool areLivesEnabled,
             does0Count;
-        public string gameOverScene = ArcadeScene, // nothing goes by this one, nor by the next
+        public string gameOverScene = ArcadeScene, // this and the next setting have no effect
             postGameOverScene = ArcadeScene,
             defaultRespawnScene = ArcadeScene;
     }
@@ -56,7 +56,7 @@ public sealed class LivesManager : Component
         UpdateTextMesh();
     }
 
-    /// <summary>True when the game is over.</summary>
+    /// <summary>Takes lives away. True when the game is over.</summary>
     public bool DecrementLives(int lives)
     {
         if (!settings.areLivesEnabled)

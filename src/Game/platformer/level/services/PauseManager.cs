@@ -5,7 +5,7 @@ public sealed class PauseManager : Component
 {
     private static PauseManager? instance;
 
-    /// <summary>For scripts: nothing in the game asks for the first, and nothing sets the second. See <see cref="IsGamePaused"/>.</summary>
+    /// <summary>For scripts: nothing in the game reads the first value, and nothing sets the second. See <see cref="IsGamePaused"/>.</summary>
     public bool isPauseEnabled = true,
         isPaused;
 
@@ -17,7 +17,7 @@ public sealed class PauseManager : Component
     {
         if (GameManager.Instance.input is not { isPauseButtonDown: true } input || IsGamePaused())
             return;
-        input.isPauseButtonDown = false; // no step clears it while the game rests, and it would pause again at once
+        input.isPauseButtonDown = false; // no step clears this while the game rests, and it would pause again at once
         TogglePause();
     }
 
@@ -33,7 +33,8 @@ public sealed class PauseManager : Component
     }
 
     /// <summary>
-    /// Not before the screen is uncovered between two levels, nor once duzu is dead: a new try from the pause would be met by the old one's result.
+    /// Pauses the level. Not before the screen is uncovered between two levels, and not once duzu is dead: a new try from
+    /// the pause would be met by the old one's result.
     /// </summary>
     public void Pause()
     {

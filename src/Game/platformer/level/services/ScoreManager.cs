@@ -8,16 +8,16 @@ public sealed class ScoreManager : Component
 
     private static ScoreManager? instance;
 
-    /// <summary>The bolts that he has taken in this level.</summary>
+    /// <summary>The bolts that the player has taken in this level.</summary>
     public int score;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int scoreAtLastCheckpoint;
 
-    /// <summary>The colour in which the display shows the count: another once all are there.</summary>
+    /// <summary>The colour in which the display shows the count. It changes once all bolts are there.</summary>
     public string showScore = All;
 
-    /// <summary>Where the level's display shows it.</summary>
+    /// <summary>The label that shows the count.</summary>
     public Label? text;
 
     public static ScoreManager Instance => Singletons.Find(instance);
@@ -36,7 +36,7 @@ public sealed class ScoreManager : Component
 
     public void SetScoreAtCheckpoint(int points) => scoreAtLastCheckpoint = points;
 
-    /// <summary>A replay always begins without bolts.</summary>
+    /// <summary>Takes all bolts away: a replay always begins without them.</summary>
     public void RevertToLastCheckpointScore()
     {
         scoreAtLastCheckpoint = 0;

@@ -5,15 +5,15 @@ public sealed class ScreenFade : Component
 {
     public enum FadeType
     {
-        /// <summary>The colour goes, and the level comes into sight.</summary>
+        /// <summary>The colour goes, and the level becomes visible.</summary>
         In,
 
-        /// <summary>The level goes out of sight, under the colour; it stays there until a fade in.</summary>
+        /// <summary>The colour covers the level, until a fade in.</summary>
         Out,
         None,
     }
 
-    /// <summary>In hundredths of a second.</summary>
+    /// <summary>Lengths of fades in hundredths of a second.</summary>
     public enum FadeDuration
     {
         Immediate = 0,
@@ -25,11 +25,11 @@ public sealed class ScreenFade : Component
 
     private static ScreenFade? instance;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Length of the present fade in seconds.</summary>
     public float currentFadeDuration = 0.25f;
     public float textureAlpha = 1;
 
-    /// <summary>Which fade is under way.</summary>
+    /// <summary>The fade that is under way.</summary>
     public FadeType fadeType = FadeType.None;
     public Colour fadeColor = Colour.Black;
     public float targetTextureAlpha,
@@ -42,7 +42,7 @@ public sealed class ScreenFade : Component
 
     protected override void OnDestroy() => World.Atmosphere.ColourOverWorld = Colour.Clear;
 
-    /// <param name="color">A clear one keeps the last fade's.</param>
+    /// <param name="color">The colour of the cover; a clear one = that of the last fade.</param>
     public void Fade(FadeType type, FadeDuration duration, Colour color, bool willStartFreshFade = true)
     {
         (fadeType, targetTextureAlpha, currentFadeLerp) = (type, type == FadeType.Out ? 1 : 0, 0);

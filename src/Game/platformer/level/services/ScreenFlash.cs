@@ -9,7 +9,7 @@ public sealed class ScreenFlash : Component
         None,
     }
 
-    /// <summary>In hundredths of a second.</summary>
+    /// <summary>Lengths of flashes in hundredths of a second.</summary>
     public enum FlashDuration
     {
         Short = 5,

@@ -2,23 +2,23 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A button that is jumped on. It changes what the player can do, and a moment later says so.</summary>
+/// <summary>A button on which the player jumps. It changes what he can do, and a moment later says so.</summary>
 public abstract class AbilityButton : KorruActor
 {
     private const float SecondsBeforeNotice = 0.5f;
 
-    /// <summary>States of its figure.</summary>
+    /// <summary>States of the button's figure.</summary>
     public string pressedSprite = "",
         originalSprite = "";
     public string pressSound = "";
 
-    /// <summary>It is pressed down.</summary>
+    /// <summary>True while the button is down.</summary>
     public bool hasActivated;
 
-    /// <summary>Whoever plays now: another may have taken the place of duzu, the adventure's hero.</summary>
+    /// <summary>The actor who plays now: another may have taken the place of duzu, the adventure's hero.</summary>
     protected static KorruActor Player => GameManager.Instance.player!;
 
-    /// <summary>How the player moves now.</summary>
+    /// <summary>The player's present controller.</summary>
     protected static KorruController Controller => Player.slots.controller!;
 
     /// <summary>The player's blows and shots; null when he isn't duzu.</summary>
@@ -27,7 +27,7 @@ public abstract class AbilityButton : KorruActor
     /// <summary>What the player has learnt on this visit.</summary>
     protected static DataManager Learnt => DataManager.Instance;
 
-    /// <summary>Nobody who can't bounce could press it.</summary>
+    /// <summary>Gives the player his bounce, without which he couldn't press the button.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (other.Object.Tag == Tag_Name.Player)
@@ -64,7 +64,7 @@ public abstract class AbilityButton : KorruActor
 
     public abstract void AddMechanic();
 
-    /// <summary>The key of what it says, once the change is made.</summary>
+    /// <summary>The key of the text that the button shows once the change is made.</summary>
     public abstract string GetAbilityDescription();
 
     protected static void AddBounceState()

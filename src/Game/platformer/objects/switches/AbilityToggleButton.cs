@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Switches something about duzu to and fro. What it changed ends with the level.</summary>
+/// <summary>Switches an ability of duzu on and off. The change ends with the level.</summary>
 public sealed class AbilityToggleButton : AbilityButton
 {
     public enum MechanicType
@@ -22,10 +22,10 @@ public sealed class AbilityToggleButton : AbilityButton
     public MechanicType mechanicType;
     public WeaponType currentWeaponType;
 
-    /// <summary>Jumps can't be steered, since the button was pressed.</summary>
+    /// <summary>True when the button has made jumps that can't be steered.</summary>
     public bool isJumpFixed;
 
-    /// <summary>There is oil on his boots, since the button was pressed.</summary>
+    /// <summary>True when the button has put oil on duzu's boots.</summary>
     public bool isAccelerationEnabled;
 
     /// <summary>How duzu walked before there was oil on his boots.</summary>
@@ -35,7 +35,7 @@ public sealed class AbilityToggleButton : AbilityButton
 
     protected override void Press() => Run(DownAndUp());
 
-    /// <summary>It rests while he reads: he may be in the air above it, and would fall on it again.</summary>
+    /// <summary>Presses the button for a while. The time doesn't run while the player reads: he may be in the air above the button, and would fall on it again.</summary>
     private IEnumerator<float> DownAndUp()
     {
         Switch(isDown: true);
@@ -55,7 +55,7 @@ public sealed class AbilityToggleButton : AbilityButton
             ToggleWeapon();
     }
 
-    /// <summary>Both lie on the same key.</summary>
+    /// <summary>Changes between wrench and gun, which share a key.</summary>
     public void ToggleWeapon()
     {
         bool shoots = currentWeaponType == WeaponType.Melee;
@@ -78,7 +78,7 @@ public sealed class AbilityToggleButton : AbilityButton
         if (_fixed == null)
             return;
         _fixed.freezeHorizontalMovement = isJumpFixed;
-        _fixed.direction = Direction.Horizontal.Neutral; // where his last jump off a wall led says nothing about this fall
+        _fixed.direction = Direction.Horizontal.Neutral; // the direction of his last jump off a wall says nothing about this fall
     }
 
     public void ToggleAcceleration()

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Stays down, and teaches duzu something for this level.</summary>
+/// <summary>A button that stays down and teaches duzu something for this level.</summary>
 public sealed class NewAbilityButton : AbilityButton
 {
     public enum MechanicType

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A button in the level. Each press does the next thing on its list, and after a while it comes up again, if there is more to do.</summary>
+/// <summary>A button in the level. Each press does the next thing on its list. After a while the button comes up again, if there is more to do.</summary>
 public class SwitchButton : KorruActor
 {
     public enum LoopType
@@ -11,7 +11,7 @@ public class SwitchButton : KorruActor
         Looping,
     }
 
-    /// <summary>How it is pressed.</summary>
+    /// <summary>The way in which the button is pressed.</summary>
     public enum ActivationType
     {
         Touch,
@@ -23,7 +23,7 @@ public class SwitchButton : KorruActor
 
     public WorldActionSequenceSet? worldActionSequenceSet;
 
-    /// <summary>The next thing to do.</summary>
+    /// <summary>The place in the list of the next thing to do.</summary>
     public int currentSwitchActivationEffect;
     public LoopType loopType;
     public ActivationType activationType;
@@ -34,7 +34,7 @@ public class SwitchButton : KorruActor
         defaultDownAnimation = "",
         pressSound = "";
 
-    /// <summary>It is down, and ignores presses.</summary>
+    /// <summary>True while the button is down and ignores presses.</summary>
     public bool hasActivated;
 
     private int Steps => worldActionSequenceSet?.worldActionSequences.Count ?? 0;
@@ -63,7 +63,7 @@ public class SwitchButton : KorruActor
 
     // ---- presses
 
-    /// <summary>One to stand on can be walked through; that counts, too.</summary>
+    /// <summary>Handles a touch. The player can walk through a button that he stands on; that counts as a press, too.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (
@@ -130,7 +130,7 @@ public class SwitchButton : KorruActor
         Show(defaultUpAnimation);
     }
 
-    /// <summary>It can be pressed again.</summary>
+    /// <summary>Lets the button be pressed again.</summary>
     public void EnableSwitch() => hasActivated = false;
 
     public virtual void TriggerEffect()

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Something that a switch does to the level or to an actor, the player as a rule.</summary>
+/// <summary>Something that a switch does to the level or to an actor, mostly to the player.</summary>
 public abstract class WorldAction : Component
 {
     public enum EffectType
@@ -13,7 +13,7 @@ public abstract class WorldAction : Component
         CallFunction,
     }
 
-    /// <summary>How content names a thing: by its name, or by itself.</summary>
+    /// <summary>How content refers to a thing: by its name, or directly.</summary>
     public enum ReferenceType
     {
         Name,
@@ -26,32 +26,32 @@ public abstract class WorldAction : Component
         Disable,
     }
 
-    /// <summary>On whom it acts.</summary>
+    /// <summary>The target of the action.</summary>
     public FindTargetData findTargetData = new();
     public FindTargetMethods findTargetMethods = null!;
 
-    /// <summary>The actor on whom it acts; null while there is none.</summary>
+    /// <summary>The actor who is the action's target; null while there is none.</summary>
     protected KorruActor? TargetActor => findTargetMethods.Find(findTargetData)?.Find<KorruActor>();
 
     protected override void Awake() => findTargetMethods = Object.Add<FindTargetMethods>();
 
     public abstract EffectType GetEffectType();
 
-    /// <summary>Does it.</summary>
+    /// <summary>Does the action.</summary>
     public abstract void TriggerEffect();
 
-    /// <summary>A part of an actor: in the holder of its kind, or right below him.</summary>
-    /// <param name="staysInHolder">An actor who has the holder is searched nowhere else; otherwise what lies right below him comes first.</param>
+    /// <summary>Finds a part of an actor: in the holder of its kind, or right below him.</summary>
+    /// <param name="staysInHolder">Whether the part must lie in the holder, when the actor has one. Otherwise what lies right below him comes first.</param>
     protected static SceneObject? PartOf(KorruActor actor, string holder, string name, bool staysInHolder) =>
         staysInHolder && actor.Object.Child(holder) is { } held
             ? held.Child(name)
             : actor.Object.Child(name) ?? actor.Object.Child(holder)?.Child(name);
 }
 
-/// <summary>What one press of a switch does.</summary>
+/// <summary>Everything that one press of a switch does.</summary>
 public sealed class WorldActionSequence : Component
 {
-    /// <summary>Empty = those on its own object.</summary>
+    /// <summary>The actions; empty = those on the sequence's own object.</summary>
     public List<WorldAction> worldActions = [];
 
     protected override void Awake()
@@ -64,7 +64,7 @@ public sealed class WorldActionSequence : Component
 /// <summary>What the presses of a switch do, one after the other.</summary>
 public sealed class WorldActionSequenceSet : Component
 {
-    /// <summary>Empty = those on its object and below it.</summary>
+    /// <summary>The sequences; empty = those on the set's object and below it.</summary>
     public List<WorldActionSequence> worldActionSequences = [];
 
     protected override void Awake()

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets a thing come or go: a gate, for one.</summary>
+/// <summary>Switches a thing on or off, such as a gate.</summary>
 public sealed class EnableDisableObjectWorldAction : WorldAction
 {
     public ReferenceType referenceType;
@@ -21,7 +21,7 @@ public sealed class EnableDisableObjectWorldAction : WorldAction
 /// <summary>Gives an actor a way to move, or takes it from him.</summary>
 public sealed class ToggleAbilityWorldAction : WorldAction
 {
-    /// <summary>For <see cref="AbilityType.Other"/>.</summary>
+    /// <summary>The state for <see cref="AbilityType.Other"/>.</summary>
     public KorruState? ability;
     public AbilityType abilityType;
     public bool willEnableAbility;
