@@ -3,8 +3,8 @@ using System.Text;
 namespace EmberWilds.Wire;
 
 /// <summary>
-/// A console that may go away while the program runs: its terminal is closed, or the disk is full on which its output
-/// is kept. A line that can't be written is no reason to end.
+/// A console output that ignores errors. Its terminal may be closed while the program runs, or the disk that keeps the
+/// output may be full; neither is a reason to end.
 /// </summary>
 public sealed class LastingConsole : TextWriter
 {
@@ -14,7 +14,7 @@ public sealed class LastingConsole : TextWriter
     private LastingConsole(TextWriter console, Action<string>? hear = null) =>
         (_console, _hear) = (console, hear);
 
-    /// <param name="hearFault">Also gets each line of the error output.</param>
+    /// <param name="hearFault">Gets each line of the error output as well.</param>
     public static void Use(Action<string>? hearFault = null)
     {
         Console.SetOut(new LastingConsole(Console.Out));
@@ -41,6 +41,6 @@ public sealed class LastingConsole : TextWriter
         {
             write();
         }
-        catch (IOException) { } // there is nobody left to tell
+        catch (IOException) { } // the console is gone, so the error can't be shown anywhere
     }
 }

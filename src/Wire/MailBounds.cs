@@ -1,6 +1,6 @@
 namespace EmberWilds.Wire;
 
-/// <summary>The letters and rewards of a mail. The game leaves out one that has more.</summary>
+/// <summary>How long the texts of a mail may be, and how many rewards it may have. The game ignores a mail with more.</summary>
 public static class MailBounds
 {
     public const int LongestTitle = 80,

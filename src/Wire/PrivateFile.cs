@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds.Wire;
 
-/// <summary>Files that only their user may read.</summary>
+/// <summary>Reads and makes files that only their user may read.</summary>
 public static class PrivateFile
 {
     private const int MostBytes = 64 * 1024;
 
-    /// <summary>Reads the file, or makes it. One that <paramref name="read"/> can't use is kept beside a new one: nobody could play with it.</summary>
-    /// <param name="isShared">Others have it too, and could do nothing with a new one.</param>
+    /// <summary>Reads the file, or makes it when there is none. A file that <paramref name="read"/> can't use is renamed, and a new one takes its place.</summary>
+    /// <param name="isShared">Whether others have copies of the file. A damaged one is then never replaced, because a new one wouldn't fit their copies.</param>
     /// <exception cref="InvalidDataException">A shared file is damaged.</exception>
     public static T Load<T>(
         string path,
@@ -35,7 +35,7 @@ public static class PrivateFile
         }
     }
 
-    /// <summary>None of a file that is far too long.</summary>
+    /// <summary>Returns the lines of the file; none when it is far too long.</summary>
     private static string[] LinesOf(string path)
     {
         try
@@ -52,7 +52,7 @@ public static class PrivateFile
         }
     }
 
-    /// <summary>The file appears whole, so that two programs that start together agree on the first one.</summary>
+    /// <summary>Makes the file in one step, so that two programs that start together both use the one that was made first.</summary>
     private static void MakeOnce(string path, IEnumerable<string> lines)
     {
         string folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
@@ -66,13 +66,13 @@ public static class PrivateFile
             using (var file = new FileStream(draft, mine))
             {
                 file.Write(System.Text.Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n"));
-                file.Flush(flushToDisk: true); // a power cut leaves no empty file
+                file.Flush(flushToDisk: true); // so that a power cut leaves no empty file
             }
-            // Outside Windows a move looks first and moves then, and overwrites what came in between. A link never does.
+            // Outside Windows, File.Move first looks whether the target exists and then moves, so it can overwrite a file that was made in between. A link never overwrites.
             if (OperatingSystem.IsWindows() || (Link(draft, path) != 0 && !File.Exists(path)))
                 File.Move(draft, path, overwrite: false);
         }
-        catch (IOException) when (File.Exists(path)) { } // the other program was first
+        catch (IOException) when (File.Exists(path)) { } // another program has made the file first
         finally
         {
             File.Delete(draft);

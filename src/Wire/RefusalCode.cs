@@ -1,37 +1,37 @@
 namespace EmberWilds.Wire;
 
-/// <summary>The codes by which a server refuses a request of any kind.</summary>
+/// <summary>The codes with which a server refuses a request of any kind.</summary>
 public static class RefusalCode
 {
-    /// <summary>The request is answered.</summary>
+    /// <summary>The request was accepted; this is no refusal.</summary>
     public const string None = "0";
 
-    /// <summary>The request makes no sense, or isn't due.</summary>
+    /// <summary>The request makes no sense, or comes at the wrong time.</summary>
     public const string NotAccepted = "-1";
 
     public const string NoSuchZone = "-2";
 
-    /// <summary>A field holds what no honest game sends. The message names it.</summary>
+    /// <summary>A field holds a value that an honest game never sends. The message names the field.</summary>
     public const string OutOfBounds = "-3";
 
-    /// <summary>The server has failed; nothing has changed.</summary>
+    /// <summary>The server has failed. Nothing was changed.</summary>
     public const string SystemError = "-10009";
 
-    /// <summary>The login has ended. A message says why, as when the account plays elsewhere.</summary>
+    /// <summary>The login has ended. A message gives the reason, for example that the account now plays on another device.</summary>
     public const string LoginExpired = "-999";
 
-    /// <summary>The account is shut out.</summary>
+    /// <summary>The account is banned.</summary>
     public const string LoginBarred = "-997";
 
-    /// <summary>Maintenance. The message tells of it.</summary>
+    /// <summary>The server is closed for maintenance. The message tells of it.</summary>
     public const string Closed = "-996";
 
-    /// <summary>The zone hasn't opened yet.</summary>
+    /// <summary>The zone hasn't been opened yet.</summary>
     public const string NotOpenYet = "-799";
 
-    /// <summary>The zone takes in no newcomers.</summary>
+    /// <summary>The zone takes no new players.</summary>
     public const string ZoneFull = "-898";
 
-    /// <summary>The game has to be updated. The message is the address.</summary>
+    /// <summary>The game has to be updated. The message is the address of the new version.</summary>
     public const string GameTooOld = "-899";
 }

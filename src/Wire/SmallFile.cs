@@ -1,14 +1,14 @@
 namespace EmberWilds.Wire;
 
-/// <summary>Reads files that anybody may have put there: one without end would fill the memory, and a pipe would never begin.</summary>
+/// <summary>Reads small files that anybody may have put there. An endless one would fill the memory, and reading a pipe would never end.</summary>
 public static class SmallFile
 {
-    /// <exception cref="InvalidDataException">It is longer than <paramref name="most"/> bytes.</exception>
+    /// &lt;exception cref="InvalidDataException">The file is longer than <paramref name="most"/> bytes.&lt;/exception>
     public static MemoryStream Read(string path, int most)
     {
         var place = new FileInfo(path);
         if ((place.ResolveLinkTarget(returnFinalTarget: true) as FileInfo ?? place).Length == 0)
-            return new MemoryStream(); // devices and pipes have no length either
+            return new MemoryStream(); // devices and pipes have a length of 0 too, and must not be read
         using var file = File.OpenRead(path);
         byte[] bytes = new byte[most + 1];
         int count = file.ReadAtLeast(bytes, bytes.Length, throwOnEndOfStream: false);

@@ -3,25 +3,25 @@ using System.Text;
 
 namespace EmberWilds.Wire;
 
-/// <summary>Enciphers and signs what travels between the game and its server.</summary>
+/// <summary>Enciphers and signs the messages between the game and its server.</summary>
 public sealed class WireCipher(WireKeys keys)
 {
-    /// <summary>The headers of a message: seconds since 1970, the signature, and among signs of chance the key's number.</summary>
+    /// <summary>The headers of a message: the time in seconds since 1970, the signature, and a random text that holds the key's number.</summary>
     public const string TimeHeader = "vornts",
         SignatureHeader = "vornt1",
         KeyHeader = "vornt5";
 
-    /// <summary>Which sign of the key header is the key's number; the others are drawn by lot.</summary>
+    /// <summary>The index in the key header of the digit that is the key's number. All other characters are random.</summary>
     public const int KeyAt = 13;
     public const int KeyHeaderLength = 20;
 
-    /// <summary>A signature covers so many signs of the body.</summary>
+    /// <summary>How many characters of the body the signature covers.</summary>
     public const int SignedLength = 100;
 
     private readonly byte[][] _keys = [.. keys.Keys.Select(Encoding.ASCII.GetBytes)];
     private readonly byte[] _vector = Encoding.ASCII.GetBytes(keys.Vector);
 
-    /// <param name="key">The number of one of the keys, from 0.</param>
+    /// <param name="key">The number of the key, from 0.</param>
     public byte[] Encipher(string plain, int key)
     {
         using var aes = With(key);
@@ -39,13 +39,13 @@ public sealed class WireCipher(WireKeys keys)
     public string FromBody(string body, int key) =>
         Encoding.UTF8.GetString(Decipher(Convert.FromBase64String(body), key)).TrimEnd('\0');
 
-    /// <summary>Covers the time and the beginning of the body.</summary>
+    /// <summary>Returns the signature of a message. It covers the time and the beginning of the body.</summary>
     public string Sign(long seconds, string body) =>
         Md5($"{keys.Salt}_{seconds}_{(body.Length > SignedLength ? body[..SignedLength] : body)}");
 
     public static string Md5(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 
-    /// <summary>Which key a message was enciphered with; -1 when the header doesn't tell.</summary>
+    /// <summary>Returns the number of the key with which a message was enciphered; -1 when the header doesn't tell it.</summary>
     public static int KeyOf(string? header) =>
         header?.Length > KeyAt && char.IsAsciiDigit(header[KeyAt]) ? header[KeyAt] - '0' : -1;
 

@@ -3,15 +3,18 @@ using System.Text;
 
 namespace EmberWilds.Wire;
 
-/// <summary>The fields of a request as one text.</summary>
+/// <summary>Writes and reads the fields of a request as one text.</summary>
 public static class WireForm
 {
     private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
 
-    /// <summary>Far more than any request has. What follows belongs to the last one: millions of fields would take far more memory than their text.</summary>
+    /// <summary>
+    /// How many fields are split apart at most, far more than any request has. The rest of the text stays in the last field:
+    /// millions of fields would take far more memory than their text.
+    /// </summary>
     private const int MostFields = 200;
 
-    /// <summary>How each byte is written. A whole save passes through here while the game runs.</summary>
+    /// <summary>How each byte is written. The table makes writing fast, since a whole save is written while the game runs.</summary>
     private static readonly string[] Written =
     [
         .. Enumerable
@@ -35,7 +38,7 @@ public static class WireForm
         return text.ToString();
     }
 
-    /// <summary>A field that comes twice has its last value.</summary>
+    /// <summary>Splits a text into its fields. When a field comes twice, its last value counts.</summary>
     public static Dictionary<string, string> Split(string form)
     {
         var fields = new Dictionary<string, string>(StringComparer.Ordinal);

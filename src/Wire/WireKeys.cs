@@ -3,8 +3,8 @@ using System.Text;
 
 namespace EmberWilds.Wire;
 
-/// <summary>What the game and its server must share to understand each other: ten keys, a vector and the salt of signatures.</summary>
-/// <remarks>Made at random at the first start, in a file that only its user may read. Whoever plays on another machine's server copies that file.</remarks>
+/// <summary>The secrets that the game and its server share to understand each other: ten keys, a vector and the salt of signatures.</summary>
+/// <remarks>They are made at random at the first start, in a file that only its user may read. A player who uses the server of another machine copies that file.</remarks>
 public sealed class WireKeys
 {
     public const int Count = 10;
@@ -35,7 +35,7 @@ public sealed class WireKeys
 
     private IEnumerable<string> Lines => [.. Keys, Vector, Salt];
 
-    /// <summary>Tells these keys from others, and gives none of them away.</summary>
+    /// <summary>A short text that tells whether two machines have the same keys, without giving them away.</summary>
     public string Mark =>
         Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(string.Concat(Lines))))[..MarkLength];
 
@@ -46,11 +46,11 @@ public sealed class WireKeys
             Random(SaltLength)
         );
 
-    /// <summary>Reads the file, or makes it: with the keys that are given, else with new ones.</summary>
+    /// <summary>Reads the keys from the file. When there is none, writes <paramref name="first"/>, or else new keys.</summary>
     public static WireKeys Load(string path, WireKeys? first = null) =>
         PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
 
-    /// <summary>For a server that others play on: they have the same file, so a damaged one is never replaced.</summary>
+    /// <summary>Reads the keys of a server that others play on. They have copies of the file, so a damaged one is never replaced.</summary>
     public static WireKeys LoadShared(string path) =>
         PrivateFile.Load(path, () => Make().Lines, Read, isShared: true);
 

@@ -4,7 +4,7 @@ using Engine;
 
 namespace NameCheck;
 
-/// <summary>The names that exist: those of the built content, and the server's requests.</summary>
+/// <summary>All names that exist: those of the built content, and those of the server's requests.</summary>
 public sealed class Catalogue
 {
     private const string ItemTable = "Item",
@@ -14,7 +14,7 @@ public sealed class Catalogue
     private readonly Dictionary<string, NameSet> _marked;
     private readonly Dictionary<string, NameSet> _tables = [];
 
-    /// <param name="dropsOfModes">Keys of drops that code makes by itself, without a record.</param>
+    /// <param name="dropsOfModes">Keys of drops that the code makes itself, so that no table has a record of them.</param>
     public Catalogue(World world, IEnumerable<string> requests, IEnumerable<string> dropsOfModes)
     {
         _content = world.Setup.ContentFolder;
@@ -42,10 +42,10 @@ public sealed class Catalogue
         };
     }
 
-    /// <param name="attribute">The class name of a <see cref="NameAttribute"/>.</param>
+    /// <param name="attribute">The class name of a <see cref="NameAttribute"/>, such as "ItemKeyAttribute".</param>
     public NameSet Marked(string attribute) => _marked[attribute];
 
-    /// <param name="recordClass">Such as "GDEQuestRootData".</param>
+    /// <param name="recordClass">The class of the records, such as "GDEQuestRootData".</param>
     public NameSet Records(string recordClass)
     {
         string table = recordClass["GDE".Length..^"RootData".Length];
@@ -54,7 +54,7 @@ public sealed class Catalogue
         return keys;
     }
 
-    /// <summary>The different values that a column of a table holds.</summary>
+    /// <summary>Returns the different values in a column of a table.</summary>
     public HashSet<string> Column(string table, string column, (string Column, string Value)? only = null)
     {
         string path = Path.Combine(_content, "data", table + ".csv");
@@ -74,7 +74,7 @@ public sealed class Catalogue
         return values;
     }
 
-    /// <summary>A fourth part of a key names the set that a piece of gear belongs to.</summary>
+    /// <summary>Removes the fourth part of a gear's key, which names the set that the piece belongs to.</summary>
     private static string WithoutSet(string key) => key.Count('_') == 3 ? key[..key.LastIndexOf('_')] : key;
 
     private IEnumerable<string> Files(string folder) =>
@@ -86,11 +86,11 @@ public sealed class Catalogue
         let path = Path.GetRelativePath(Path.Combine(_content, folder), file)
         select Path.ChangeExtension(path, null).Replace('\\', '/');
 
-    /// <summary>Each line of the index begins with a window's two names: its file's and its id.</summary>
+    /// <summary>The names of all windows. Each line of the index begins with the two names of one: that of its file and its id.</summary>
     private IEnumerable<string> Layouts() =>
         File.ReadLines(Path.Combine(_content, "ui", "index.txt")).SelectMany(line => line.Split(' ').Take(2));
 
-    /// <summary>The game's pictures, and those that come with a scene.</summary>
+    /// <summary>The names of the game's pictures, and of those that belong to a scene.</summary>
     private IEnumerable<string> Pictures()
     {
         var packs = Directory.EnumerateFiles(Path.Combine(_content, "scenes"), "*.pack");

@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace NameCheck;
 
-/// <summary>What may stay unmet: lines of the form "kind name reason". A * in the name stands for any text.</summary>
+/// <summary>The list of findings that are accepted. A line has the form "kind name reason", and a * in the name stands for any text.</summary>
 public sealed class ExceptionList
 {
     public const string FileName = "exceptions.txt";
 
-    /// <summary>Flaws of an open window. They show only in a running game, so the tests of the windows judge these entries.</summary>
+    /// <summary>The kind of entries about faults of open windows. Such faults show only in the running game, so the tests of the windows use these entries.</summary>
     public const string WindowKind = "window";
 
     private sealed record Entry(string Kind, string Name, string Reason, Place Place)
@@ -46,11 +46,11 @@ public sealed class ExceptionList
 
     public bool Covers(string kind, string name) => _entries.Exists(entry => entry.Covers(kind, name));
 
-    /// <summary>The findings that no entry excuses.</summary>
+    /// <summary>Returns the findings that no entry accepts.</summary>
     public IEnumerable<Finding> Unexcused(IEnumerable<Finding> findings) =>
         findings.Where(finding => !Covers(finding.Kind, finding.Name));
 
-    /// <summary>Entries that excuse none of the findings, and the second of two equal ones.</summary>
+    /// <summary>Returns the entries that are no longer needed: those without a finding, and the second of two equal ones.</summary>
     public IEnumerable<Finding> Stale(IReadOnlyList<Finding> findings)
     {
         var seen = new HashSet<(string, string)>();

@@ -1,21 +1,21 @@
 namespace NameCheck;
 
-/// <summary>A line of a file.</summary>
+/// <summary>The line of a file to which a finding belongs.</summary>
 public readonly record struct Place(string File, int Line)
 {
     public override string ToString() => $"{File}({Line})";
 }
 
-/// <summary>Something that doesn't meet. Kind and name are what a line of the list of exceptions says.</summary>
+/// <summary>A fault that the check has found. The list of exceptions uses its kind and name.</summary>
 public sealed record Finding(string Kind, string Name, Place Place, string What)
 {
-    /// <summary>The valid names, of which the message offers the nearest.</summary>
+    /// <summary>The valid names. The message offers the one that is most like the wrong name.</summary>
     public IEnumerable<string> Valid { get; init; } = [];
 
-    /// <summary>The part of the name that is misspelt, where that isn't all of it.</summary>
+    /// <summary>The misspelt part of the name; null when the whole name is wrong.</summary>
     public string? Wrong { get; init; }
 
-    /// <summary>"file(line): error : what", the form that editors turn into a link.</summary>
+    /// <summary>Returns the finding as "file(line): error : what", which editors turn into a link.</summary>
     public string Message()
     {
         string? near = ContentBuild.Faults.Nearest(Wrong ?? Name, Valid);

@@ -8,26 +8,29 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
     public string Kind { get; } = kind;
     public IReadOnlySet<string> Names { get; } = names.ToHashSet();
 
-    /// <summary>Accepts names that aren't listed, because the game derives them.</summary>
+    /// <summary>Says whether a name is valid that isn't in the list, because the game derives it from others.</summary>
     public Func<string, bool> Derives { get; init; } = _ => false;
 
-    /// <summary>The table, when the names are keys of records. Its ranges of keys stand in needed.csv, so they need no function.</summary>
+    /// <summary>
+    /// The table whose keys the names are; null for other names. A range of keys in needed.csv says which ones the code puts
+    /// together, so no function has to do it.
+    /// </summary>
     public string? Table { get; init; }
 
-    /// <summary>Whether there is such a name; of a text with gaps, whether any name fits it.</summary>
+    /// <summary>Whether this name exists. For a text with gaps, whether any name fits it.</summary>
     public bool Has(string text)
     {
         if (!text.Contains(Spelling.Gap))
             return Names.Contains(text) || Derives(text);
         var pattern = new Regex($"^{string.Join(".*", text.Split(Spelling.Gap).Select(Regex.Escape))}$");
-        const char AnyNumber = '1'; // the game derives names by their level or rarity
+        const char AnyNumber = '1'; // derived names contain a level or a rarity, so any number will do
         return Names.Any(pattern.IsMatch) || Derives(text.Replace(Spelling.Gap, AnyNumber));
     }
 
-    /// <summary>The fault of a text that is used as such a name; null when there is none.</summary>
+    /// <summary>Returns the fault of a text that is used as such a name; null when there is none.</summary>
     public Finding? Check(Spelling spelling)
     {
-        if (spelling.NamesNothing || (Table != null && spelling.Text[0] == Spelling.Gap)) // a key is known by its beginning
+        if (spelling.NamesNothing || (Table != null && spelling.Text[0] == Spelling.Gap)) // when the beginning of a key is unknown, nothing can be checked
             return null;
         string name = spelling.Text.Replace(Spelling.Gap, '?');
         if (!Has(spelling.Text))

@@ -6,7 +6,7 @@ using NameCheck.Code;
 using NameCheck.Content;
 using NameCheck.Texts;
 
-// ./check names [--prune] [--waiting]; see docs/names.md
+// Run by ./check names [--prune] [--waiting]; see docs/names.md
 string root = Build.FindRoot();
 string built = Path.Combine(root, "artifacts", "content");
 string written = Path.Combine(root, "content");

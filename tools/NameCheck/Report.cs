@@ -2,7 +2,7 @@ using NameCheck.Code;
 
 namespace NameCheck;
 
-/// <summary>Sorts what was found into faults and what waits for later work.</summary>
+/// <summary>Sorts the findings into faults and things that wait for later work.</summary>
 public sealed class Report
 {
     private readonly ExceptionList _exceptions;
@@ -10,11 +10,11 @@ public sealed class Report
     private readonly List<Finding> _unbuilt;
     private readonly List<Finding> _stale;
 
-    /// <summary>What fails the check; findings that are excused aren't among them.</summary>
+    /// <summary>The findings that fail the check. Those that the list of exceptions accepts aren't among them.</summary>
     public IReadOnlyList<Finding> Faults { get; }
 
-    /// <param name="unmet">Faults, unless the list excuses them.</param>
-    /// <param name="unbuilt">Counted, unless the list says that they are meant so.</param>
+    /// <param name="unmet">Findings that are faults unless the list accepts them.</param>
+    /// <param name="unbuilt">Placeholders for later work. They are counted unless the list accepts them.</param>
     public Report(ExceptionList exceptions, IReadOnlyList<Finding> unmet, IReadOnlyList<Finding> unbuilt)
     {
         var distinct = unmet
@@ -25,7 +25,7 @@ public sealed class Report
         _exceptions = exceptions;
         _excused = distinct.FindAll(finding => exceptions.Covers(finding.Kind, finding.Name));
         _unbuilt = [.. exceptions.Unexcused(unbuilt)];
-        // Those of windows show only in a running game: WayTests judges them
+        // Faults of windows are found only in a running game, so WayTests looks for entries that they no longer need
         _stale =
         [
             .. exceptions.Stale([.. unmet, .. unbuilt]).Where(entry => entry.Kind != ExceptionList.WindowKind),
@@ -33,7 +33,7 @@ public sealed class Report
         Faults = [.. exceptions.Unexcused(distinct), .. _stale, .. exceptions.WithoutReason()];
     }
 
-    /// <summary>A line for each thing that the summary counts as waiting.</summary>
+    /// <summary>Returns a line for each thing that the summary counts as waiting.</summary>
     public IEnumerable<string> Waiting() =>
         _excused.Concat(_unbuilt).Select(f => $"{f.Place}: {f.What} [{f.Kind} {f.Name}]");
 
@@ -45,7 +45,7 @@ public sealed class Report
             + $"{Count(Unbuilt.FixedReply)} fixed replies of the server";
     }
 
-    /// <summary>Takes the entries that are no longer needed out of the list's file.</summary>
+    /// <summary>Deletes the entries that are no longer needed from the list's file.</summary>
     public void Prune(string file)
     {
         var stale = _stale.Select(finding => finding.Place.Line).ToHashSet();

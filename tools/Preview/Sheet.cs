@@ -3,28 +3,28 @@ using Engine;
 
 namespace Preview;
 
-/// <summary>Lays out still moments in rows, one pixel of the game to one of the picture.</summary>
+/// <summary>Draws a sheet of still pictures in rows. One pixel of the game is one pixel of the sheet.</summary>
 public sealed class Sheet(World world)
 {
     private const float Unit = Units.PixelsPerWorldUnit;
     private const int Margin = 20;
 
-    /// <summary>Between the foot of a cell and the ground on which things stand there.</summary>
+    /// <summary>The distance from the bottom of a cell up to the ground, in pixels.</summary>
     private const int BelowGround = 24;
 
-    /// <summary>An effect is played as high above the ground as it would hit somebody.</summary>
+    /// <summary>How high above the ground an effect is played, in pixels: where it would hit somebody.</summary>
     private const int ChestHeight = 60;
 
-    /// <summary>Where in its share of the effect's time each moment is taken: a little after its beginning.</summary>
+    /// <summary>An effect's time is divided into equal shares, and a picture is taken at this point of each share.</summary>
     private const float WithinMoment = 0.35f;
 
-    /// <summary>Two steps, so that the last effect is drawn as well.</summary>
+    /// <summary>How long the game runs on after the last picture's moment: two steps, so that the last effect is drawn as well.</summary>
     private const float SecondsToDraw = 2 * Clock.StepSeconds;
 
     private float _width,
         _height = Margin;
 
-    /// <summary>Each state as ten moments, evenly from its beginning to its end.</summary>
+    /// <summary>Adds a row for each state of a figure, with ten moments from its beginning to its end.</summary>
     public void AddFigure(string kind, List<string> states)
     {
         const int Moments = 10;
@@ -43,7 +43,7 @@ public sealed class Sheet(World world)
     private FigureKind Find(string kind) =>
         world.Figures.Find(kind) ?? throw new ArgumentException($"no figure \"{kind}\"");
 
-    /// <summary>Each figure once, standing idle.</summary>
+    /// <summary>Adds each figure once, standing idle.</summary>
     public void AddCast(List<string> kinds)
     {
         const int Columns = 8;
@@ -57,7 +57,7 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>Each effect as eight moments; "name:ramp" shows it in other colours.</summary>
+    /// <summary>Adds a row for each effect, with eight moments; "name:ramp" shows it in other colours.</summary>
     public void AddEffects(List<string> names)
     {
         const int Moments = 8;
@@ -76,10 +76,13 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>The effects to be played: how old each is in the picture, its name and perhaps its ramp, and its place.</summary>
+    /// <summary>The effects to be played: how old each is in the picture, its name and possibly its ramp, and its place.</summary>
     private readonly List<(float Age, string[] Name, Vector2 At)> _later = [];
 
-    /// <summary>Room for a figure, told from its shadow. Its limbs may reach out further than that of a small one.</summary>
+    /// <summary>
+    /// Returns the size of a figure's cell, worked out from its shadow. It has a least size, because the limbs of a small
+    /// figure can reach far beyond its shadow.
+    /// </summary>
     private static Vector2 CellOf(FigureKind kind) =>
         new(
             Math.Max(110, kind.ShadowWidth * kind.Scale * 0.75f),
@@ -111,7 +114,7 @@ public sealed class Sheet(World world)
                     Body = body,
                 }
             );
-            // The first state is the body's; one that ends in _A or _B is that arm's, any other one is for both
+            // The first state belongs to the body. A state whose name ends in _A or _B belongs to that arm, any other one to both arms
             if (states.Length > 1)
                 figure.PartsOf =
                     i == 0 ? "body"
@@ -123,7 +126,7 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>Plays until every effect has reached its moment, then draws.</summary>
+    /// <summary>Plays until every effect has reached its moment, then saves the picture.</summary>
     public void Save(string file)
     {
         int width = (int)_width,
@@ -143,7 +146,7 @@ public sealed class Sheet(World world)
         );
     }
 
-    /// <summary>Starts each effect so that all reach their moments together.</summary>
+    /// <summary>Starts the effects at such times that all of them reach their moments together.</summary>
     private sealed class Starter : Component
     {
         public List<(float Age, string[] Name, Vector2 At)> Effects = [];
@@ -162,12 +165,12 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>The plain dusk on which art is judged.</summary>
+    /// <summary>The plain dusky background on which pictures are judged.</summary>
     private sealed class Plain : Drawable
     {
         public Vector2 Size;
         public override Pass Passes => Pass.Ground;
-        public override float DrawnRadius => 1000; // further than any sheet
+        public override float DrawnRadius => 1000; // more than the size of any sheet
 
         public override void Draw(QuadBatch batch, Pass pass) =>
             World.Fonts.Fill(batch, new(0, -Size.Y), Size, Matrix3x2.Identity, Colour.Parse("645e7b"));

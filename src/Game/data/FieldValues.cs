@@ -16,7 +16,7 @@ public sealed class FieldValues
         _columns = Array.ConvertAll(fields, header.IndexOf);
     }
 
-    /// <summary>The fields for which the file has no column.</summary>
+    /// <summary>How many fields have no column in the file.</summary>
     public int MissingColumns => _columns.Count(c => c < 0);
 
     public int Int(int field) =>

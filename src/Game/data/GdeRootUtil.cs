@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The road to the master data: the record that has a key, and the records of a table.</summary>
-/// <remarks>Everyone gets the same record; who wants to change one works on its <c>DeepClone</c>.</remarks>
+/// <summary>Gives access to the master data: one record by its key, or all records of a table.</summary>
+/// <remarks>Everyone gets the same record. Code that wants to change one works on its <c>DeepClone</c>.</remarks>
 [KeepStatics]
 public static class GdeRootUtil
 {
-    /// <summary>Keys that are put together while the game runs and needn't exist; a miss on one of these is no news.</summary>
+    /// <summary>Parts of keys that the game puts together and that needn't exist. When no record has such a key, nothing is logged.</summary>
     private static readonly string[] QuietFragments =
     [
         "ak",
@@ -87,13 +87,13 @@ public static class GdeRootUtil
     public static readonly RecordTable<GDEMonsterSpRootData> MonsterSpRoot = Declare<GDEMonsterSpRootData>();
     public static readonly RecordTable<GDEQuestRootData> QuestRoot = Declare<GDEQuestRootData>();
 
-    /// <summary>What falls out of things.</summary>
+    /// <summary>What enemies, chests and other sources drop.</summary>
     public static readonly RecordTable<GDEDropRootData> DropRoot = Declare<GDEDropRootData>();
 
     /// <summary>Shields and attack cycles of bosses.</summary>
     public static readonly RecordTable<GDEBossRootData> BossRoot = Declare<GDEBossRootData>();
 
-    /// <summary>How much breakable things take.</summary>
+    /// <summary>How much damage breakable things take.</summary>
     public static readonly RecordTable<GDEDestroyRootData> DestroyRoot = Declare<GDEDestroyRootData>();
 
     public static readonly RecordTable<GDEBaseCityRootData> BaseCityRoot = Declare<GDEBaseCityRootData>();
@@ -122,7 +122,7 @@ public static class GdeRootUtil
 
     public static readonly RecordTable<GDEEqGroupRootData> EqGroupRoot = Declare<GDEEqGroupRootData>();
 
-    /// <summary>Where the tables were read last.</summary>
+    /// <summary>Where the tables were read from the last time.</summary>
     private static string _source = "";
 
     /// <summary>Loads all tables.</summary>
@@ -133,14 +133,14 @@ public static class GdeRootUtil
         _source = MasterData.Files.Source;
     }
 
-    /// <summary>A game that follows another one in the same process finds its tables there: nothing changes a record.</summary>
+    /// <summary>Loads all tables, unless an earlier game in the same process has read them from the same place. That is safe because nothing changes a record.</summary>
     internal static void InitUnlessRead()
     {
         if (_source != MasterData.Files.Source)
             init();
     }
 
-    /// <summary>A table's record by its key; null when there is none.</summary>
+    /// <summary>Returns a table's record by its key; null when there is none.</summary>
     public static T? getRootData<T>([RecordKey] string key)
         where T : IGDEData
     {
@@ -151,12 +151,12 @@ public static class GdeRootUtil
         return null;
     }
 
-    /// <summary>A record that the build has checked to be there.</summary>
+    /// <summary>Returns a record that the build has checked to be there.</summary>
     public static T Needed<T>(string key)
         where T : IGDEData =>
         getRootData<T>(key) ?? throw new KeyNotFoundException($"no {typeof(T).Name} {key}");
 
-    /// <summary>The records whose keys count up from 1 to the first gap.</summary>
+    /// <summary>Returns the records whose keys count up from 1, until the first number without a record.</summary>
     public static IEnumerable<T> Series<T>(string family, int most)
         where T : IGDEData
     {
@@ -164,11 +164,11 @@ public static class GdeRootUtil
             yield return record;
     }
 
-    /// <summary>All records of the few tables that the game lists; an empty list for any other.</summary>
+    /// <summary>Returns all records of a table that the game may list, and an empty list for any other table.</summary>
     public static List<T> getRootDataAll<T>()
         where T : IGDEData => RecordTable<T>.Only is { IsListed: true } table ? [.. table.Values] : [];
 
-    /// <summary>All records of a table for the script host; null when the type is no record class.</summary>
+    /// <summary>Returns all records of a table to the script host; null when the type is no record class.</summary>
     public static List<IGDEData>? GetAllGDEData(Type type) =>
         LoadOrder.Find(t => t.RecordClass.Name == type.Name)?.All();
 

@@ -19,7 +19,7 @@ public abstract class IGDEData
 
     public abstract void LoadFromDict(string key, FieldValues values);
 
-    /// <summary>A record's name and texts, for code that holds records of any kind; <see cref="NoSuchText"/> where its class has none.</summary>
+    /// <summary>The name of a record. This and the texts below serve code that holds records of any kind; they are <see cref="NoSuchText"/> where the class has none.</summary>
     public virtual string col_name => NoSuchText;
     public virtual string col_desc => NoSuchText;
     public virtual string col_first_name => NoSuchText;

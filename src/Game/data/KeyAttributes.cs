@@ -6,5 +6,5 @@ namespace EmberWilds;
 /// </summary>
 public sealed class ItemKeyAttribute : NameAttribute;
 
-/// <summary>The key of a record in the table that the method's type argument names.</summary>
+/// <summary>Marks a text that is the key of a record, in the table that the method's type argument names.</summary>
 public sealed class RecordKeyAttribute : NameAttribute;

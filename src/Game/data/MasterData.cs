@@ -7,13 +7,13 @@ public static class MasterData
     private static string? _key;
     private static FieldValues? _values;
 
-    /// <summary>Has one file per table.</summary>
+    /// <summary>The folder that holds one file for each table.</summary>
     public const string FolderName = "data";
 
-    /// <summary>Where that folder is found.</summary>
+    /// <summary>The built content, in which <see cref="FolderName"/> is found.</summary>
     public static ContentFiles Files { get; set; } = new("");
 
-    /// <summary>The values of the record that is being loaded; after loading no key has values any more.</summary>
+    /// <summary>The values of the record that is being loaded; null for any other key, and after loading.</summary>
     public static FieldValues? ValuesOf(string key) => key == _key ? _values : null;
 
     /// <summary>Makes a record of every row, in the order of the file. A missing file leaves the table empty.</summary>

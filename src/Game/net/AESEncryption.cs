@@ -10,7 +10,10 @@ public static class AESEncryption
     private static WireCipher _cipher;
     private static string? _folder;
 
-    /// <summary>Made at the first start and kept beside the save; a game without a save has some of its own.</summary>
+    /// <summary>
+    /// The keys that the game shares with its server. They are made at the first start and kept beside the save; a game
+    /// without a save folder makes new ones each time.
+    /// </summary>
     public static WireKeys Keys
     {
         get
@@ -27,14 +30,14 @@ public static class AESEncryption
         }
     }
 
-    /// <summary>Made together with the <see cref="Keys"/>, so it asks for them first.</summary>
+    /// <summary>The cipher that uses the <see cref="Keys"/>. It is made together with them, so this asks for them first.</summary>
     public static WireCipher Cipher => Keys == null ? throw new InvalidOperationException() : _cipher;
     public static string iv_key => Keys.Vector;
     public static string[] keyArr => Keys.Keys;
 
     public static byte[] AESEncrypt(string plainText, int keyNumber) => Cipher.Encipher(plainText, keyNumber);
 
-    /// <summary>As long as the cipher text: plain bytes, then zeros.</summary>
+    /// <summary>Returns the plain bytes, filled up with zeros to the length of the cipher text.</summary>
     public static byte[] AESDecrypt(byte[] cipherText, int keyNumber)
     {
         byte[] plain = Cipher.Decipher(cipherText, keyNumber);
@@ -42,7 +45,7 @@ public static class AESEncryption
         return plain;
     }
 
-    /// <summary>For scripts: the first 65535 bytes as upper-case digits.</summary>
+    /// <summary>For scripts: writes the first 65535 bytes as upper-case hexadecimal digits.</summary>
     public static string Hex_2To16(byte[]? bytes) =>
         bytes == null ? "" : Convert.ToHexString(bytes.AsSpan(0, Math.Min(bytes.Length, ushort.MaxValue)));
 }

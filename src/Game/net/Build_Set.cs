@@ -5,38 +5,38 @@ namespace EmberWilds;
 /// <summary>The settings that differ between builds of the game.</summary>
 public static class Build_Set
 {
-    /// <summary>Stands before the player's id in his account's name.</summary>
+    /// <summary>The name of the store or channel. It stands before the player's id in the name of his account.</summary>
     public static string channel = "brenmar";
 
-    /// <summary>Ends with "/". Empty: nobody is asked.</summary>
+    /// <summary>The address of the game's server, with "/" at its end. Empty: the game plays without a server.</summary>
     public static string http_server = "";
 
     /// <inheritdoc cref="http_server"/>
     public static ref string ServerInPlay => ref http_server;
 
-    /// <summary>For scripts; the game itself asks nobody there.</summary>
+    /// <summary>For scripts: the address of a server about the platform. The game itself sends it nothing.</summary>
     public static string sdk_about_server = "";
 
-    /// <summary>The game's page in a store; empty while nobody sells it.</summary>
+    /// <summary>The address of the game's page in a store; empty while no store sells it.</summary>
     public static string store_page = "";
     public static float client_version_float = 2.1f;
 
-    /// <summary>Things can be bought for money.</summary>
+    /// <summary>Whether things can be bought for money.</summary>
     public static bool is_open_charge = true;
 
-    /// <summary>The title asks for the name of a test account, and the pause menu leads to the testers' console.</summary>
+    /// <summary>True in builds for testers: the title asks for the name of a test account, and the pause menu leads to the testers' console.</summary>
     public static bool is_qa_test_version;
 
-    /// <summary>The log also tells of requests, their answers, adverts and the strength of monsters.</summary>
+    /// <summary>Whether the log also tells of requests, their answers, adverts and the strength of monsters.</summary>
     public static bool is_open_log;
 
-    /// <summary>For scripts; the game itself doesn't ask.</summary>
+    /// <summary>For scripts: whether this is an early test build. The game itself doesn't read it.</summary>
     public static bool is_early_test_version;
 
-    /// <summary>The title has a key that gives testers an account of high level.</summary>
+    /// <summary>Whether the title has a button that gives testers an account of high level.</summary>
     public static bool is_open_high_btn;
 
-    /// <summary>What the last text has said.</summary>
+    /// <summary>The settings of the text that was read last, by their keys.</summary>
     public static readonly Dictionary<string, string> keyValues = [];
 
     private static readonly string[] Keys =
@@ -52,7 +52,7 @@ public static class Build_Set
         "IS_OPEN_HIGHBTN",
     ];
 
-    /// <summary>A line "KEY=value" for each setting; lines with "/**" are comments. Only a whole text counts.</summary>
+    /// <summary>Reads the settings from a text with a line "KEY=value" for each. Lines with "/**" are comments. When a setting is missing, none changes.</summary>
     public static void Init(string fileContent)
     {
         keyValues.Clear();
@@ -80,7 +80,7 @@ public static class Build_Set
         Switch("IS_OPEN_HIGHBTN", ref is_open_high_btn);
     }
 
-    /// <summary>Anything but true and false leaves the switch as it is.</summary>
+    /// <summary>Sets the switch to true or false; any other value leaves it as it is.</summary>
     private static void Switch(string key, ref bool setting)
     {
         if (bool.TryParse(keyValues[key], out bool isOn))
@@ -89,7 +89,7 @@ public static class Build_Set
             Log.Warn($"{key}={keyValues[key]} is neither true nor false");
     }
 
-    /// <summary>The version that this game has, with the patches that it has taken.</summary>
+    /// <summary>Sets the version that this game has with the patches that it has taken.</summary>
     public static void SetLatestVersion(string version)
     {
         if (float.TryParse(version, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))

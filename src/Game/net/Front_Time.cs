@@ -7,7 +7,7 @@ public partial class Front_Time : Component
         BetweenQuestions = 2,
         UploadAfterNewDay = 2;
 
-    /// <summary>The day that was dealt with last.</summary>
+    /// <summary>The last day whose beginning the game has dealt with.</summary>
     public DateTime lastDayTime;
 
     /// <summary>Seconds until the server is asked about a purchase.</summary>
@@ -16,7 +16,7 @@ public partial class Front_Time : Component
     /// <summary>Seconds before the first look at the date.</summary>
     public float checkSkipDelayTip = 2.5f;
 
-    /// <summary>Game time before which the server isn't asked again.</summary>
+    /// <summary>Game time at which the server may be asked again.</summary>
     public float nextGetTime;
 
     protected override void Start()
@@ -63,20 +63,20 @@ public partial class Front_Time : Component
     private static void BeginDay()
     {
         Registry.Account.BeginDay();
-        Registry.Account.OneDayContest.SettleOrOpen(); // what is done in a chapter counts from midnight on
+        Registry.Account.OneDayContest.SettleOrOpen(); // What the player does in a chapter counts for the new contest from midnight on.
         int map = Registry.Player.getCurMapId();
         Announce.To(() => Registry.Hud?.ShowKeysOfDay(map));
-        Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay()); // its chart hangs on an island
-        Announce.To(() => Registry.Hud?.RescueWindow.BeginDay()); // its tent stands in the town
-        Announce.To(() => Registry.MilestonesWindow?.BeginDay()); // one of its givers stands on an island
-        Announce.To(() => Registry.Hud?.AskForOthersAgain()); // lists and rankings are open on any map
+        Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay()); // The window's chart hangs on an island.
+        Announce.To(() => Registry.Hud?.RescueWindow.BeginDay()); // The rescue's tent stands in the town.
+        Announce.To(() => Registry.MilestonesWindow?.BeginDay()); // One of the milestones' givers stands on an island.
+        Announce.To(() => Registry.Hud?.AskForOthersAgain()); // Lists and rankings can be open on any map.
         if (MapId.IsHub(map))
             BeginDayInHub(map);
     }
 
     private static void BeginDayInHub(int map)
     {
-        Announce.To(() => Registry.MainScene?.updateTopBtnFor999(map)); // the keys of events, in every hub
+        Announce.To(() => Registry.MainScene?.updateTopBtnFor999(map)); // The buttons of events are shown in every hub.
         Announce.To(() => Registry.Hud?.TurnPagesOfDay());
         Announce.To(() => Registry.GuildWindows?.BeginDay());
         Announce.To(() => Hub.Here?.BeginDay());

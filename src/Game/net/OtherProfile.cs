@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Reads what another player's game has written about him as a <see cref="PublicProfile"/>.</summary>
-/// <remarks>Nobody has checked it. What is damaged, far too long or unknown here counts as missing, and costs nothing else.</remarks>
+/// <summary>Reads another player's <see cref="PublicProfile"/>, which his game has written.</summary>
+/// <remarks>Nobody has checked such a profile. An entry that is damaged, far too long or unknown counts as missing; the others are still read.</remarks>
 public sealed class OtherProfile(JsonElement data)
 {
     private const int LongestItemList = 300_000,
@@ -11,14 +11,14 @@ public sealed class OtherProfile(JsonElement data)
 
     private readonly string[] _records = Column(data, "item_about_list", LongestItemList).Split('|');
 
-    /// <summary>"" for a column without anything in it.</summary>
+    /// <summary>Returns the text of a column; "" when the column is missing or empty.</summary>
     public string Text(string column) => Column(data, column, LongestText);
 
     public SavedRecord Fields(string column) => new("another player's " + column, Text(column));
 
     public int Skin => Fields("player_skin").Int(0);
 
-    /// <summary>What he has in a row of slots; null where that is nothing, or no such thing.</summary>
+    /// <summary>Returns the things that the player has in a row of slots. A slot is null when it is empty or holds another kind of thing.</summary>
     /// <param name="kind">An <see cref="ItemKind"/>.</param>
     public CollectObj?[] Things(string column, int slots, int kind, char separator = '|')
     {

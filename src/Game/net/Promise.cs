@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>The answer to a request, when it comes: a value, a failure, or the news that nobody could be reached.</summary>
-/// <remarks>Everything happens on the main thread. Some requests never end: a window of its own tells the player why.</remarks>
+/// <summary>The answer to a request that comes later: a value, a failure, or the news that the server couldn't be reached.</summary>
+/// <remarks>Everything happens on the main thread. Some requests never end, because a window has already told the player what is wrong.</remarks>
 public sealed class Promise<T>
 {
     private enum Ending
@@ -17,7 +17,10 @@ public sealed class Promise<T>
     private Exception? _error;
     private readonly List<Action> _waiting = [];
 
-    /// <summary><paramref name="failure"/> hears what has gone wrong; the message "serverCode" stands for a refusal, whose code is the inner message.</summary>
+    /// <summary>
+    /// Calls <paramref name="success"/> with the value, or <paramref name="failure"/> with what has gone wrong. The message
+    /// "serverCode" means that the server refused; the inner message is its code.
+    /// </summary>
     public Promise<T> Then(Action<T> success, Action<Exception>? failure = null) =>
         WhenEnded(() =>
         {
@@ -27,7 +30,7 @@ public sealed class Promise<T>
                 failure?.Invoke(_error!);
         });
 
-    /// <summary>No connection, or no answer in time.</summary>
+    /// <summary>Calls <paramref name="unreached"/> when there is no connection, or no answer in time.</summary>
     public Promise<T> Unreached(Action unreached) =>
         WhenEnded(() =>
         {

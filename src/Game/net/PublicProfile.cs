@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What other players can see of this one: columns of text that their games read back.</summary>
-/// <remarks>Slots are told as the save holds them, so it has to be up to date.</remarks>
+/// <summary>What other players can see of this player: columns of text that their games read back.</summary>
+/// <remarks>Slots are copied from the save, so the save has to be up to date.</remarks>
 public sealed class PublicProfile(PlayerObj player, SysObj account)
 {
-    /// <summary>"item_about_list" has no column: readers join the three lists.</summary>
+    /// <summary>The names of all columns, as the server gets them. "item_about_list" has no column of its own: readers join the three lists.</summary>
     public const string Keys =
         "base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info|follower_info"
         + "|follower_info_2|bodyTool_info|skin_info|s_s_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|show_pet_info|core_info";
@@ -86,7 +86,7 @@ public sealed class PublicProfile(PlayerObj player, SysObj account)
         return $"{pet.Key}*{pet.OwnKey}*{player.Pets.getPetLvByItem(pet)}*{growth?.curLevel ?? 0}*{growth?.curExp ?? 0}";
     }
 
-    /// <summary>Between name and power is a column that nobody reads.</summary>
+    /// <summary>Writes a follower. Between his name and his power is a column that nobody reads.</summary>
     private static string Follower(FollowerFightObj? follower) =>
         follower == null
             ? Noted.Null

@@ -3,17 +3,17 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-/// <summary>Replies that stop the player whatever was asked: an expired login, maintenance, a forced update.</summary>
-/// <remarks>Codes without a name mean the same as those beside them. The game's own server sends none of them.</remarks>
+/// <summary>Shows the refusals that stop the player whatever he asked for: an expired login, maintenance, a forced update.</summary>
+/// <remarks>A code that is written as a number means the same as the named ones beside it. The game's own server sends none of the numbers.</remarks>
 public static class Refusals
 {
     private const string Expired = "登录已过期，请您重新进入游戏登录。";
     private const string Restricted = "您的账号已被限制登录";
 
-    /// <summary>Nothing is shown, and whoever has asked hears nothing.</summary>
+    /// <summary>The code of a refusal that is kept from the player and from the code that sent the request.</summary>
     private const string Silent = "-994";
 
-    /// <summary>False: the code means nothing to the game as a whole, or nobody is there to show it; whoever has asked hears of it.</summary>
+    /// <summary>Shows a refusal. False when the code concerns only the one request, or no scene can show it; then the code that sent the request has to deal with it.</summary>
     public static bool Show(string code, JsonElement reply)
     {
         if (code == Silent)
@@ -37,7 +37,7 @@ public static class Refusals
                 hud.Confirm(ConfirmKind.ServerNotice, text: ClosedText(code, reply));
                 return true;
             case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
-                hud.Confirm(ConfirmKind.ServerNotice); // without a word: it only stops the game
+                hud.Confirm(ConfirmKind.ServerNotice); // without a text: the box only stops the game
                 return true;
             case RefusalCode.GameTooOld:
                 Registry.UpdateAddress = reply.GetProperty("msg").ToString();
@@ -63,7 +63,7 @@ public static class Refusals
                 return true;
             case RefusalCode.LoginBarred:
                 Stop(title, LangUtil.getStr(Restricted), title.EnterKey, title.mainServerBtn);
-                // What he tells those who help him: his account, and between "pq" and "q" his id on the server
+                // The text that the player sends to the support: his account, and his id on the server between "pq" and "q"
                 title.idTxt.Text =
                     $"id:{Registry.ChannelNumber}-{Registry.PlatformAccountId}    td:m31r10pq{Registry.UserId}q1101";
                 title.idTxt.Object.Active = true;

@@ -12,27 +12,27 @@ public static class Replies
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
     };
 
-    /// <summary>There is such a member, and it isn't null.</summary>
+    /// <summary>Whether the reply has this member, and it isn't null.</summary>
     public static bool Has(this JsonElement data, string name) =>
         data.ValueKind == JsonValueKind.Object
         && data.TryGetProperty(name, out var member)
         && member.ValueKind != JsonValueKind.Null;
 
-    /// <summary>The member, a text or a number, as text ("True" and "False" for switches), or <paramref name="otherwise"/> when it is missing.</summary>
+    /// <summary>Returns a member, a text or a number, as text ("True" and "False" for switches); <paramref name="otherwise"/> when it is missing.</summary>
     public static string Text(this JsonElement data, string name, string otherwise = "") =>
         data.Has(name) ? data.GetProperty(name).ToString() : otherwise;
 
-    /// <summary>Fails when the member is missing or no whole number.</summary>
+    /// <summary>Returns a member as a whole number, and throws when it is missing or something else.</summary>
     public static long Number(this JsonElement data, string name) =>
         long.Parse(data.Text(name), CultureInfo.InvariantCulture);
 
-    /// <summary>A switch is on when it says true or "open"; the text "true" is neither.</summary>
+    /// <summary>Whether a switch is on: its value is true or the text "open". The text "true" counts as off.</summary>
     public static bool IsOn(this JsonElement data, string name) => data.Text(name) is "open" or "True";
 
-    /// <summary>The elements of a list, each filled by the names of its members; a missing list is empty.</summary>
+    /// <summary>Returns the elements of a list, each as a record that is filled by the names of its members. A missing list is empty.</summary>
     public static List<T> List<T>(this JsonElement data, string name) =>
         data.Has(name) ? data.GetProperty(name).EnumerateArray().Select(row => row.As<T>()).ToList() : [];
 
-    /// <summary>Filled by the names of its members. A number may come as a text, but not a text as a number.</summary>
+    /// <summary>Returns a record that is filled by the names of its members. A number may come as a text, but not a text as a number.</summary>
     public static T As<T>(this JsonElement data) => data.Deserialize<T>(Lenient)!;
 }

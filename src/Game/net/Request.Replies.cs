@@ -4,15 +4,15 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// What becomes of a reply
+// How replies are read
 public static partial class Request
 {
     private const int MostRetries = 11;
 
-    /// <summary>The latest request that came back without an answer has met a server whose certificate this machine doesn't trust.</summary>
+    /// <summary>Whether the latest request without an answer met a server whose certificate this machine doesn't trust.</summary>
     public static bool IsServerDistrusted { get; private set; }
 
-    /// <summary>On the day that this machine's clock shows, that certificate doesn't hold.</summary>
+    /// <summary>Whether that certificate isn't valid on the day that this machine's clock shows. The clock may be wrong.</summary>
     public static bool IsServerOutOfDate { get; private set; }
 
     private static void Hear(Message message, WebReply reply)
@@ -77,7 +77,7 @@ public static partial class Request
         promise.Resolve(data);
     }
 
-    /// <summary>Every reply sets the clocks and the days that are counted from them.</summary>
+    /// <summary>Sets the game's clocks by the time in a reply, and the days that are counted from them.</summary>
     private static void SetClock(long seconds)
     {
         server_time_offset = seconds - MachineTime;

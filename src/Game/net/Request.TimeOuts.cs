@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// A server that stops answering: the fourth silence within a minute opens the veil, and any answer closes it
+// Notices a server that has stopped answering: the fourth time-out within a minute opens the network veil, and any answer closes it
 public static partial class Request
 {
-    /// <summary>The count that the fourth silence reaches, since the first one makes it 2.</summary>
+    /// <summary>The value of <see cref="cur_time_out_count"/> after the fourth time-out; the first one sets it to 2.</summary>
     private const int CountAtFourthSilence = 5;
 
-    /// <summary>Where the minute began; the least time = no count.</summary>
+    /// <summary>When the minute began in which time-outs are counted; the least time while none are counted.</summary>
     public static DateTime last_time_out_time = DateTime.MinValue;
 
-    /// <summary>One more than the silences of this minute; 0 = nothing is counted.</summary>
+    /// <summary>The number of time-outs in this minute, plus 1; 0 while none are counted.</summary>
     public static int cur_time_out_count;
 
     private static void CountTimeOut()

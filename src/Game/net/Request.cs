@@ -4,25 +4,25 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-/// <summary>Sends requests to the game server: enciphered, signed and with the login's token.</summary>
+/// <summary>Sends requests to the game server. They are enciphered, signed and carry the token of the login.</summary>
 public static partial class Request
 {
-    /// <summary>The server's clock less this machine's, in seconds.</summary>
+    /// <summary>How far the server's clock is ahead of this machine's, in seconds.</summary>
     public static long server_time_offset;
 
-    /// <summary>The login's token; it goes with every later request.</summary>
+    /// <summary>The token that the login has given; every later request carries it.</summary>
     public static string? AccessToken;
 
-    /// <summary>One request until it is settled; a failed one goes out again as it was.</summary>
+    /// <summary>A request that hasn't been settled yet. When it fails, it is sent again unchanged.</summary>
     private sealed record Message(string Address, Lazy<WebLetter> Letter, Promise<JsonElement> Promise)
     {
         public int retryTimes;
     }
 
-    /// <summary>The machine's time as the game's calendar tells it, wherever the player is.</summary>
+    /// <summary>The machine's time in seconds. The game's calendar is eight hours ahead of UTC, wherever the player is.</summary>
     private static long MachineTime => ClacUtil.timeToInt(DateTime.UtcNow.AddHours(8));
 
-    /// <summary>A game that knows no server asks nobody.</summary>
+    /// <summary>Sends a request. Without a server's address it ends at once as unreached.</summary>
     public static Promise<JsonElement> send(string url, Dictionary<string, string>? parameters)
     {
         var promise = new Promise<JsonElement>();
@@ -46,8 +46,9 @@ public static partial class Request
     }
 
     /// <summary>
-    /// The server must never know of a change that a crash could still take back, such as an order handed out.
-    /// Questions and logins tell it nothing, and a copy of the save carries its changes itself: a full disk stops none of these.
+    /// Whether a request tells the server of a change. Such a change must be saved first, or a crash could take it back here
+    /// while the server keeps it, such as an order handed out. Questions and logins tell it nothing, and a copy of the save
+    /// carries its changes itself: they are sent even when the disk is full.
     /// </summary>
     private static bool TellsOfChange(string request)
     {
@@ -56,7 +57,10 @@ public static partial class Request
         return !isQuestion && !isLogin && request != "user.savePlayerBigData";
     }
 
-    /// <summary>A whole save takes long enough to be seen, so another thread does it; all that it needs to know of the game is read here.</summary>
+    /// <summary>
+    /// Writes, enciphers and signs a request on another thread, because a whole save would hold up a frame. All that it
+    /// needs to know of the game is read here, on the main thread.
+    /// </summary>
     private static Lazy<WebLetter> Seal(List<KeyValuePair<string, string>> fields)
     {
         var cipher = AESEncryption.Cipher;

@@ -1,4 +1,4 @@
 namespace EmberWilds;
 
-/// <summary>A request to the game's server, such as "user.getRank".</summary>
+/// <summary>Marks a text that is the name of a request to the game's server, such as "user.getRank".</summary>
 public sealed class RequestNameAttribute : NameAttribute;

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The front of all requests to the game server.</summary>
+/// <summary>The one place through which code sends requests to the game server.</summary>
 public static class ServerService
 {
-    /// <summary>The promise brings the reply's "data"; <paramref name="data"/> are the form fields in their order.</summary>
+    /// <summary>Sends a request. The promise brings the reply's "data"; <paramref name="data"/> are the form fields in their order.</summary>
     public static Promise<JsonElement> request(
         [RequestName] string method,
         Dictionary<string, string>? data = null

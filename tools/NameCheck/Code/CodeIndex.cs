@@ -13,10 +13,10 @@ internal sealed record Call(ISymbol Target, IReadOnlyList<IArgumentOperation> Ar
 }
 
 /// <summary>A value that a variable is given or a method returns.</summary>
-/// <param name="Slot">Of a tuple that is taken apart, the element that is meant.</param>
+/// <param name="Slot">The index of the element that the variable gets, when the value is a tuple that is taken apart.</param>
 internal sealed record Source(IOperation Value, int? Slot = null);
 
-/// <summary>Who calls what, and what each variable is given and each method returns, for all code of a compilation.</summary>
+/// <summary>An index of all code of a compilation: the calls of each method, the values that each variable is given, and those that each method returns.</summary>
 public sealed class CodeIndex
 {
     private readonly Dictionary<ISymbol, List<Call>> _calls = new(SymbolEqualityComparer.Default);
@@ -24,7 +24,7 @@ public sealed class CodeIndex
 
     public Compilation Compilation { get; }
 
-    /// <summary>All that the code does, as the compiler sees it; generated files are left out.</summary>
+    /// <summary>All operations of the code, as the compiler sees them; generated files are left out.</summary>
     internal IReadOnlyList<IOperation> Operations { get; }
 
     public CodeIndex(Compilation compilation)
@@ -36,21 +36,21 @@ public sealed class CodeIndex
             Note(operation);
     }
 
-    /// <summary>The methods, constructors and indexers that are called.</summary>
+    /// <summary>The methods, constructors and indexers that are called somewhere.</summary>
     internal IEnumerable<ISymbol> Called => _calls.Keys;
 
     /// <summary>The variables that are given a value, and the methods that return one.</summary>
     internal IEnumerable<ISymbol> Given => _sources.Keys;
 
-    /// <summary>Also the calls of what the method overrides.</summary>
+    /// <summary>Returns the calls of a method, with those of the methods that it overrides.</summary>
     internal IEnumerable<Call> CallsOf(ISymbol method) =>
         WithOverridden(method).SelectMany(each => _calls.GetValueOrDefault(each.OriginalDefinition) ?? []);
 
-    /// <summary>All that a variable is given, or a method returns.</summary>
+    /// <summary>Returns all values that a variable is given or a method returns.</summary>
     internal IReadOnlyList<Source> SourcesOf(ISymbol symbol) =>
         _sources.GetValueOrDefault(symbol.OriginalDefinition) ?? [];
 
-    /// <summary>The compiler's symbol for a member of the built game.</summary>
+    /// <summary>Returns the compiler's symbol for a member of the built game.</summary>
     internal ISymbol? Find(MemberInfo member) =>
         Compilation
             .GetTypeByMetadataName(member.DeclaringType!.FullName ?? "")
@@ -63,7 +63,7 @@ public sealed class CodeIndex
             .Parameters.Select(parameter => parameter.Type.MetadataName)
             .SequenceEqual(method.GetParameters().Select(parameter => parameter.ParameterType.Name));
 
-    /// <summary>The variable, field or property that an expression names; of an element, its collection.</summary>
+    /// <summary>Returns the variable, field or property that an expression names. For an element of a collection, it is the collection.</summary>
     internal static ISymbol? VariableOf(IOperation? operation) =>
         operation switch
         {
@@ -79,7 +79,7 @@ public sealed class CodeIndex
             _ => null,
         };
 
-    /// <summary>What a pattern is tried on; null for a pattern inside a list or a tuple.</summary>
+    /// <summary>Returns the value that a pattern is compared with; null for a pattern inside a list or a tuple.</summary>
     internal static IOperation? TestedBy(IOperation pattern) =>
         pattern.Parent switch
         {
@@ -198,7 +198,7 @@ public sealed class CodeIndex
         list.Add(entry);
     }
 
-    /// <summary>The method or lambda that a statement stands in; for a getter, its property.</summary>
+    /// <summary>Returns the method or lambda that contains a statement; for a getter, its property.</summary>
     private static ISymbol? FunctionAround(IOperation statement)
     {
         for (var outer = statement.Parent; outer != null; outer = outer.Parent)

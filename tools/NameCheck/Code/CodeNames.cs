@@ -4,14 +4,14 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace NameCheck.Code;
 
-/// <summary>Holds every text that can reach a marked parameter, field or method against the names of its kind.</summary>
+/// <summary>Checks every text that can reach a parameter, field or method that is marked as a name: is there such a name?</summary>
 public sealed class CodeNames
 {
     private readonly CodeIndex _code;
     private readonly Catalogue _catalogue;
     private readonly TextFlow _flow;
 
-    /// <param name="valuesInScenes">What scenes and templates write into a field.</param>
+    /// <param name="valuesInScenes">Returns the values that scenes and templates write into a field.</param>
     public CodeNames(
         CodeIndex code,
         Catalogue catalogue,
@@ -43,7 +43,7 @@ public sealed class CodeNames
         from finding in Check(_catalogue.Marked(mark), _flow.Into(symbol))
         select finding;
 
-    /// <summary>What a marked value is compared with is a name too: a wrong one would just never be equal.</summary>
+    /// <summary>Checks the texts that marked values are compared with. A misspelt one would never be equal, and nobody would notice.</summary>
     private IEnumerable<Finding> Comparisons() =>
         from operation in _code.Operations
         from pair in Compared(operation)
@@ -68,7 +68,10 @@ public sealed class CodeNames
             _ => [],
         };
 
-    /// <summary><c>GdeRootUtil.ItemRoot["food1"]</c>: the indexer is the dictionary's own, so it can't be marked.</summary>
+    /// <summary>
+    /// Checks the keys with which tables are asked directly, as in <c>GdeRootUtil.ItemRoot["food1"]</c>. The indexer belongs
+    /// to the dictionary, so it can't carry a mark.
+    /// </summary>
     private IEnumerable<Finding> TableLookUps() =>
         from element in _code.Operations.OfType<IPropertyReferenceOperation>()
         where element is { Property.IsIndexer: true, Instance.Type.Name: nameof(RecordTable<>) }
@@ -79,8 +82,11 @@ public sealed class CodeNames
         )
         select finding;
 
-    /// <summary>A method that passes its own type argument on is read once for each of its calls, which says the table.</summary>
-    /// <param name="calls">The calls of such methods that lead to the key, the innermost first.</param>
+    /// <summary>
+    /// Checks the key of a record. When its table is only a type argument of the method around it, each call of that method
+    /// is followed, because the call says which table is meant.
+    /// </summary>
+    /// <param name="calls">The calls that were followed so far, the innermost first.</param>
     private IEnumerable<Finding> RecordKeys(IOperation? key, ITypeSymbol record, IReadOnlyList<Call> calls)
     {
         if (record is not ITypeParameterSymbol passedOn)

@@ -4,7 +4,7 @@ using Engine;
 
 namespace NameCheck.Code;
 
-/// <summary>Calls each function that puts names together with all values that it says, and checks what comes out.</summary>
+/// <summary>Checks the functions that put names together: calls each with all values that its marks list, and looks whether the names exist.</summary>
 public sealed class Families(CodeIndex code, Catalogue catalogue)
 {
     private const BindingFlags Statics =
@@ -60,7 +60,7 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
         ];
     }
 
-    /// <summary>Words that stand for no value at all would let every name pass.</summary>
+    /// <summary>Returns the values that a mark's words stand for. Words without any value are an error, because then nothing would be checked.</summary>
     private IReadOnlyList<string> ExpandToSome(string values) =>
         Expand(values).ToList() is { Count: > 0 } some
             ? some

@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>A component that can't do without a child has to declare it, so that the build finds the maps and templates that lack it.</summary>
+/// <summary>Checks that a component declares every child that it can't do without, so that the build finds the maps and templates that lack it.</summary>
 public static class InsistedChildren
 {
     private const string Declaration = "Children";
@@ -31,7 +31,7 @@ public static class InsistedChildren
             );
     }
 
-    /// <summary>The path in Object.Child("path")!, for other objects and computed paths null.</summary>
+    /// <summary>Returns the path in <c>Object.Child("path")!</c>; null when the child is another object's, or its path is computed.</summary>
     private static LiteralExpressionSyntax? OwnChild(PostfixUnaryExpressionSyntax insisting) =>
         insisting.IsKind(SyntaxKind.SuppressNullableWarningExpression)
         && insisting.Operand

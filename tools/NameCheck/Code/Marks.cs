@@ -3,10 +3,10 @@ using Microsoft.CodeAnalysis;
 
 namespace NameCheck.Code;
 
-/// <summary>Reads the attributes by which code says that a text is a name.</summary>
+/// <summary>Reads the attributes that mark a text in the code as a name.</summary>
 internal static class Marks
 {
-    /// <summary>The class name of the symbol's <see cref="NameAttribute"/>; null when it has none.</summary>
+    /// <summary>Returns the class name of the symbol's <see cref="NameAttribute"/>; null when it has none.</summary>
     public static string? Of(ISymbol? symbol) =>
         symbol
             ?.OriginalDefinition.GetAttributes()
@@ -14,7 +14,7 @@ internal static class Marks
             .FirstOrDefault(type => type?.BaseType?.Name == nameof(NameAttribute))
             ?.Name;
 
-    /// <summary>A function that puts the names of one family together, and that the check can call.</summary>
+    /// <summary>Whether a symbol is a function that puts the names of one family together, and that the check can call.</summary>
     public static bool MakesNames(ISymbol symbol) =>
         symbol
             is IMethodSymbol { IsStatic: true, Parameters.Length: > 0, MethodKind: MethodKind.Ordinary } method

@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>Long lists of modes stand in <see cref="ModeTraits"/> alone, so that a new mode is added to them all in one place.</summary>
+/// <summary>Finds long lists of modes outside <see cref="ModeTraits"/>. They belong there, so that a new mode is added to all of them in one place.</summary>
 public static class ModeLists
 {
     private const int Long = 4;

@@ -4,13 +4,13 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>A key of a record that has a name, such as <c>BuffKey.Freeze</c>, is written by it: then one finds all who use the record.</summary>
+/// <summary>Finds keys that are written as texts although they have a name, such as <c>BuffKey.Freeze</c>. With the name one finds all code that uses the record.</summary>
 public static class NamedKeys
 {
-    /// <summary>The classes that name keys are called after what they name: <c>ItemKey</c>.</summary>
+    /// <summary>The end of the names of classes that hold such names, such as <c>ItemKey</c>.</summary>
     private const string ClassSuffix = "Key";
 
-    /// <summary>The content build compiles these tables too, and knows no names of the game.</summary>
+    /// <summary>The folder of the tables that the content build compiles as well. The names aren't available there, so these files may write the keys.</summary>
     private const string SharedTables = "/rules/consts/";
 
     public static IEnumerable<Finding> Check(IReadOnlyCollection<SyntaxTree> files)
@@ -37,7 +37,7 @@ public static class NamedKeys
             );
     }
 
-    /// <summary>Only what ends with a number is surely a key; "gold" may be a colour.</summary>
+    /// <summary>Whether a constant names a key. Only a text with a number at its end surely is one; "gold" may be a colour.</summary>
     private static bool IsNamedKey(VariableDeclaratorSyntax constant) =>
         constant is { Initializer.Value: LiteralExpressionSyntax { Token.ValueText: [.., >= '0' and <= '9'] } }
         && constant.Parent?.Parent is FieldDeclarationSyntax { Parent: ClassDeclarationSyntax owner } field

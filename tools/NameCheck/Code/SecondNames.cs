@@ -5,8 +5,9 @@ using Microsoft.CodeAnalysis.Operations;
 namespace NameCheck.Code;
 
 /// <summary>
-/// Many members keep the name by which data, scenes and scripts know them, and have a plain one for code beside it:
-/// <c>public ref int Plain =&gt; ref given;</c>, or a method that only calls the other one. Code that used both would be found half.
+/// Finds code that uses the given name of a member that also has a plain one. Data, scenes and scripts know the given name;
+/// code should always use the plain one, or a search for it finds only half of the uses. A plain name is <c>public ref int
+/// Plain => ref given;</c>, or a method that only calls the other one.
 /// </summary>
 public sealed class SecondNames
 {
@@ -30,7 +31,7 @@ public sealed class SecondNames
             $"code says {use.Plain} for {use.Given.Name}"
         );
 
-    /// <summary>Where code says the given name, though there is a plain one.</summary>
+    /// <summary>Returns the places where code uses the given name although there is a plain one.</summary>
     private IEnumerable<(ISymbol Given, string Plain, SimpleNameSyntax Name)> Uses() =>
         from operation in _code.Operations
         where operation.Parent is not INameOfOperation
@@ -49,7 +50,7 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>A member that does nothing but stand for another one of its class.</summary>
+    /// <summary>Returns the member that the given one only stands for; null when it does more than that.</summary>
     private (ISymbol Given, ISymbol Plain)? Given(IOperation body)
     {
         if (body.Syntax is not ArrowExpressionClauseSyntax { Parent: MemberDeclarationSyntax member } arrow)
@@ -78,7 +79,7 @@ public sealed class SecondNames
                 : null;
     }
 
-    /// <summary>What answers an event says so, and nothing else.</summary>
+    /// <summary>Whether a name is a plain one. Methods that answer an event begin with "On" and aren't second names.</summary>
     private static bool IsPlain(string name) =>
         char.IsUpper(name[0]) && !name.StartsWith("On", StringComparison.Ordinal);
 
@@ -92,7 +93,7 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>Seldom a member has two plain names, one for each of its uses.</summary>
+    /// <summary>Whether the given name stands in the definition of a plain one. A few members have two plain names, one for each of their uses.</summary>
     private static bool StandsForIt(SimpleNameSyntax name) =>
         name.Parent
             is RefExpressionSyntax { Parent: ArrowExpressionClauseSyntax }

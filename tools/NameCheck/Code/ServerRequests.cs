@@ -33,7 +33,7 @@ public sealed class ServerRequests
 
     public IEnumerable<string> Names => _all.Select(request => request.Name);
 
-    /// <summary>Requests whose answer is the same whoever asks and whatever he says.</summary>
+    /// <summary>Finds requests that always get the same answer, whoever sends them and whatever they contain.</summary>
     public IEnumerable<Finding> FixedReplies() =>
         from request in _all
         where IgnoresItsCall(request.Answer)

@@ -17,7 +17,7 @@ public static class SourceFiles
         global using System.Threading.Tasks;
         """;
 
-    /// <summary>All that this program runs with, by name.</summary>
+    /// <summary>The libraries that this program runs with, by their names.</summary>
     private static readonly ILookup<string, MetadataReference> Libraries = (
         (string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!
     )
@@ -27,7 +27,7 @@ public static class SourceFiles
             MetadataReference (path) => MetadataReference.CreateFromFile(path)
         );
 
-    /// <summary>What people and the content build have written below a folder.</summary>
+    /// <summary>Reads the files below a folder that were written by people or by the content build.</summary>
     public static List<SyntaxTree> Read(string folder) =>
         [
             .. Directory
@@ -41,7 +41,7 @@ public static class SourceFiles
 
     public static SyntaxTree Parse(string file, string text) => CSharpSyntaxTree.ParseText(text, path: file);
 
-    /// <summary>Compiles against all libraries except the assembly that the files make themselves.</summary>
+    /// <summary>Compiles the files. They get all libraries except the assembly that they make themselves.</summary>
     public static Compilation Compile(string assembly, IEnumerable<SyntaxTree> files)
     {
         var libraries = Libraries
@@ -53,7 +53,7 @@ public static class SourceFiles
         return CSharpCompilation.Create(assembly, files.Append(Parse("", ImplicitUsings)), libraries, options);
     }
 
-    /// <summary>The texts that the switch statements of a class know.</summary>
+    /// <summary>Returns the texts for which the switch statements of a class have a case.</summary>
     public static IEnumerable<string> CaseLabels(IEnumerable<SyntaxTree> files, string className) =>
         from part in Nodes<ClassDeclarationSyntax>(files)
         where part.Identifier.Text == className
@@ -62,7 +62,7 @@ public static class SourceFiles
         where token.IsKind(SyntaxKind.StringLiteralToken)
         select token.ValueText;
 
-    /// <summary>All nodes of this kind, except those of generated files.</summary>
+    /// <summary>Returns all nodes of this kind, except those of generated files.</summary>
     public static IEnumerable<T> Nodes<T>(IEnumerable<SyntaxTree> files) =>
         files
             .Where(file => !IsGenerated(file))

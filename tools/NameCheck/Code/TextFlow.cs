@@ -4,7 +4,7 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace NameCheck.Code;
 
-/// <summary>The call through which a method is being read, so that its parameters mean that call's arguments.</summary>
+/// <summary>The call through which the check reads a method. It says which arguments the method's parameters have.</summary>
 internal sealed record Frame(Call Call, Frame? Caller)
 {
     public int Depth { get; } = (Caller?.Depth ?? 0) + 1;
@@ -15,19 +15,19 @@ internal sealed record Frame(Call Call, Frame? Caller)
 
 /// <summary>
 /// Finds the texts that an expression can have, by following it back through variables, parameters, returns and choices.
-/// A collection counts as all that it holds. A marked symbol ends the way: it is checked on its own.
+/// A collection counts as all that it holds. A marked symbol ends the way: it is checked by itself.
 /// </summary>
-/// <param name="valuesInScenes">What scenes and templates write into a field.</param>
+/// <param name="valuesInScenes">Returns the values that scenes and templates write into a field.</param>
 internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spelling>> valuesInScenes)
 {
     private const int DeepestCall = 6;
 
-    /// <summary>Past so many ways to put a text together, a further piece counts as a gap.</summary>
+    /// <summary>How many texts an expression is followed to. When a further piece would make more, the piece counts as unknown.</summary>
     private const int MostSpellings = 2000;
 
     private static readonly Spelling[] Unknown = [Spelling.Unknown];
 
-    /// <summary>Methods of libraries that hand on elements of the collection that they are given.</summary>
+    /// <summary>Methods of libraries that return elements of the collection that they are called on.</summary>
     private static readonly HashSet<string> HandingOn =
     [
         "Pick",
@@ -49,7 +49,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         SymbolEqualityComparer.Default
     );
 
-    /// <param name="slot">Of a tuple, the element that is meant.</param>
+    /// <param name="slot">The index of the element that is meant, when the value is a tuple.</param>
     public IEnumerable<Spelling> Of(IOperation? value, Frame? frame = null, int? slot = null)
     {
         IEnumerable<Spelling> Any(params IEnumerable<IOperation?> choices) =>
@@ -100,12 +100,12 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         };
     }
 
-    /// <summary>All that a variable is given or a method returns, be it marked or not.</summary>
+    /// <summary>Returns all texts that a variable is given or a method returns, whether it is marked or not.</summary>
     public IEnumerable<Spelling> Into(ISymbol symbol, Frame? frame = null, int? slot = null)
     {
         var sources = code.SourcesOf(symbol);
         if (sources.Any(source => source.Value is ICompoundAssignmentOperation))
-            return Unknown; // what it is given first is only a beginning
+            return Unknown; // later the variable gets more text, so its first value isn't the whole name
         var given = sources.SelectMany(source => Of(source.Value, frame, source.Slot ?? slot));
         return symbol switch
         {
@@ -126,7 +126,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             _known[symbol] = known = [];
         if (known.TryGetValue((frame, slot), out var spellings))
             return spellings;
-        known[(frame, slot)] = Unknown; // for a way that leads back here
+        known[(frame, slot)] = Unknown; // used when following the code leads back here
         return known[(frame, slot)] = [
             .. Into(symbol, frame, slot).Distinct().DefaultIfEmpty(Spelling.Unknown),
         ];
@@ -152,7 +152,10 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         return Of(call.Arguments.IsEmpty ? call.Instance : call.Arguments[0].Value, frame, slot);
     }
 
-    /// <summary>A text made of pieces. Where pieces are parameters, each call is read apart: its beginning goes with its own end.</summary>
+    /// <summary>
+    /// Returns the texts that an expression puts together from pieces. When parameters are among the pieces, each call is
+    /// followed separately, so that the beginning from one call is never joined to the end from another.
+    /// </summary>
     private List<Spelling> Joined(IOperation whole, IReadOnlyList<IOperation?> pieces, Frame? frame)
     {
         if (frame == null && MethodWhoseParametersAreIn(whole) is { } method)
@@ -166,7 +169,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         foreach (var piece in pieces)
         {
             var ends = OfPiece(piece, frame).DistinctBy(end => end.Text).ToArray();
-            if (ends.Contains(Spelling.Unknown)) // beside it, a word for "none" is what a reader falls back on
+            if (ends.Contains(Spelling.Unknown)) // a word for "none" beside an unknown text is only the default
                 ends = [Spelling.Unknown, .. ends.Where(end => !end.NamesNothing)];
             if (ends.Length == 0 || made.Count * ends.Length > MostSpellings)
                 ends = Unknown;
@@ -175,11 +178,11 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         return made;
     }
 
-    /// <summary>A piece that is written elsewhere is the likelier one to be misspelt.</summary>
+    /// <summary>Joins two pieces. The place of the result is that of the piece that is written elsewhere, since that one is more likely to be misspelt.</summary>
     private static Spelling Join(Spelling start, Spelling end, Place here) =>
         new(start.Text + end.Text, end.Place == default || end.Place == here ? start.Place : end.Place);
 
-    /// <summary>Numbers are counted and computed, so only constant ones are known.</summary>
+    /// <summary>Returns the texts of one piece. Of numbers only constants are known, because others are counted or computed.</summary>
     private IEnumerable<Spelling> OfPiece(IOperation? piece, Frame? frame) =>
         piece switch
         {
@@ -221,7 +224,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             ]
             : [];
 
-    /// <summary>The element that a line of a collection's initializer adds; of a dictionary, the value.</summary>
+    /// <summary>Returns the element that a line of a collection's initializer adds; for a dictionary, the value.</summary>
     private static IOperation? AddedBy(IOperation line) =>
         line switch
         {
@@ -233,7 +236,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
             _ => null,
         };
 
-    /// <summary>The parameter of a record that fills this property.</summary>
+    /// <summary>Returns the parameter of a record's constructor that fills this property.</summary>
     private static IParameterSymbol? ParameterBehind(IPropertySymbol property) =>
         property
             .OriginalDefinition.ContainingType.InstanceConstructors.SelectMany(constructor =>
@@ -249,7 +252,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
 
     private static bool IsText(ITypeSymbol? type) => type?.SpecialType == SpecialType.System_String;
 
-    /// <summary>Not of a library, and no field of a record, whose values come from its table.</summary>
+    /// <summary>Whether a symbol is written in the game's own code. Those of libraries aren't, nor are the fields of records, whose values come from tables.</summary>
     private static bool IsOurs(ISymbol symbol) =>
         symbol.Locations.Any(location => location.SourceTree is { } file && !SourceFiles.IsGenerated(file));
 }

@@ -3,14 +3,14 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>Finds what only stands in for later work. It is counted, and is no fault.</summary>
+/// <summary>Finds code that is only a placeholder for later work. It is counted, but doesn't fail the check.</summary>
 public static class Unbuilt
 {
-    /// <summary>A kind of finding, as the list of exceptions writes it.</summary>
+    /// <summary>The kinds of these findings, as the list of exceptions writes them.</summary>
     public const string EmptyClass = "empty",
         FixedReply = "reply";
 
-    /// <summary>Classes of which no file holds a member. One that has all it needs from a base class of the game isn't empty.</summary>
+    /// <summary>Finds classes without any members in any of their files. A class that inherits from a class of the game isn't counted, since it may need no more.</summary>
     public static IEnumerable<Finding> EmptyClasses(IEnumerable<SyntaxTree> files) =>
         from declaration in SourceFiles.Nodes<ClassDeclarationSyntax>(files)
         group declaration by declaration.Identifier.Text into parts

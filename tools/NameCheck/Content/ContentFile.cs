@@ -3,10 +3,10 @@ using System.Xml.Linq;
 
 namespace NameCheck.Content;
 
-/// <summary>A layout, scene or template as the game loads it, and the file that a person wrote it in.</summary>
+/// <summary>A layout, scene or template as the game loads it, with the path of its source file.</summary>
 public sealed record ContentFile(XElement Root, string Source)
 {
-    /// <summary>All built files of one folder, such as "ui".</summary>
+    /// <summary>Reads all built files of one folder, such as "ui".</summary>
     public static List<ContentFile> ReadAll(string built, string sources, string folder)
     {
         string[] written = Directory.GetFiles(
@@ -31,15 +31,15 @@ public sealed record ContentFile(XElement Root, string Source)
 
     private readonly string[] _lines = File.Exists(Source) ? File.ReadAllLines(Source) : [];
 
-    /// <summary>Whether the source spells this id out, be it with {n} for a number. Otherwise a part has brought it along.</summary>
+    /// <summary>Whether the source file contains this id; {n} in the file stands for a number. Other ids were added by a part that the file uses.</summary>
     public bool Writes(string id)
     {
-        // Also as one of a list, or after its short name: names="close_btn=uiPauseCloseBtn|…"
+        // The id may also stand in a list, or behind its short name: names="close_btn=uiPauseCloseBtn|…"
         var word = new Regex($@"[\s""=|]{Regex.Replace(Regex.Escape(id), @"\d+", @"($0|\{n\})")}[\s""|]");
         return _lines.Any(word.IsMatch);
     }
 
-    /// <summary>The first line of the source that holds a word; its first line when the build has made the word.</summary>
+    /// <summary>Returns the first line of the source that contains a word. When the build has made the word, it is the first line of the file.</summary>
     public Place PlaceOf(string word)
     {
         int at = Array.FindIndex(_lines, line => line.Contains(word, StringComparison.Ordinal));

@@ -4,7 +4,7 @@ using NameCheck.Code;
 
 namespace NameCheck.Content;
 
-/// <summary>The fields of components that take objects and other components, which content has to fill.</summary>
+/// <summary>Finds the fields of components that hold objects or other components, and so must be filled by content.</summary>
 internal static class Fields
 {
     public static IEnumerable<FieldInfo> Of(Type component) =>
@@ -12,7 +12,7 @@ internal static class Fields
             .GetFields(BindingFlags.Instance | BindingFlags.Public)
             .Where(field => Binding.TakenBy(field) != null);
 
-    /// <summary>Those that may not be null and have no first value.</summary>
+    /// <summary>Returns those of the fields that may not be null and that the class itself leaves empty.</summary>
     public static IEnumerable<FieldInfo> NeededBy(Type component)
     {
         var fields = Of(component).Where(field => !Binding.MayBeNull(field)).ToList();

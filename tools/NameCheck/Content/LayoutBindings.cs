@@ -6,13 +6,13 @@ using NameCheck.Code;
 
 namespace NameCheck.Content;
 
-/// <summary>Layouts and their components must meet: every id is a field, and every field has its widgets.</summary>
+/// <summary>Checks layouts against their components: every id in a layout needs a field, and every field needs a widget.</summary>
 public sealed class LayoutBindings
 {
-    /// <param name="NeedsField">False for a window's own id, by which it is opened, and for ids that a part brings along.</param>
+    /// <param name="NeedsField">Whether the id needs a field. A window's own id, which only opens it, doesn't, and neither does an id that a part brings along.</param>
     private sealed record Named(string Id, Place Place, Func<bool> NeedsField);
 
-    /// <summary>The ids that go to one component: to an owner from all its windows, or to one row.</summary>
+    /// <summary>All widgets whose ids belong to the fields of one component. For an owner they come from all of its windows, for a row only from that row.</summary>
     private sealed class Scope(string component, Place place)
     {
         public string Component { get; } = component;
@@ -36,11 +36,11 @@ public sealed class LayoutBindings
     public bool Binds(Type component) =>
         IsOwner(component) || _rows.Exists(row => row.Component == component.Name);
 
-    /// <summary>A layout names this class as the owner of its widgets.</summary>
+    /// <summary>Whether a layout names this class as the owner of its widgets.</summary>
     public bool IsOwner(Type component) => _owners.ContainsKey(component.Name);
 
-    /// <param name="components">All component classes by their names.</param>
-    /// <param name="isSetInScene">An owner that stands in a scene may get a field from there.</param>
+    /// <param name="components">All component classes, by their names.</param>
+    /// <param name="isSetInScene">Whether a scene fills the field; this can happen when the owner stands in a scene.</param>
     public IEnumerable<Finding> Check(
         IReadOnlyDictionary<string, Type> components,
         Func<FieldInfo, bool> isSetInScene,
@@ -133,7 +133,7 @@ public sealed class LayoutBindings
             $"{name} counts {wanted} widgets, the layouts give it {widgets.Count}"
         );
 
-    /// <summary>Of two widgets with one id, a plain field gets only one; the other stays blank.</summary>
+    /// <summary>Finds ids that two widgets share although the field can hold only one; the other widget would stay without use.</summary>
     private static IEnumerable<Finding> Doubled(Scope scope, List<FieldInfo> fields) =>
         from field in fields
         where !field.FieldType.IsAssignableTo(typeof(System.Collections.IList))
@@ -147,7 +147,7 @@ public sealed class LayoutBindings
             $"{name} takes one widget, and {widgets[0].Place} gives it one already"
         );
 
-    /// <summary>Owners know each other by fields of their classes.</summary>
+    /// <summary>Whether a field links one owner to another. The game fills such a field by its class.</summary>
     private bool IsLink(FieldInfo field) =>
         IsOwner(field.FieldType)
         || field.Name.Equals(field.FieldType.Name, StringComparison.OrdinalIgnoreCase);

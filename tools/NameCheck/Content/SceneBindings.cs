@@ -6,10 +6,10 @@ using NameCheck.Code;
 
 namespace NameCheck.Content;
 
-/// <summary>Scenes and templates must meet the code: their components and fields exist, and they fill what a component needs.</summary>
+/// <summary>Checks scenes and templates against the code: their components and fields must exist, and every field that a component needs must be filled.</summary>
 public sealed class SceneBindings
 {
-    /// <summary>One component as a file writes it; its class is null when there is none of this name.</summary>
+    /// <summary>A component in a file. Its class is null when the code has none of this name.</summary>
     private sealed record Use(ContentFile File, XElement Element, string Name, Type? Class)
     {
         public IEnumerable<string> Words =>
@@ -19,7 +19,7 @@ public sealed class SceneBindings
                 .Where(word => word != "is")
                 .Concat(Element.Elements().Select(e => e.Name.LocalName));
 
-        /// <summary>It may only change what a template has filled already.</summary>
+        /// <summary>Whether the component stands in a copy of a template. Then the template may have filled its fields already.</summary>
         public bool IsInCopy => Element.Ancestors().Attributes("like").Any();
     }
 
@@ -28,7 +28,7 @@ public sealed class SceneBindings
     private readonly List<Use> _uses;
     private readonly ILookup<(string? Class, string Member), Use> _byMember;
 
-    /// <param name="components">All component classes by their names.</param>
+    /// <param name="components">All component classes, by their names.</param>
     public SceneBindings(IReadOnlyList<ContentFile> files, IReadOnlyDictionary<string, Type> components)
     {
         (_files, _components) = (files, components);
@@ -48,10 +48,10 @@ public sealed class SceneBindings
             );
     }
 
-    /// <summary>A scene or a template gives this field a value.</summary>
+    /// <summary>Whether a scene or a template gives this field a value.</summary>
     public bool Sets(FieldInfo field) => _byMember.Contains((field.DeclaringType!.Name, field.Name));
 
-    /// <summary>What the files write into a field that holds a text or a list of texts.</summary>
+    /// <summary>Returns the texts that the files write into a field.</summary>
     public IEnumerable<Spelling> ValuesOf(ISymbol member) =>
         _byMember[(member.ContainingType.Name, member.Name)].SelectMany(use => ValuesOf(use, member.Name));
 
@@ -104,7 +104,7 @@ public sealed class SceneBindings
             Valid = ComponentFields.MembersOf(use.Class!),
         };
 
-    /// <summary>Values of fields that are marked as names.</summary>
+    /// <summary>Checks the values of fields that are marked as names.</summary>
     private IEnumerable<Finding> Names(Catalogue catalogue) =>
         from use in _uses
         where use.Class != null
@@ -116,7 +116,7 @@ public sealed class SceneBindings
         where finding != null
         select finding;
 
-    /// <summary>Templates that are copied with like="path" or named as "@path".</summary>
+    /// <summary>Checks the names of templates, which stand in like="path" or as "@path".</summary>
     private IEnumerable<Finding> Templates(Catalogue catalogue) =>
         from file in _files
         from word in file.Root.DescendantsAndSelf().Attributes()
@@ -128,7 +128,7 @@ public sealed class SceneBindings
         where !templates.Has(path)
         select templates.Check(new(path, file.PlaceOf(path)));
 
-    /// <summary>Each component of a file needs all its fields; of a class that stands in no file, all are unfilled.</summary>
+    /// <summary>Finds fields that a component needs and a file doesn't fill. Of a class that stands in no file, all such fields are reported.</summary>
     private IEnumerable<Finding> Unfilled(LayoutBindings layouts, CodeIndex code)
     {
         var uses = _uses.ToLookup(use => use.Class);

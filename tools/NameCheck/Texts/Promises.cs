@@ -3,7 +3,7 @@ using Engine;
 
 namespace NameCheck.Texts;
 
-/// <summary>Holds what texts say of a place against content/text/places.csv: where it is, where a go button leads, and what one gets there.</summary>
+/// <summary>Checks what texts say about places against content/text/places.csv: where a place is, where a go button leads, and what the player gets there.</summary>
 public sealed partial class Promises
 {
     private sealed record Spot(string Name, string[] Features, string Stands, string[] Gives);
@@ -67,7 +67,7 @@ public sealed partial class Promises
                 );
     }
 
-    /// <summary>Who names several places promises the same of each.</summary>
+    /// <summary>Finds things that a sentence promises at a place which doesn't give them. When the sentence names several places, each must give them.</summary>
     private IEnumerable<Finding> Gains(string clause, Place place) =>
         from spot in Promise().IsMatch(clause) ? SpotsIn(clause) : []
         from Match thing in _things.Matches(_names.Replace(clause, ""))
@@ -82,7 +82,7 @@ public sealed partial class Promises
     private List<Spot> SpotsIn(string text) =>
         [.. _names.Matches(text).Select(name => _spots[name.Value]).Distinct()];
 
-    /// <summary>The longest first, since some hold others.</summary>
+    /// <summary>Returns a pattern for any of the words. The longest come first, because some contain others.</summary>
     private static Regex AnyOf(IEnumerable<string> words) =>
         new(string.Join('|', words.Distinct().OrderByDescending(word => word.Length).Select(Regex.Escape)));
 

@@ -9,14 +9,14 @@ using NameCheck.Code;
 
 namespace NameCheck.Texts;
 
-/// <summary>Collects the Chinese texts of code, layouts and tables. What stands side by side there, such as title and note, is one text.</summary>
+/// <summary>Collects the Chinese texts of code, layouts and tables. Texts that belong together, such as a title and its note, are joined to one.</summary>
 public static partial class ShownTexts
 {
-    /// <summary>Columns of the tables: where a go button leads, and a text that it has nothing to do with.</summary>
+    /// <summary>Columns of the tables: where the go button leads, and the text that doesn't belong to that button.</summary>
     private const string Jump = "jump_type",
         SecondTask = "desc2";
 
-    /// <summary>A word of layouts: what a place gives. It promises as much as the sentence "one can get it there".</summary>
+    /// <summary>The attribute of a layout that says what a place gives. It counts as the sentence "one can get it there".</summary>
     private const string Gain = "gain";
 
     public static IEnumerable<ShownText> InCode(IEnumerable<SyntaxTree> files) =>
@@ -45,7 +45,7 @@ public static partial class ShownTexts
         {
             if (file[0].StartsWith("#"))
                 continue;
-            // A rank asks for two things, and its go button leads to the first
+            // A rank has two tasks, and its go button leads to the first one
             var cells = Enumerable
                 .Range(0, file.CellsInRow)
                 .Where(i => file.Columns[i] != SecondTask)
@@ -78,7 +78,7 @@ public static partial class ShownTexts
             )
             : ((LiteralExpressionSyntax)literal).Token.ValueText;
 
-    /// <summary>What the build of the tables computes.</summary>
+    /// <summary>A formula, whose value the build of the tables computes.</summary>
     [GeneratedRegex(@"\{[^{}]*\}")]
     private static partial Regex Formula();
 }

@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace NameCheck.Texts;
 
-/// <summary>How our texts are printed: full-width signs beside Chinese, and one name for each thing.</summary>
-/// <param name="names">Names that were given up, with those that stand for them now.</param>
+/// <summary>Checks how texts are written: full-width punctuation beside Chinese characters, and one name for each thing.</summary>
+/// <param name="names">Names that are no longer used, each with the name that has replaced it.</param>
 public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
 {
     /// <summary>The kind of all findings about texts, as the list of exceptions writes it.</summary>
     public const string Kind = "text";
 
-    /// <summary>Reads the table of names in docs/texts.md, whose second column holds what was given up.</summary>
+    /// <summary>Reads the table of names in docs/texts.md. Its second column holds the names that are no longer used.</summary>
     public static Wording Of(string page) =>
         new(
             File.ReadLines(page)
@@ -34,7 +34,7 @@ public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
         string plain = Mark().Replace(shown.Text, "");
         if (NarrowSign().Match(plain) is { Success: true } sign)
         {
-            // With three signs on either side one finds the place
+            // Three more characters on either side help to find the place in the text
             string around = plain[Math.Max(0, sign.Index - 3)..Math.Min(plain.Length, sign.Index + 4)];
             string name = around.Replace(" ", "").Replace("\n", "");
             yield return new(
@@ -46,11 +46,11 @@ public sealed partial class Wording(IReadOnlyDictionary<string, string> names)
         }
     }
 
-    /// <summary>Colours and the like, which players don't see.</summary>
+    /// <summary>Marks in a text that players don't see, such as those of colours.</summary>
     [GeneratedRegex(@"\[(?:[0-9A-Fa-f]{6}|-|/?i)\]")]
     private static partial Regex Mark();
 
-    /// <summary>The colon isn't among them: a narrow one stands between a label and its value.</summary>
+    /// <summary>Punctuation that should be full-width. The colon isn't included, because a narrow one may stand between a label and its value.</summary>
     [GeneratedRegex(
         @"(?<=[\u3400-\u9FFF！？，。；：）”…]) ?[!?,;()]|[!?,;()](?=[\u3400-\u9FFF！？，。；：（“…])|(?<=[\u3400-\u9FFF])\.\."
     )]

@@ -1,33 +1,36 @@
 namespace EmberWilds;
 
-/// <summary>Shows one rewarded advert at a time: the game stands still meanwhile, and hears at the end whether the reward is earned.</summary>
+/// <summary>Shows one rewarded advert at a time. The game stands still meanwhile, and is told at the end whether the reward is earned.</summary>
 public class ADPlayer
 {
     private const float LoadSeconds = 10,
         VeilSeconds = 12,
         AfterCloseSeconds = 0.2f;
 
-    /// <summary>Hears whether the reward is earned.</summary>
+    /// <summary>Called after the advert, with true when the reward is earned.</summary>
     public Action<bool>? OnCustomAdGetReward;
 
-    /// <summary>The platform has seen the advert watched to its end.</summary>
+    /// <summary>True once the platform has seen the advert watched to its end.</summary>
     public bool canGetReward;
 
-    /// <summary>The next load shows the veil; the platform is asked for the advert either way. False while an advert is being loaded, and after each login until the first one is over.</summary>
+    /// <summary>
+    /// Whether the next load shows the veil. False while an advert is being loaded, and after a login until the first advert
+    /// is over. The platform is asked for the advert either way.
+    /// </summary>
     public bool canLoadAd;
 
-    /// <summary>This advert has paid already.</summary>
+    /// <summary>True once this advert has given its reward.</summary>
     public bool isGetReward;
 
     public virtual void OnInit() { }
 
-    /// <summary>Only shows the veil, which goes after a while, whatever becomes of the advert. The platform's own player then asks for it.</summary>
+    /// <summary>Shows the veil, which disappears after a while whatever becomes of the advert. The platform's own player then asks for the advert.</summary>
     public virtual void Load(string adId, string adName)
     {
         if (!canLoadAd)
             return;
         canLoadAd = isGetReward = false;
-        Registry.Hud?.showErrTxt(""); // an older message goes
+        Registry.Hud?.showErrTxt(""); // removes an older message
         Registry.Hud?.showUiLoadingAnim(VeilSeconds);
         Timeline.Plan(
             LoadSeconds,
@@ -40,21 +43,21 @@ public class ADPlayer
         );
     }
 
-    /// <summary>An advert begins: the game falls silent.</summary>
+    /// <summary>Silences the game when an advert begins.</summary>
     public virtual void Play()
     {
         Audio_Util.MuteMusic(isMuted: true);
         Audio_Util.MuteSound(isMuted: true);
     }
 
-    /// <summary>The advert was watched to its end.</summary>
+    /// <summary>Called when the advert was watched to its end.</summary>
     public virtual void OnBasedVideoRewarded()
     {
         DebugLog("OnBasedVideoRewarded");
         canGetReward = true;
     }
 
-    /// <summary>The advert is over: the game goes on, and the reward follows if it is earned.</summary>
+    /// <summary>Called when the advert is over. The game goes on, and the reward follows if it is earned.</summary>
     public virtual void OnBasedVideoClosed()
     {
         DebugLog($"OnBasedVideoClosed:{canGetReward}");

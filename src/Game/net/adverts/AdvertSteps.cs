@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What becomes of an advert, in the numbers that scripts hear from <see cref="MyHttpUtil.ReportAdLog"/>.</summary>
+/// <summary>The steps of an advert, as the numbers that scripts get from <see cref="MyHttpUtil.ReportAdLog"/>.</summary>
 public static class AdvertSteps
 {
     public static readonly int[] Requested = [1, 2],

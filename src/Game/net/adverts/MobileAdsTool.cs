@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>The one door to rewarded adverts.</summary>
+/// <summary>The one place through which the game asks for rewarded adverts.</summary>
 public sealed class MobileAdsTool
 {
     private static MobileAdsTool? _instance;
 
-    /// <summary>Null until the first login to a server.</summary>
+    /// <summary>The player of adverts; null until the first login to a server.</summary>
     public static ADPlayer? adplayer;
 
     public static MobileAdsTool getInstance() => _instance ??= new();
 
-    /// <summary>Called after every login to a server: begins with a new player of adverts.</summary>
+    /// <summary>Makes a new player of adverts; called after every login to a server.</summary>
     public void OnInit()
     {
         adplayer = new BrenmarAdPlayer();
         adplayer.OnInit();
     }
 
-    /// <summary>True: the reward is earned.</summary>
+    /// <summary>Called after the advert, with true when the reward is earned.</summary>
     public static Action<bool>? OnCustomAdGetReward
     {
         set
@@ -35,7 +35,7 @@ public sealed class MobileAdsTool
         adplayer.Load(adId, adName);
     }
 
-    // What the platform tells of the advert that Load has asked for: it is loaded, was closed, has failed, was watched to its end
+    // The platform calls these for the advert that Load has asked for: it is loaded, was closed, has failed, was watched to its end
     public static void Play() => adplayer?.Play();
 
     public static void Close() => adplayer?.OnBasedVideoClosed();

@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-/// <summary>Who plays on this machine. The server knows the account by its id and lets in nobody without its secret.</summary>
+/// <summary>The account of the player on this machine. The server knows it by its id, and lets nobody in without its secret.</summary>
 public sealed record DesktopAccount(string Id, string Secret)
 {
     private const string FileName = "account.txt",
@@ -14,9 +14,9 @@ public sealed record DesktopAccount(string Id, string Secret)
         CheckLength = 8;
 
     /// <summary>
-    /// The file says it, and the save knows it too: whoever loses one of them is still the same. When they differ, somebody
-    /// has copied one of them here, and a save in which he has come far brings its own account along.
-    /// Without a folder the account lasts as long as the game runs.
+    /// Loads the account, which is written both to a file and into the save, so that losing one of them does no harm. When
+    /// the two differ, somebody has copied the file or the save from elsewhere: then the save's account counts if its player
+    /// has come far, and else the file's. Without a folder the account is only in the save.
     /// </summary>
     public static DesktopAccount Load(string? folder, Preferences save)
     {
@@ -30,7 +30,10 @@ public sealed record DesktopAccount(string Id, string Secret)
         return account;
     }
 
-    /// <summary>A file that is missing or damaged gets the account that the save knows. Null: it can't be read, or there is no room for it.</summary>
+    /// <summary>
+    /// Loads the account from its file. A file that is missing or damaged is written anew with the account of the save. Null
+    /// when the file can't be read or written.
+    /// </summary>
     private static DesktopAccount? FromFile(string file, DesktopAccount? saved, bool isSaveRight)
     {
         try
@@ -50,7 +53,7 @@ public sealed record DesktopAccount(string Id, string Secret)
         DesktopAccount LoadFile() => PrivateFile.Load(file, () => (saved ?? Make()).Lines, Read);
     }
 
-    /// <summary>As servers know him.</summary>
+    /// <summary>The name under which servers know this account.</summary>
     public string NameOnServer => MyHttpUtil.AccountName(Id);
 
     private string Check =>
@@ -58,7 +61,10 @@ public sealed record DesktopAccount(string Id, string Secret)
 
     private string[] Lines => [Id, Secret, Check];
 
-    /// <summary>Older files have no check. The id names a file and an account, so a stranger's may hold nothing but what the game makes.</summary>
+    /// <summary>
+    /// Reads an account; null when it is damaged. Older files have no check. The id becomes part of a file's name, so only
+    /// the signs that the game itself uses are allowed.
+    /// </summary>
     private static DesktopAccount? Read(string[] lines)
     {
         if (

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How the game introduces itself to a store.</summary>
+/// <summary>The settings with which the game introduces itself to a store.</summary>
 public sealed class UGInitParams
 {
     public const string ORIENTATION_PORTRAIT = "portrait",
@@ -11,7 +11,7 @@ public sealed class UGInitParams
     public string orientation { get; set; } = "";
 }
 
-/// <summary>A purchase.</summary>
+/// <summary>A purchase, as the store gets it.</summary>
 public sealed class UGPayParams
 {
     public string productID { get; set; } = "";
@@ -30,7 +30,7 @@ public sealed class UGPayParams
     public string extra { get; set; } = "";
 }
 
-/// <summary>What a store hears of the player's role.</summary>
+/// <summary>What a store is told of the player's role.</summary>
 public sealed class UGRoleData
 {
     public const int TYPE_CREATE_ROLE = 1,
@@ -49,7 +49,7 @@ public sealed class UGRoleData
     public string lastLevelUpTime { get; set; } = "";
 }
 
-/// <summary>A store's login; null = it hasn't said.</summary>
+/// <summary>A store's answer to a login; a value is null when the store hasn't said it.</summary>
 public sealed class UGLoginResult
 {
     public string? userID { get; set; }
@@ -57,7 +57,7 @@ public sealed class UGLoginResult
     public string? token { get; set; }
     public string? newAccount { get; set; }
 
-    /// <summary>"1": the player hasn't shown yet who he is.</summary>
+    /// <summary>"1" when the player hasn't proved his real name yet.</summary>
     public string? needRealName { get; set; }
     public string? age { get; set; }
 }

@@ -3,14 +3,14 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>Hears a store's answers and turns them into those of the platform, so that the game knows one way to log in and to pay.</summary>
+/// <summary>Takes a store's answers and turns them into those of the platform, so that the game needs only one way to log in and to pay.</summary>
 public sealed class UGSDKCallback : Component
 {
     private const string ObjectName = "(u8sdk_callback)";
     private static readonly Lock _lock = new();
     private static UGSDKCallback? instance;
 
-    /// <summary>The one that hears the store, made when it is asked for first.</summary>
+    /// <summary>Returns the object that takes the store's answers, and makes it at the first call.</summary>
     public static UGSDKCallback InitCallback()
     {
         lock (_lock)
@@ -85,6 +85,6 @@ public sealed class UGSDKCallback : Component
         catch (JsonException)
         {
             return null;
-        } // no answer that the game could use
+        } // the game can't use any other answer
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The way to a second platform, which gathers many stores. Scripts fill in what a store needs; the game calls none of it.</summary>
+/// <summary>The interface to a second platform, which gathers many stores. Scripts fill in what a store needs; the game itself calls none of it.</summary>
 public abstract class UGSDKInterface
 {
     private static UGSDKInterface? instance;
@@ -25,7 +25,7 @@ public abstract class UGSDKInterface
     public abstract void CustomReport(string eventName, Dictionary<string, object> eventParams);
 }
 
-/// <summary>No store: every call fails until a script replaces it.</summary>
+/// <summary>Stands in while no store is connected: every call fails until a script replaces it.</summary>
 public sealed class SDKInterfaceDefault : UGSDKInterface
 {
     private static NotSupportedException NoStore() => new("no store is connected");

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The way to the platform that sells and runs the game: its login, payments and adverts.</summary>
+/// <summary>The interface to the platform that sells and runs the game: its login, payments and adverts.</summary>
 /// <remarks>Answers come later, through <see cref="VornSdkCallBack"/>.</remarks>
 public abstract class VornSdk
 {
@@ -17,19 +17,19 @@ public abstract class VornSdk
         }
     }
 
-    /// <summary>What the player should know before he buys; begins a new line.</summary>
+    /// <summary>A note that the player should read before he buys; it begins with a line break.</summary>
     public virtual string PriceNote => "";
 
-    /// <summary>Somebody can be asked for help.</summary>
+    /// <summary>Whether the player can ask somebody for help.</summary>
     public virtual bool HasHelp => true;
 
-    /// <summary>What the sharing keys do here, if not what they say.</summary>
+    /// <summary>What the sharing buttons do on this platform; "" when they really share.</summary>
     public virtual string ShareNote => "";
 
-    /// <summary>Asks the platform to do something, such as "Login"; it may answer later.</summary>
+    /// <summary>Asks the platform to do something, such as "Login". Its answer may come later.</summary>
     public abstract void ExecuteSDK(string func, string param = "");
 
-    /// <summary>What the platform knows at once, such as "ChannelNo".</summary>
+    /// <summary>Returns a value that the platform knows at once, such as "ChannelNo".</summary>
     public abstract string GetSDKData(string param);
 
     public abstract void EventReport(string eventKey, string eventValue);

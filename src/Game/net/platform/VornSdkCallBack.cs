@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Hears the platform's answers and hands them on.</summary>
+/// <summary>Takes the platform's answers and hands them on to the game.</summary>
 public partial class VornSdkCallBack : Component
 {
     public const string GAMEOBJECT = "VornSdk";
     private static readonly Lock _lock = new();
 
-    /// <summary>The one receiver, made when it is first needed; changes of scene leave it alone.</summary>
+    /// <summary>Returns the one receiver, and makes it at the first call. It outlives changes of scene.</summary>
     public static VornSdkCallBack Init()
     {
         lock (_lock)
@@ -35,7 +35,7 @@ public partial class VornSdkCallBack : Component
 
     public void GetPayOrderStatus(string data) => SDK_CallBack.ReCheckChargeOrderCallBack(data);
 
-    // Platforms send these too; the game has no use for them
+    // The platform also calls these; the game has no use for them
     public void SessionCallBack(string data) { }
 
     public void BindAccountCallBack(string data) { }

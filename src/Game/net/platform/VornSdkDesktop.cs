@@ -10,7 +10,7 @@ public sealed class VornSdkDesktop : VornSdk
     private const int PaymentLooks = 40;
     private const string Age = "33";
 
-    /// <summary>Tells the game's own server that a player's order is paid; whoever starts that server sets it. Without it nothing can be bought.</summary>
+    /// <summary>Tells the game's own server that a player's order is paid. The program that starts that server sets it. Without it nothing can be bought.</summary>
     public static Func<long, string, Task<bool>>? ConfirmPayment;
 
     private readonly DesktopAccount _account = DesktopAccount.Load(
@@ -58,7 +58,7 @@ public sealed class VornSdkDesktop : VornSdk
                 );
                 Answer(hearer => hearer.ShareCallBack(param));
                 break;
-            // There are no adverts here: the game shows its own placeholder, and one that is asked for all the same has failed
+            // Desktops have no adverts. The game shows a placeholder of its own; a request for an advert fails.
             case "ChannelAd" or "OfficialAd":
                 Answer(hearer => hearer.SDKAdPlayCallBack(SDK_CallBack.AdvertHasFailed));
                 break;
@@ -68,7 +68,7 @@ public sealed class VornSdkDesktop : VornSdk
         }
     }
 
-    /// <summary>The save folder is the account: nobody can log out of it, and a logout would end the game.</summary>
+    /// <summary>Tells the player which account he uses. It belongs to the save folder, so nobody can log out of it, and a logout would end the game.</summary>
     private static void TellAccount()
     {
         string account = $"本机账号 {Registry.PlatformAccountId}，随存档自动登录";
@@ -78,7 +78,7 @@ public sealed class VornSdkDesktop : VornSdk
             Announce.Toast(account, seconds: 4);
     }
 
-    /// <summary>Never before the caller has returned.</summary>
+    /// <summary>Answers the game in the next step at the earliest, never before the caller has returned.</summary>
     private static void Answer(Action<VornSdkCallBack> answer) =>
         Timeline.Plan(seconds: 0, () => answer(VornSdkCallBack.Init()), ignoreTimeScale: true);
 
@@ -110,7 +110,7 @@ public sealed class VornSdkDesktop : VornSdk
         );
     }
 
-    /// <summary>The server can only confirm an order that it knows, and the game's word of it may still be on its way.</summary>
+    /// <summary>Asks the server to confirm the order, and tries again a few times: the game's message about the order may still be on its way.</summary>
     private static void LookAtPayment(long player, string order, Task<bool> confirmed, int looksLeft) =>
         Timeline.Plan(
             LookAgainSeconds,

@@ -6,11 +6,11 @@ namespace EmberWilds;
 /// <summary>Opens pages in the player's browser.</summary>
 public static class WebPage
 {
-    /// <summary>Shows a page whose address is safe.</summary>
+    /// <summary>Opens an address that was found safe. Tests replace it.</summary>
     public static Action<string> Browser = address =>
         Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
 
-    /// <summary>Addresses come from the server and from news: the system would run anything else that it is given.</summary>
+    /// <summary>Whether an address is a web page. Addresses come from the server and from news, and the system would also run programs and open files.</summary>
     public static bool IsSafe(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var page)
         && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);

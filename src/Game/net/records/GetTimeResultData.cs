@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The server's time, as it has just told it.</summary>
+/// <summary>The server's time at its last answer.</summary>
 public sealed class GetTimeResultData(DateTime time)
 {
     public DateTime Time = time;

@@ -11,10 +11,10 @@ public partial class MailInfoData
     public List<CollectObj> rewardList = [];
     public bool claimed { get; set; }
 
-    /// <summary>Data key of a purchase that is handed out again; "" for other mails.</summary>
+    /// <summary>The data key of the purchase whose goods this mail hands out again; "" for other mails.</summary>
     public string reOrder { get; set; } = "";
 
-    /// <summary>The purchase whose goods this mail hands out again; "" for none.</summary>
+    /// <inheritdoc cref="reOrder"/>
     [JsonIgnore]
     public string RedeliveredPurchase
     {
@@ -22,21 +22,21 @@ public partial class MailInfoData
         set => reOrder = value;
     }
 
-    /// <summary>A page that the mail offers to open; "" for none.</summary>
+    /// <summary>The address of a page that the mail offers to open; "" for none.</summary>
     public string url { get; set; } = "";
 
     public string url_title { get; set; } = "";
 
-    /// <summary>The ranking it pays for: see <see cref="MailRanking"/>.</summary>
+    /// <summary>The ranking whose reward this mail brings: see <see cref="MailRanking"/>.</summary>
     public int rank_type { get; set; }
 
-    /// <summary>Which of the <see cref="FunContest"/>s it was.</summary>
+    /// <summary>Which <see cref="FunContest"/> the ranking belonged to.</summary>
     public int rank_sub_type { get; set; }
 
-    /// <summary>Which holding of the ranking it was; 0 for a mail without one.</summary>
+    /// <summary>The number of the season or contest that the ranking was held for; 0 for a mail without one.</summary>
     public int rank_id { get; set; }
 
-    /// <summary>Which holding of the ranking it was; 0 for a mail without one.</summary>
+    /// <inheritdoc cref="rank_id"/>
     [JsonIgnore]
     public int RankingPeriod
     {

@@ -8,28 +8,28 @@ public sealed class RankDataForOnePlayer
     public string displayName { get; set; } = "";
     public string userid { get; set; } = "";
 
-    /// <summary>What the ranking goes by.</summary>
+    /// <summary>The value by which the ranking is sorted.</summary>
     public int rankValue { get; set; }
 
-    /// <summary>Where there is one, the finer value: the chapter of a difficulty, or the power of a hunter.</summary>
+    /// <summary>A second, finer value in some rankings: the chapter of a difficulty, or the power of a hunter.</summary>
     public int rankValue2 { get; set; }
 
-    /// <summary>The place, from 1.</summary>
+    /// <summary>The player's place, from 1.</summary>
     public int rankNum { get; set; }
 
-    /// <summary>Likes, or the number of the player's server in rankings over all servers.</summary>
+    /// <summary>The number of likes; in rankings over all servers, the number of the player's server.</summary>
     public string like { get; set; } = "";
 
     /// <summary>How the name is decorated: a skin flag and the numbers of shown titles.</summary>
     public string nameFlag { get; set; } = "";
 
-    /// <summary>The step of his rank.</summary>
+    /// <summary>The step of the player's rank.</summary>
     public string playerStep { get; set; } = "";
 
     public string player_skin { get; set; } = "";
     public string equip_list { get; set; } = "";
 
-    /// <summary>The pieces of gear that he wears, with their stones; <see cref="equip_list"/> says which slot has which.</summary>
+    /// <summary>The pieces of gear that the player wears, with their stones. <see cref="equip_list"/> says which slot holds which.</summary>
     public string item_about_list_2 { get; set; } = "";
 
     [JsonIgnore]
@@ -46,10 +46,10 @@ public sealed class NewsOne
     public string title { get; set; } = "";
     public string content { get; set; } = "";
 
-    /// <summary>Least height of its background, in layout units.</summary>
+    /// <summary>The least height of the background, in layout units.</summary>
     public string height { get; set; } = "";
 
-    /// <summary>"android_" or "ios_" in front: only there.</summary>
+    /// <summary>The title of the link. With "android_" or "ios_" in front, the link is only for that system.</summary>
     public string url_title { get; set; } = "";
     public string url { get; set; } = "";
 }
@@ -66,14 +66,14 @@ public sealed class FriendPlayer
 
     public string lastLoginTime { get; set; } = "";
 
-    /// <summary>The step of his rank.</summary>
+    /// <summary>The step of the player's rank.</summary>
     public string playerStep { get; set; } = "";
 
-    // What he wears
+    // What the player wears
     public string player_skin { get; set; } = "";
     public string equip_list { get; set; } = "";
 
-    /// <summary>The pieces of gear that he wears, with their stones; <see cref="equip_list"/> says which slot has which.</summary>
+    /// <summary>The pieces of gear that the player wears, with their stones. <see cref="equip_list"/> says which slot holds which.</summary>
     public string item_about_list_2 { get; set; } = "";
 
     [JsonIgnore]
@@ -94,10 +94,13 @@ public sealed class PlayerServer
     public string zoneName { get; set; } = "";
 }
 
-/// <summary>A server to choose.</summary>
+/// <summary>A server that the player can choose.</summary>
 public sealed class ServerInfo
 {
-    /// <summary>What a <see cref="status"/> can say. All but quiet and busy ones are closed: the server says "3" for full ones, and <see cref="Closed"/> is what our own rows write.</summary>
+    /// <summary>
+    /// Values of <see cref="status"/>. Servers are open when they are quiet or busy, and closed with any other value. The
+    /// server sends "3" for a full one; <see cref="Closed"/> is written by the game's own rows.
+    /// </summary>
     public const string Quiet = "1",
         Busy = "2",
         Closed = "-1";
@@ -107,23 +110,23 @@ public sealed class ServerInfo
     public string status { get; set; } = "";
 }
 
-/// <summary>Somebody who has visited or invited this player.</summary>
+/// <summary>A player who has visited or invited this one.</summary>
 public sealed class VisitorData
 {
     public string userid { get; set; } = "";
     public string displayName { get; set; } = "";
 }
 
-/// <summary>A copy of the save on the server.</summary>
+/// <summary>The description of a copy of the save that lies on the server.</summary>
 public sealed class BigDataObj
 {
     public string level { get; set; } = "";
     public string displayName { get; set; } = "";
 
-    /// <summary>When it was made, in seconds since 1970.</summary>
+    /// <summary>When the copy was made, in seconds since 1970.</summary>
     public long updatedat { get; set; }
 
-    /// <summary>1: the player has saved it by hand.</summary>
+    /// <summary>1 when the player has saved the copy by hand.</summary>
     public int byhand { get; set; }
 }
 
@@ -135,7 +138,7 @@ public sealed class ChargePriceData
     public string productId { get; set; } = "";
 }
 
-/// <summary>A purchase that is looked at again. For scripts; the game itself has no use for it.</summary>
+/// <summary>A purchase that is checked again. For scripts; the game itself has no use for it.</summary>
 public sealed class ChargeReCheckOrder
 {
     public string orderno { get; set; } = "";
@@ -143,10 +146,10 @@ public sealed class ChargeReCheckOrder
     public int status { get; set; }
 }
 
-/// <summary>A guild boss that was beaten.</summary>
+/// <summary>A guild boss that was beaten, and by whom.</summary>
 public sealed class GuildBossKillData
 {
-    /// <summary>Names this very boss; <see cref="boss_id"/> is his kind.</summary>
+    /// <summary>The id of this one boss; <see cref="boss_id"/> is his kind.</summary>
     public string cache_id { get; set; } = "";
 
     /// <summary>The boss's kind.</summary>
@@ -154,10 +157,10 @@ public sealed class GuildBossKillData
 
     public string find_userid { get; set; } = "";
 
-    /// <summary>Who found the boss.</summary>
+    /// <summary>The name of the player who found the boss.</summary>
     public string find_username { get; set; } = "";
 
-    /// <summary>Who gave him the last blow.</summary>
+    /// <summary>The id of the player who gave the boss the last blow.</summary>
     public string kill_userid { get; set; } = "";
 
     public string kill_username { get; set; } = "";

@@ -5,15 +5,15 @@ public partial class SeasonResultData
 {
     public string seasonNo { get; set; } = "";
 
-    /// <summary>Counted from 1; negative while the season hasn't opened.</summary>
+    /// <summary>The week of the season, from 1; negative while the season hasn't opened.</summary>
     public int curWeek { get; set; }
 
-    /// <summary>Its start.</summary>
+    /// <summary>When the season starts.</summary>
     public long seasonST { get; set; }
 
-    /// <summary>Its end.</summary>
+    /// <summary>When the season ends.</summary>
     public long seasonET { get; set; }
 
-    /// <summary>End of the season's quests.</summary>
+    /// <summary>When the season's quests end.</summary>
     public long seasonET_T { get; set; }
 }

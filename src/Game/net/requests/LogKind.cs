@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>What a line of the server's log is about.</summary>
+/// <summary>The kinds of lines in the server's log.</summary>
 /// <remarks>Many are the first letters of the Chinese words, as "tzkd" for 挑战矿洞.</remarks>
 public static class LogKind
 {
     public const string Gold = "gold";
 
-    /// <summary>A line on gold whose first try failed.</summary>
+    /// <summary>A line about gold that is sent again, because the first try failed.</summary>
     public const string GoldAgain = "re_gold";
 
     public const string Coins = "silver";

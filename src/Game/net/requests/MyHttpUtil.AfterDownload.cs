@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the server hears again after a download
+// What the server is told after a download
 public static partial class MyHttpUtil
 {
-    /// <summary>The server hears again what it knows from newer days.</summary>
+    /// <summary>Tells the server what changed with the download of an older save: the score, the gold and the downloads that are left.</summary>
     private static void AfterDownload(int paid, int levelOfCopy)
     {
         if (paid > 0)

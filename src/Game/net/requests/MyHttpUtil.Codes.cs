@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Gift codes
 public static partial class MyHttpUtil
 {
-    /// <remarks>When the answer is lost, the server has given the rewards out for good. The next try of the same code then pays them.</remarks>
+    /// <remarks>The server gives out a code's rewards once, even when its answer is lost. Entering the same code again then pays them.</remarks>
     public static void getCodeReward(string code)
     {
         string asked = code.Trim().ToUpperInvariant();

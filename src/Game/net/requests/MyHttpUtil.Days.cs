@@ -8,11 +8,11 @@ public static partial class MyHttpUtil
     private const float NextQuestionSeconds = 1,
         DayErrorSeconds = 4;
 
-    /// <summary>A question about the day is on its way.</summary>
+    /// <summary>True while a question about the day is on its way.</summary>
     public static bool isGetSkipDayIng;
 
-    /// <summary>Gold lines that got lost go out again with it.</summary>
-    /// <param name="failed">Hears of silence, too: whoever asks waits for an end before he asks again.</param>
+    /// <summary>Asks the server for its time. Lines about gold, and reports to the guild, that got lost are sent again.</summary>
+    /// <param name="failed">Also called when no answer comes, since callers wait for an end before they ask again.</param>
     public static void getServerTime(
         Action<GetTimeResultData>? succeeded = null,
         Action<GetResultError>? failed = null
@@ -42,7 +42,10 @@ public static partial class MyHttpUtil
             updateLog(LogKind.GoldAgain, line);
     }
 
-    /// <summary>Asks the server whether a saved time lies on another day; the answer comes with the server's time as text. A question too many is dropped, and so is an answer that finds the player on another map.</summary>
+    /// <summary>
+    /// Asks the server whether a saved time lies on another day; the callback also gets the server's time as text. Does
+    /// nothing while another such question is on its way. The answer is dropped when the player has changed the map.
+    /// </summary>
     public static void checkSkipOneDay(string loadTime, Action<bool, string> resultSuccCallback)
     {
         if (isGetSkipDayIng)
@@ -60,7 +63,7 @@ public static partial class MyHttpUtil
             _ =>
             {
                 isGetSkipDayIng = false;
-                Registry.Hud?.showErrTxt("", seconds: 1); // an older message goes
+                Registry.Hud?.showErrTxt("", seconds: 1); // removes an older message
                 answer();
             },
             _ =>
@@ -71,7 +74,7 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>True when nothing was saved, or on another date. A damaged time is no new day.</summary>
+    /// <summary>Whether a new day has begun: nothing was saved, or the saved time is on another date. A damaged time is no new day.</summary>
     public static bool checkSkipOneDayUseTime(string loadTime, DateTime serverTime)
     {
         if (loadTime.Length == 0)

@@ -2,13 +2,16 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// A copy of the save comes back from the server
+// Downloads a copy of the save from the server
 public static partial class MyHttpUtil
 {
     private const string DownloadFailed = "下载失败，没有存档记录或发生其它错误";
 
-    /// <summary><paramref name="resultCallback"/> puts the copy ("bigdata") in the place of the save: see <see cref="CloudSave.Restore"/>.</summary>
-    /// <param name="levelOfCopy">Above <see cref="CloudSave.FreeDownloadLevel"/> it uses up one of the week's downloads; 0 never does.</param>
+    /// <summary>
+    /// Asks for a copy of the save. <paramref name="resultCallback"/> gets it as "bigdata" and puts it in the place of the
+    /// save: see <see cref="CloudSave.Restore"/>.
+    /// </summary>
+    /// <param name="levelOfCopy">The player's level in the copy. Above <see cref="CloudSave.FreeDownloadLevel"/> the download uses up one of the week's; 0 never does.</param>
     public static void getAllPlayerData(
         bool isByHand,
         int levelOfCopy,

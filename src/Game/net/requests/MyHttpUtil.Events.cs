@@ -30,7 +30,10 @@ public static partial class MyHttpUtil
             () => Registry.BlessingEvent!.IsOpen = false
         );
 
-    /// <summary>An event that can't be read stays closed until the server describes it better. Silence says nothing about it.</summary>
+    /// <summary>
+    /// Asks for the settings of an event. An event whose settings can't be read is closed until the server sends better
+    /// ones. When no answer comes, the event stays as it is.
+    /// </summary>
     private static void Configure(string method, Action<string> init, Action close) =>
         AskWithSpinner(
             method,
@@ -48,8 +51,8 @@ public static partial class MyHttpUtil
             }
         );
 
-    /// <summary>Asks for the rewards of a ranking that has ended.</summary>
-    /// <param name="nextEventJson">Describes the event that follows.</param>
+    /// <summary>Asks for the player's reward from a ranking that has ended.</summary>
+    /// <param name="nextEventJson">The settings of the event that follows.</param>
     public static void getHolidayRankReward(string id, string nextEventJson) =>
         AskWithSpinner(
             "game.getHolidayRankReward",
@@ -73,7 +76,7 @@ public static partial class MyHttpUtil
             data => Registry.BlessingEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
-    /// <summary>Once for those who have tried the game before it was finished.</summary>
+    /// <summary>Gives the title for players who tried the game before it was finished, once.</summary>
     public static void getBetaTitle() =>
         Ask(
             "user.getFlag",
@@ -87,10 +90,13 @@ public static partial class MyHttpUtil
             }
         );
 
-    // ---- the hunting contest: cycles of three days, the third one settles
+    // ---- the hunting contest runs in cycles of three days: two days of hunting, and one on which the places are settled
 
-    /// <summary>The player's group, and his places in the last hunt that is over. Who was away for longer asks for those of his own.</summary>
-    /// <param name="id">The hunt in question. It goes on to the callback.</param>
+    /// <summary>
+    /// Asks for the player's group in the present hunt, and for his places in the last hunt that has ended. When hunt
+    /// <paramref name="id"/> ended earlier than that one, the places are those of hunt <paramref name="id"/>.
+    /// </summary>
+    /// <param name="id">The number of the hunt that the player took part in. It is passed on to the callback.</param>
     public static void getHuntingActivityData(
         Action<JsonElement, int>? resultCallback,
         Action errorCallback,
@@ -99,8 +105,8 @@ public static partial class MyHttpUtil
     {
         const string Running = "1",
             Over = "2";
-        int day = Registry.RegionDay, // 1 on the day on which the server's region opened
-            lastOver = (day + 1) / ContestCalendar.DaysOfCycle - 1; // a hunt is over on the third day of its own cycle
+        int day = Registry.RegionDay, // the number of days since the server's region opened; the first day is 1
+            lastOver = (day + 1) / ContestCalendar.DaysOfCycle - 1; // a hunt has ended on the third day of its cycle
         var (hunt, status) =
             id < lastOver
                 ? (id, Over)
@@ -140,7 +146,7 @@ public static partial class MyHttpUtil
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.getReceiveTime", Fields(("zoneid", Registry.ZoneId)), resultCallback);
 
-    /// <summary>Signs the player up for the supply drive of the server.</summary>
+    /// <summary>Signs the player up for the supplies of his zone.</summary>
     public static void joinWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.join", Fields(("zoneid", Registry.ZoneId)), resultCallback)
             .WhenFailed(() => ShowNetworkErrorThen(failed: null));

@@ -5,12 +5,12 @@ namespace EmberWilds;
 // Other players: lists, friends, visits and likes
 public static partial class MyHttpUtil
 {
-    /// <summary>Asks for the players with levels closest to his own.</summary>
+    /// <summary>Asks for the players whose levels are closest to the player's own.</summary>
     public static void getNearPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner("user.getClosePlayers", fields: null, resultCallback, ShowNetworkError)
             .WhenFailed(failed);
 
-    /// <summary>Asks for players who aren't his friends yet, those with the closest levels.</summary>
+    /// <summary>Asks for players who aren't friends of the player yet, those with the closest levels.</summary>
     public static void getSomeNoFirendPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner("user.getRecommendFriends", fields: null, resultCallback, ShowNetworkError)
             .WhenFailed(failed);
@@ -29,7 +29,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Asks who wants to be his friend.</summary>
+    /// <summary>Asks for the players who have sent this one a friend request.</summary>
     public static void getRequestFriendList(
         Action<JsonElement>? resultCallback,
         int most,
@@ -51,7 +51,7 @@ public static partial class MyHttpUtil
         AskWithSpinner("user.search", Fields(("userid", userId)), resultCallback, ShowNetworkError)
             .WhenFailed(failed);
 
-    /// <param name="asked">The other one will read it.</param>
+    /// <param name="asked">Called when the server has taken the request; the other player will read it.</param>
     public static void addFriend(string playerId, Action? asked = null, Action? failed = null) =>
         Ask(
                 "user.sendFriendRequest",
@@ -66,7 +66,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
-    /// <param name="answered">True: they are friends now. False: one of the two has no room.</param>
+    /// <param name="answered">Gets true when the two are friends now, and false when one of them has no room for another friend.</param>
     public static void agreeFriend(string playerId, Action<bool> answered, Action failed) =>
         Ask(
                 "user.acceptFriendRequest",
@@ -75,7 +75,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
-    /// <summary>Refuses his wish to be friends. <see cref="delFriend"/> ends a friendship.</summary>
+    /// <summary>Refuses a player's friend request. <see cref="delFriend"/> ends a friendship.</summary>
     public static void cancelFriend(string playerId) =>
         Ask("user.refuseFriendRequest", Fields(("userid", playerId)));
 
@@ -83,14 +83,14 @@ public static partial class MyHttpUtil
         Ask("user.deleteFriend", Fields(("userid", playerId)), _ => removed?.Invoke())
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
-    /// <summary>The player has asked for it, so he hears that nothing came of it.</summary>
+    /// <summary>Tells the player that his request has failed, then calls <paramref name="failed"/>.</summary>
     private static void ShowNetworkErrorThen(Action? failed)
     {
         Registry.Hud?.showErrTxt(NetworkError);
         failed?.Invoke();
     }
 
-    /// <summary>The day's gift to a friend. The server's names call it a like; a like in a ranking is another thing.</summary>
+    /// <summary>Sends a friend the day's gift. The server's request calls it a like, but a like in a ranking is something else.</summary>
     public static void giftToFriend(string playerId, Action given, Action failed) =>
         Ask("user.likeFriend", Fields(("userid", playerId)), _ => given())
             .WhenFailed(() => ShowNetworkErrorThen(failed));
@@ -100,8 +100,8 @@ public static partial class MyHttpUtil
         Ask("user.batchLikeFriend", fields: null, resultCallback)
             .WhenFailed(() => ShowNetworkErrorThen(failed));
 
-    /// <param name="visitMark">A <see cref="VisitMark"/>.</param>
-    /// <param name="rankName">The title of the ranking that a like comes from.</param>
+    /// <param name="visitMark">What the visit leaves behind: a <see cref="VisitMark"/>.</param>
+    /// <param name="rankName">The title of the ranking in which the player gave a like.</param>
     public static void visitPlayer(string playerId, int visitMark, string rankName) =>
         LeaveMark(
             "user.visitPlayer",
@@ -114,7 +114,7 @@ public static partial class MyHttpUtil
             }
         );
 
-    /// <summary>Lets him know that his likeness has been taken along to a fight.</summary>
+    /// <summary>Tells another player that a copy of his hero was taken along to a fight.</summary>
     public static void invitePlayer(string playerId) => LeaveMark("user.invitePlayer", playerId, suffix: "");
 
     private static void LeaveMark(string method, string playerId, string suffix) =>
@@ -135,7 +135,7 @@ public static partial class MyHttpUtil
     ) =>
         Ask(
                 "user.like",
-                // The server reads the ranking from itemName, whatever "keys" says
+                // The server reads the ranking's name from itemName, whatever "keys" says
                 Fields(("keys", "userid|rankName"), ("userid", playerId), ("itemName", rankName)),
                 likeSuccCallBack,
                 ShowNetworkError

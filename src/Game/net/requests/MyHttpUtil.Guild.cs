@@ -7,7 +7,10 @@ public static partial class MyHttpUtil
 {
     private const string NoCode = "-9999";
 
-    /// <summary>A refusal shows its reason; <paramref name="errorCallback"/> only hears that there was one.</summary>
+    /// <summary>
+    /// Sends a request about guilds. When the server refuses, the player is shown the reason.
+    /// <paramref name="errorCallback"/> always gets the same code, also when no answer comes.
+    /// </summary>
     public static void baseGuildRequest(
         string method,
         Action<JsonElement>? resultCallback,
@@ -49,7 +52,7 @@ public static partial class MyHttpUtil
             errorCallback: null
         );
 
-    /// <summary><paramref name="failCallback"/> hears that there was a refusal, or no answer.</summary>
+    /// <summary>Sends a request about guilds. <paramref name="failCallback"/> is called when the server refuses or doesn't answer.</summary>
     private static void AskGuildOr(
         string method,
         Action<JsonElement>? resultCallback,
@@ -63,9 +66,9 @@ public static partial class MyHttpUtil
             _ => failCallback?.Invoke()
         );
 
-    /// <param name="page">From 1.</param>
+    /// <param name="page">The number of the page, from 1.</param>
     /// <param name="isFull">1 asks for the guilds that are full, 0 for those with room.</param>
-    /// <param name="guildsOnPage">Guilds on a page.</param>
+    /// <param name="guildsOnPage">How many guilds a page has.</param>
     public static void getGuildList(
         int page,
         int isFull,
@@ -82,7 +85,7 @@ public static partial class MyHttpUtil
             ("crowd", Text(isFull))
         );
 
-    /// <summary>The first page of the guilds that have room: so the server takes a question without fields.</summary>
+    /// <summary>Asks for the first page of the guilds that have room. The server sends that page when a request has no fields.</summary>
     public static void getGuildData(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.getGuildList", resultCallback);
 
@@ -92,7 +95,7 @@ public static partial class MyHttpUtil
         Action<string>? errorCallback = null
     ) => baseGuildRequest("guild.getUserGuildInfo", resultCallback, fields: null, errorCallback);
 
-    /// <summary>As the player hears it when he comes home: nobody waits for it, and nobody is told when it fails.</summary>
+    /// <summary>Asks for the player's own guild when he comes home. The player doesn't wait for the answer and isn't told of a failure.</summary>
     public static void getUserGuildInfoQuietly(Action<JsonElement> resultCallback) =>
         Ask("guild.getUserGuildInfo", fields: null, resultCallback);
 
@@ -105,11 +108,11 @@ public static partial class MyHttpUtil
     public static void updateGuildAnnouncement(string announcement, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.updateGuildAnnouncement", resultCallback, ("announcement", announcement));
 
-    /// <summary>The ranking of the guilds in the own zone.</summary>
+    /// <summary>Asks for the ranking of the guilds in the player's own zone.</summary>
     public static void getGuildZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("guild.getGuildZoneRank", resultCallback, failCallback);
 
-    /// <summary>The ranking over all zones.</summary>
+    /// <summary>Asks for the ranking of the guilds in all zones.</summary>
     public static void getGuildBigZoneRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("guild.getGuildBigZoneRank", resultCallback, failCallback);
 
@@ -130,15 +133,15 @@ public static partial class MyHttpUtil
             ("contribution", contribution)
         );
 
-    /// <summary>The members as the hall shows them. Nobody waits for them, and nobody is told when it fails.</summary>
+    /// <summary>Asks for the members whom the guild hall shows. The player doesn't wait for the answer and isn't told of a failure.</summary>
     public static void getGuildMembersQuietly(string guildid, Action<JsonElement> resultCallback) =>
         Ask("guild.getGuildMembers", Fields(("guildid", guildid)), resultCallback);
 
-    /// <summary>Who has signed in at the guild.</summary>
+    /// <summary>Asks for the list of members who have signed in at the guild.</summary>
     public static void getGuildSignLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("guild.getGuildSignLog", fields: null, resultCallback).WhenFailed(failCallback);
 
-    /// <summary>Who has fought in the guild's chapter.</summary>
+    /// <summary>Asks for the list of members who have fought in the guild's chapter.</summary>
     public static void getGuildBattleLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("guild.getGuildChapterLog", fields: null, resultCallback).WhenFailed(failCallback);
 

@@ -9,18 +9,21 @@ public static partial class MyHttpUtil
     public static void getGuildMineInfo(Action<JsonElement>? resultCallback) =>
         AskGuild("mine.getGuildMineInfo", resultCallback);
 
-    /// <summary>Nobody waits for it, and nobody is told when it fails.</summary>
+    /// <summary>Asks for the guild's ore vein. The player doesn't wait for the answer and isn't told of a failure.</summary>
     public static void getGuildMineInfoQuietly(Action<JsonElement> resultCallback) =>
         Ask("mine.getGuildMineInfo", fields: null, resultCallback);
 
-    /// <summary>The ranking of guilds by the ore that they have dug.</summary>
+    /// <summary>Asks for the ranking of the guilds by the ore that they have dug.</summary>
     public static void getGuildMineRank(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         AskGuildOr("mine.getGuildMineRank", resultCallback, failCallback);
 
     public static void getGuildMineLog(Action<JsonElement>? resultCallback, Action? failCallback = null) =>
         Ask("mine.getGuildMineLog", fields: null, resultCallback).WhenFailed(failCallback);
 
-    /// <summary>The server hears the day's sum, too, and adds what it lacks. So ore whose message or answer was lost comes with the next, and none counts twice.</summary>
+    /// <summary>
+    /// Tells the server of ore that the player has dug. The request also carries the day's sum, from which the server adds
+    /// what it lacks. So ore whose message or answer was lost is counted with the next message, and none is counted twice.
+    /// </summary>
     public static void commitMineral(int mineral, Action? brought = null)
     {
         var day = Registry.ServerNow.Date;
@@ -47,7 +50,7 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Strengthens all who fight for the guild in its mine.</summary>
-    /// <param name="refused">Hears the server's code.</param>
+    /// <param name="refused">Gets the server's code when it refuses.</param>
     public static void commitBuff(
         int runBuffKind,
         float strength,
@@ -70,15 +73,15 @@ public static partial class MyHttpUtil
             ("level", Text(-strength))
         );
 
-    /// <summary>He has gone into the guild's ore vein, or swept it: the server counts the entry.</summary>
+    /// <summary>Tells the server that the player has gone into the guild's ore vein, or swept it, so that it counts the entry.</summary>
     public static void commitActivity() => ReportToGuild("mine.commitActivity");
 
-    /// <summary>Lets the server look for another boss.</summary>
+    /// <summary>Makes the server look for another guild boss.</summary>
     public static void searchGuildBoss(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.searchGuildBoss", resultCallback);
 
-    /// <summary><paramref name="failCallback"/> hears that there was a refusal, or no answer.</summary>
-    /// <param name="looksForBoss">Lets the server look for another one first.</param>
+    /// <summary>Asks for the guild's bosses. <paramref name="failCallback"/> is called when the server refuses or doesn't answer.</summary>
+    /// <param name="looksForBoss">Whether the server looks for another boss first.</param>
     public static void getGuildBossList(
         bool looksForBoss,
         Action<JsonElement>? resultCallback,
@@ -104,9 +107,9 @@ public static partial class MyHttpUtil
     public static void getGuildBossInfo(string idOnServer, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.getGuildBossInfo", resultCallback, ("cache_id", idOnServer));
 
-    /// <param name="resultCallback">Hears how the boss stands after the blow: the others fight on meanwhile.</param>
-    /// <param name="refused">Hears the server's code, or "" when it didn't come to its word.</param>
-    /// <param name="damage">In the unit of the guild's bosses, the weakest of whom has a health of 2.</param>
+    /// <param name="resultCallback">Gets the boss's state after the blow, since the other members fight him at the same time.</param>
+    /// <param name="refused">Gets the server's code, or "" when the request failed for another reason.</param>
+    /// <param name="damage">In the unit of guild bosses, of whom the weakest has a health of 2.</param>
     public static void commitGuildBossDamage(
         string idOnServer,
         float damage,

@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Who joins, leaves and leads
+// Members who join and leave, and the guild's leader
 public static partial class MyHttpUtil
 {
     public static void createGuild(string guildName, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.createGuild", resultCallback, ("guild_name", guildName));
 
-    /// <summary>Joins any guild that takes him at once.</summary>
+    /// <summary>Joins any guild that takes the player without an application.</summary>
     public static void quickJoinGuild(Action<JsonElement>? resultCallback) =>
         AskGuild("guild.joinGuildQuick", resultCallback);
 
@@ -18,14 +18,14 @@ public static partial class MyHttpUtil
     public static void cancelJoinGuild(string guildid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.cancelApplyGuild", resultCallback, ("guildid", guildid));
 
-    /// <summary>Asks who wants to join.</summary>
+    /// <summary>Asks for the players who want to join the guild.</summary>
     public static void getGuildApply(
         string guildid,
         Action<JsonElement>? resultCallback,
         Action? failCallback = null
     ) => AskGuildOr("guild.getGuildApply", resultCallback, failCallback, ("guildid", guildid));
 
-    /// <param name="leaderDecides"><see cref="Noted.Yes"/>: the leader decides on each applicant. <see cref="Noted.No"/>: whoever asks is in.</param>
+    /// <param name="leaderDecides"><see cref="Noted.Yes"/>: the leader decides on each applicant. <see cref="Noted.No"/>: every applicant is taken at once.</param>
     public static void setGuildAutoReview(string leaderDecides, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.setAutoReview", resultCallback, ("review", leaderDecides));
 
@@ -45,7 +45,7 @@ public static partial class MyHttpUtil
     public static void transferGuild(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.transferGuild", resultCallback, ("userid", userid));
 
-    /// <summary>Takes the place of a leader who stayed away for long.</summary>
+    /// <summary>Makes the player the leader in the place of one who has stayed away for long.</summary>
     public static void impeachGuildCommander(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Reports to the guild: the caller has paid already
+// Reports to the guild of what the player has already paid or done
 public static partial class MyHttpUtil
 {
     private static void ReportToGuild(string method, params ReadOnlySpan<(string, string)> fields) =>
@@ -26,7 +26,10 @@ public static partial class MyHttpUtil
             }
         );
 
-    /// <summary>The goods are given. If nobody is reached, the guild hears of them when the server next answers; it takes each of them once a day.</summary>
+    /// <summary>
+    /// Reports goods that the player has given to the guild. When the server can't be reached, the report is sent again
+    /// after its next answer. The server counts each kind of goods once a day.
+    /// </summary>
     public static void guildDonate(string itemKey, string exp, string contribution) =>
         ReportToGuild(
                 "guild.donate",
@@ -35,7 +38,7 @@ public static partial class MyHttpUtil
             )
             .Unreached(() => SaveUtil.KeepUnheardDonation(itemKey, exp, contribution));
 
-    /// <summary>Tells the guild of gifts whose message got lost.</summary>
+    /// <summary>Sends reports of given goods again that got lost.</summary>
     private static void TellOfDonationsAgain()
     {
         foreach (string[] donation in SaveUtil.TakeUnheardDonations())
@@ -43,7 +46,7 @@ public static partial class MyHttpUtil
                 guildDonate(goods, exp, contribution);
     }
 
-    /// <summary>Tells of one entry into the guild's chapter: of a fight as the player sets out, or of a sweep.</summary>
+    /// <summary>Reports one entry into the guild's chapter: of a fight when the player sets out, or of a sweep.</summary>
     public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
         ReportToGuild(
             "guild.commitGuildChapter",

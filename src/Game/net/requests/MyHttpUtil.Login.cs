@@ -7,7 +7,7 @@ public static partial class MyHttpUtil
 {
     public static string AccountName(string sdkId) => $"{Build_Set.channel}_{sdkId}";
 
-    /// <summary>What the device says of itself. The fields of a request keep their order.</summary>
+    /// <summary>The fields that describe the device. The fields of a request keep their order.</summary>
     private static (string, string)[] Device =>
         [
             ("osVer", Registry.OsVersion),
@@ -17,10 +17,10 @@ public static partial class MyHttpUtil
             ("oaid", Registry.oaid),
         ];
 
-    /// <summary>By which adverts and the net know the device.</summary>
+    /// <summary>The fields by which adverts and the network know the device.</summary>
     private static (string, string)[] AddressesOfDevice =>
         [
-            // The versions are those of the two numbers of the device (caid), and not of the game
+            // These versions belong to the two ids of the device (caid), not to the game
             ("new_version", Registry.new_version),
             ("new_caid", Registry.new_caid),
             ("last_version", Registry.last_version),
@@ -39,7 +39,7 @@ public static partial class MyHttpUtil
             Registry.LoginIsValidated = "false";
         var fields = Fields([
             ("channel", Build_Set.channel),
-            // Not a language: servers know it by this name
+            // This isn't a language: the server uses "lang" for whether the login is validated
             ("lang", Registry.LoginIsValidated),
             ("uid", Registry.PlatformUserId),
             ("sdkId", AccountName(Registry.PlatformAccountId)),
@@ -74,8 +74,8 @@ public static partial class MyHttpUtil
             .Unreached(errorCallBack);
     }
 
-    /// <summary>Logs in to a server. <paramref name="errorCallBack"/> hears the server's code, or "" when there is none or nobody answers.</summary>
-    /// <param name="entersClosedZone"><see cref="Noted.Yes"/> or <see cref="Noted.No"/>.</param>
+    /// <summary>Logs in to a server. <paramref name="errorCallBack"/> gets the server's code, or "" when there is none or no answer comes.</summary>
+    /// <param name="entersClosedZone">Whether the player may enter a closed zone: <see cref="Noted.Yes"/> or <see cref="Noted.No"/>.</param>
     public static void loginToServer(
         string zoneId,
         string entersClosedZone,
@@ -103,7 +103,7 @@ public static partial class MyHttpUtil
             .Unreached(() => errorCallBack(""));
     }
 
-    /// <summary>Sends one value of the player's profile.</summary>
+    /// <summary>Sends one value of the player's public profile.</summary>
     public static void SendProfile(string column, string value) =>
         Ask("user.savePlayerData", Fields(("keys", column), (column, value)));
 

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// What players gain and spend, for whoever has to find out where a thing has gone
+// The log of what players gain and spend, which helps to find out where a thing has gone
 public static partial class MyHttpUtil
 {
     private const int NotableRarity = Rarity.Gold;
 
-    /// <summary>Gold lines that the server hasn't confirmed. They go out again when the game next asks for the time.</summary>
+    /// <summary>Lines about gold that the server hasn't confirmed. They are sent again when the game next asks for the time.</summary>
     public static readonly List<string> goldUpdateErrLog = [];
 
     /// <param name="kind">A <see cref="LogKind"/>.</param>
@@ -26,14 +26,14 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>A payment with vouchers, and how many are left.</summary>
+    /// <summary>Logs a payment with vouchers, and how many the player has left.</summary>
     public static void update105Log(string sourceInServerLog) =>
         updateLog(
             LogKind.PaidRewards,
             $"代币支付_剩余{Bag?.getItemCount(ItemKey.ChargeVoucher) ?? 0}_{sourceInServerLog}"
         );
 
-    /// <summary><paramref name="tellsGoldHeld"/>: the line begins with the gold held, else with 0.</summary>
+    /// <summary>Logs a change of the player's gold. The line begins with the gold that he has, or with 0 if <paramref name="tellsGoldHeld"/> is false.</summary>
     public static void updateGoldLog(int change, string sourceInServerLog, bool tellsGoldHeld = true) =>
         updateLog(
             LogKind.Gold,
@@ -74,7 +74,7 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>One line for the notable things of a batch, one for its gold and one for its coins.</summary>
+    /// <summary>Logs several items: one line for the notable things, one for the gold and one for the coins.</summary>
     public static void updateItemListLog(List<CollectObj> itemList, string sourceInServerLog)
     {
         int gold = itemList.Where(i => i.Key == ItemKey.Gold).Sum(i => i.count);
@@ -95,10 +95,13 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>Not there on the title scene, where a downloaded save may bring vouchers back.</summary>
+    /// <summary>The player's bag; null on the title scene, where a downloaded save may bring vouchers back.</summary>
     private static PlayerItemListObj? Bag => Registry.Player?.Bag;
 
-    /// <summary>Held, change and sum. Most gains are noted once they are in the bag: held has them then, and the sum counts them twice.</summary>
+    /// <summary>
+    /// Writes the amount held, the change and the sum of both. Most gains are logged when they are already in the bag, so
+    /// the amount held includes them and the sum counts them twice.
+    /// </summary>
     private static string MoneyLine(int held, int change, string sourceInServerLog) =>
         $"{held}_{(change < 0 ? "-" : "+")}{Math.Abs(change)}_{held + change}_{sourceInServerLog}";
 }

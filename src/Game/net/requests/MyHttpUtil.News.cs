@@ -5,7 +5,7 @@ namespace EmberWilds;
 // News, notices and mails
 public static partial class MyHttpUtil
 {
-    /// <summary>The callback gets the array of news.</summary>
+    /// <summary>Asks for the news. The callback gets them as an array.</summary>
     public static void getLoginNews(Action<JsonElement> succCallBack, Action? failed = null) =>
         Ask(
                 "game.getNewsPublic",
@@ -18,7 +18,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Whom the game suits: the notice on players under 16.</summary>
+    /// <summary>Asks for the notice on players under 16.</summary>
     public static void get16Tips(Action<JsonElement> succCallBack) =>
         Ask(
             "game.getTip",
@@ -27,7 +27,7 @@ public static partial class MyHttpUtil
             error => LogFailure("getTip  error =  ", error)
         );
 
-    /// <summary>The server's mails: the callback gets their array.</summary>
+    /// <summary>Asks for the server's mails. The callback gets them as an array.</summary>
     public static void getTitleNews(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner(
                 "user.getNews",
@@ -45,12 +45,12 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Of a mail whose rewards the player has long had.</summary>
+    /// <summary>Tells the server that the rewards of a mail were taken long ago.</summary>
     public static void NoteClaimed(int mail) =>
         Ask("user.claimMail", Fields(("keys", "mailId"), ("mailId", Text(mail))));
 
-    /// <summary>The server repeats its gifts until it is told that they were heard.</summary>
-    /// <param name="errorCallback">Hears of silence, too.</param>
+    /// <summary>Asks what is new for the player, such as mails and gifts. The server sends a gift again until it is told that the gift has arrived.</summary>
+    /// <param name="errorCallback">Also called when no answer comes.</param>
     public static void getNotice(
         Action<JsonElement> resultCallback,
         Action<GetResultError>? errorCallback = null
@@ -61,14 +61,14 @@ public static partial class MyHttpUtil
             .Unreached(() => Fail(NobodyAnswered));
     }
 
-    /// <summary>Whether this key is among those of settled letters.</summary>
+    /// <summary>Whether <paramref name="letters"/>, the keys of settled letters, contain this key.</summary>
     public static bool checkMailHasGet(string key, string[]? letters) => letters?.Contains(key) ?? false;
 
     /// <inheritdoc cref="TellEveryone"/>
     public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
         TellEveryone(thing, noticeKind, whatHappened);
 
-    /// <summary>Shows all players a line; the own ticker does at once.</summary>
+    /// <summary>Shows a line to all players. This player's own ticker shows it at once.</summary>
     /// <param name="thing">The thing that the line is about, if there is one.</param>
     /// <param name="noticeKind">A <see cref="NoticeKind"/>.</param>
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>

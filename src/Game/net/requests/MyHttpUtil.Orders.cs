@@ -5,10 +5,10 @@ namespace EmberWilds;
 // Purchases: the server tells when one is paid
 public static partial class MyHttpUtil
 {
-    /// <summary>Those that every order has; what was shown with it may follow.</summary>
+    /// <summary>How many fields every order has. Some orders have more behind them.</summary>
     private const int FewestOrderFields = 5;
 
-    /// <summary>Which of the saved orders is asked about next.</summary>
+    /// <summary>The index of the saved order that is asked about next.</summary>
     public static int chargeCheckOrderIdx;
 
     /// <param name="status">An <see cref="OrderStatus"/>.</param>
@@ -43,7 +43,7 @@ public static partial class MyHttpUtil
             ])
         );
 
-    /// <summary>Asks about one saved order; the callback also gets its fields, as <see cref="SaveUtil.FieldsOfOrder"/> returns them.</summary>
+    /// <summary>Asks whether the next saved order is paid. The callback also gets the order's fields, as <see cref="SaveUtil.FieldsOfOrder"/> returns them.</summary>
     public static void getChargeOver(Action<JsonElement, string[]> resultCallback)
     {
         string saved = SaveUtil.getAllChargeOrderId();
@@ -67,7 +67,10 @@ public static partial class MyHttpUtil
         chargeCheckOrderIdx++;
     }
 
-    /// <summary>Nobody pays for it any more. Whoever has paid, and comes back days later, still gets his goods.</summary>
+    /// <summary>
+    /// Whether an order is more than a day old, so that nobody will pay for it any more. It is still asked about once, since
+    /// the player may have paid and come back days later.
+    /// </summary>
     private static bool IsOld(string[] order) =>
         new SavedRecord("order", order).Time(SaveUtil.TimeInOrder, Registry.LastServerTime).AddDays(1)
         < Registry.LastServerTime;
@@ -97,7 +100,7 @@ public static partial class MyHttpUtil
     public static void getAllChargeOrder(Action<JsonElement> resultCallback) =>
         AskWithSpinner(
             "user.getUnbilledOrderList",
-            // Only scripts set it; the game's own server doesn't look at it
+            // Only scripts set this; the game's own server ignores it
             Fields(("timerange", SaveUtil.getReOrderByHandKey())),
             resultCallback,
             ShowNetworkError

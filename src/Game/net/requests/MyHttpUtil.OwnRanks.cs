@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The player's own place in the rankings of strength
 public static partial class MyHttpUtil
 {
-    /// <summary>After half of all uploads, as chance has it: asks for his place in the own zone, or in all of them.</summary>
+    /// <summary>Asks for the player's place in his own zone or in all zones, by chance, and only after half of all uploads.</summary>
     private static void RefreshOwnPlace()
     {
         if (Util.rndInt(0, 100) > 49)
@@ -16,7 +16,7 @@ public static partial class MyHttpUtil
             AskForPlaceInAllZones();
     }
 
-    /// <summary>Quests for places may wait since before the start.</summary>
+    /// <summary>Asks for the player's places in both rankings of power, which quests may be waiting for since an earlier run of the game.</summary>
     public static void AskForOwnRanks()
     {
         AskForPlaceInZone();

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Reports of what the player does
 public static partial class MyHttpUtil
 {
-    /// <summary>Tells the server that the player has come to some step. Those of the tutorial count only until the camp is open.</summary>
+    /// <summary>Tells the server that the player has reached some step. Steps of the tutorial are only sent until the camp is open.</summary>
     public static void ReportStep(string pointName, string value = "1") => savePoint(pointName, value);
 
     public static void savePoint(string pointName, string value = "1")
@@ -15,12 +15,12 @@ public static partial class MyHttpUtil
         Ask("user.mark", Fields(("key", pointName), ("value", value)));
     }
 
-    /// <summary>For scripts: tells the server if the player is of age.</summary>
-    /// <param name="adult">"1" when he is, else "0".</param>
+    /// <summary>For scripts: tells the server whether the player is of age.</summary>
+    /// <param name="adult">"1" when the player is of age, else "0".</param>
     public static void updateAdultStatus(string adult) =>
         Ask("user.updateAdultStatus", Fields(("adult", adult)));
 
-    /// <summary>Tells the platform of the role.</summary>
+    /// <summary>Tells the platform about the player's role.</summary>
     /// <param name="news">One of the <see cref="RoleNews"/>.</param>
     public static void sendPlayerInfo(int news)
     {
@@ -47,6 +47,6 @@ public static partial class MyHttpUtil
     /// <inheritdoc cref="sendPlayerInfo"/>
     public static void TellPlatform(int news) => sendPlayerInfo(news);
 
-    /// <summary>Does nothing itself: a script that takes its place hears of every advert, in the <see cref="AdvertSteps"/>.</summary>
+    /// <summary>Does nothing. A script can replace it, and then gets each of the <see cref="AdvertSteps"/>.</summary>
     public static void ReportAdLog(string placeId, int status) { }
 }

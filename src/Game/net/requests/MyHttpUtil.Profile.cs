@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// What other players see of this one, and what it sees of them
+// The player's public profile, and those of others
 public static partial class MyHttpUtil
 {
     private const string NameRefused = "名称重复或者含有特殊字符！请重新输入";
@@ -12,7 +12,7 @@ public static partial class MyHttpUtil
         "userid|base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info"
         + "|follower_info|follower_info_2|bodyTool_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|core_info";
 
-    /// <summary>False: nothing was sent, because the player isn't at home in peace.</summary>
+    /// <summary>Sends the player's public profile. Returns false, and sends nothing, unless he is at home and no raid goes on there.</summary>
     public static bool SendWholeProfile() => updateMyData();
 
     public static bool updateMyData()
@@ -22,7 +22,7 @@ public static partial class MyHttpUtil
         if (!isAtHome || Registry.ShelterRaid is { is_battle_ing: true })
             return false;
         if (Registry.Hud is { } hud)
-            // the profile goes up again after these seconds
+            // after these seconds the profile is sent again
             hud.reportInfoDelayTimeTip = Consts.SecondsUntilProfileIsSent;
         Ask(
             "user.savePlayerData",
@@ -43,10 +43,10 @@ public static partial class MyHttpUtil
         return new PublicProfile(player, Registry.Account).Columns();
     }
 
-    /// <summary>The player as others would see him now. The server knows nobody who hasn't been home yet.</summary>
+    /// <summary>The player's profile as others would see it now. The server has none of a player who hasn't been home yet.</summary>
     public static JsonElement MyProfile() => WithAllItems(JsonSerializer.SerializeToElement(MyColumns()));
 
-    /// <param name="isOpenCommunity">Changes nothing.</param>
+    /// <param name="isOpenCommunity">Has no effect.</param>
     public static void updateDisplayName(string name, bool opensShelterCard, bool isOpenCommunity = false) =>
         askForName(
             name,
@@ -64,8 +64,8 @@ public static partial class MyHttpUtil
             }
         );
 
-    /// <summary>The server decides whether the player may have a name. It tells him when he may not, or when no answer comes.</summary>
-    /// <param name="accepted">The name is his on the server; nothing has changed here.</param>
+    /// <summary>Asks the server whether the player may have a name. The player is told when he may not, or when no answer comes.</summary>
+    /// <param name="accepted">Called when the server has given him the name. The game still has to take it over.</param>
     public static void askForName(string name, Action accepted, Action? failed = null)
     {
         SendName(
@@ -97,7 +97,7 @@ public static partial class MyHttpUtil
         }
     }
 
-    /// <param name="heard">Gets false when somebody else has the name.</param>
+    /// <param name="heard">Gets true when the name belongs to the player now, and false when another player has it.</param>
     private static Promise<JsonElement> SendName(string name, Action<bool> heard, Action refused) =>
         Ask(
             "user.savePlayerData",
@@ -106,16 +106,16 @@ public static partial class MyHttpUtil
             _ => refused()
         );
 
-    /// <summary>How the name looks to others: a mark of its skin, then the numbers of the titles that are shown.</summary>
+    /// <summary>Sends how the player's name looks to others: a mark for its skin, then the numbers of the titles that are shown.</summary>
     public static void updatePlayerTitle() => SendProfile("nameFlag", Registry.Player.Titles.NameFlags());
 
     public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player.OwnRank.Number));
 
-    /// <summary>Sends the rank that he has risen to, which is no place in a ranking.</summary>
+    /// <summary>Sends the player's new rank. This is a step of his career, not a place in a ranking.</summary>
     public static void UploadOwnRank() => updatePlayerStep();
 
-    /// <summary>A failure shows itself; <paramref name="errorCallback"/> is never called.</summary>
-    /// <param name="failed">Hears of silence, too.</param>
+    /// <summary>Asks for another player's profile. A failure shows a message to the player; <paramref name="errorCallback"/> is never called.</summary>
+    /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getPlayerData(
         string playerId,
         Action<JsonElement> resultCallback,
@@ -130,7 +130,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Readers look for items in one list.</summary>
+    /// <summary>Returns the profile with its lists of items joined to one, in which its readers look for them.</summary>
     private static JsonElement WithAllItems(JsonElement profile)
     {
         if (!profile.Has("item_about_list_1"))
@@ -145,7 +145,7 @@ public static partial class MyHttpUtil
         return JsonSerializer.SerializeToElement(whole);
     }
 
-    /// <summary>Asks for another player's looks, shown pets and survivors.</summary>
+    /// <summary>Asks for another player's look, the pets that he shows, and his survivors.</summary>
     public static void getPlayerSkinData(
         string playerId,
         Action<JsonElement> resultCallback,
@@ -153,7 +153,7 @@ public static partial class MyHttpUtil
     ) =>
         Ask(
                 "game.getOtherPlayerData",
-                // s_s_info: the names of his survivors
+                // s_s_info: the names of the player's survivors
                 Fields(("keys", "show_pet_info|displayName|skin_info|s_s_info|"), ("userid", playerId)),
                 resultCallback,
                 ShowNetworkError

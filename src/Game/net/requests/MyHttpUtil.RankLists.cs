@@ -2,16 +2,16 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Rankings to look at. What a caller hands over besides comes back to its callback.
+// Rankings to be shown. Further parameters of a request are passed on to its callback.
 public static partial class MyHttpUtil
 {
-    /// <summary>From so many rows on the player waits for a ranking, and a spinner turns. Fewer are asked for in passing.</summary>
+    /// <summary>The least number of rows for which a spinner turns, because the player waits for them. Shorter rankings are asked for in the background.</summary>
     private const int RowsToWaitFor = 6;
 
     /// <inheritdoc cref="RowsToWaitFor"/>
     private const int RowsOfContestToWaitFor = 2;
 
-    /// <param name="failed">No answer came; the player has been told.</param>
+    /// <param name="failed">Called when no answer has come and the player was told so.</param>
     public static void getRank(
         Action<JsonElement>? resultCallback,
         string rankKey,
@@ -27,7 +27,7 @@ public static partial class MyHttpUtil
             failed
         );
 
-    /// <summary><paramref name="handedBack"/> goes on to the callback.</summary>
+    /// <summary>Asks for a ranking of power. <paramref name="handedBack"/> is passed on to the callback.</summary>
     public static void getPowerRank(
         Action<JsonElement, int>? resultCallback,
         string rankKey,
@@ -42,7 +42,7 @@ public static partial class MyHttpUtil
             data => resultCallback?.Invoke(data, handedBack)
         );
 
-    /// <summary>A ranking of the one-day contests; the contest goes on to the callback.</summary>
+    /// <summary>Asks for the ranking of a one-day contest, whose number is passed on to the callback.</summary>
     public static void getFunRank(
         Action<JsonElement, int>? resultCallback,
         string rankKey,
@@ -57,8 +57,8 @@ public static partial class MyHttpUtil
             data => resultCallback?.Invoke(data, contest)
         );
 
-    /// <summary>Like getRank, for the hall of champions, where players have likes of their own.</summary>
-    /// <param name="failed">No answer came; the player has been told.</param>
+    /// <summary>Asks for a ranking of the hall of champions, where players have likes of their own.</summary>
+    /// <param name="failed">Called when no answer has come and the player was told so.</param>
     public static void getVornRank(
         Action<JsonElement>? resultCallback,
         string rankKey,
@@ -74,8 +74,8 @@ public static partial class MyHttpUtil
             failed
         );
 
-    /// <summary>Asks for a ranking in the background: what spins meanwhile belongs to another request.</summary>
-    /// <param name="nextEventJson">Handed on to the callback.</param>
+    /// <summary>Asks for a ranking in the background. It neither shows nor hides the spinner, which may belong to another request.</summary>
+    /// <param name="nextEventJson">Passed on to the callback.</param>
     public static void getTimeLimitRank(
         Action<JsonElement, string>? resultCallback,
         string rankKey,
@@ -114,7 +114,7 @@ public static partial class MyHttpUtil
         answer.WhenFailed(failed);
     }
 
-    /// <summary>Rankings also tell who visited or invited this player.</summary>
+    /// <summary>Reads from a ranking's reply which players have visited or invited this one, and lights the dots that tell of it.</summary>
     public static void checkHasVisit(JsonElement reply)
     {
         if (NamesIn(reply, "invitees") is { Count: > 0 } inviters)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Results that count for rankings. A lost one isn't sent again: the next change tells it.
+// Results that count for rankings. A report that got lost isn't sent again, since the next one replaces it.
 public static partial class MyHttpUtil
 {
     private const int LeastRankedLevel = 4;
@@ -17,50 +17,50 @@ public static partial class MyHttpUtil
     private static Promise<JsonElement> Report(string board, int value, Action<JsonElement>? success = null) =>
         Report(board, Text(value), success);
 
-    /// <summary>Boards of times, of the jewels and of 2048 are marked; our server ranks them without looking at the mark.</summary>
+    /// <summary>Reports a value with the mark "revert", which the boards of times, of the jewels and of 2048 carry. Our server ranks them without reading the mark.</summary>
     private static Promise<JsonElement> ReportReverted(string board, int value) =>
         Ask("user.updateRank", Fields(("rankName", board), ("rankValue", Text(value)), ("revert", Noted.Yes)));
 
-    /// <summary>Reports his floor in the archery challenge.</summary>
+    /// <summary>Reports the player's floor in the archery challenge.</summary>
     public static void updateSpeedBattleForRank(int floor) => Report("speed_battle_floor", floor);
 
-    /// <summary>Reports the last floor of the abyss that he has passed.</summary>
+    /// <summary>Reports the last floor of the abyss that the player has passed.</summary>
     public static void updateDeepHoleForRank(int floor) => Report("deep_hole", floor);
 
     /// <inheritdoc cref="updateDeepHoleForRank"/>
     public static void ReportAbyss(int floor) => updateDeepHoleForRank(floor);
 
-    /// <summary>Reports the last floor that he has passed in the abyss of the nightmare.</summary>
+    /// <summary>Reports the last floor that the player has passed in the nightmare's abyss.</summary>
     public static void updateDeepHoleForRank2(int floor) => Report("deep_hole_2", floor);
 
     /// <inheritdoc cref="updateDeepHoleForRank2"/>
     public static void ReportNightmareAbyss(int floor) => updateDeepHoleForRank2(floor);
 
-    /// <summary>Reports the floor of the mine that he fights next; of the abyss it is the last one that he has passed.</summary>
+    /// <summary>Reports the floor of the mine that the player fights next. For the abyss, the floor passed last is reported instead.</summary>
     public static void updateKuangDongFloorForRank(int floor) => Report("kuang_dong_floor", floor);
 
     /// <inheritdoc cref="updateKuangDongFloorForRank"/>
     public static void ReportMine(int floor) => updateKuangDongFloorForRank(floor);
 
-    /// <summary>Reports the floor of the mine's nightmare that he fights next.</summary>
+    /// <summary>Reports the floor of the nightmare's mine that the player fights next.</summary>
     public static void updateKuangDongFloorForRank2(int floor) => Report("kuang_dong_floor_2", floor);
 
     /// <inheritdoc cref="updateKuangDongFloorForRank2"/>
     public static void ReportNightmareMine(int floor) => updateKuangDongFloorForRank2(floor);
 
-    /// <summary>Reports how long he took for the limit challenge.</summary>
+    /// <summary>Reports how long the player took for the limit challenge.</summary>
     public static void updateJiXianTimeForRank(int seconds) => ReportReverted("ji_xian_time", seconds);
 
-    /// <summary>Reports how long he took for the rescue.</summary>
+    /// <summary>Reports how long the player took for the rescue.</summary>
     public static void updateYingJiuTimeForRank(int seconds) => ReportReverted("ying_jiu_time", seconds);
 
-    /// <summary>Reports how long he took for the survival mode's boss.</summary>
+    /// <summary>Reports how long the player took for the survival mode's boss.</summary>
     public static void updateLiveBossTimeForRank(int seconds) => ReportReverted("live_boss_time", seconds);
 
     public static void updateChapterTimeForRank(int seconds, int difficulty, int chapterId) =>
         ReportReverted($"instance_time_{difficulty}_{chapterId}", seconds);
 
-    /// <summary>Reports how far he has come in the chapters.</summary>
+    /// <summary>Reports the furthest chapter that the player has won.</summary>
     public static void updateChapterRank(int difficulty, int mapId) =>
         Report("chapter", $"{difficulty}_{mapId}");
 
@@ -70,12 +70,12 @@ public static partial class MyHttpUtil
 
     public static void updateGameSpaceScoreForRank(int score) => Report("game_space", score);
 
-    /// <summary>Reports his score in the adventure, the mini-game.</summary>
+    /// <summary>Reports the player's stars in the adventure, the mini-game.</summary>
     public static void updateAdventureScoreForRank(int score) => Report("jump", score);
 
     // ---- contests and events
 
-    /// <summary>Reports his score in today's one-day contest.</summary>
+    /// <summary>Reports the player's score in today's one-day contest.</summary>
     public static void updateFunRank(int score) =>
         Report($"fun_rank_{Registry.Account.OneDayContest.ContestId}", score);
 
@@ -88,7 +88,7 @@ public static partial class MyHttpUtil
     public static void updateHolidayCandyForRank(int rankScore, Action<JsonElement>? resultCallback) =>
         ReportEvent("holiday_rank_" + SaveUtil.loadHolidayIdInfo(), rankScore, resultCallback);
 
-    /// <summary>Reports his score in the event of the vending machine.</summary>
+    /// <summary>Reports the player's score in the event of the vending machine.</summary>
     public static void updateAutoSellScoreForRank(int rankScore, Action<JsonElement>? resultCallback) =>
         ReportEvent("lottery_rank_" + SaveUtil.loadAutoSellIdInfo(), rankScore, resultCallback);
 
@@ -98,7 +98,10 @@ public static partial class MyHttpUtil
     private static void ReportEvent(string board, int score, Action<JsonElement>? success) =>
         Report(board, Text(score), success, error => LogFailure("result ...222 ", error));
 
-    /// <summary>Without a score, the event items in the bag count. After two weeks of the server it is over.</summary>
+    /// <summary>
+    /// Reports the score of the event for new servers, which ends two weeks after the server's opening. Without a score, it
+    /// is the number of event items in the bag.
+    /// </summary>
     public static void SendNewServerScore(int score = 0) => updateDay7ScoreForRank(score);
 
     public static void updateDay7ScoreForRank(int score = 0)
@@ -115,20 +118,20 @@ public static partial class MyHttpUtil
 
     // ---- levels that the profile shows too
 
-    /// <summary>A player may level up before the account is loaded; the shelter is told later.</summary>
+    /// <summary>Reports the shelter's level. Does nothing while the account isn't loaded; <see cref="ReportStanding"/> reports the level later.</summary>
     public static void updateBaseCityLevelForRank() => ReportShelter(withProfile: true);
 
-    /// <summary><paramref name="withProfile"/>: the public profile goes up as well.</summary>
+    /// <summary>Reports the shelter's level. <paramref name="withProfile"/>: also sends the public profile.</summary>
     private static void ReportShelter(bool withProfile)
     {
         if (Registry.Account is { } account)
             ReportLevel("base_city_level", "BaseCityLevel", account.ShelterLevel, withProfile);
     }
 
-    /// <summary>Reports his floor in the headquarters, the second secret realm.</summary>
+    /// <summary>Reports the player's floor in the headquarters, the second secret realm.</summary>
     public static void updateMiJingBLevelForRank() => ReportHeadquartersFloor(withProfile: true);
 
-    /// <inheritdoc cref="ReportShelter"/>
+    /// Reports the player's floor in the headquarters. <paramref name="withProfile"/>: also sends the public profile.
     private static void ReportHeadquartersFloor(bool withProfile) =>
         ReportLevel(
             $"b_floor_level_{Registry.Account.SeasonNumber}",
@@ -137,7 +140,7 @@ public static partial class MyHttpUtil
             withProfile
         );
 
-    /// <summary><paramref name="withProfile"/>: the public profile goes up as well.</summary>
+    /// <summary>Reports the player's level in the season. <paramref name="withProfile"/>: also sends the public profile.</summary>
     public static void updateSeasonLevelForRank(bool withProfile) =>
         ReportLevel(
             $"season_level_{Registry.Account.SeasonNumber}",
@@ -162,7 +165,7 @@ public static partial class MyHttpUtil
 
     // ---- strength
 
-    /// <summary>Reports his attack, defence and health.</summary>
+    /// <summary>Reports the hero's attack, defence and health.</summary>
     public static void updatePropRank()
     {
         var player = Registry.Player;

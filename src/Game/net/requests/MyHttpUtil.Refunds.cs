@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-// What was paid comes back as vouchers
+// Payments that are given back as vouchers
 public static partial class MyHttpUtil
 {
     private const string VoucherHelp =
         "珍贵的代币作用: 在游戏内充值时，可使用该代币替代支付，扣除对应金额数量的代币即可完成充值，无需再进行任何其它支付";
 
-    /// <summary>What was paid while the game was tried out comes back as vouchers. The server gives them out once: when its answer is lost, the next login pays.</summary>
+    /// <summary>
+    /// Asks for the refund of what the player paid while the game was being tested. The server gives it out once. When its
+    /// answer is lost, the next login pays the refund.
+    /// </summary>
     public static void getChargeGiftForBeta(int count)
     {
         SaveUtil.saveAskedRefund(count);
@@ -18,7 +21,7 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>For a refund that the server has given out, or no longer owes.</summary>
+    /// <summary>Mails the vouchers of a refund that the server has given out, or no longer owes.</summary>
     public static void MailRefundAskedFor()
     {
         int count = SaveUtil.loadAskedRefund();
@@ -38,7 +41,7 @@ public static partial class MyHttpUtil
         updateGoldLog(change: 0, "删档测试充值返还代币x" + Text(count));
     }
 
-    /// <summary>The copy may be old: what was paid since then comes back with it, even if the game ends right after.</summary>
+    /// <summary>Gives back as vouchers what the player has paid since the downloaded copy of his save was made.</summary>
     private static void ReturnPayments(int paid) =>
         SendMail(
             "珍贵的代币！",

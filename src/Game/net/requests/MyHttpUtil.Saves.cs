@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The whole save is copied to the server, which lists its copies
+// Uploads of the whole save to the server, and the list of its copies there
 public static partial class MyHttpUtil
 {
     private const string UploadFailed = "上传失败，请稍后再试";
 
     private static string CopyName(bool isByHand) => isByHand ? "playerAllDataByHand" : "playerAllData";
 
-    /// <summary>The copy is made at the frame's end: a level-up asks for one in the middle of an action.</summary>
+    /// <summary>Uploads the whole save. The copy is made at the frame's end, because a level-up asks for it in the middle of an action.</summary>
     public static void UploadSave(Action? resultCallback = null, bool isByHand = false) =>
         updateAllPlayerData(resultCallback, isByHand);
 
@@ -18,7 +18,7 @@ public static partial class MyHttpUtil
 
     private static void Upload(Action? resultCallback, bool isByHand)
     {
-        // This game has ended, and would only be refused
+        // Another device has taken over the login, or it has expired: the server would refuse the copy
         if (Registry.OpenConfirmation is ConfirmKind.OtherDevice or ConfirmKind.LoginOver)
             return;
         if (SaveDamage.AwaitsChoice(Registry.SavePrefix))
@@ -27,7 +27,7 @@ public static partial class MyHttpUtil
             return;
         }
         string slot = Registry.SavePrefix;
-        // The server takes this for the role's level, and at the title there is no player yet
+        // The server takes this as the role's level. At the title no player is loaded yet, so the save's level is sent.
         string level = Text(Registry.Player?.curLevel ?? SaveUtil.getPlayerLevel());
         string copy = CopyName(isByHand);
         Ask(
@@ -47,7 +47,7 @@ public static partial class MyHttpUtil
             .Unreached(() => TellOfUpload(isByHand));
     }
 
-    /// <summary>Who uploads his save by hand, or at the title, may be about to leave this machine.</summary>
+    /// <summary>Tells the player that the upload has failed, if he started it by hand or is at the title: he may be about to leave this machine.</summary>
     private static void TellOfUpload(bool isByHand)
     {
         if (isByHand && Registry.Hud is { } hud)
@@ -61,8 +61,8 @@ public static partial class MyHttpUtil
         title.downloadingTxt.Text = UploadFailed;
     }
 
-    /// <summary>Looks into a copy of the save, which stays on the server and uses up no download.</summary>
-    /// <param name="found">Gets its records, and none of a copy with which nobody could go on.</param>
+    /// <summary>Reads a copy of the save that stays on the server. This uses up none of the week's downloads.</summary>
+    /// <param name="found">Gets the copy's records, or none when the copy is too damaged to play on with.</param>
     public static void LookIntoCopy(bool isByHand, Action<Dictionary<string, string>> found, Action failed) =>
         Ask(
                 "user.getPlayerBigData",
@@ -76,7 +76,7 @@ public static partial class MyHttpUtil
             )
             .Unreached(failed);
 
-    /// <summary>Asks which copies of the save the server keeps.</summary>
+    /// <summary>Asks for the list of copies that the server keeps.</summary>
     public static void AskForSaves(bool isLoginPage, Action<JsonElement> resultCallback) =>
         getPlayerAllDataList(isLoginPage, resultCallback);
 

@@ -5,8 +5,8 @@ public static partial class MyHttpUtil
 {
     private const int LeastFloor = 4;
 
-    /// <summary>Opens the pass, or begins the new season first.</summary>
-    /// <param name="isTwice">Makes no difference.</param>
+    /// <summary>Opens the season pass. When a new season has started, begins it first.</summary>
+    /// <param name="isTwice">Has no effect.</param>
     public static void getSeasonInfo(bool isTwice = false)
     {
         var open = OnSameMap.Call(OpenPass);
@@ -43,7 +43,7 @@ public static partial class MyHttpUtil
             Registry.Hud?.SeasonPassWindow.openPassMain();
     }
 
-    /// <summary>A season may have begun while he was away, or be his first: what he does from now on counts for it.</summary>
+    /// <summary>Begins a new season if one has started while the player was away, or if it is his first. What he does from now on counts for it.</summary>
     public static void TakeUpSeason()
     {
         var account = Registry.Account;
@@ -69,7 +69,7 @@ public static partial class MyHttpUtil
         SendSkinReward(account.Skins);
     }
 
-    /// <summary>Four fifths of what was reached.</summary>
+    /// <summary>The floor on which the player begins a new season: four fifths of the floor that he had reached, rounded up.</summary>
     public static int FloorOfNewSeason(int floor) => Math.Max(LeastFloor, (floor * 4 + 4) / 5);
 
     private static void SendSkinReward(SkinService skins)

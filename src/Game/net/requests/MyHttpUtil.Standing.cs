@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-// How far the player has come, told anew: a server that has gone back to an older database doesn't know it
+// Reports again how far the player has come, since a server that was reset to an older database doesn't know it
 public static partial class MyHttpUtil
 {
-    /// <summary>The save slot whose progress this game has told.</summary>
+    /// <summary>The save slot whose progress was reported in this run of the game.</summary>
     private static string _toldSlot = "";
 
-    /// <summary>Rank and shelter were told when they were reached, but a game that ended right then left others with the ones before.</summary>
+    /// <summary>
+    /// Reports the player's strength, shelter and rank, and once for each save slot his whole progress. Rank and shelter
+    /// were reported when they were reached, but that report is lost when the game ends right after.
+    /// </summary>
     public static void ReportStanding()
     {
         // Attack, defence and health
@@ -19,8 +22,11 @@ public static partial class MyHttpUtil
         ReportProgress(Registry.Player, Registry.Account);
     }
 
-    /// <summary>For who goes on with a former role: others see the name that the server knows. Somebody else may have it by now.</summary>
-    /// <param name="goOn">Is called when the server has answered, or can't.</param>
+    /// <summary>
+    /// Sends the name of an older role with which the player goes on, since others see the name that the server knows. When
+    /// another player has the name by now, the save forgets it.
+    /// </summary>
+    /// <param name="goOn">Called when the server has answered, or can't be reached.</param>
     public static void TakeNameAlong(string name, Action goOn)
     {
         if (!IsName(name))
@@ -43,7 +49,7 @@ public static partial class MyHttpUtil
 
     private static bool IsName(string name) => !PlayerName.IsMissing(name);
 
-    /// <summary>What earns a place for good. Times and the scores of a day are in no save.</summary>
+    /// <summary>Reports the results that keep their place for good. The save holds no times and no scores of a single day.</summary>
     private static void ReportProgress(PlayerObj player, SysObj account)
     {
         const int FirstFloor = 1;

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// For scripts: answers from any address
+// For scripts: requests to any address
 public static partial class MyHttpUtil
 {
     private static readonly HttpClient Plain = new() { Timeout = Web.ReplyTimeout };
 
-    /// <summary>Waits for the answer.</summary>
+    /// <summary>Sends a request and waits for the answer, so the game stands still meanwhile.</summary>
     public static void BaseRequest(
         string url,
         Dictionary<string, string>? parameters,

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The damage to the world boss, who begins anew every day
+// The damage that the player has done to the world boss, which is counted anew every day
 public static partial class MyHttpUtil
 {
-    /// <summary>Time of the last answer to an upload of world-boss damage; the least time: the next one can't tell that a day has passed.</summary>
+    /// <summary>When the server last answered an upload of damage to the world boss. While this is the least time, the next answer can't tell whether a day has passed.</summary>
     public static DateTime lastDateTime;
 
     /// <inheritdoc cref="lastDateTime"/>

@@ -3,16 +3,19 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Every request of the game to its server, a method each.</summary>
-/// <remarks>One file a topic. A request that nobody answers ends silently: the network veil tells the player.</remarks>
+/// <summary>All requests of the game to its server, one method for each.</summary>
+/// <remarks>Each file has one topic. A request that gets no answer ends silently, because the network veil tells the player.</remarks>
 public static partial class MyHttpUtil
 {
     private const string NetworkError = "通信失败，请确保网络通畅";
 
-    /// <summary>What a failure hears when nobody has answered.</summary>
+    /// <summary>The error that a failure callback gets when no answer has come.</summary>
     private static readonly TimeoutException NobodyAnswered = new("nobody answers");
 
-    /// <summary>Fields go out in this order. "keys" names those that a request is about: the server reads it only for profiles and copies of the save.</summary>
+    /// <summary>
+    /// Returns the form fields in the given order. The field "keys" names the other fields that the request is about; the
+    /// server reads it only for profiles and copies of the save.
+    /// </summary>
     private static Dictionary<string, string> Fields(params ReadOnlySpan<(string Name, string Value)> fields)
     {
         var all = new Dictionary<string, string>();
@@ -21,7 +24,7 @@ public static partial class MyHttpUtil
         return all;
     }
 
-    /// <summary>Sends a request for which nobody has to wait.</summary>
+    /// <summary>Sends a request that the player doesn't wait for.</summary>
     private static Promise<JsonElement> Ask(
         string method,
         Dictionary<string, string>? fields = null,
@@ -32,10 +35,10 @@ public static partial class MyHttpUtil
             .request(method, fields)
             .Then(data => Guard(FailurePrefix(method), () => success?.Invoke(data)), failure);
 
-    /// <summary>"getRank  error =  " for "user.getRank".</summary>
+    /// <summary>The beginning of a log line, such as "getRank  error =  " for "user.getRank".</summary>
     private static string FailurePrefix(string method) => method[(method.IndexOf('.') + 1)..] + "  error =  ";
 
-    /// <summary>The spinner turns until there is an answer, or none can come any more. Silence is a failure, too: the player waits for it.</summary>
+    /// <summary>Sends a request that the player waits for. A spinner turns until it has ended. When no answer comes, that counts as a failure.</summary>
     private static Promise<JsonElement> AskWithSpinner(
         string method,
         Dictionary<string, string>? fields,
@@ -62,7 +65,7 @@ public static partial class MyHttpUtil
             .Unreached(() => Fail(NobodyAnswered));
     }
 
-    /// <summary>What a window does with an answer can go wrong; it costs that answer only.</summary>
+    /// <summary>Passes an answer on, and logs the error if the receiver throws one. False when it has.</summary>
     private static bool Guard(string label, Action hear)
     {
         try
@@ -78,7 +81,7 @@ public static partial class MyHttpUtil
         }
     }
 
-    /// <summary>A refusal or silence; nothing is left to wait for.</summary>
+    /// <summary>Calls <paramref name="failed"/> and hides the spinner when the server refuses or doesn't answer.</summary>
     private static void WhenFailed(this Promise<JsonElement> answer, Action? failed)
     {
         if (failed == null)
@@ -110,7 +113,7 @@ public static partial class MyHttpUtil
     private static void LogFailure(string label, Exception error) =>
         Log.Warn(label + (CodeOf(error) is { Length: > 0 } code ? code : error.Message));
 
-    /// <summary>The server's code of a refusal, or "".</summary>
+    /// <summary>The code with which the server has refused; "" for any other error.</summary>
     private static string CodeOf(Exception error) =>
         error.Message == "serverCode" ? error.InnerException!.Message : "";
 
@@ -118,7 +121,7 @@ public static partial class MyHttpUtil
 
     private static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>A mail that the game writes itself, with one thing.</summary>
+    /// <summary>Puts a mail with one thing into the player's mailbox. It comes from the game itself, not from the server.</summary>
     private static void SendMail(string title, string content, string item, int count)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, content);

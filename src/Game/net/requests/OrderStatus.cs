@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How far a purchase has come, as the game tells the server. That it is paid, the server hears from others.</summary>
+/// <summary>How far a purchase has come, as the game reports it to the server. The server learns from others that a purchase is paid.</summary>
 public static class OrderStatus
 {
     public const string Begun = "0";

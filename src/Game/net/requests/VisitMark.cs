@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a visit leaves behind in another player's list.</summary>
+/// <summary>What a visit adds to another player's list of visitors.</summary>
 public static class VisitMark
 {
     public const int Visit = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Whether the account is bound to a device. Scripts replace the answers where that matters.</summary>
+/// <summary>Whether the account is bound to a device. The game always says no; scripts can replace the answers.</summary>
 public sealed class AccountService
 {
     private static AccountService? _o;

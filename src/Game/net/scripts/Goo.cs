@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Promises that are kept already, for scripts.</summary>
+/// <summary>For scripts: makes promises that already have their value.</summary>
 public sealed class Goo
 {
     private static Goo? _o;

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Calls cloud functions, for scripts. Without the keys of an installation it is switched off.</summary>
+/// <summary>For scripts: calls cloud functions. Does nothing in an installation without keys for them.</summary>
 public static class MyHttpRequest
 {
     public static string SecretId = "",
@@ -16,7 +16,7 @@ public static class MyHttpRequest
         ReqMethod = "POST",
         Path = "/";
 
-    /// <summary>The callback hears whether it has worked, and what the function returns.</summary>
+    /// <summary>Calls a cloud function. The callback gets whether it has worked, and what the function returned.</summary>
     public static void InvokeFunction(string functionName, string jsonData, Action<bool, string>? callBack) =>
         CallHttpURL(functionName, jsonData, callBack);
 
@@ -35,7 +35,7 @@ public static class MyHttpRequest
         );
     }
 
-    /// <summary>The signature covers all other fields in the order of their names.</summary>
+    /// <summary>Returns the fields of a call with their signature, which covers all other fields in the order of their names.</summary>
     public static List<KeyValuePair<string, string>> SignedForm(
         string functionName,
         string jsonData,
@@ -102,7 +102,7 @@ public static class MyHttpRequest
         }
     }
 
-    /// <summary>Milliseconds since 1970.</summary>
+    /// <summary>The time now, in milliseconds since 1970.</summary>
     public static long ToTimestamp() =>
         (long)
             Math.Round(
@@ -110,6 +110,6 @@ public static class MyHttpRequest
                 MidpointRounding.AwayFromZero
             );
 
-    /// <summary>For scripts to replace.</summary>
+    /// <summary>Does nothing; a script can replace it.</summary>
     public static void HotFixTest() { }
 }

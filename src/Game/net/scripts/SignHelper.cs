@@ -17,11 +17,11 @@ public static class SignHelper
         string requestPath
     ) => $"{requestMethod}{requestHost}{requestPath}?{BuildParamStr(requestParams, requestMethod)}";
 
-    /// <param name="requestMethod">Changes nothing.</param>
+    /// <param name="requestMethod">Has no effect.</param>
     public static string BuildParamStr(SortedDictionary<string, string> requestParams, string requestMethod) =>
         string.Join('&', requestParams.Select(pair => $"{pair.Key}={pair.Value}"));
 
-    /// <summary>"" for a method that it doesn't know.</summary>
+    /// <summary>Signs a text; "" for an unknown method.</summary>
     /// <param name="text">The text to sign.</param>
     public static string Sign(string signKey, string text, string SignatureMethod)
     {
