@@ -118,6 +118,10 @@ public partial class PlayerItemListObj
             case ItemKind.Spendable:
                 TakeMoney(item, held.count);
                 break;
+            case ItemKind.Box:
+                SaveUtil.NoteUnseen(Unseen.BoxOf(item.Key), isThere: true);
+                Announce.To(() => Registry.Hud?.MarkBagForBox());
+                break;
             case ItemKind.Pet:
                 WelcomePet(item);
                 break;

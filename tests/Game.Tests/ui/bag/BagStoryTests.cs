@@ -41,6 +41,28 @@ public sealed class BagStoryTests : IDisposable
         );
 
     [Fact]
+    public void A_new_box_calls_him_into_the_bag_and_has_a_dot_until_he_looks_at_it()
+    {
+        const string box = "other18"; // 紫色武器箱
+        Bag.Gain(new CollectObj(box, 2), PlayerItemListObj.NotInServerLog);
+        _session.Restart();
+        Assert.True(_session.IsShown("bagPoint"));
+        Tap("UI_B");
+        Assert.True(Cell().unseenDot.Active);
+        _session.Back();
+        Assert.False(_session.IsShown("bagPoint"));
+
+        Tap("UI_B");
+        _session.Tap(Cell());
+        Assert.False(Cell().unseenDot.Active);
+        _session.Restart();
+        Tap("UI_B");
+        Assert.False(Cell().unseenDot.Active);
+
+        static UI_BagItem Cell() => Registry.Hud.ShownBagCells.Single(cell => cell.Item.Key == box);
+    }
+
+    [Fact]
     public void A_better_piece_is_marked_compared_and_worn_with_the_old_ones_stone()
     {
         var old = Registry.Player.UsualGear.Worn(EquipType.Clothes)!.Item;

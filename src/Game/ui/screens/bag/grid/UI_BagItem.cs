@@ -12,6 +12,9 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The mark of gear that is better than the worn piece.</summary>
     public SceneObject new_icon;
 
+    /// <summary>The dot of a box that has come since he last looked at one like it.</summary>
+    public SceneObject unseenDot;
+
     public SceneObject lock_icon;
 
     /// <summary>The beginner's guide shines on the cell.</summary>
@@ -49,6 +52,7 @@ public partial class UI_BagItem : ItemCell
         ShowStars(Math.Max(item.StarsOfAccessory, item.StarsOfCore));
         lock_icon.Active = item.IsLocked;
         checkShowNewIcon();
+        ShowWhetherSeen();
         if (item.Record.rarity == Rarity.Pink)
             ItemSlot.Shine(item_rarity_8_anim_up, item);
         else
@@ -90,8 +94,15 @@ public partial class UI_BagItem : ItemCell
     {
         Audio_Util.Play("ui_click");
         Choose(this);
+        if (unseenDot.Active)
+            SaveUtil.NoteUnseen(Unseen.BoxOf(Item.Key), isThere: false);
+        ShowWhetherSeen();
         Registry.Hud.showItemInfo(Item, cell: this);
     }
+
+    private void ShowWhetherSeen() =>
+        unseenDot.Active =
+            Item.Record.type == ItemKind.Box && SaveUtil.HasUnseen(Unseen.BoxOf(Item.Key));
 
     /// <summary>Nothing that pointed to the cell for its last item may act on the next.</summary>
     private void LetGo()

@@ -68,6 +68,7 @@ public partial class V_Gameing_UI_Root
         updateBagGrid();
         bagTabClick(BagRules.AllTab);
         closeBagNewIcon();
+        SaveUtil.NoteUnseen(Unseen.Box, isThere: false);
     }
 
     /// <inheritdoc cref="closeBag"/>
@@ -149,8 +150,19 @@ public partial class V_Gameing_UI_Root
     /// <summary>Puts out the dot on the bag's key.</summary>
     public void closeBagNewIcon() => bagPoint.Active = false;
 
+    /// <summary>The best gains of an evening lie in boxes: a new one calls him into the bag, once.</summary>
+    public void MarkBagForBox()
+    {
+        if (BagWindow.Active)
+            return;
+        SaveUtil.NoteUnseen(Unseen.Box, isThere: true);
+        openBagNewIcon();
+    }
+
     private void WireBag()
     {
+        if (SaveUtil.HasUnseen(Unseen.Box))
+            openBagNewIcon();
         bag_close_btn.OnClick(bagCloseBtnClick);
         uiBagSortBtn.OnClick(bagSortNow);
         BagTabs.Bind(tab =>
