@@ -15,7 +15,7 @@ public abstract class AccountGame : IDisposable
     /// <summary>Loads the account as the title scene does.</summary>
     protected void Login(DateTime now)
     {
-        Registry.PlayerFirstDay = new DateTime(2026, 3, 1);
+        Registry.PlayerFirstDay = Registry.ServerFirstDay = new DateTime(2026, 3, 1);
         Registry.SurvivalCalendarStart = new DateTime(2026, 3, 1);
         Registry.Season = new SeasonResultData { seasonNo = $"{SeasonNumber}" };
         SetTime(now);

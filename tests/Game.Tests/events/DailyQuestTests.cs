@@ -53,8 +53,17 @@ public class DailyQuestTests : EventGame
     [Fact]
     public void Only_the_chapter_of_the_day_counts()
     {
+        while (Player.Reached.Chapter < 5)
+            Player.OpenNextChapter(upTo: 5);
+        var drawn = new HashSet<int>();
+        for (int day = 0; day < 60; day++)
+        {
+            NewDay();
+            drawn.Add(Quest(Chapter).AskedChapter);
+        }
+        Assert.Equal([1, 2, 3, 4, 5], drawn.Order()); // none that he can't win today
+
         var quest = Quest(Chapter);
-        Assert.InRange(quest.AskedChapter, 1, Util.ChaptersOn(Difficulty.Normal));
         Quests.CountDeed(Chapter, count: 1, quest.AskedChapter + 1);
         Assert.Equal((false, 0), (quest.IsReached, quest.curProgress));
         Quests.CountDeed(Chapter, count: 1, quest.AskedChapter);

@@ -41,6 +41,13 @@ public static class RankRewards
     public static GDESellRootData? RowFor(int place, List<GDESellRootData> rows) =>
         rows.Find(r => r.rank_1 <= place && place <= r.rank_2) ?? rows.LastOrDefault();
 
+    /// <summary>He has joined the server after that, and took part in nothing that had ended by then.</summary>
+    public static bool HadEndedBeforeHeCame(DateTime end) => Registry.PlayerFirstDay >= end;
+
+    /// <summary>What such a ranking pays the last is his all the same, but he isn't congratulated on a place.</summary>
+    public static MailInfoData MailToLatecomer(string name, GDESellRootData row) =>
+        Mail("活动奖励补发", $"{name}在你到来前已经结束，现补发一份奖励给你，请查收。", row);
+
     /// <summary>A letter with the first three things of a row.</summary>
     public static MailInfoData Mail(string title, string text, GDESellRootData row)
     {

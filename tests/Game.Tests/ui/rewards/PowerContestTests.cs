@@ -87,6 +87,23 @@ public sealed class PowerContestTests
         Assert.Equal(1, letter.RankingPeriod);
         Assert.DoesNotContain("第5000名", letter.content);
     }
+
+    [Fact]
+    public void A_latecomer_gets_what_ended_contests_pay_and_is_congratulated_on_none()
+    {
+        using var session = new Session(
+            new SessionSetup { Account = Account.First, Settings = new() { FirstDay = 40 } }
+        );
+        session.Player.OpenShelter();
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
+        session.RunUntil(() => MapScenes.IsOn(MapId.Shelter) && Entrance.HasArrived);
+        session.Tap("btnBarOpen");
+        session.Tap("btnPowerRank");
+        session.Run(2);
+        var letters = SaveUtil.loadAllMail()!;
+        Assert.Equal(3, letters.Count(mail => mail.title == "活动奖励补发")); // two weeks of the new server, and a season of power
+        Assert.DoesNotContain(letters, mail => mail.content.Contains("恭喜"));
+    }
 }
 
 public sealed class PowerSeasonTests : AccountGame

@@ -22,7 +22,8 @@ public partial class Day7QuestListObj
                 current.SaveStatus();
             }
         );
-        Announce.Toast("新服活动排名奖励已发送至邮箱", seconds: 5);
+        if (!ServerWeek.First.HadEndedBeforeHeCame)
+            Announce.Toast("新服活动排名奖励已发送至邮箱", seconds: 5);
     }
 
     /// <summary>Pays the second week's ranking by a letter.</summary>

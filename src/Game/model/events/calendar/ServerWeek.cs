@@ -46,6 +46,10 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     private string Name { get; init; } = "";
     private string Conversion { get; init; } = "";
 
+    /// <inheritdoc cref="RankRewards.HadEndedBeforeHeCame"/>
+    public bool HadEndedBeforeHeCame =>
+        RankRewards.HadEndedBeforeHeCame(Registry.ServerFirstDay.AddDays(LastDay));
+
     /// <summary>Mails what finished quests and the score have opened and nobody took in time. The score must still be there.</summary>
     /// <param name="taken">By place: 1 = taken.</param>
     public void MailForgotten(List<int> taken, IEnumerable<Day7QuestObj> quests)
@@ -85,10 +89,13 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         var row = RankRewards.RowFor(reached, Rewards, LastRow);
         var player = Registry.Player;
         int score = player.Bag.getItemCount(Score);
-        var mail = RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
+        var mail = HadEndedBeforeHeCame
+            ? RankRewards.MailToLatecomer(Name, row)
+            : RankRewards.Mail(Subject, Letter(reached, row.item_key, score), row);
         if (score > 0)
             mail.rewardList.Add(new CollectObj(ItemKey.Coins, CoinsOfPoint * score));
-        (mail.rank_type, mail.RankingPeriod) = (MailKind, MailRanking.HeldOnce);
+        if (!HadEndedBeforeHeCame)
+            (mail.rank_type, mail.RankingPeriod) = (MailKind, MailRanking.HeldOnce);
         SaveUtil.AllOrNothing(() =>
         {
             SaveUtil.saveOneMail(mail);

@@ -33,14 +33,19 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
         EndIfDone();
     }
 
-    /// <summary>Of the highest difficulty; the second has no daily chapters of its own.</summary>
+    /// <summary>
+    /// Of the highest difficulty; the second has no daily chapters of its own.
+    /// On the first it is one that he has won, or the next: a later one couldn't be won today.
+    /// </summary>
     private static int DrawChapter()
     {
-        int difficulty = Registry.Player.Reached.Difficulty;
-        return Util.rndInt(
-            1,
-            Util.ChaptersOn(difficulty == Difficulty.Hard ? Difficulty.Normal : difficulty) + 1
+        var reached = Registry.Player.Reached;
+        int last = Util.ChaptersOn(
+            reached.Difficulty == Difficulty.Hard ? Difficulty.Normal : reached.Difficulty
         );
+        if (reached.Difficulty == Difficulty.Normal)
+            last = Math.Min(last, reached.Chapter);
+        return Util.rndInt(1, last + 1);
     }
 
     /// <param name="chapter">The chapter that was passed; 0 for anything else.</param>

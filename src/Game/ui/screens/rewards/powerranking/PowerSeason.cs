@@ -51,11 +51,17 @@ public static class PowerSeason
 
     public static void sendRankReward(int season, int place)
     {
+        var row = RankRewards.RowFor(place, BandsOf(season), Bands);
+        if (RankRewards.HadEndedBeforeHeCame(ClacUtil.getPowerRankEndDay(season)))
+        {
+            SaveUtil.saveOneMail(RankRewards.MailToLatecomer(Title(season), row));
+            return;
+        }
         string name = season < FirstWithNumber ? "" : $"第{season}季";
         var mail = RankRewards.Mail(
             "[72EEFF]战力竞技排名结算！[-]",
             $"恭喜你在战力竞技{name}中获得:\n[72EEFF]第{place}名[-]\n请查收奖励。\n祝你游戏愉快！",
-            RankRewards.RowFor(place, BandsOf(season), Bands)
+            row
         );
         (mail.RankingPeriod, mail.rank_type) = (season, MailKind);
         SaveUtil.saveOneMail(mail);
