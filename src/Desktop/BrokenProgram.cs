@@ -31,7 +31,10 @@ internal static partial class BrokenProgram
     private static bool IsLibrary(string? name) =>
         name?.Contains(", Version=", StringComparison.Ordinal) == true;
 
-    /// <param name="isTrial">Nobody is there to close a window.</param>
+    /// <summary>Nobody is there to close a window.</summary>
+    public static bool IsTrial(string[] args) => args.Any(arg => arg is "--headless" or "--shot" or "--until");
+
+    /// <param name="isTrial">See <see cref="IsTrial"/>.</param>
     public static void Tell(Exception error, bool isTrial)
     {
         Console.Error.WriteLine(error.GetBaseException().Message);

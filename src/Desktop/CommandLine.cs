@@ -26,6 +26,8 @@ internal static class CommandLine
         catch (FormatException error)
         {
             Console.Error.WriteLine($"{error.Message}\n{Options.Help}");
+            if (error is WrongServerException && !BrokenProgram.IsTrial(args))
+                Obstacle.Show(error, new Options().WindowSetup.Title, log: null);
             return 2;
         }
 

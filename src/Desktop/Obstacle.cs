@@ -21,6 +21,8 @@ internal static class Obstacle
             NoScreenException =>
                 "无法使用显卡绘制画面。\n游戏需要支持 OpenGL 3 的显卡，请安装或更新显卡驱动后重新启动。",
             DamagedContentException damage => TextOf(damage),
+            WrongServerException wrong =>
+                $"服务器地址有误：\n{wrong.Address}\n\n地址应以 https:// 开头（http:// 只能连接本机）。\n请改正 --server 后面的地址，再重新启动。",
             _ when FindDamage() is { } damage => TextOf(damage),
             UnauthorizedAccessException or IOException =>
                 $"有文件无法读取或写入：\n{error.Message}\n请检查磁盘空间和文件夹的权限后重新启动。",

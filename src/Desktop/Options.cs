@@ -162,9 +162,7 @@ public sealed record Options
         Uri.TryCreate(text, UriKind.Absolute, out var place)
         && (place.Scheme == Uri.UriSchemeHttps || (place.Scheme == Uri.UriSchemeHttp && place.IsLoopback))
             ? text.TrimEnd('/') + "/"
-            : throw new FormatException(
-                $"\"{text}\" is no address like https://…; http reaches only this machine"
-            );
+            : throw new WrongServerException(text);
 
     private static int Count(string text, int most) =>
         int.TryParse(text, out int count) && count >= 1 && count <= most

@@ -7,6 +7,6 @@ try
 }
 catch (Exception error) when (BrokenProgram.IsSeenIn(error))
 {
-    BrokenProgram.Tell(error, isTrial: args.Any(arg => arg is "--headless" or "--shot" or "--until"));
+    BrokenProgram.Tell(error, BrokenProgram.IsTrial(args));
     return 1;
 }

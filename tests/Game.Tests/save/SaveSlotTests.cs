@@ -323,5 +323,9 @@ public sealed class SaveSlotTests
         session.Run(0.1f);
         // Had this one noted a copy after its end, it would take the other machine's for its own
         Assert.Equal(known, SaveSlots.KnownCopyOf(Registry.SavePrefix));
+
+        Assert.False(session.World.IsOver);
+        session.Back();
+        session.RunUntil(() => session.World.IsOver);
     }
 }

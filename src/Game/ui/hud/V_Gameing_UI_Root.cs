@@ -134,9 +134,15 @@ public partial class V_Gameing_UI_Root : Component
 
     /// <summary>
     /// The back key closes the window in front. Where there is none it folds the bar, and then it pauses; on a phone it asks to leave.
+    /// Once a message has stopped the game for good, it ends the program.
     /// </summary>
     private void GoBack()
     {
+        if (IsStoppedForGood)
+        {
+            Util.QuitApp();
+            return;
+        }
         if (AdvertScreen.TakeBackKey() || OpenWindows.CloseTop() || Registry.IsMapChanging)
             return;
         if (KeyBar.Active)

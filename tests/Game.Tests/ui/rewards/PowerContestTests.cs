@@ -92,7 +92,11 @@ public sealed class PowerContestTests
     public void A_latecomer_gets_what_ended_contests_pay_and_is_congratulated_on_none()
     {
         using var session = new Session(
-            new SessionSetup { Account = Account.First, Settings = new() { FirstDay = 40 } }
+            new SessionSetup
+            {
+                Account = Account.First,
+                Settings = new() { FirstDay = 40 },
+            }
         );
         session.Player.OpenShelter();
         Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);

@@ -39,6 +39,9 @@ public partial class V_Gameing_UI_Root
 
     private Confirmation? _confirmation;
 
+    /// <summary>The question is a message without an answer: the game can't go on.</summary>
+    private bool IsStoppedForGood => _confirmation is { IsFinal: true };
+
     /// <summary>He lacks the gold for that price: asks whether he wants to charge. The charge window will lie over the one that is open.</summary>
     public void OfferCharge(int price) =>
         Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
@@ -49,7 +52,7 @@ public partial class V_Gameing_UI_Root
 
     public void openTwiceOk(int confirmKind, int value = 0, int value2 = 0, string text = "")
     {
-        if (_confirmation is { IsFinal: true })
+        if (IsStoppedForGood)
             return;
         HideSkinKeys();
         Audio_Util.Play("ui_alert");

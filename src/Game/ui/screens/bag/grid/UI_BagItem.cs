@@ -101,8 +101,7 @@ public partial class UI_BagItem : ItemCell
     }
 
     private void ShowWhetherSeen() =>
-        unseenDot.Active =
-            Item.Record.type == ItemKind.Box && SaveUtil.HasUnseen(Unseen.BoxOf(Item.Key));
+        unseenDot.Active = Item.Record.type == ItemKind.Box && SaveUtil.HasUnseen(Unseen.BoxOf(Item.Key));
 
     /// <summary>Nothing that pointed to the cell for its last item may act on the next.</summary>
     private void LetGo()
