@@ -5,41 +5,41 @@ using Engine;
 
 namespace ContentBuild;
 
-/// <summary>One run of the content build: where things are, what went wrong, and which steps can be skipped.</summary>
+/// <summary>One run of the content build. It knows where the files are, which faults were found, and which steps can be skipped.</summary>
 public sealed class Build(string source, string output, string? gameAssembly)
 {
-    /// <summary>The folder of all sources, content/.</summary>
+    /// <summary>The folder of all sources, "content".</summary>
     public string Source { get; } = Path.GetFullPath(source);
 
-    /// <summary>The folder of what is built, which the game loads.</summary>
+    /// <summary>The folder of the built content, which the game loads.</summary>
     public string Output { get; } = Path.GetFullPath(output);
 
-    /// <summary>The game's assembly, whose components the scenes name; null while it isn't built yet.</summary>
+    /// <summary>The game's assembly, whose components the scenes name; null while the game hasn't been built yet.</summary>
     public string? Game { get; } = gameAssembly;
 
-    /// <summary>Where the sources go that the build writes for the game's own project.</summary>
+    /// <summary>The folder for the source files that the build writes for the game's own project.</summary>
     public string Code => Path.GetFullPath(Path.Combine(Source, "..", "src", "Game", "obj", "Generated"));
 
     public Faults Faults { get; } = new();
 
-    /// <summary>Hears what has just been made, so that a long build shows that it is alive.</summary>
+    /// <summary>Called with what has just been made, so that a long build shows its progress.</summary>
     public Action<string> Progress { get; init; } = _ => { };
 
-    /// <summary>Results by the hash of all that went into them; survives clean builds when EMBERWILDS_CACHE names a folder.</summary>
+    /// <summary>Results of earlier builds, found by the hash of everything that went into them. They survive clean builds when EMBERWILDS_CACHE names a folder.</summary>
     public Cache Cache { get; } =
         new(
             Environment.GetEnvironmentVariable("EMBERWILDS_CACHE")
                 ?? Path.Combine(Path.GetFullPath(output), "..", "cache")
         );
 
-    /// <summary>The drawings, for every step that shows some.</summary>
+    /// <summary>The drawings of content/art, which several steps use.</summary>
     public Drawings Drawings => _drawings ??= new Drawings(this);
     private Drawings? _drawings;
 
-    /// <summary>The full path of something in <see cref="Source"/>.</summary>
+    /// <summary>Returns the full path of a file or folder in <see cref="Source"/>.</summary>
     public string SourcePath(string path) => Path.Combine(Source, path);
 
-    /// <summary>The XML files in and below a folder of the sources, always in the same order.</summary>
+    /// <summary>Returns the XML files in and below a folder of the sources, always in the same order.</summary>
     public IEnumerable<string> XmlFilesIn(string folder) =>
         Directory.Exists(SourcePath(folder))
             ? Directory
@@ -47,7 +47,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
                 .Order(StringComparer.Ordinal)
             : [];
 
-    /// <summary>The full path of something in <see cref="Output"/>; makes the folder around it.</summary>
+    /// <summary>Returns the full path of a file or folder in <see cref="Output"/>, and makes the folder that contains it.</summary>
     public string BuiltPath(string path)
     {
         string full = Path.Combine(Output, path);
@@ -55,7 +55,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
         return full;
     }
 
-    /// <summary>Runs a step unless nothing it reads has changed since its last success. True when it ran.</summary>
+    /// <summary>Runs a step, unless nothing that it reads has changed since its last success. Returns whether it ran.</summary>
     public bool Run(IBuildStep step, bool again)
     {
         string stamp = BuiltPath(Path.Combine(".stamps", step.Name));
@@ -76,7 +76,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
         return true;
     }
 
-    /// <summary>Lists all that is built, unless nothing has changed since the last list.</summary>
+    /// <summary>Writes the list of all built files, unless nothing has changed since the last list.</summary>
     public void ListFiles()
     {
         if (!File.Exists(ListOfFiles))
@@ -91,13 +91,14 @@ public sealed class Build(string source, string output, string? gameAssembly)
         && ofDrawings == StateOf(drawings)
         && step.Outputs(this).All(File.Exists);
 
-    /// <summary>Changes with the build's own code, and with the constants that the data is checked against.</summary>
+    /// <summary>A text that changes with the code of this tool, and with the constants that the data is checked against.</summary>
     private static string Version { get; } =
         $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
 
     /// <summary>
-    /// Changes with the source text in one folder of this tool. Results that take long to make are kept by it:
-    /// <see cref="Version"/> changes with each constant of the game, and from one checkout to the next.
+    /// Returns a text that changes with the source text in one folder of this tool. It is part of the key of results that
+    /// take long to make. <see cref="Version"/> wouldn't do, because it changes with each constant of the game, and differs
+    /// between checkouts.
     /// </summary>
     internal static string VersionOf(string folder)
     {
@@ -133,7 +134,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
         return Cache.Key(text.ToString());
     }
 
-    /// <summary>The folder of the repository around this tool, or else the present folder.</summary>
+    /// <summary>Returns the folder of the repository that contains this tool, or else the current folder.</summary>
     public static string FindRoot()
     {
         for (string? dir = AppContext.BaseDirectory; dir != null; dir = Path.GetDirectoryName(dir))
@@ -146,7 +147,7 @@ public sealed class Build(string source, string output, string? gameAssembly)
 /// <summary>A folder of results, each named by the hash of everything that went into it.</summary>
 public sealed class Cache(string folder)
 {
-    /// <summary>The name of a result: a hash of all texts that it depends on.</summary>
+    /// <summary>Returns the key of a result: a hash of all texts that it depends on.</summary>
     public static string Key(params ReadOnlySpan<string> parts)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA1);
@@ -158,7 +159,7 @@ public sealed class Cache(string folder)
         return Convert.ToHexString(hash.GetHashAndReset());
     }
 
-    /// <summary>The stored result, or what <paramref name="make"/> returns, stored for the next time. Safe from several threads.</summary>
+    /// <summary>Returns the stored result. When there is none, stores and returns what <paramref name="make"/> returns. Safe from several threads.</summary>
     public byte[] Get(string key, Func<byte[]> make)
     {
         string path = Path.Combine(folder, key[..2], key);

@@ -1,6 +1,6 @@
 namespace ContentBuild;
 
-/// <summary>Collects what is wrong with the content, so that one run shows all of it.</summary>
+/// <summary>Collects the faults in the content, so that one run shows all of them.</summary>
 public sealed class Faults
 {
     private readonly List<string> _lines = [];
@@ -17,7 +17,7 @@ public sealed class Faults
     }
     public bool Any => Count > 0;
 
-    /// <summary>One for each fault: "file(line): error : what".</summary>
+    /// <summary>The messages, one for each fault: "file(line): error : what".</summary>
     public IReadOnlyList<string> Lines
     {
         get
@@ -29,7 +29,7 @@ public sealed class Faults
 
     public bool AnyIn(string file) => Lines.Any(line => line.StartsWith($"{file}(", StringComparison.Ordinal));
 
-    /// <summary>One fault as "file(line): error : what", the form that editors and MSBuild turn into a link.</summary>
+    /// <summary>Adds a fault as "file(line): error : what", a form that editors and MSBuild turn into a link.</summary>
     public void Add(string file, int line, string what)
     {
         lock (_lines)
@@ -42,8 +42,8 @@ public sealed class Faults
     }
 
     /// <summary>
-    /// The faults of a file that the build makes up are told of the file it was made from; one that several such files share is
-    /// told once. False when the file was made up before.
+    /// Makes the faults of a generated file appear under the file that it was made from. A fault that several such files
+    /// share appears once. False when the generated file has been named before.
     /// </summary>
     public bool TryRedirect(string madeUp, string file, string subject)
     {
@@ -51,15 +51,15 @@ public sealed class Faults
             return _redirected.TryAdd(madeUp, (file, subject));
     }
 
-    /// <summary>A name that doesn't exist, with the nearest one that does.</summary>
+    /// <summary>Adds a fault about a name that doesn't exist, and suggests the nearest valid one.</summary>
     public void AddWithHint(string file, int line, string what, string wrong, IEnumerable<string> valid) =>
         Add(file, line, what + Hint(wrong, valid));
 
-    /// <summary>The end of a fault's text that names the nearest valid name, if one is near.</summary>
+    /// <summary>Returns the end of a message that suggests the nearest valid name; "" when none is similar.</summary>
     public static string Hint(string wrong, IEnumerable<string> valid) =>
         Nearest(wrong, valid) is { } near ? $"; did you mean \"{near}\"?" : "";
 
-    /// <summary>The valid name that takes the fewest changes of letters; null when more than half of them would have to change.</summary>
+    /// <summary>Returns the valid name that needs the fewest changes of letters; null when more than half of them would have to change.</summary>
     public static string? Nearest(string wrong, IEnumerable<string> valid)
     {
         string? best = null;
@@ -73,7 +73,7 @@ public sealed class Faults
         return best;
     }
 
-    /// <summary>Number of single-letter changes between two names; gives up at <paramref name="limit"/>.</summary>
+    /// <summary>Returns the number of single-letter changes between two names, but at most <paramref name="limit"/>.</summary>
     private static int Distance(string a, string b, int limit)
     {
         if (Math.Abs(a.Length - b.Length) >= limit)

@@ -3,7 +3,7 @@ using System.Xml;
 
 namespace ContentBuild;
 
-/// <summary>A value of a content file that knows where it was written.</summary>
+/// <summary>The value of an attribute in a content file, and where it is written.</summary>
 public sealed record Word(string Text, string File, int Line)
 {
     public static implicit operator string?(Word? word) => word?.Text;
@@ -11,28 +11,28 @@ public sealed record Word(string Text, string File, int Line)
     public override string ToString() => Text;
 }
 
-/// <summary>An element of a content file with the words it says and the elements inside.</summary>
+/// <summary>An element of a content file, with its attributes and the elements inside it.</summary>
 public sealed class Node(string tag, string file, int line)
 {
-    /// <summary>What kind of element it is, such as "clip".</summary>
+    /// <summary>The kind of the element, such as "clip".</summary>
     public string Tag { get; } = tag;
     public string File { get; } = file;
     public int Line { get; } = line;
 
-    /// <summary>Its attributes by their names.</summary>
+    /// <summary>The attributes by their names.</summary>
     public Dictionary<string, Word> Words { get; } = [];
     public List<Node> Kids { get; } = [];
 
     public Word? this[string word] => Words.GetValueOrDefault(word);
 
-    /// <summary>What its word "name" says; it must have one.</summary>
+    /// <summary>The value of the attribute "name", which the element must have.</summary>
     public string Name => Words["name"].Text;
 
-    /// <summary>The elements directly inside that have this tag.</summary>
+    /// <summary>Returns the elements directly inside this one that have this tag.</summary>
     public IEnumerable<Node> All(string tag) => Kids.Where(k => k.Tag == tag);
 }
 
-/// <summary>What a format allows: each element with its words, and what they may hold. Reports the rest and leaves it out.</summary>
+/// <summary>The elements that a format allows, with their attributes and the forms of their values. Anything else in a file is reported and left out.</summary>
 public sealed partial class Grammar
 {
     private const string Number = @"[-+]?(?:\d+\.?\d*|\.\d+)";
@@ -52,8 +52,8 @@ public sealed partial class Grammar
     private readonly Dictionary<string, HashSet<string>> _musts = [];
     private readonly Dictionary<string, (Regex Pattern, string Says)> _forms = [];
 
-    /// <param name="tags">For each element its words as "name! at:two art": ! = it must be there, without a form it is free text.</param>
-    /// <param name="forms">Forms of this format beside the common ones; N in a pattern stands for a number.</param>
+    /// <param name="tags">The attributes of each element, such as "name! at:two art". One with a ! is required, and one without a form takes any text.</param>
+    /// <param name="forms">The forms of this format, in addition to the common ones. N in a pattern stands for a number.</param>
     public Grammar(Dictionary<string, string> tags, Dictionary<string, (string Pattern, string Says)> forms)
     {
         foreach (var (tag, words) in tags)
@@ -78,7 +78,7 @@ public sealed partial class Grammar
             );
     }
 
-    /// <summary>Reads a file; null and a fault when it is no proper XML.</summary>
+    /// <summary>Reads a file. When it isn't well-formed XML, reports a fault and returns null.</summary>
     public Node? Read(string path, Faults faults) => Read(File.ReadAllText(path), path, faults);
 
     public Node? Read(string text, string file, Faults faults)

@@ -1,10 +1,10 @@
 namespace ContentBuild;
 
-/// <summary>Things that are like others: what they don't say themselves, their model says.</summary>
+/// <summary>Helps with things that are "like" another one and take from it what they don't say themselves.</summary>
 internal static class Likeness
 {
-    /// <summary>Whether the way from model to model leads back to where it began.</summary>
-    /// <param name="modelOf">Null for a thing that is like no other, and for one that doesn't exist.</param>
+    /// <summary>Whether a thing is like itself, directly or by way of others.</summary>
+    /// <param name="modelOf">Returns the name of the thing that a thing is like; null when there is none.</param>
     public static bool IsCircle(string name, Func<string, string?> modelOf)
     {
         var met = new HashSet<string>();

@@ -1,9 +1,9 @@
 namespace ContentBuild;
 
-/// <summary>What can be asked of the content instead of building it.</summary>
+/// <summary>Reports that this tool can make about the content instead of building it.</summary>
 public static class Reports
 {
-    /// <summary>By the word that asks for each.</summary>
+    /// <summary>The reports by their names on the command line.</summary>
     public static readonly Dictionary<string, Action<Build>> All = new()
     {
         ["sizes"] = Data.Sizes.Print,

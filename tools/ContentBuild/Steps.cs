@@ -1,6 +1,6 @@
 namespace ContentBuild;
 
-/// <summary>All steps in the order in which they run: a step may read what those above it wrote.</summary>
+/// <summary>All steps in the order in which they run. A step may read what the steps above it have written.</summary>
 public static class Steps
 {
     public static readonly IBuildStep[] All =
@@ -14,20 +14,20 @@ public static class Steps
         new Scripts.ScriptStep(),
         new Effects.EffectStep(),
         new Maps.SceneStep(),
-        // The last one: it bakes the drawings that those above asked for.
+        // This one has to be the last, because it draws the pictures that the other steps have requested
         new Art.PictureStep(),
     ];
 }
 
-/// <summary>One kind of content: reads its sources, reports their faults, writes what the game loads.</summary>
+/// <summary>A step that builds one kind of content: it reads the sources, reports their faults, and writes what the game loads.</summary>
 public interface IBuildStep
 {
     string Name { get; }
 
-    /// <summary>Files and folders below content/ (or absolute paths) whose change makes the step run again.</summary>
+    /// <summary>Files and folders below content/, or absolute paths. When one of them changes, the step runs again.</summary>
     IEnumerable<string> Inputs(Build build);
 
-    /// <summary>Files without which the step runs again even though nothing has changed.</summary>
+    /// <summary>Files that the step writes. When one of them is missing, the step runs again even if nothing has changed.</summary>
     IEnumerable<string> Outputs(Build build) => [];
 
     void Run(Build build);

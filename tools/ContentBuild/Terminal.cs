@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace ContentBuild;
 
-/// <summary>Shows a long build's progress. MSBuild keeps a tool's output to itself, so then it goes straight to the terminal.</summary>
+/// <summary>Shows the progress of a long build. MSBuild doesn't show the output of tools, so then it is written directly to the terminal.</summary>
 internal sealed class Terminal
 {
     private const int SilentSeconds = 5;
@@ -28,7 +28,7 @@ internal sealed class Terminal
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            return TextWriter.Null; // nobody is watching
+            return TextWriter.Null; // there is no terminal
         }
     }
 }

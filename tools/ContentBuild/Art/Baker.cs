@@ -6,25 +6,25 @@ using Svg.Skia;
 
 namespace ContentBuild.Art;
 
-/// <summary>Draws SVG documents into texels.</summary>
+/// <summary>Draws SVG documents and returns their texels.</summary>
 internal static class Baker
 {
-    /// <summary>How far most drawings reach from their pivot, in drawing units.</summary>
+    /// <summary>How far most drawings reach from their pivot, in drawing units. This size is tried first.</summary>
     private const int Near = 320;
 
-    /// <summary>No drawing reaches further from its pivot.</summary>
+    /// <summary>How far a drawing may reach from its pivot at most, in drawing units.</summary>
     private const int Far = 2560;
 
     /// <summary>Empty texels around a trimmed picture, so that its edge stays smooth when it is turned.</summary>
     private const int Margin = 2;
 
-    /// <summary>What stands before a picture's texels in the cache: its size and its pivot.</summary>
+    /// <summary>The length of the header before a picture's texels in the cache: its size and its pivot.</summary>
     private const int HeaderBytes = 4 * sizeof(int);
 
-    /// <summary>Tells this way to store a picture from those of earlier days.</summary>
+    /// <summary>The version of the format in which pictures are stored in the cache.</summary>
     private const string Format = "p1";
 
-    /// <summary>Draws a document, or takes it from the cache. Without a box the result is trimmed.</summary>
+    /// <summary>Draws a document, or takes its picture from the cache. Without a box the picture is trimmed.</summary>
     public static PackedPixels Bake(Cache cache, string document, Box? box, float scale) =>
         Cached(
             cache,
@@ -72,7 +72,7 @@ internal static class Baker
         );
     }
 
-    /// <summary>Draws a document whose size nobody knows.</summary>
+    /// <summary>Draws a document of unknown size: enlarges the drawn area until the whole drawing fits in.</summary>
     private static Pixels DrawAll(string document, float scale)
     {
         for (int reach = Near; ; reach *= 2)

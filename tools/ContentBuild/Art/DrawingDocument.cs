@@ -3,11 +3,11 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Art;
 
-/// <summary>Puts the SVG together that draws one picture: only what it refers to, in its final colours.</summary>
+/// <summary>Writes the SVG document that draws one picture. It contains only the elements that the picture needs, in their final colours.</summary>
 internal static partial class DrawingDocument
 {
-    /// <summary>Defs and body of the document, still without its frame.</summary>
-    /// <param name="body">SVG in which href="file#id" draws a drawing and url(#ink) is one of the shared filters.</param>
+    /// <summary>Returns the defs and the body of the document, still without the svg element around them.</summary>
+    /// <param name="body">SVG in which href="file#id" stands for a drawing, and url(#ink) for one of the shared filters.</param>
     public static string Write(
         string body,
         IReadOnlyDictionary<string, string>? colours,

@@ -4,9 +4,9 @@ using Engine;
 
 namespace ContentBuild.Art;
 
-/// <summary>The drawings of content/art: other steps ask for them here, the step "pictures" bakes what they asked for.</summary>
+/// <summary>The drawings of content/art. Other steps request pictures of them here, and the step "pictures" draws all that were requested.</summary>
 /// <remarks>
-/// Safe from several threads. A step runs again when a file of drawings changes that it has read.
+/// Safe from several threads. When a step has read a file of drawings and that file changes, the step runs again.
 /// <code>
 /// string picture = build.Drawings.RequestPicture("infected#w_head", kind.Colours, file, line);   // "infected#w_head|cloth:5b6a96"
 /// // in the game: world.Pictures[picture]
@@ -25,13 +25,13 @@ public sealed class Drawings(Build build)
 
     internal IconList Icons => _icons.Value;
 
-    /// <summary>Notes the pictures that the steps of the build ask for.</summary>
+    /// <summary>The pictures that the steps of the build have requested.</summary>
     internal PictureNeeds Needs { get; } = new(Path.GetDirectoryName(build.BuiltPath(".needs/all"))!);
 
-    /// <summary>Asks for a drawing in the given colours and returns the name under which the game finds its picture.</summary>
+    /// <summary>Requests a picture of a drawing in the given colours, and returns the name under which the game finds it.</summary>
     /// <param name="art">"file#id" of content/art, or the path of an icon such as "Res_Texture/item/item_12".</param>
-    /// <param name="colours">Colour name to "5b6a96"; those that the drawing doesn't use are left out of the name.</param>
-    /// <param name="file">The content file that asks, for faults.</param>
+    /// <param name="colours">Names of colours with their values, such as "5b6a96". Colours that the drawing doesn't use are left out of the picture's name.</param>
+    /// <param name="file">The content file that needs the picture, for messages about faults.</param>
     public string RequestPicture(
         string art,
         IReadOnlyDictionary<string, string>? colours,
@@ -48,18 +48,18 @@ public sealed class Drawings(Build build)
         return picture ?? art;
     }
 
-    /// <summary>The name that a drawing's picture has in these colours, without asking for it.</summary>
+    /// <summary>Returns the name that a drawing's picture has in these colours, without requesting it.</summary>
     internal string NameOf(string art, IReadOnlyDictionary<string, string>? colours) =>
         PictureName(art, colours);
 
-    /// <summary>Asks for a picture by a name that <see cref="NameOf"/> returned.</summary>
+    /// <summary>Requests a picture by a name that <see cref="NameOf"/> has returned.</summary>
     internal string RequestPicture(string picture, string file, int line)
     {
         Needs.Ask(picture, file, line);
         return picture;
     }
 
-    /// <summary>What the source says about a drawing; null and a fault when there is none of this name.</summary>
+    /// <summary>Returns what the source file says about a drawing. When there is none of this name, reports a fault and returns null.</summary>
     public Drawing? Find(string art, string file, int line)
     {
         int hash = art.IndexOf('#');
@@ -71,7 +71,7 @@ public sealed class Drawings(Build build)
         string id = art[(hash + 1)..];
         if (Source(art[..hash]) is not { } source)
         {
-            // A file that can't be read has its own fault.
+            // A file that exists but can't be read is reported elsewhere
             if (!Files().Contains(art[..hash]))
                 build.Faults.AddWithHint(
                     file,
@@ -94,34 +94,34 @@ public sealed class Drawings(Build build)
         return null;
     }
 
-    /// <summary>Whether a drawing exists; no fault when it doesn't.</summary>
+    /// <summary>Whether a drawing exists. A missing one isn't reported as a fault.</summary>
     public bool Has(string art) => Describe(art) != null;
 
-    /// <summary>The ids of all drawings in a file, without .svg; none when the file doesn't exist.</summary>
+    /// <summary>Returns the ids of all drawings in a file, which is named without .svg; none when the file doesn't exist.</summary>
     public IEnumerable<string> Ids(string file) => Source(file)?.Drawings.Keys ?? [];
 
-    /// <summary>A picture by the name that <see cref="RequestPicture"/> returned, trimmed unless the drawing has a box of its own.</summary>
+    /// <summary>Draws a picture by the name that <see cref="RequestPicture"/> has returned. It is trimmed, unless the drawing has a box of its own.</summary>
     public Pixels Bake(string picture) => BakePacked(picture).Unpack();
 
-    /// <summary>As <see cref="Bake"/>, but still compressed as the game's files keep it.</summary>
+    /// <summary>Draws a picture as <see cref="Bake"/> does, but returns it compressed, as the game's files store it.</summary>
     internal PackedPixels BakePacked(string picture)
     {
         var (art, colours) = Split(picture);
         return Baker.Bake(build.Cache, Document(Use(art), colours), Describe(art)?.Box, scale: 1);
     }
 
-    /// <summary>What the source says about a drawing; null when there is none.</summary>
+    /// <summary>Returns what the source file says about a drawing; null when there is none of this name.</summary>
     internal Drawing? Describe(string art) =>
         art.Split('#') is [var file, var id] ? Source(file)?.Drawings.GetValueOrDefault(id) : null;
 
-    /// <summary>The names of the colours that others may change in a drawing.</summary>
+    /// <summary>Returns the names of the colours that can be changed in a drawing.</summary>
     internal IReadOnlySet<string> ColoursOf(string art) =>
         art.Split('#') is [var file, var id] && Source(file) is { } source
             ? source.ColoursOf(id)
             : new HashSet<string>();
 
-    /// <summary>Bakes free SVG, in which href="file#id" draws a drawing and url(#ink) is one of the shared filters.</summary>
-    /// <param name="box">What to bake; null: all of it, trimmed.</param>
+    /// <summary>Draws any SVG text, in which href="file#id" stands for a drawing, and url(#ink) for one of the shared filters.</summary>
+    /// <param name="box">The part to draw; null draws everything and trims it.</param>
     public Pixels Compose(
         string body,
         Box? box,
@@ -131,7 +131,7 @@ public sealed class Drawings(Build build)
 
     private static string Use(string art) => $"<use href=\"{art}\"/>";
 
-    /// <summary>SVG of the body and of all drawings that it uses, still without its frame.</summary>
+    /// <summary>Returns the SVG of the body and of all drawings that it uses, still without the svg element around them.</summary>
     internal string Document(string body, IReadOnlyDictionary<string, string>? colours) =>
         DrawingDocument.Write(body, colours, Source);
 
@@ -183,7 +183,7 @@ public sealed class Drawings(Build build)
             .EnumerateFiles(build.SourcePath("art"), "*.svg")
             .Select(f => Path.GetFileNameWithoutExtension(f));
 
-    /// <summary>A text that changes whenever the drawing does.</summary>
+    /// <summary>Returns a text that changes whenever the drawing changes.</summary>
     internal string Fingerprint(string art) =>
         _fingerprints.GetOrAdd(
             art,
@@ -193,7 +193,7 @@ public sealed class Drawings(Build build)
                     : ""
         );
 
-    /// <summary>The files that were looked into since the last call, below content/.</summary>
+    /// <summary>Returns the files that were read since the last call, as paths below content/.</summary>
     internal string[] TakeFilesRead()
     {
         string[] files = [.. _read.Keys.Select(name => $"art/{name}.svg").Order(StringComparer.Ordinal)];
@@ -224,7 +224,7 @@ public sealed class Drawings(Build build)
         }
     }
 
-    /// <summary>The filters of ink.svg in one line, so that the lines of the file they go into keep their numbers.</summary>
+    /// <summary>Returns the filters of ink.svg in one line, so that the lines of the file that they are put into keep their numbers.</summary>
     private static string SharedFilters(Build build)
     {
         string text = File.ReadAllText(build.SourcePath("art/ink.svg"));

@@ -6,19 +6,19 @@ using Engine;
 
 namespace ContentBuild.Art;
 
-/// <summary>The icons of art/icons.xml: many pictures from few drawings, by colour, place and one laid over the other.</summary>
+/// <summary>The icons of art/icons.xml. It makes many pictures from few drawings, by changing their colours and places and laying them over each other.</summary>
 internal sealed partial class IconList
 {
-    /// <summary>The game asks for its icons by their path below this folder.</summary>
+    /// <summary>The folder that begins the path of every icon in the game.</summary>
     public const string Folder = "Res_Texture/";
 
-    /// <summary>Icons are named by paths, drawings by "file#id".</summary>
+    /// <summary>Whether a name belongs to an icon. Icons are named by paths, and drawings by "file#id".</summary>
     public static bool IsIcon(string name) => name.Contains('/');
 
-    /// <summary>Width and height, in drawing units.</summary>
+    /// <summary>The width and height of an icon, in drawing units.</summary>
     private const string UsualSize = "144 144";
 
-    /// <summary>A drawing that is shown larger than this has thinner ink, but not as thin as that of its neighbours.</summary>
+    /// <summary>A drawing that is enlarged by more than this factor gets thinner ink, but not as thin as that of drawings in their own size.</summary>
     private const float Enlarged = 1.5f,
         InkOfEnlarged = .7f;
 
@@ -41,7 +41,7 @@ internal sealed partial class IconList
     private readonly Dictionary<string, Dictionary<string, string>> _ramps = [];
     private readonly Dictionary<string, Icon> _icons = [];
 
-    /// <summary>One icon: the words of its line and of the parts inside, bottom first.</summary>
+    /// <summary>One icon: the attributes of its own element, and those of the parts inside it, the lowest part first.</summary>
     private sealed record Icon(
         Dictionary<string, string> Words,
         List<Dictionary<string, string>> Parts,
@@ -50,7 +50,7 @@ internal sealed partial class IconList
 
     private IconList(Build build) => _build = build;
 
-    /// <summary>The paths by which the game asks for icons, as "Res_Texture/item/item_12".</summary>
+    /// <summary>The paths by which the game asks for icons, such as "Res_Texture/item/item_12".</summary>
     public IEnumerable<string> Names => _icons.Keys;
 
     public bool Has(string path) => _icons.ContainsKey(path);
@@ -122,7 +122,7 @@ internal sealed partial class IconList
         }
     }
 
-    /// <summary>The picture of an icon; null and a fault when a drawing is missing.</summary>
+    /// <summary>Draws the picture of an icon. When a drawing is missing, reports a fault and returns null.</summary>
     public PackedPixels? Bake(string name)
     {
         var icon = _icons[name];
@@ -143,7 +143,7 @@ internal sealed partial class IconList
         );
     }
 
-    /// <summary>A weapon as the hero holds it, with ink as thick as his own; null when the icon shows no weapon.</summary>
+    /// <summary>Draws a weapon as the hero holds it, with ink as thick as the hero's own; null when the icon shows no weapon.</summary>
     public PackedPixels? BakeHeld(string name)
     {
         var icon = _icons[name];
@@ -157,14 +157,14 @@ internal sealed partial class IconList
         return Baker.Bake(_build.Cache, ThinInk(svg, Numbers(size)[0]), box: null, scale: 1);
     }
 
-    /// <summary>A drawing of an icon with the words that place it.</summary>
+    /// <summary>One drawing in an icon, with the attributes that place it.</summary>
     private sealed record Layer(
         string Art,
         Dictionary<string, string> Place,
         Dictionary<string, string> Colours
     );
 
-    /// <summary>Everything that an icon draws, bottom first. A drawing without file comes from the file named before it.</summary>
+    /// <summary>Returns everything that an icon draws, the lowest first. A drawing without a file comes from the file that was named before it.</summary>
     private IEnumerable<Layer> Layers(Icon icon)
     {
         var own = Colours(icon.Words);
@@ -203,7 +203,7 @@ internal sealed partial class IconList
         return factor > Enlarged ? ThinInk(svg, factor * InkOfEnlarged) : svg;
     }
 
-    /// <summary>Makes the ink of a drawing that is shown larger or smaller as thin as its neighbours'.</summary>
+    /// <summary>Makes the lines of an enlarged or reduced drawing as thick as those of its neighbours.</summary>
     private static string ThinInk(string svg, float by) =>
         InkPattern()
             .Replace(
@@ -232,15 +232,15 @@ internal sealed partial class IconList
     private static float[] Numbers(string text) =>
         text.Split(' ').Select(n => float.Parse(n, CultureInfo.InvariantCulture)).ToArray();
 
-    /// <summary>The words of one of the icons that an element with lists stands for.</summary>
+    /// <summary>Returns the attributes of one icon, when an element with lists stands for several.</summary>
     private static Dictionary<string, string> Spread(XElement element, int index) =>
         element.Attributes().ToDictionary(a => a.Name.LocalName, a => Pick(a.Value, index));
 
-    /// <summary>How many icons a name with lists stands for.</summary>
+    /// <summary>Returns how many icons a name with lists stands for.</summary>
     private static int Count(string text) =>
         ListPattern().Matches(text).Select(m => Values(m.Groups[1].Value).Length).DefaultIfEmpty(1).Max();
 
-    /// <summary>The text of one icon: {a,b,c} and {1..8} are lists that run side by side, a short one starts again.</summary>
+    /// <summary>Returns the text for one icon. Lists such as {a,b,c} and {1..8} are read side by side, and a short one starts again.</summary>
     private static string Pick(string text, int index) =>
         ListPattern()
             .Replace(

@@ -3,21 +3,21 @@ using System.Globalization;
 
 namespace ContentBuild.Art;
 
-/// <summary>The pictures that steps ask for, kept in a file for each step, because a step that is skipped asks for nothing.</summary>
+/// <summary>The pictures that the steps of the build have requested. They are kept in a file for each step, because a step that is skipped requests nothing.</summary>
 internal sealed class PictureNeeds(string folder)
 {
     private readonly ConcurrentDictionary<string, (string File, int Line)> _asked = [];
 
-    /// <summary>It holds a file for each step, with the pictures that the step asks for.</summary>
+    /// <summary>The folder with a file for each step, which lists the pictures that the step has requested.</summary>
     public string Folder => folder;
 
-    /// <summary>Notes that the present step needs a picture, and which line wants it.</summary>
+    /// <summary>Notes that the present step needs a picture, and in which line it is named.</summary>
     public void Ask(string picture, string file, int line) => _asked.TryAdd(picture, (file, line));
 
-    /// <summary>Forgets what the step before has asked for.</summary>
+    /// <summary>Forgets the requests of the step before.</summary>
     public void BeginStep() => _asked.Clear();
 
-    /// <summary>Keeps what the step asked for; the file stays untouched when that hasn't changed.</summary>
+    /// <summary>Saves the requests of a step. The file isn't touched when nothing has changed.</summary>
     public void EndStep(string step)
     {
         string path = Path.Combine(folder, step);
@@ -33,7 +33,7 @@ internal sealed class PictureNeeds(string folder)
             File.WriteAllText(path, text);
     }
 
-    /// <summary>What all steps asked for, also in earlier runs, with the place that asked first.</summary>
+    /// <summary>Returns the pictures that all steps have requested, also in earlier runs, each with the place that named it first.</summary>
     public Dictionary<string, (string File, int Line)> All()
     {
         var all = new Dictionary<string, (string, int)>();

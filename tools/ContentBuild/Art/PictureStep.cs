@@ -6,14 +6,14 @@ using Engine;
 
 namespace ContentBuild.Art;
 
-/// <summary>Bakes every drawing that the other steps asked for, all icons and the pieces of the interface into pictures.pack.</summary>
+/// <summary>Draws all pictures that the other steps have requested, all icons and the pieces of the interface, and writes them to pictures.pack.</summary>
 public sealed class PictureStep : IBuildStep
 {
-    /// <summary>One hears of every so many pictures, unless they come from the cache, which takes no time.</summary>
+    /// <summary>After how many pictures the build reports its progress. It reports none when they come from the cache, which is quick.</summary>
     private const int TellEvery = 500;
     private static readonly TimeSpan Quick = TimeSpan.FromSeconds(2);
 
-    /// <summary>Drawings that code asks for by name, beside those that layouts use.</summary>
+    /// <summary>The files of drawings that code asks for by name, in addition to those that layouts use.</summary>
     private static readonly string[] Interface = ["kit", "hud", "space", "arcade"];
 
     public string Name => "pictures";
@@ -66,7 +66,7 @@ public sealed class PictureStep : IBuildStep
         );
     }
 
-    /// <summary>Large pictures are unpacked ahead of their use, so they may take longer for it and less room.</summary>
+    /// <summary>Compresses a large picture more strongly. That takes longer to unpack, but the game unpacks large pictures before it needs them.</summary>
     private static (Picture Picture, byte[] Bytes) Small(Cache cache, (Picture Picture, byte[] Bytes) entry)
     {
         var (picture, bytes) = entry;
@@ -82,13 +82,13 @@ public sealed class PictureStep : IBuildStep
 
     private static IEnumerable<(Picture, byte[])> Drawn(Drawings drawings, string name, string file, int line)
     {
-        // Behind the bar stand the colours that it is drawn in
+        // The name may end with "|" and the colours of the picture
         if (drawings.Find(name.Split('|')[0], file, line) is not { } drawing)
             yield break;
         yield return Entry(name, drawings.BakePacked(name), drawing);
     }
 
-    /// <summary>Icons of things are also kept at half their size, for small slots, and weapons as one holds them.</summary>
+    /// <summary>Draws an icon. Those of items also get a picture at half the size for small slots, and weapons one as the hero holds them.</summary>
     private static IEnumerable<(Picture, byte[])> Icon(Drawings drawings, string name)
     {
         if (drawings.Icons.Bake(name) is not { } icon)
@@ -102,7 +102,7 @@ public sealed class PictureStep : IBuildStep
 
     private static (Picture, byte[]) Entry(string name, PackedPixels pixels, Drawing? drawing = null)
     {
-        // width and height, then the border, or that at the sides and that above and below
+        // width and height, then one border for all sides, or one for the sides and one for above and below
         var border = drawing?.Slice switch
         {
             [_, _, var aside, var above] => new Vector2(aside, above),

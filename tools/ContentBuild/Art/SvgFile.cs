@@ -9,37 +9,37 @@ namespace ContentBuild.Art;
 public readonly record struct Box(float X, float Y, float Width, float Height);
 
 /// <summary>What a source file says about one of its drawings.</summary>
-/// <param name="Id">Name within the file.</param>
-/// <param name="FootSize">Ground that it covers: width and depth; null when it blocks nothing.</param>
-/// <param name="Light">"colour radius height" of the lamp it carries.</param>
-/// <param name="Slice">Width, height, border and border above and below of a stretchable piece.</param>
-/// <param name="Box">The exact part to bake, for pieces that must not be trimmed.</param>
+/// <param name="Id">The drawing's name within its file.</param>
+/// <param name="FootSize">The width and depth of the ground that the drawing covers; null when it blocks nobody.</param>
+/// <param name="Light">The lamp that the drawing carries, as "colour radius height".</param>
+/// <param name="Slice">For a piece that can be stretched: its width, its height, the border at the sides, and the border above and below.</param>
+/// <param name="Box">The exact part to draw, for pieces that must not be trimmed.</param>
 public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[]? Slice, Box? Box)
 {
-    /// <summary>Of a tile that maps lay as a floor: how flat it is seen, and the colour of its lower edge.</summary>
+    /// <summary>For a tile that maps use as a floor: how flat it looks, and the colour of its lower edge.</summary>
     public string? Floor { get; init; }
 
-    /// <summary>One walks on its foot, also over a pit.</summary>
+    /// <summary>Whether people can walk on the ground that the drawing covers, even over a pit.</summary>
     public bool IsBridge { get; init; }
 
-    /// <summary>A drawing that lies round its foot where it stands in water.</summary>
+    /// <summary>The drawing that is laid around this one's foot where it stands in water.</summary>
     public string? Foam { get; init; }
 
-    /// <summary>All of this as one text, to tell a change.</summary>
+    /// <summary>All these facts as one text, which shows whether any of them has changed.</summary>
     internal string Facts => $"{string.Join(' ', FootSize ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}|{Foam}";
 }
 
-/// <summary>An SVG source cut into the elements of its defs, whose colours stay open until one is baked.</summary>
+/// <summary>An SVG source file, cut into the elements of its defs. Their colours are filled in when a picture is drawn.</summary>
 /// <remarks>Ids become "file.id", so that elements of several files fit into one document.</remarks>
 internal sealed partial class SvgFile
 {
-    /// <summary>Stands before the name of a colour in an element's text, where the source has &amp;name;</summary>
+    /// <summary>The character before the name of a colour in an element's text, where the source has &amp;name;</summary>
     public const char Open = '\uE000';
 
-    /// <summary>Stands behind the name of a colour in an element's text.</summary>
+    /// <summary>The character behind the name of a colour in an element's text.</summary>
     public const char Close = '\uE001';
 
-    /// <summary>Elements that drawings use, and that are none themselves.</summary>
+    /// <summary>Elements that drawings use, but that aren't drawings themselves.</summary>
     private static readonly HashSet<string> Tools =
     [
         "filter",
@@ -57,13 +57,13 @@ internal sealed partial class SvgFile
     public IReadOnlyDictionary<string, Drawing> Drawings => _drawings;
     private readonly Dictionary<string, Drawing> _drawings = [];
 
-    /// <summary>The colours of the file with the value that each has when nobody changes it.</summary>
+    /// <summary>The colours of the file, each with the value that it has unless somebody changes it.</summary>
     public IReadOnlyDictionary<string, string> Colours => _colours;
 
-    /// <summary>One element of the defs, and the ids and colours that its text names.</summary>
+    /// <summary>One element of the defs, with the ids and colours that its text names.</summary>
     internal sealed record Element(string Text, string[] Uses, string[] Colours, int Line);
 
-    /// <param name="fault">Hears line and text of each fault that leaves the rest of the file usable.</param>
+    /// <param name="fault">Called with the line and the text of each fault that leaves the rest of the file usable.</param>
     public SvgFile(string name, string text, Action<int, string> fault)
     {
         _fault = fault;
@@ -89,10 +89,10 @@ internal sealed partial class SvgFile
             fault(element.Line, $"nothing in {name}.svg is called \"{id}\"");
     }
 
-    /// <summary>The element of the defs that has this id, or has it somewhere inside.</summary>
+    /// <summary>Returns the element of the defs that has this id itself, or contains it.</summary>
     public Element? Find(string id) => _elements.GetValueOrDefault(id);
 
-    /// <summary>The colours of a drawing and of all that it refers to.</summary>
+    /// <summary>Returns the colours of a drawing and of everything that it refers to.</summary>
     public HashSet<string> ColoursOf(string id)
     {
         var colours = new HashSet<string>();
@@ -179,7 +179,7 @@ internal sealed partial class SvgFile
             .Replace(" xmlns:xlink=\"http://www.w3.org/1999/xlink\"", "");
     }
 
-    /// <summary>Svg.Skia counts the fifth column of a colour matrix in 255ths.</summary>
+    /// <summary>Converts a colour matrix for Svg.Skia, which counts its fifth column in 255ths.</summary>
     private static string MatrixForSkia(string values) =>
         string.Join(
             ' ',

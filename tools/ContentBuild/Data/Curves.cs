@@ -3,12 +3,12 @@ using System.Globalization;
 namespace ContentBuild.Data;
 
 /// <summary>
-/// The named curves that formulas call: points with a way to go on from each ("line", "grow" by a constant factor,
-/// "power" of x, "hold"), or a formula over named parameters.
+/// The named curves that formulas can use. A curve has points, and each point says how the curve goes on from there: "line",
+/// "grow" by a constant factor, "power" of x, or "hold". A function is a formula with named parameters instead.
 /// </summary>
 public sealed class Curves
 {
-    /// <summary>A curve that asks itself for the value before it may go so deep.</summary>
+    /// <summary>How deep curves may call each other or themselves, before this counts as an error.</summary>
     private const int MostCallsInside = 1000;
 
     private readonly Dictionary<string, Curve> _curves = [];
@@ -41,7 +41,7 @@ public sealed class Curves
             curve.Words[x] = Value.Parse(value);
     }
 
-    /// <summary>The value of a curve at its one x, or of a function for all its parameters.</summary>
+    /// <summary>Returns the value of a curve at one x, or the value of a function for its parameters.</summary>
     public Value At(string name, IReadOnlyList<Value> given)
     {
         if (!_curves.TryGetValue(name, out var curve))
@@ -61,7 +61,7 @@ public sealed class Curves
         }
     }
 
-    /// <summary>All values of a curve from one whole number to another, added up.</summary>
+    /// <summary>Returns the sum of a curve's values from one whole number to another.</summary>
     public double Sum(string name, int from, int to)
     {
         double sum = 0;
@@ -74,10 +74,10 @@ public sealed class Curves
     {
         private readonly List<(double X, Value Value, string Then)> _points = [];
 
-        /// <summary>Results by the x that was asked for.</summary>
+        /// <summary>The values that were already worked out, by their x.</summary>
         private readonly Dictionary<double, Value> _worked = [];
 
-        /// <summary>The values of a curve over names instead of numbers.</summary>
+        /// <summary>The values of a curve that has names instead of numbers as x.</summary>
         public Dictionary<string, Value> Words { get; } = [];
         public string[] Parameters { get; set; } = [];
         public Formula? Formula { get; set; }

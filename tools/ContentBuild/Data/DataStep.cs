@@ -3,7 +3,7 @@ using ContentBuild.Data.Checks;
 
 namespace ContentBuild.Data;
 
-/// <summary>Makes the master data: the tables that the game loads and the record classes it is compiled with.</summary>
+/// <summary>Makes the master data: the tables that the game loads, and the record classes with which it is compiled.</summary>
 public sealed class DataStep : IBuildStep
 {
     public string Name => "data";
@@ -27,7 +27,7 @@ public sealed class DataStep : IBuildStep
             WriteChapterLevels(build.BuiltPath("data/chapter_levels.csv"), curves);
     }
 
-    /// <summary>The level of the player that each chapter is made for.</summary>
+    /// <summary>Writes the player's level for which each chapter is made.</summary>
     private static void WriteChapterLevels(string path, Curves curves)
     {
         var rows =
@@ -37,7 +37,7 @@ public sealed class DataStep : IBuildStep
         File.WriteAllLines(path, ["key,level", .. rows]);
     }
 
-    /// <summary>What a usual player owns at each level, for the accounts that tests and pictures are made with.</summary>
+    /// <summary>Writes what a usual player owns at each level. Tests and pictures use accounts that are made from it.</summary>
     private static void WriteUsualPlayer(string path, Curves curves)
     {
         string[] owned = [.. curves.Names.Where(name => name.StartsWith("own_", StringComparison.Ordinal))];
@@ -49,7 +49,7 @@ public sealed class DataStep : IBuildStep
         File.WriteAllLines(path, [$"level,{string.Join(',', owned)}", .. rows]);
     }
 
-    /// <summary>Makes all tables and checks them; what is wrong goes to the build's faults.</summary>
+    /// <summary>Makes all tables and checks them. Faults are reported to the build.</summary>
     public static List<Table> ReadTables(Build build)
     {
         var builder = new TableBuilder(build, Curves.Read(build));

@@ -3,12 +3,12 @@ using System.Globalization;
 
 namespace ContentBuild.Data;
 
-/// <summary>What a formula can see: the names of its row and all curves.</summary>
+/// <summary>The names that a formula can use: those of its row, and all curves.</summary>
 public sealed record Scope(Curves Curves, IReadOnlyDictionary<string, Value> Names);
 
 /// <summary>
-/// Works out spreadsheet-like formulas: + - * / ^ %, comparisons, brackets, 'texts',
-/// names, the functions below, and every curve as a function.
+/// Works out formulas like those of a spreadsheet. They have + - * / ^ %, comparisons, brackets, 'texts', names, the
+/// functions below, and every curve as a function.
 /// </summary>
 public sealed class Formula
 {
@@ -16,9 +16,9 @@ public sealed class Formula
     private readonly Func<Scope, Value> _root;
     private int _at;
 
-    private static readonly ConcurrentDictionary<string, Formula> Known = []; // several maps are built at once
+    private static readonly ConcurrentDictionary<string, Formula> Known = []; // several maps are built at the same time
 
-    /// <summary>The parsed formula; the same text is parsed once.</summary>
+    /// <summary>Returns the parsed formula. Each text is parsed only once.</summary>
     public static Formula Of(string text) => Known.GetOrAdd(text, static text => new Formula(text));
 
     private Formula(string text)
@@ -164,7 +164,7 @@ public sealed class Formula
             _ => scope.Curves.At(name, given),
         };
 
-    /// <summary>Rounds to what a shopkeeper would write: two digits and a half, 1234 becomes 1250.</summary>
+    /// <summary>Rounds to a number that looks like a price: two digits, then a 5 or a 0, then zeros. 1234 becomes 1250.</summary>
     private static double Nice(double number)
     {
         const double SmallPrice = 20;
@@ -174,7 +174,7 @@ public sealed class Formula
         return Math.Round(Math.Round(number / step, MidpointRounding.AwayFromZero) * step);
     }
 
-    /// <summary>The end of a message, "; did you mean …?"; empty when no valid name is near.</summary>
+    /// <summary>Returns the end of a message, "; did you mean …?"; "" when no valid name is similar.</summary>
     public static string Near(string wrong, IEnumerable<string> valid) =>
         Faults.Nearest(wrong, valid) is { } near ? $"; did you mean \"{near}\"?" : "";
 

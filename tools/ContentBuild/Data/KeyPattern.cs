@@ -4,15 +4,15 @@ using System.Text.RegularExpressions;
 namespace ContentBuild.Data;
 
 /// <summary>
-/// A key that stands for a family: "core_{kind:7001..7020}_{level:1..8}" gives 160 keys, the last name running fastest.
-/// A name takes single values and ranges, "1,5,10..240/10" with a step behind the slash, or words.
+/// A pattern that stands for a family of keys: "core_{kind:7001..7020}_{level:1..8}" gives 160 keys, and the last name
+/// changes fastest. A name takes single values, words, and ranges; "10..240/10" is a range with steps of 10.
 /// </summary>
 public static partial class KeyPattern
 {
-    /// <summary>A range that goes on further is a slip.</summary>
+    /// <summary>The largest number that a range may contain. A larger one must be a typing error.</summary>
     private const int LastNumber = 100_000;
 
-    /// <summary>All keys of the family, each with the values that the pattern's names have there.</summary>
+    /// <summary>Returns all keys of the family, each with the values that the pattern's names have in it.</summary>
     public static IEnumerable<(string Key, Dictionary<string, Value> Names)> Expand(string pattern)
     {
         var names = Part()

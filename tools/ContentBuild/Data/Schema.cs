@@ -1,9 +1,9 @@
 namespace ContentBuild.Data;
 
-/// <summary>One table of the game: its fields in order and how many records it must have.</summary>
+/// <summary>The definition of one table: its fields in order, and how many records it must have.</summary>
 public sealed record Schema(string Name, int RecordCount, string About, int Line, IReadOnlyList<Field> Fields)
 {
-    /// <summary>The class that the game has for a record of this table.</summary>
+    /// <summary>The name of the game's class for the records of this table.</summary>
     public string ClassName => $"GDE{Name}RootData";
 
     public int IndexOf(string field)
@@ -15,7 +15,7 @@ public sealed record Schema(string Name, int RecordCount, string About, int Line
     }
 }
 
-/// <summary>One column: what it means, what an empty cell holds and which form its texts must have ("" for free text).</summary>
+/// <summary>The definition of one column: what it means, which value an empty cell stands for, and the form that its texts must have ("" for any text).</summary>
 public sealed record Field(string Type, string Name, string Default, string Form, string Meaning, int Line)
 {
     public string CSharpType => Type == "text" ? "string" : Type;

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data;
 
-/// <summary>Reads schemas.txt, the one definition of all tables.</summary>
+/// <summary>Reads schemas.txt, which defines all tables.</summary>
 public static partial class SchemaFile
 {
     public const string Path = "data/schemas.txt";

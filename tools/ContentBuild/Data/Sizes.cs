@@ -1,6 +1,6 @@
 namespace ContentBuild.Data;
 
-/// <summary>Prints every table with its number of records, "Item 1567", one a line.</summary>
+/// <summary>Prints each table with its number of records on a line, such as "Item 1567".</summary>
 public static class Sizes
 {
     public static void Print(Build build)

@@ -2,12 +2,12 @@ using Engine;
 
 namespace ContentBuild.Data;
 
-/// <summary>One row of a source file: its cells in the order in which they were asked for, and its place.</summary>
+/// <summary>One row of a source file, and where it stands. The cells have the order in which the columns were asked for.</summary>
 public sealed record SourceRow(string File, int Line, string[] Cells)
 {
     public string this[int index] => Cells[index];
 
-    /// <summary>Does something with the row; a formula that fails is reported with the row's place.</summary>
+    /// <summary>Calls <paramref name="action"/> and reports a formula that fails as a fault of this row.</summary>
     public void Try(Build build, Action action)
     {
         try
@@ -21,10 +21,10 @@ public sealed record SourceRow(string File, int Line, string[] Cells)
     }
 }
 
-/// <summary>Finds and reads the CSV files that designers write. Rows that begin with # are comments.</summary>
+/// <summary>Finds and reads the CSV files that people write. Rows that begin with # are comments.</summary>
 public static class SourceFiles
 {
-    /// <summary>NAME.csv first, then every NAME.TOPIC.csv by name.</summary>
+    /// <summary>Returns the files of a table: NAME.csv first, then every NAME.TOPIC.csv in alphabetical order.</summary>
     public static IEnumerable<string> Of(Build build, string folder, string name)
     {
         string path = build.SourcePath(folder);
@@ -39,7 +39,7 @@ public static class SourceFiles
             );
     }
 
-    /// <summary>All rows with the named columns; a column that the file leaves out is empty, an unknown one is a fault.</summary>
+    /// <summary>Reads the named columns of all rows. A column that the file lacks is empty, and one that isn't named is a fault.</summary>
     public static IEnumerable<SourceRow> Read(Build build, string path, IReadOnlyList<string> columns)
     {
         using var file = Open(build, path);
@@ -59,7 +59,7 @@ public static class SourceFiles
         }
     }
 
-    /// <summary>False, and a fault, when the row has more cells than there are columns.</summary>
+    /// <summary>Whether a row has no more cells than there are columns. Reports a fault when it has.</summary>
     public static bool FitsColumns(Build build, CsvFile file)
     {
         if (file.CellsInRow <= file.Columns.Count)

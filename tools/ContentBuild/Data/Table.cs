@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ContentBuild.Data;
 
-/// <summary>All records of one schema in their order, each with the place where it was written.</summary>
+/// <summary>All records of one table in their order.</summary>
 public sealed class Table(Schema schema)
 {
     private readonly Dictionary<string, Record> _byKey = [];
@@ -14,7 +14,7 @@ public sealed class Table(Schema schema)
 
     public IEnumerable<string> Keys => _byKey.Keys;
 
-    /// <summary>False when the key is already taken.</summary>
+    /// <summary>Adds a record. False when there is already one with its key.</summary>
     public bool Add(Record record)
     {
         if (!_byKey.TryAdd(record.Key, record))
@@ -24,24 +24,24 @@ public sealed class Table(Schema schema)
     }
 }
 
-/// <summary>One record while it is being put together; a null cell takes the field's default.</summary>
+/// <summary>One record while it is being made. A cell that is null has the field's default value.</summary>
 public sealed class Record(Schema schema, string key, string file, int line)
 {
     public Schema Schema { get; } = schema;
     public string Key { get; } = key;
 
-    /// <summary>The content file that says it.</summary>
+    /// <summary>The content file in which the record is written.</summary>
     public string File { get; } = file;
     public int Line { get; } = line;
 
-    /// <summary>In the order of the schema's fields, without the key.</summary>
+    /// <summary>The cells in the order of the schema's fields, without the key.</summary>
     public string?[] Cells { get; } = new string?[schema.Fields.Count];
 
     public string this[int field] => Cells[field] ?? Schema.Fields[field].Default;
 
     public string this[string field] => this[Schema.IndexOf(field)];
 
-    /// <summary>A field as the game would read it: what is no number counts as 0.</summary>
+    /// <summary>Returns the value of a field as the game reads it: a text that is no number counts as 0.</summary>
     public double Number(string field) =>
         double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
             ? number

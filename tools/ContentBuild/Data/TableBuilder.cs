@@ -3,13 +3,13 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data;
 
-/// <summary>Puts the tables together: written and generated rows, then texts by key, then overrides.</summary>
+/// <summary>Makes the tables: first the written and the generated rows, then the texts for their keys, then the overrides.</summary>
 public sealed partial class TableBuilder(Build build, Curves curves)
 {
     public Table Make(Schema schema)
     {
         var table = new Table(schema);
-        // So a row's cell i + 1 is the record's cell i
+        // With the key first, cell i + 1 of a row is cell i of the record
         List<string> columns = ["key", .. schema.Fields.Select(f => f.Name)];
         foreach (string path in SourceFiles.Of(build, "data/tables", schema.Name))
         foreach (var row in SourceFiles.Read(build, path, columns))
@@ -20,7 +20,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
         return table;
     }
 
-    /// <summary>overrides.csv corrects single values of generated rows, after everything else.</summary>
+    /// <summary>Applies overrides.csv, which corrects single values of generated rows after everything else.</summary>
     public void Override(IReadOnlyList<Table> tables)
     {
         foreach (string path in SourceFiles.Of(build, "data", "overrides"))
@@ -97,7 +97,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
         }
     }
 
-    /// <summary>A cell that begins with = is a formula; in texts {…} holds one, but {0} is a place that the game fills.</summary>
+    /// <summary>Returns the value of a cell. One that begins with = is a formula. In texts, {…} contains a formula, but {0} is filled in by the game.</summary>
     private static string Cell(Field field, string cell, Scope scope)
     {
         if (cell.StartsWith('='))

@@ -2,26 +2,26 @@ using System.Globalization;
 
 namespace ContentBuild.Data;
 
-/// <summary>What a formula works with: a number or a text.</summary>
+/// <summary>A value in a formula: a number or a text.</summary>
 public readonly record struct Value(double Number, string? Text)
 {
-    /// <summary>Further up a double has no sure last digit.</summary>
+    /// <summary>From this number on, the last digit of a double isn't exact.</summary>
     private const double LargestWhole = 1e15;
 
     public static implicit operator Value(double number) => new(number, Text: null);
 
     public static implicit operator Value(string text) => new(0, text);
 
-    /// <summary>A number if it reads as one, otherwise the text itself.</summary>
+    /// <summary>Returns a number if the text can be read as one, and otherwise the text.</summary>
     public static Value Parse(string text) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
             ? number
             : text;
 
-    /// <summary>Throws for a text, whose <see cref="Number"/> is 0.</summary>
+    /// <summary>The number; throws when the value is a text.</summary>
     public double AsNumber => Text == null ? Number : throw new FormulaException($"\"{Text}\" is no number");
 
-    /// <summary>Whole numbers in full, others with seven digits at most, so that 0.1 + 0.2 reads 0.3.</summary>
+    /// <summary>Writes whole numbers in full and others with at most seven digits, so that 0.1 + 0.2 becomes 0.3.</summary>
     public override string ToString() =>
         Text
         ?? (
@@ -31,5 +31,5 @@ public readonly record struct Value(double Number, string? Text)
         );
 }
 
-/// <summary>A formula that can't be read or worked out; its reader adds file and line.</summary>
+/// <summary>A formula that can't be read or worked out. The code that reads the row adds its file and line.</summary>
 public sealed class FormulaException(string message) : Exception(message);

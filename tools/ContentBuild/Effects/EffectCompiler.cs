@@ -4,15 +4,15 @@ using Engine;
 
 namespace ContentBuild.Effects;
 
-/// <summary>Turns an effect with all that it inherits into the form that the game plays.</summary>
-/// <remarks>docs/effects.md tells what the words mean.</remarks>
+/// <summary>Turns an effect, with everything that it inherits, into the form that the game plays.</summary>
+/// <remarks>docs/effects.md explains the attributes.</remarks>
 internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, Faults faults)
 {
-    /// <summary>How high a circle looks that lies on the ground, of its width.</summary>
+    /// <summary>The height of a circle that lies on the ground, as a share of its width.</summary>
     private const float FlatOnGround = 0.6f;
     private const float EndlessSeconds = 1e9f;
 
-    /// <summary>Where a beam ends that has no end of its own: ahead.</summary>
+    /// <summary>Where a beam ends when the effect doesn't say it: straight ahead.</summary>
     private static readonly Vector2 UsualEnd = new(200, 0);
     private static readonly Vector2 WholeCircle = new(0, 360);
     private const string FadesOut = "0:1 100:0",
@@ -65,7 +65,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         ["where"] = EffectFlags.AtTarget,
     };
 
-    /// <summary>The words and layers of an effect: a layer with the same id is changed, others are added.</summary>
+    /// <summary>Returns the attributes and layers of an effect with those that it inherits. A layer with the same id changes the inherited one, and others are added.</summary>
     private (Dictionary<string, Word> Words, List<Node> Layers) Resolve(Node effect)
     {
         var words = new Dictionary<string, Word>();
@@ -107,7 +107,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         return (words, layers);
     }
 
-    /// <param name="calls">Names the methods that effects with a clip call at their end and around their blow.</param>
+    /// <param name="calls">The names of the methods that an effect with a clip calls at its end, and before and after its blow.</param>
     public EffectKind Compile(Node effect, Node? calls)
     {
         var (words, layers) = Resolve(effect);
@@ -141,7 +141,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         };
     }
 
-    /// <summary>What an effect with a clip calls: its end, and its collider's open and close.</summary>
+    /// <summary>Returns the calls of an effect with a clip: one at its end, and those that open and close its collider.</summary>
     private static IEnumerable<EffectCall> Calls(List<Node> layers, float seconds, Node calls)
     {
         if (layers.Find(l => l.Tag == "hurt") is { } hurt)
@@ -252,7 +252,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
                 _ => [],
             };
 
-    /// <summary>"0:a 100:ff7a1f": one letter is a tone of the ramp, from a on.</summary>
+    /// <summary>Reads colours over time, such as "0:a 100:ff7a1f". A single letter, from a on, is a tone of the ramp.</summary>
     private static ColourKey[] Colours(string text) =>
         [
             .. text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
@@ -276,7 +276,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         ]);
     }
 
-    /// <param name="text">A value, perhaps "~" and how far it may be off, and a letter for the way there: "60~5o".</param>
+    /// <param name="text">A value. It may be followed by "~" and how far it may vary, and by a letter for the way to it: "60~5o".</param>
     private static CurveKey Key(string at, string text)
     {
         var way = text[^1] switch

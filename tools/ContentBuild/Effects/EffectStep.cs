@@ -6,10 +6,10 @@ namespace ContentBuild.Effects;
 /// <summary>Reads all effects, ramps and templates of art/effects and writes effects.pack.</summary>
 public sealed class EffectStep : IBuildStep
 {
-    /// <summary>The colours of a ramp, as its element names them.</summary>
+    /// <summary>The names of the attributes that hold the colours of a ramp.</summary>
     private static readonly string[] Tones = ["a", "b", "c", "d"];
 
-    /// <summary>The game itself draws beams and lights with these.</summary>
+    /// <summary>The drawings with which the game itself draws beams and lights.</summary>
     private static readonly string[] DrawnByGame = ["disc", "band"];
 
     public string Name => "effects";
@@ -32,7 +32,7 @@ public sealed class EffectStep : IBuildStep
         var effects = ByName(all, "effect", faults);
         AddClippedEffects(all, effects);
         var compiler = new EffectCompiler(effects, faults);
-        // "calls" names the methods that effects with a clip call at their end and around their blow
+        // "calls" names the methods that effects with a clip call at their end, and before and after their blow
         var kinds = effects.ToDictionary(
             e => e.Key,
             e => compiler.Compile(e.Value, all.Find(n => n.Tag == "calls"))
@@ -53,7 +53,7 @@ public sealed class EffectStep : IBuildStep
         ).Save(build.BuiltPath("effects.pack"));
     }
 
-    /// <summary>A template with a clip of its own is shown by a copy of its effect that has this clip.</summary>
+    /// <summary>Makes a copy of an effect for each template that gives it a clip of its own.</summary>
     private static void AddClippedEffects(List<Node> all, Dictionary<string, Node> effects)
     {
         foreach (var template in all.Where(n => n.Tag == "template"))
@@ -61,7 +61,7 @@ public sealed class EffectStep : IBuildStep
             if (template["clip"] is not { } clip || template["effect"] is not { } effect)
                 continue;
             if (!effects.ContainsKey(effect.Text))
-                continue; // reported with the template's other names
+                continue; // the check of the template's names reports this
             var name = new Word($"{effect.Text}:{clip.Text}", clip.File, clip.Line);
             var copy = new Node("effect", template.File, template.Line);
             (copy.Words["name"], copy.Words["like"], copy.Words["clip"]) = (name, effect, clip);
@@ -130,7 +130,7 @@ public sealed class EffectStep : IBuildStep
         return templates;
     }
 
-    /// <summary>Bakes each drawing in all the ramps in which its effects are played.</summary>
+    /// <summary>Requests each drawing in all the ramps in which its effects are played.</summary>
     private static Dictionary<string, string> Pictures(
         Build build,
         Dictionary<string, EffectKind> kinds,

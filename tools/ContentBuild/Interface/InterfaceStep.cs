@@ -4,7 +4,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Interface;
 
-/// <summary>Checks the layouts of all windows and writes them with styles, parts and copies resolved, as the game loads them.</summary>
+/// <summary>Checks the layouts of all windows, and writes them in the form that the game loads: styles, parts and copies are filled in.</summary>
 public sealed class InterfaceStep : IBuildStep
 {
     public string Name => "ui";
@@ -29,7 +29,7 @@ public sealed class InterfaceStep : IBuildStep
         {
             if (Load(build, file) is not { } source)
                 continue;
-            // Parts may stand beside the windows that use them; all windows know all parts
+            // Every window can use the parts of every file
             if (source.Name == "Parts")
                 theme.Read(source, file);
             else
@@ -76,7 +76,7 @@ public sealed class InterfaceStep : IBuildStep
         }
     }
 
-    /// <summary>Names of all classes of the game that a layout may name; null while the game isn't built yet.</summary>
+    /// <summary>Returns the names of all component classes that a layout may name; null while the game hasn't been built yet.</summary>
     private static HashSet<string>? Components(Build build)
     {
         if (build.Game == null)

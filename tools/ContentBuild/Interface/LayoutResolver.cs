@@ -5,7 +5,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Interface;
 
-/// <summary>Resolves one layout file: puts in parts, copies and styles, names its pictures and checks every word.</summary>
+/// <summary>Turns one layout file into the form that the game loads: fills in parts, copies and styles, requests the pictures, and checks every attribute.</summary>
 internal sealed partial class LayoutResolver(
     Build build,
     Theme theme,
@@ -13,7 +13,7 @@ internal sealed partial class LayoutResolver(
     HashSet<string>? components
 )
 {
-    /// <summary>Words that only the build reads.</summary>
+    /// <summary>Attributes that only the build reads.</summary>
     private static readonly string[] Own =
     [
         "style",
@@ -28,13 +28,13 @@ internal sealed partial class LayoutResolver(
         "showkey",
     ];
 
-    /// <summary>The name of the empty hole {}, which stands for the prefix of a window or part.</summary>
+    /// <summary>The key of {} among the values: it stands for the prefix of a window or part.</summary>
     private const string Prefix = "";
 
-    /// <summary>The id by which the game opens a window. More may follow, for the fields of others.</summary>
+    /// <summary>Returns the id by which the game opens a window. Further ids may follow it, for the fields of other components.</summary>
     public static string? IdOf(XElement window) => window.Attribute("id")?.Value.Split(' ')[0];
 
-    /// <summary>What the words in braces stand for here, the line of the window's own file that led here, and which copy this is.</summary>
+    /// <summary>What is known at a place of a layout: the values of the words in braces, the line in the window's own file that led here, and the number of the copy.</summary>
     private sealed record Context(
         IReadOnlyDictionary<string, string> Values,
         string File,
@@ -44,18 +44,18 @@ internal sealed partial class LayoutResolver(
         int Copies = 1
     )
     {
-        /// <summary>Of the parts that this place lies in, the innermost first.</summary>
+        /// <summary>The renamings of the parts that contain this place, the innermost first.</summary>
         public Renaming[] Renamings { get; init; } = [];
     }
 
-    /// <summary>The line that first wrote each id; its copies may write it again. Every row of a list is a scope of its own.</summary>
+    /// <summary>The line in which each id was first written. Copies of that line may use the id again. Each row of a list has ids of its own.</summary>
     private readonly Dictionary<(string Scope, string Id), int> _ids = [];
     private readonly List<string> _owners = [];
 
-    /// <summary>The components that own widgets of this file, the window's own one first.</summary>
+    /// <summary>The components that own widgets of this file, the window's own component first.</summary>
     public IReadOnlyList<string> Owners => _owners;
 
-    /// <summary>The finished window; null when the file is no layout.</summary>
+    /// <summary>Returns the finished window; null when the file is no layout.</summary>
     public XElement? Resolve(XElement source)
     {
         if (source.Name != "Window")
@@ -74,9 +74,9 @@ internal sealed partial class LayoutResolver(
 
     private static int LineOf(XElement element) => ((IXmlLineInfo)element).LineNumber;
 
-    /// <summary>What an element becomes: nothing, itself, several copies, or the content of a part.</summary>
-    /// <param name="scope">The row of a list that it stands in: its ids need only differ from those in there.</param>
-    /// <param name="over">Words that hold over the element's own.</param>
+    /// <summary>Returns the elements that one element becomes: none, itself, several copies, or the content of a part.</summary>
+    /// <param name="scope">The row of a list that contains the element. Ids only have to differ within it.</param>
+    /// <param name="over">Attributes that replace the element's own.</param>
     private IEnumerable<XElement> Resolve(
         XElement source,
         Context context,
@@ -132,7 +132,7 @@ internal sealed partial class LayoutResolver(
         }
     }
 
-    /// <summary>In copies, "a|b|c" gives each its own value.</summary>
+    /// <summary>Returns the value of an attribute in one copy: "a|b|c" gives each of three copies its own.</summary>
     private static string Choose(string value, int copy, int copies) =>
         copies > 1 && value.Contains('|') && value.Split('|') is var all && all.Length == copies
             ? all[copy]
@@ -199,7 +199,10 @@ internal sealed partial class LayoutResolver(
         return [Element(name, source, words, context, scope, copy)];
     }
 
-    /// <summary>Puts in the content of a part. Words about place go to its one element, or to a panel around several; a part with a size is always a panel. What stands inside its use comes after that.</summary>
+    /// <summary>
+    /// Returns the content of a part. Attributes about the place are given to its one element, or to a panel around several
+    /// elements; a part with a size always gets a panel. The elements inside the part's use are added behind the content.
+    /// </summary>
     private List<XElement> UsePart(
         Theme.Part part,
         XElement use,
@@ -262,7 +265,7 @@ internal sealed partial class LayoutResolver(
         return made;
     }
 
-    /// <summary>Renames and checks the ids of an element. A word that is left without any goes.</summary>
+    /// <summary>Renames and checks the ids of an element. An attribute without any ids left is removed.</summary>
     private void SettleIds(Dictionary<string, string> words, string scope, Context context, int line)
     {
         foreach (string word in Vocabulary.IdWords)
@@ -272,7 +275,7 @@ internal sealed partial class LayoutResolver(
             string[] ids = written.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             foreach (var renaming in context.Renamings)
                 ids = [.. ids.SelectMany(renaming.Of)];
-            // more="yes" goes on with an array that an element above has begun
+            // With more="yes", this element is added to an array that an element above it has begun
             foreach (string id in ids)
                 CheckId(id, scope, context, line, words.ContainsKey("more"));
             if (ids.Length == 0)
@@ -285,8 +288,8 @@ internal sealed partial class LayoutResolver(
     }
 
     /// <summary>
-    /// The part KeyCap with the name of the element's first key, on the corner that showkey names.
-    /// Many keys of a window know Enter: the interface shows the cap of the one that it presses.
+    /// Returns the part KeyCap, which shows the name of the element's first key, for the corner that showkey names. Several
+    /// buttons of a window may react to Enter, so the interface shows only the cap of the one that Enter presses.
     /// </summary>
     private IEnumerable<XElement> KeyCap(
         Dictionary<string, string> words,
@@ -295,7 +298,7 @@ internal sealed partial class LayoutResolver(
         int line
     )
     {
-        // In layout units
+        // These are in layout units
         const int LetterWidth = 7,
             Margin = 11,
             Inset = 6;
@@ -316,7 +319,7 @@ internal sealed partial class LayoutResolver(
             "KeyCap",
             new XAttribute("text", Engine.KeyNames.MarkupFor(key)),
             new XAttribute("corner", corner),
-            // "Enter" lies on the edge between the key's corners: beside the key there may be another, and inside it are its words
+            // The cap of Enter is centred on the button's edge: the space beside the button may hold another one, and the text stands inside
             new XAttribute(
                 "shift",
                 isAnswer
@@ -358,7 +361,7 @@ internal sealed partial class LayoutResolver(
         CheckClass("component", words, context, line);
 
         var made = new XElement(name);
-        made.SetAttributeValue("line", context.Line); // for the check of names
+        made.SetAttributeValue("line", context.Line); // the check of names reads this line
         var colours = ColoursOf(words, context, line);
         foreach (var (word, value) in words)
         {
@@ -367,7 +370,7 @@ internal sealed partial class LayoutResolver(
             string final = word is "colour" or "tint" or "paint"
                 ? theme.Colours.GetValueOrDefault(value, value)
                 : value;
-            // a style serves several kinds of elements, so its words are only taken where they mean something
+            // A style may be used by several kinds of elements, so an element ignores those of its attributes that it doesn't have
             bool fits = Vocabulary.WordsOf(name).Contains(word);
             if (!fits && styled != null && styled.TryGetValue(word, out string? from) && from == value)
                 continue;
@@ -429,7 +432,7 @@ internal sealed partial class LayoutResolver(
         );
     }
 
-    /// <param name="more">The id may stand here a second time.</param>
+    /// <param name="more">Whether the id may be used a second time.</param>
     private void CheckId(string id, string scope, Context context, int line, bool more)
     {
         if (id.IndexOf(':') is > 0 and var cut && !_owners.Contains(id[..cut]))

@@ -1,8 +1,9 @@
 namespace ContentBuild.Interface;
 
 /// <summary>
-/// What <c>names="close_btn=coreCloseBtn"</c> says about the ids in a part. On the left stands an id, with or without
-/// the prefix; on the right its new name, several with commas, or nothing for a widget that needs none.
+/// The changes that <c>names="close_btn=coreCloseBtn"</c> makes to the ids in a part. On the left stands an id, with or
+/// without the prefix. On the right stands its new name, several names with commas between them, or nothing for a widget
+/// that needs none.
 /// </summary>
 internal sealed class Renaming
 {
@@ -19,17 +20,17 @@ internal sealed class Renaming
             if (pair.Split('=') is [var old, var given] && !_names.ContainsKey(old))
                 _names[old] = given.Split(',', StringSplitOptions.RemoveEmptyEntries);
             else
-                _names[pair] = []; // no id looks like this, so it is reported as unmatched
+                _names[pair] = []; // no id has such a name, so it will be reported as unmatched
         }
     }
 
-    /// <summary>Names on the left that no id of the part has.</summary>
+    /// <summary>The names on the left that no id of the part has.</summary>
     public IEnumerable<string> Unmatched => _names.Keys.Except(_used);
 
-    /// <summary>What could have stood on the left.</summary>
+    /// <summary>The ids that could have stood on the left.</summary>
     public IEnumerable<string> Possible => _met;
 
-    /// <summary>What an id of the part is called in the window: as before, otherwise, or not at all.</summary>
+    /// <summary>Returns the names that an id of the part has in the window: the old one, one or more new ones, or none.</summary>
     public IEnumerable<string> Of(string id)
     {
         string bare = id.StartsWith(_prefix, StringComparison.Ordinal)

@@ -3,25 +3,25 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Interface;
 
-/// <summary>What all windows share: named colours, colour ramps, styles and parts.</summary>
+/// <summary>The things that all windows share: named colours, colour ramps, styles and parts.</summary>
 internal sealed class Theme(Build build)
 {
     public Dictionary<string, string> Colours { get; } = [];
 
-    /// <summary>By the ramp's name: the colours that a drawing gets in place of its own.</summary>
+    /// <summary>The colour ramps by their names. A ramp lists the colours of a drawing that it replaces.</summary>
     public Dictionary<string, Dictionary<string, string>> Ramps { get; } = [];
 
-    /// <summary>By the names of the elements that stand for them in a layout.</summary>
+    /// <summary>The parts by their names, which layouts use as elements.</summary>
     public Dictionary<string, Part> Parts { get; } = [];
 
-    /// <summary>What the game shows in place of colours that its texts ask for.</summary>
+    /// <summary>Colours that texts ask for, each with the colour that the game shows instead.</summary>
     public Dictionary<string, string> Tones { get; } = [];
     private readonly Dictionary<string, Dictionary<string, string>> _styles = [];
 
-    /// <summary>A piece of a layout that windows use like an element of its own.</summary>
+    /// <summary>A piece of a layout that windows can use like an element.</summary>
     public sealed record Part(XElement Source, string File)
     {
-        /// <summary>One of its widgets takes the id that a window gives; otherwise the part as a whole does.</summary>
+        /// <summary>Whether the id that a window gives belongs to one of the part's widgets; otherwise it belongs to the part as a whole.</summary>
         public bool HandsIdOn => Source.Descendants().Attributes("id").Any(id => id.Value == "{id}");
     }
 
@@ -65,7 +65,7 @@ internal sealed class Theme(Build build)
             build.Faults.Add(file, line, $"{colour} has a tone already");
     }
 
-    /// <summary>The words that every element has mean the same on a part: it can't take them for something of its own.</summary>
+    /// <summary>Checks that a part doesn't declare attributes that every element has. They must mean the same on a part.</summary>
     private Part Checked(Part part, string name, int line)
     {
         foreach (string word in part.Source.Attributes().Select(a => a.Name.LocalName))
@@ -100,7 +100,7 @@ internal sealed class Theme(Build build)
         return words;
     }
 
-    /// <summary>The words of a style; none and a fault when there is no such style.</summary>
+    /// <summary>Returns the attributes of a style. When there is no such style, reports a fault and returns none.</summary>
     public IReadOnlyDictionary<string, string> Style(string name, string file, int line)
     {
         if (_styles.TryGetValue(name, out var style))

@@ -3,8 +3,8 @@ using Engine;
 
 namespace ContentBuild.Interface;
 
-/// <summary>The words of layout elements and what may be written in them.</summary>
-/// <remarks>docs/interface.md tells what the words mean.</remarks>
+/// <summary>The attributes of layout elements, and the values that they may have.</summary>
+/// <remarks>docs/interface.md explains the attributes.</remarks>
 public static class Vocabulary
 {
     private enum Kind
@@ -14,12 +14,12 @@ public static class Vocabulary
         Number,
         Pair,
 
-        /// <summary>For the four sides; one or two numbers serve several.</summary>
+        /// <summary>Numbers for the four sides. One or two numbers stand for several sides.</summary>
         Four,
         Colour,
         Art,
 
-        /// <summary>As large as the parent, or so far from its edges.</summary>
+        /// <summary>"yes" to be as large as the parent, or the distances from its edges.</summary>
         Fill,
         Font,
 
@@ -28,7 +28,7 @@ public static class Vocabulary
         Keys,
     }
 
-    /// <summary>Say where a widget is and how it behaves; every element has them.</summary>
+    /// <summary>Attributes that every element has. They say where a widget is and how it behaves.</summary>
     private static readonly Dictionary<string, Kind> Common = Words(
         """
         id name owner component corner touch depth showkey: Text
@@ -99,24 +99,24 @@ public static class Vocabulary
         ["ease"] = typeof(Ease),
     };
 
-    /// <summary>The words that give names to widgets; each may hold several.</summary>
+    /// <summary>The attributes that give names to widgets. Each may hold several names.</summary>
     public static readonly string[] IdWords = ["id", "caption", "veilid"];
 
     public static IEnumerable<string> ElementNames => Elements.Keys;
 
     public static bool IsElement(string name) => Elements.ContainsKey(name);
 
-    /// <summary>Every element may have this word.</summary>
+    /// <summary>Whether every element has this attribute.</summary>
     public static bool IsCommon(string word) => Common.ContainsKey(word);
 
-    /// <summary>This word of the element names a picture.</summary>
+    /// <summary>Whether this attribute of the element names a picture.</summary>
     public static bool IsArt(string element, string word) =>
         Elements[element].GetValueOrDefault(word) == Kind.Art;
 
-    /// <summary>Its own words, and those that every element may have.</summary>
+    /// <summary>Returns the element's own attributes and those that every element has.</summary>
     public static IEnumerable<string> WordsOf(string element) => Elements[element].Keys.Concat(Common.Keys);
 
-    /// <summary>What is wrong with a value; null when nothing is.</summary>
+    /// <summary>Returns what is wrong with a value; null when it is right.</summary>
     public static string? Check(string element, string word, string value)
     {
         if (!Elements[element].TryGetValue(word, out var kind) && !Common.TryGetValue(word, out kind))
@@ -152,7 +152,7 @@ public static class Vocabulary
         };
     }
 
-    /// <summary>So many numbers, or one that stands for all.</summary>
+    /// <summary>Whether a value has this many numbers, or one number that stands for all.</summary>
     private static bool Numbers(string value, int count)
     {
         string[] parts = value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -160,7 +160,7 @@ public static class Vocabulary
             && parts.All(p => float.TryParse(p, CultureInfo.InvariantCulture, out _));
     }
 
-    /// <summary>Reads lines like "left right: Number".</summary>
+    /// <summary>Reads lines such as "left right: Number".</summary>
     private static Dictionary<string, Kind> Words(string lines) =>
         lines
             .Split('\n')

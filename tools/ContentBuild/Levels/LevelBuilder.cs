@@ -5,8 +5,8 @@ using ContentBuild.Maps;
 namespace ContentBuild.Levels;
 
 /// <summary>
-/// Turns the grid of an adventure level into a scene. Both tracks are made whole; what they share stands in the level itself,
-/// the rest in a group of each track.
+/// Turns the grid of an adventure level into a scene. It makes all things of both tracks. Those that are the same on both
+/// are put into the level itself, and the others into a group for each track.
 /// </summary>
 internal sealed class LevelBuilder(Build build, string file, XElement source, Legend legend)
 {
@@ -15,7 +15,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         public bool HasLine(XElement line) => (string?)line.Attribute("on") is not { } only || only == Name;
     }
 
-    /// <summary>The sign of what turns gravity round.</summary>
+    /// <summary>The sign of the thing that turns gravity round.</summary>
     private const char Turner = 'U';
 
     private readonly string _name = (string?)source.Attribute("name") ?? "";
@@ -63,7 +63,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return new("scene", new XAttribute("name", _name), root);
     }
 
-    /// <summary>The thing, with its drawings as that world has them.</summary>
+    /// <summary>Gives a thing the drawings that it has in this world.</summary>
     private XElement Painted(XElement thing, string world)
     {
         foreach (var drawn in thing.Descendants("com").Where(static com => com.Attribute("Art") != null))
@@ -82,13 +82,13 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             );
     }
 
-    /// <summary>A level of several worlds has a view for each, one before the other.</summary>
+    /// <summary>Adds the scenery of a world. A level that leads through several worlds has one for each, and they take turns.</summary>
     private void HangScenery(XElement root, LevelWorlds.Stretch stretch, int place)
     {
         Dictionary<string, string> values = new()
         {
             ["from"] = $"{stretch.From}",
-            ["to"] = $"{stretch.To}", // without it, the view stays
+            ["to"] = $"{stretch.To}", // empty for the last world, whose scenery stays
             ["place"] = $"{place}",
             ["changes"] = _worlds.Stretches.Count > 1 ? "yes" : "no",
         };
@@ -114,8 +114,8 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["width"] = $"{grid.Width}",
             ["height"] = $"{grid.Height}",
             ["can"] = (string?)source.Attribute("can") ?? "",
-            ["turns"] = grid.Cells().Any(static cell => cell.Sign == Turner) ? "yes" : "no", // then one can fall into the sky
-            ["flies"] = HandsOutWings ? "yes" : "no", // then the sky has an end, or he would pass over the whole level
+            ["turns"] = grid.Cells().Any(static cell => cell.Sign == Turner) ? "yes" : "no", // then the hero can fall into the sky
+            ["flies"] = HandsOutWings ? "yes" : "no", // then the sky has an upper end, so that the hero can't fly over the whole level
         };
 
     // ---- the ground
@@ -155,7 +155,10 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             .. Lines(track).SelectMany(line => OfLine(track.Grid, line)),
         ];
 
-    /// <summary>A later line for the same sign changes what it names and keeps the rest, such as a lift's way on the difficult track.</summary>
+    /// <summary>
+    /// Returns the elements of a track. A later element for the same sign changes only the attributes that it has, such as
+    /// the way of a lift on the difficult track.
+    /// </summary>
     private IEnumerable<XElement> Lines(Track track) =>
         source
             .Elements()
@@ -194,11 +197,11 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         int length = legend.DirectionOfRow(sign) is { } way ? grid.LengthFrom(x, y, way) : 1;
         var values = Length(length);
         (values["level"], values["x"]) = (_name, $"{x}");
-        // 0: it belongs to the thing that begins in a cell before it
+        // The length is 0 when the cell belongs to a thing that begins in an earlier cell
         return length > 0 ? legend.Sign(sign, values).Select(obj => Placed(obj, new(x, y))) : [];
     }
 
-    /// <summary>{open} tells whether there is air above it.</summary>
+    /// <summary>Makes the things whose cells join to blocks. {open} tells whether there is air above one.</summary>
     private IEnumerable<XElement> Spread(LevelGrid grid, char sign)
     {
         foreach (var (low, high) in grid.Boxes(sign))
@@ -211,7 +214,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         }
     }
 
-    /// <summary>{cells} places a picture in each cell of something that moves, {between} leaves room for one to move by a cell.</summary>
+    /// <summary>Returns the values for a row of cells: {cells} gives each cell a picture, and {between} has one picture fewer, so that each can move by a cell.</summary>
     private static Dictionary<string, string> Length(int length)
     {
         return new()
@@ -221,13 +224,13 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["between"] = Row(Math.Max(length - 1, 1), top: 1),
         };
 
-        // For each tile the number of its picture, x, and y of its upper edge, seen from the object that it hangs on:
-        // that lies on the upper edge of things that move, and on the lower edge of a belt
+        // Each tile has the number of its picture, its x, and the y of its upper edge, measured from its object.
+        // The object lies on the upper edge of things that move, and on the lower edge of a belt
         static string Row(int length, int top) =>
             string.Join(", ", Enumerable.Range(0, length).Select(i => $"0 {i} {top}"));
     }
 
-    /// <summary>Each group of cells with the line's sign is one thing; a line without a sign stands for the whole level.</summary>
+    /// <summary>Returns the objects of an element. Each group of cells with its sign is one thing; an element without a sign belongs to the whole level.</summary>
     private IEnumerable<XElement> OfLine(LevelGrid grid, XElement line)
     {
         var said = line.Attributes().Select(static a => KeyValuePair.Create(a.Name.LocalName, a.Value));
@@ -249,7 +252,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
                 );
     }
 
-    /// <summary>{wall} names the upper left corner of each cell of something that is high as well as long: there drawings of one cell have their pivot.</summary>
+    /// <summary>Returns the values for a block of cells. {wall} has the upper left corner of each cell, where drawings of one cell have their pivot.</summary>
     private static Dictionary<string, string> Wall(Vector2 size) =>
         new()
         {

@@ -1,16 +1,16 @@
 namespace ContentBuild.Levels;
 
-/// <summary>Finds what would make a level unplayable or its count of bolts wrong.</summary>
+/// <summary>Finds faults that make a level unplayable or its number of bolts wrong.</summary>
 internal static class LevelCheck
 {
     private const char Start = '@',
         Exit = 'E',
         Bolt = 'o';
 
-    /// <summary>duzu swims in a ring.</summary>
+    /// <summary>The least width of water, in cells: duzu swims in a ring, which needs this room.</summary>
     private const int NarrowestWater = 3;
 
-    /// <summary>How it words a missing start, exit or bolt, which a level on trial may lack.</summary>
+    /// <summary>The words in a message about a missing start, exit or bolt. A level on trial may lack these.</summary>
     public const string MissingOnTrack = "track needs";
 
     public static void Run(LevelGrid simple, LevelGrid difficult, Legend legend, Action<string> fault)
@@ -30,7 +30,7 @@ internal static class LevelCheck
                     $"the water at {x} {y} is {length} wide on the {track} track; it must be {NarrowestWater}"
                 );
         }
-        // The difficult track counts all bolts of the level, also those that only the simple one would show
+        // The difficult track counts all bolts of the level, so it must have those of the simple track too
         foreach (
             var (x, y, _) in simple
                 .Cells()

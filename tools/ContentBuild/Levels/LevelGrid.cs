@@ -4,7 +4,7 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>The signs of one track of an adventure level: one is a cell, and the lowest row lies at 0.</summary>
+/// <summary>The signs of one track of an adventure level. Each sign is a cell, and the lowest row has the number 0.</summary>
 internal sealed class LevelGrid
 {
     public const char Air = '.',
@@ -16,13 +16,13 @@ internal sealed class LevelGrid
         RisingSlope = '/',
         FallingSlope = '\\';
 
-    /// <summary>Water and cave: what stands in them has them behind it.</summary>
+    /// <summary>Cave and water. They also fill the cells of things that stand in them.</summary>
     private const string Fillings = "~:";
 
-    /// <summary>Every other sign is a thing.</summary>
+    /// <summary>Signs that aren't things; every other sign is one.</summary>
     private const string Scenery = "~:.#/\\-";
 
-    /// <summary>As many rows as the screen shows.</summary>
+    /// <summary>The least height of a level in cells: that of the screen.</summary>
     private const int LeastHeight = 15;
 
     private readonly char[,] _cells;
@@ -32,7 +32,7 @@ internal sealed class LevelGrid
 
     private LevelGrid(char[,] cells) => _cells = cells;
 
-    /// <summary>Short rows end in air, and air fills the height.</summary>
+    /// <summary>Reads a grid. Short rows are filled with air at their end, and low levels above.</summary>
     public static LevelGrid Read(XElement grid)
     {
         string[] rows = Rows(grid);
@@ -44,7 +44,7 @@ internal sealed class LevelGrid
         return new(cells);
     }
 
-    /// <summary>The same level with what <c>&lt;difficult at="x y"&gt;</c> lays over it; a blank keeps the cell.</summary>
+    /// <summary>Returns this level with the changes of its elements <c>&lt;difficult at="x y"&gt;</c>. A blank in a change keeps the cell.</summary>
     public LevelGrid With(IEnumerable<XElement> changes)
     {
         var cells = (char[,])_cells.Clone();
@@ -65,7 +65,7 @@ internal sealed class LevelGrid
         return new(cells);
     }
 
-    /// <summary>The lines between the first and the last that say something.</summary>
+    /// <summary>Returns the lines of a text, without empty ones at the beginning and the end.</summary>
     private static string[] Rows(XElement text)
     {
         string[] rows =
@@ -81,7 +81,7 @@ internal sealed class LevelGrid
         return rows.Length > 0 ? rows : throw new FormatException($"<{text.Name}> is empty");
     }
 
-    /// <summary>Earth goes on below the level and beside it; above there is air.</summary>
+    /// <summary>The sign of a cell. Beside and below the level, the outermost cells go on; above it there is air.</summary>
     public char this[int x, int y] => y >= Height ? Air : _cells[Math.Clamp(x, 0, Width - 1), Math.Max(y, 0)];
 
     public bool IsGround(int x, int y) => this[x, y] == Ground;
@@ -95,7 +95,7 @@ internal sealed class LevelGrid
             yield return (x, y, _cells[x, y]);
     }
 
-    /// <summary>How many cells alike follow each other from here on; 0 when one before it is alike, too.</summary>
+    /// <summary>Returns how many cells with the same sign follow each other from here on; 0 when the cell before this one has it too.</summary>
     public int LengthFrom(int x, int y, Vector2 way)
     {
         bool IsAlike(int steps)
@@ -112,7 +112,11 @@ internal sealed class LevelGrid
         return length;
     }
 
-    /// <summary>Whether a cell is of this kind. A thing between two cells of water or cave lies in it, also one that stands against the earth; from wall to wall, what is below it decides, and above spikes.</summary>
+    /// <summary>
+    /// Whether a cell has this sign, or holds a thing that lies in this water or cave. A thing lies in it when it is between
+    /// two such cells, or between one and the earth. When there is earth on both sides, the cell below decides; for spikes,
+    /// the cell above.
+    /// </summary>
     public bool IsOrLiesIn(char sign, int x, int y)
     {
         if (this[x, y] == sign)
@@ -126,13 +130,13 @@ internal sealed class LevelGrid
             || (sign == Cave && (left == Cave || right == Cave) && IsRoofed(x, y));
     }
 
-    /// <summary>A gate in a cave's mouth, and whatever else stands there, still has the cave's wall behind it.</summary>
+    /// <summary>Whether there is ground or cave above a cell. A thing at the mouth of a cave, such as a gate, then still has the cave's wall behind it.</summary>
     private bool IsRoofed(int x, int y) => IsGround(x, y + 1) || IsOrLiesIn(Cave, x, y + 1);
 
     private bool ReachesInto(char filling, int x, int y) =>
         this[x, y] == Spikes ? this[x, y + 1] == filling : y > 0 && IsOrLiesIn(filling, x, y - 1);
 
-    /// <summary>A plank hangs before a cave's wall, but lies on water.</summary>
+    /// <summary>Whether a cell holds a thing that can lie in water or a cave. A plank can hang in a cave, but it lies on water, not in it.</summary>
     private bool IsThing(int x, int y, char filling) =>
         !Scenery.Contains(this[x, y]) || (filling == Cave && this[x, y] == Plank);
 
@@ -143,7 +147,7 @@ internal sealed class LevelGrid
         return this[x, y];
     }
 
-    /// <summary>Signs side by side that are alike: the place of the first and how many there are.</summary>
+    /// <summary>Returns the rows of neighbouring cells with this sign: the place of the first cell and their number.</summary>
     public IEnumerable<(int X, int Y, int Length)> Runs(char sign)
     {
         for (int y = 0; y < Height; y++)
@@ -157,7 +161,7 @@ internal sealed class LevelGrid
         }
     }
 
-    /// <summary>Whether there is air above such a box, and no more of the same.</summary>
+    /// <summary>Whether there is air above such a box, and no more cells of the same sign.</summary>
     public bool IsUncovered(char sign, Vector2 low, Vector2 high)
     {
         var above = Enumerable
@@ -166,7 +170,7 @@ internal sealed class LevelGrid
         return !above[true].Any() && above[false].Any(x => !IsGround(x, (int)high.Y));
     }
 
-    /// <summary>Rows of a sign, and with them the rows above that are exactly as long.</summary>
+    /// <summary>Joins the rows of a sign to boxes. A row belongs to the box below it when both have the same ends.</summary>
     public IEnumerable<(Vector2 Low, Vector2 High)> Boxes(char sign)
     {
         var rows = Runs(sign).ToHashSet();

@@ -4,7 +4,7 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>What one stands on: boxes as large as the ground allows, slopes and planks.</summary>
+/// <summary>The colliders that the hero can stand on: boxes that are as large as possible, slopes and planks.</summary>
 internal static class LevelGround
 {
     private const float PlankThickness = 0.3f;
@@ -36,7 +36,7 @@ internal static class LevelGround
         );
     }
 
-    /// <summary>One sign rises by its whole width, two alike share the rise.</summary>
+    /// <summary>Returns the slopes. One cell with a slope rises by a whole cell; two neighbouring ones rise by one cell together.</summary>
     public static IEnumerable<(int X, int Y, int Length, bool Rises)> Slopes(LevelGrid grid)
     {
         foreach (char sign in new[] { LevelGrid.RisingSlope, LevelGrid.FallingSlope })

@@ -5,10 +5,10 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>Chooses the pictures of the cells by their neighbours, darkens the earth inward, and strews plants and finds.</summary>
+/// <summary>Chooses the picture of each cell by its neighbours, darkens the earth towards its inside, and adds plants and buried things.</summary>
 internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string name, Legend legend)
 {
-    /// <summary>From back to front.</summary>
+    /// <summary>The layers of pictures, from back to front.</summary>
     public enum Sheet
     {
         Cave,
@@ -18,31 +18,31 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         Turf,
     }
 
-    /// <summary>A picture with its pivot at a place, and the darkness of its corners from the upper left one round, 0 to 9.</summary>
+    /// <summary>A picture, the place of its pivot, and the darkness of its corners from 0 to 9, clockwise from the upper left one.</summary>
     public readonly record struct Tile(Sheet Sheet, string Art, Vector2 At, string Shade = "")
     {
         public override string ToString() => $"{Shapes.Text(At)} {Shade}".TrimEnd();
     }
 
-    /// <summary>All drawings of levels are in this file.</summary>
+    /// <summary>The file that contains all drawings of levels.</summary>
     private const string File = "adventure#";
 
-    /// <summary>The letters for the sides of a block that lie open, in the order of its pictures' names: top, bottom, left, right.</summary>
+    /// <summary>The letters for the open sides of a block, in their order in the names of pictures: top, bottom, left, right.</summary>
     private const string AllSides = "tblr";
     private const int WaysToLieOpen = 15;
 
-    /// <summary>What may be near a lamp on a cave's wall: bolts, air, water and ground.</summary>
+    /// <summary>The signs that may be near a lamp on a cave's wall: bolts, air, water and ground.</summary>
     private const string BesideLamps = "o:.#/\\-~";
 
-    /// <summary>The earth is darkest from this many cells inward.</summary>
+    /// <summary>From this depth on, in cells, the earth has its full darkness.</summary>
     private const int DeepestCells = 4;
     private const int Darkest = 9;
 
-    /// <summary>One cell in so many hides something.</summary>
+    /// <summary>One in this many cells of earth has something buried in it.</summary>
     private const int BuriedEvery = 14;
     private static readonly string[] Earth = ["ground", "ground", "ground_2", "ground_3", "ground_4"];
 
-    /// <summary>All that the painter may choose, so that a level can be tried out before it is content.</summary>
+    /// <summary>Returns all drawings that the painter may choose, so that a level can be tried before it belongs to the content.</summary>
     public static IEnumerable<string> Arts(Legend legend) =>
         Earth
             .Concat(Enumerable.Range(1, WaysToLieOpen).Select(static open => $"ground_{SidesOf(open)}"))
@@ -58,7 +58,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
 
     private static string[] Both((string Usual, string Last) tile) => [tile.Usual, tile.Last];
 
-    /// <param name="open">A bit for each side.</param>
+    /// <param name="open">The open sides, one bit for each.</param>
     private static string SidesOf(int open) => string.Concat(AllSides.Where((_, i) => (open >> i & 1) == 1));
 
     private readonly int[,] _depths = Depths(grid);
@@ -83,7 +83,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private Tile At(Sheet sheet, string art, float x, float y, string shade = "") =>
         new(sheet, File + art, new(x, y), shade);
 
-    /// <summary>A number for each cell, the same on the simple and the difficult track.</summary>
+    /// <summary>A random number for each cell. It is the same on the simple and the difficult track.</summary>
     private readonly int[] _dice = [.. Throw(MapSite.Dice(name), grid.Width * grid.Height)];
 
     private static IEnumerable<int> Throw(Random dice, int times) =>
@@ -92,7 +92,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private bool IsSolid(int x, int y) =>
         grid.IsGround(x, y) || grid.IsSlope(x, y) || legend.IsFloor(grid[x, y]);
 
-    /// <summary>Where another world begins, the ground ends like a block, and the next one stands beside it.</summary>
+    /// <summary>Whether the ground goes on in the next cell. It ends where another world begins, and the ground of that world starts beside it.</summary>
     private bool GoesOn(int x, int y, int way) => IsSolid(x + way, y) && worlds.At(x) == worlds.At(x + way);
 
     // ---- earth
@@ -102,7 +102,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             .Where(cell => grid.IsOrLiesIn(LevelGrid.Cave, cell.X, cell.Y) || IsFloodedCave(cell.X, cell.Y))
             .Select(cell => At(Sheet.Cave, "cave", cell.X, cell.Y + 1));
 
-    /// <summary>Below a roof one doesn't see the town through the water.</summary>
+    /// <summary>Whether a cell of water lies below a roof. It then gets a cave's wall, so that the town can't be seen through the water.</summary>
     private bool IsFloodedCave(int x, int y) =>
         grid.IsOrLiesIn(LevelGrid.Water, x, y)
         && Enumerable
@@ -124,7 +124,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             string art = open.Length > 0 ? $"ground_{open}" : Earth[dice % Earth.Length];
             yield return At(Sheet.Ground, art, x, y + 1, ShadeOf(x, y));
             string[] buried = legend.Dress("buried");
-            dice /= Earth.Length; // what is left of the number decides what is buried
+            dice /= Earth.Length; // The rest of the number decides what is buried
             if (_depths[x, y] > 0 && _depths[x + 1, y + 1] > 0 && dice % BuriedEvery == 0)
                 yield return At(
                     Sheet.Ground,
@@ -136,7 +136,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         }
     }
 
-    /// <summary>The darkness of a cell's corners, as a <see cref="Tile"/> has it; none for one that lies open all round.</summary>
+    /// <summary>Returns the darkness of a cell's corners, as a <see cref="Tile"/> has it; "" when none of them is dark.</summary>
     private string ShadeOf(int x, int y)
     {
         ReadOnlySpan<int> corners =
@@ -152,7 +152,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         return shade == "0000" ? "" : shade;
     }
 
-    /// <summary>For each crossing of the grid how many cells of earth lie between it and the air.</summary>
+    /// <summary>Returns how many cells of earth lie between each corner of the grid and the air.</summary>
     private static int[,] Depths(LevelGrid grid)
     {
         var depths = new int[grid.Width + 1, grid.Height + 1];
@@ -172,12 +172,12 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         return DeepestCells;
     }
 
-    // ---- what lies on it
+    // ---- what grows and lies on the earth
 
     private bool HasTurf(int x, int y) =>
         grid.IsGround(x, y) && !IsSolid(x, y + 1) && !grid.IsOrLiesIn(LevelGrid.Cave, x, y + 1);
 
-    /// <summary>Turf is rounded where the ground ends, and runs on into slopes and walls.</summary>
+    /// <summary>Returns the turf on the ground. Its end is round where the ground ends, but not where a slope or wall follows.</summary>
     private IEnumerable<Tile> Turf()
     {
         foreach (var (x, y, _) in grid.Cells().Where(cell => HasTurf(cell.X, cell.Y)))
@@ -208,7 +208,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             }
     }
 
-    /// <summary>Water, ladders, ice and others: their cells are painted, too.</summary>
+    /// <summary>Returns the pictures of water, ladders, ice and other things whose cells are painted.</summary>
     private IEnumerable<Tile> Signs()
     {
         foreach (var (x, y, sign) in grid.Cells())
@@ -219,7 +219,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             )
             {
                 bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
-                // what one walks on covers the earth below, also where that looks different on either track
+                // A floor covers the earth below it, even where that looks different on the other track
                 var sheet = legend.IsFloor(sign) ? Sheet.Turf : Sheet.Ground;
                 yield return At(sheet, isLast ? tile.Last : tile.Usual, x, y + 1);
             }
@@ -234,7 +234,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                     );
     }
 
-    /// <summary>Something every few cells, where nothing else stands: on the cell whose dice are the highest of those near it.</summary>
+    /// <summary>Returns the plants. Of all free cells that are near each other, the one with the highest random number gets a plant.</summary>
     private IEnumerable<Tile> Plants()
     {
         const int apart = 2;
@@ -250,7 +250,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         }
     }
 
-    /// <summary>-1 where there is no bed for a plant.</summary>
+    /// <summary>Returns the random number of a cell in which a plant can grow; -1 for any other cell.</summary>
     private int PlantDice(int x, int y) =>
         x > 0
         && x < grid.Width - 1
@@ -259,7 +259,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             ? _dice[y * grid.Width + x]
             : -1;
 
-    /// <summary>A tree grows into no wall and not out of the picture, and hides nothing in its crown.</summary>
+    /// <summary>Whether a tree has room here: it must not reach into a wall or out of the level, or hide things in its crown.</summary>
     private bool HasRoom(int x, int y)
     {
         const int crown = 2,
@@ -270,16 +270,16 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                 .All(near => Enumerable.Range(y, height).All(high => grid[near, high] == LevelGrid.Air));
     }
 
-    /// <summary>Lamps and pipes on the walls of caves, where nothing happens.</summary>
+    /// <summary>Returns the lamps and pipes on the walls of caves, where nothing else is.</summary>
     private IEnumerable<Tile> Walls() =>
         Scattered("walls", IsBareWall, apartX: 4, apartY: 3, at: new(0.5f, 1));
 
-    /// <summary>Two cells high and three wide, and nothing near that a drawing could hide or be taken for.</summary>
+    /// <summary>Whether a cave's wall is bare here, two cells high and three wide, without things near it that a drawing could hide or be mistaken for.</summary>
     private bool IsBareWall(int x, int y) =>
         Around(x, reach: 1, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
         && Around(x, reach: 2, y - 2, y + 2).All(cell => BesideLamps.Contains(grid[cell.X, cell.Y]));
 
-    /// <summary>Roots and ice hang from a ceiling where nothing is on the wall.</summary>
+    /// <summary>Returns the roots and icicles that hang from ceilings, away from the things on the walls.</summary>
     private IEnumerable<Tile> Ceilings(IReadOnlyList<Tile> walls) =>
         Scattered(
             "ceilings",
@@ -303,16 +303,19 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             at: new(0.5f, 0)
         );
 
-    /// <summary>The cells of some rows that are no further aside than a reach.</summary>
+    /// <summary>Returns the cells of some rows that are at most <paramref name="reach"/> cells to the left or right.</summary>
     private static IEnumerable<(int X, int Y)> Around(int x, int reach, int low, int high) =>
         from near in Enumerable.Range(x - reach, 2 * reach + 1)
         from row in Enumerable.Range(low, high - low + 1)
         select (near, row);
 
-    /// <summary>A thing on each fitting cell whose dice are the highest of those near it. They take turns, so that neighbours differ.</summary>
-    /// <param name="kind">Which drawings to dress with: an attribute of the legend's dress.</param>
-    /// <param name="apartX">So many cells around it stay free of the same kind.</param>
-    /// <param name="at">Its place in the cell.</param>
+    /// <summary>
+    /// Returns decorations for some of the fitting cells: of those near each other, the one with the highest random number
+    /// gets one. The drawings take turns, so that neighbours differ.
+    /// </summary>
+    /// <param name="kind">The kind of drawings: an attribute of the legend's element "dress".</param>
+    /// <param name="apartX">How many cells on either side of a decoration stay free of the same kind.</param>
+    /// <param name="at">The place of the drawing in its cell.</param>
     private IEnumerable<Tile> Scattered(
         string kind,
         Func<int, int, bool> fits,
@@ -331,7 +334,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                 yield return At(Sheet.Plants, things[turn++ % things.Length], x + at.X, y + at.Y);
     }
 
-    /// <summary>A drawable for each sheet, from back to front. Its tiles keep their order, and name their picture by its place in Art.</summary>
+    /// <summary>Returns a drawable for each layer, from back to front. It has the tiles in their order, and each names its picture by the index in Art.</summary>
     public static IEnumerable<XElement> Fields(IEnumerable<Tile> tiles) =>
         tiles
             .GroupBy(static tile => tile.Sheet)

@@ -2,10 +2,10 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Levels;
 
-/// <summary>The worlds that a level leads through: first its own, then from each <c>&lt;stretch from="38" world="works"/&gt;</c> on another.</summary>
+/// <summary>The worlds that a level leads through. It begins in its own world; each <c>&lt;stretch from="38" world="works"/&gt;</c> begins another.</summary>
 internal sealed class LevelWorlds
 {
-    /// <param name="To">Where the next one begins; null = it is the last.</param>
+    /// <param name="To">The column where the next world begins; null for the last one.</param>
     public readonly record struct Stretch(string World, int From, int? To);
 
     public IReadOnlyList<Stretch> Stretches { get; }
@@ -22,6 +22,6 @@ internal sealed class LevelWorlds
         ];
     }
 
-    /// <summary>The name of the world in which a column of the level lies.</summary>
+    /// <summary>Returns the name of the world at a column of the level.</summary>
     public string At(float x) => Stretches.Last(stretch => stretch.From <= Math.Max(x, 0)).World;
 }

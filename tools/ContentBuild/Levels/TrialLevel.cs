@@ -3,7 +3,7 @@ using System.Xml.Linq;
 namespace ContentBuild.Levels;
 
 /// <summary>
-/// Makes a scene of an adventure level that isn't among the content, for whoever tries something out.
+/// Makes the scene of an adventure level that doesn't belong to the content, so that it can be tried out.
 /// <c>world.Scenes.Declare(name, TrialLevel.Make(text))</c> makes it known to a game.
 /// </summary>
 public static class TrialLevel
@@ -19,7 +19,7 @@ public static class TrialLevel
         return (build, Legend.Read(build));
     });
 
-    /// <param name="level">As a file of content/scenes. It may lack an exit and bolts, but its signs must exist.</param>
+    /// <param name="level">The text of the level, as in a file of content/scenes. The exit and the bolts may be missing, but every sign must exist.</param>
     public static XElement Make(string level)
     {
         var source = XElement.Parse(level);

@@ -2,20 +2,20 @@ using SkiaSharp;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Broad lighter and darker patches that hide the repeat of the floor tiles.</summary>
+/// <summary>Paints broad patches that are a little lighter or darker than the floor, so that its repeating tiles are less visible.</summary>
 internal static class Blotches
 {
     /// <summary>The size of a patch, in pixels.</summary>
     private const float Width = 260,
         Height = 190;
 
-    /// <summary>The noise lies between 0 and 1: above the first value the floor is lighter, below the other one darker, each by a share.</summary>
+    /// <summary>The noise lies between 0 and 1. Above the first value the floor is lighter, and below the second one darker, by the shares that follow.</summary>
     private const float LightFrom = 0.64f,
         DarkBelow = 0.36f,
         Lighter = 0.05f,
         Darker = 0.065f;
 
-    /// <summary>Paints them on the pixels of one piece, whose place in the whole ground is given.</summary>
+    /// <summary>Paints the patches on one piece of the ground. <paramref name="area"/> is the place of the piece in the whole ground.</summary>
     public static void Lay(Span<byte> rgba, SKRectI area)
     {
         var across = new float[area.Width, 4];
@@ -50,11 +50,11 @@ internal static class Blotches
         }
     }
 
-    /// <summary>The soft edge of a patch.</summary>
+    /// <summary>How strong a patch is near its edge, from 0 to 1.</summary>
     private static float Step(float over) => Math.Clamp(over / 0.03f, 0, 1);
 
-    /// <summary>How much the four nearest points of the noise count at a place (a Catmull-Rom spline).</summary>
-    /// <param name="i">The row of <paramref name="weights"/> to write.</param>
+    /// <summary>Works out how much the four nearest points of the noise count at a place (a Catmull-Rom spline).</summary>
+    /// <param name="i">The row of <paramref name="weights"/> that is written.</param>
     private static void Weights(float at, out int cell, float[,] weights, int i)
     {
         cell = (int)MathF.Floor(at);
@@ -65,7 +65,7 @@ internal static class Blotches
         weights[i, 3] = 0.5f * (t * t * t - t * t);
     }
 
-    /// <summary>A number from 0 to 1 that belongs to the place: the factors only stir its bits.</summary>
+    /// <summary>Returns a number from 0 to 1 that always belongs to this place. The factors only mix its bits.</summary>
     private static float Noise(int x, int y)
     {
         uint h = (uint)(x * 73856093 ^ y * 19349663) * 2654435761;

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The shapes of a map that is hollowed out of rock.</summary>
+/// <summary>Makes the shapes of a map that is cut out of rock.</summary>
 internal static class Caves
 {
-    /// <summary>In world units: how long the strokes of the pick are, and how far their ends lie beside the outline.</summary>
+    /// <summary>The length of the strokes of the pick, and how far their ends lie beside the outline, in world units.</summary>
     private const float FacetLength = 0.5f,
         Roughness = 0.11f;
 
-    /// <summary>The grid on which rock is looked for.</summary>
+    /// <summary>The size of the cells in which rock is looked for, in world units.</summary>
     private const float Cell = 0.5f;
 
-    /// <summary>A smooth outline as a pick leaves it.</summary>
+    /// <summary>Makes a smooth outline as rough as a pick would leave it.</summary>
     public static Vector2[] Hewn(Vector2[] outline)
     {
         var dice = MapSite.Dice($"hewn {outline[0]}");
@@ -25,7 +25,7 @@ internal static class Caves
         ];
     }
 
-    /// <summary>Few boxes that fill the rock and touch no floor.</summary>
+    /// <summary>Returns boxes that fill the rock without touching a floor, as few as possible.</summary>
     public static IEnumerable<Footprint> Rock(FloorRaster floor, Vector2 size)
     {
         int columns = (int)(size.X / Cell),

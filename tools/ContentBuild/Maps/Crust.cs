@@ -4,18 +4,19 @@ using SkiaSharp;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// The dark crust that cools on a melt: fields of plates with the melt between them, where it is hot, and shut along the shore.
-/// It follows from the place on the map alone, so that pieces of ground meet without a seam.
+/// Paints the dark crust that forms on molten metal when it cools. The crust consists of fields of plates. Between them the
+/// melt is open where it is hot, and closed along the shore. The pattern depends only on the place on the map, so that
+/// neighbouring pieces of ground fit together.
 /// </summary>
 internal static class Crust
 {
-    // In pixels, as all lengths here: a field, one of its plates, a hot place, and the strip along the shore that is shut
+    // All lengths are in pixels. These are the widths of a field, of a plate, of a hot place, and of the closed strip along the shore
     private const float FieldWidth = 265,
         PlateWidth = 96,
         HeatWidth = 330,
         ShoreWidth = 26;
 
-    /// <summary>How flat the ground is seen.</summary>
+    /// <summary>The height of a shape on the ground as it is seen, as a share of its real depth.</summary>
     private const float Squash = 0.74f;
 
     private static readonly Vector3 Warm = new(232, 106, 38),
@@ -24,7 +25,7 @@ internal static class Crust
         Top = new(84, 55, 68),
         Slag = new(98, 80, 96);
 
-    /// <summary>Covers what is painted so far of a melt with this outline.</summary>
+    /// <summary>Paints the crust over a melt with this outline.</summary>
     public static void Lay(SKCanvas canvas, SKPath melt)
     {
         var area = canvas.DeviceClipBounds;
@@ -44,7 +45,7 @@ internal static class Crust
         canvas.DrawImage(image, corner, SKSamplingOptions.Default);
     }
 
-    /// <summary>How far from the shore each pixel is: from half at the shore to all in the open.</summary>
+    /// <summary>Returns how far each pixel is from the shore: from half of 255 at the shore to 255 in the open.</summary>
     private static byte[] Depth(SKPath melt, SKPoint corner, SKSizeI size)
     {
         using var mask = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Alpha8));
@@ -62,8 +63,8 @@ internal static class Crust
     }
 
     /// <summary>
-    /// Colours one pixel. It lies open or near the shore, in a hot place or a cool one, on a plate, in a crack between two
-    /// or in a channel between two fields: each of these says by how much, from 0 to 1.
+    /// Colours one pixel. Its colour depends on how near it is to the shore, on how hot the place is, and on whether it lies
+    /// on a plate, in a crack between two plates or in a channel between two fields. Each of these is a share from 0 to 1.
     /// </summary>
     private static void Paint(Span<byte> texel, Vector2 at, float depth)
     {
@@ -102,11 +103,14 @@ internal static class Crust
         );
     }
 
-    /// <summary>In steps too small to be seen, so that the picture packs well.</summary>
+    /// <summary>Rounds a tone to steps that are too small to be seen, so that the picture compresses well.</summary>
     private static byte Flat(float tone) => (byte)(Math.Clamp((int)tone, 0, 255) & ~3);
 
-    /// <summary>How far the next gap is, how much its side faces the light (-1 to 1), and the plate's own number from 0 to 1.</summary>
-    /// <param name="kind">Fields and plates are drawn by lots of their own: see <see cref="Lot"/>.</param>
+    /// <summary>
+    /// Returns the distance to the next gap, how much the plate's side there faces the light (-1 to 1), and a random number
+    /// from 0 to 1 that belongs to the plate.
+    /// </summary>
+    /// <param name="kind">Gives fields and plates random numbers of their own: see <see cref="Lot"/>.</param>
     private static (float Edge, float Light, float Lot) Nearest(Vector2 at, float width, int kind)
     {
         at /= width;
@@ -143,18 +147,18 @@ internal static class Crust
     private static Vector2 Middle(int x, int y, int kind) =>
         new(x + 0.1f + 0.8f * Lot(x, y, kind + 4), y + 0.1f + 0.8f * Lot(x, y, kind + 5));
 
-    /// <summary>Bends the straight sides of the plates a little.</summary>
+    /// <summary>Returns how far a point is moved, so that the plates' sides aren't quite straight.</summary>
     private static Vector2 Wobble(Vector2 at) =>
         new((Noise(at / 23, kind: 6) - 0.5f) * 11, (Noise(at / 23, kind: 7) - 0.5f) * 11);
 
-    /// <summary>From 0 at the first value to 1 at the second.</summary>
+    /// <summary>Returns a share that rises smoothly from 0 at the first value to 1 at the second.</summary>
     private static float Step(float from, float to, float value)
     {
         float t = Math.Clamp((value - from) / (to - from), 0, 1);
         return t * t * (3 - 2 * t);
     }
 
-    /// <summary>Lots with soft changes between them.</summary>
+    /// <summary>Returns a random number from 0 to 1 that changes smoothly from place to place.</summary>
     private static float Noise(Vector2 at, int kind)
     {
         int x = (int)MathF.Floor(at.X),
@@ -168,8 +172,8 @@ internal static class Crust
         );
     }
 
-    /// <summary>A number from 0 to 1 that belongs to a place: the factors only stir its bits.</summary>
-    /// <param name="kind">Any number: another one gives other lots.</param>
+    /// <summary>Returns a random number from 0 to 1 that always belongs to this place. The factors only mix its bits.</summary>
+    /// <param name="kind">Any number. Each one gives other random numbers.</param>
     private static float Lot(int x, int y, int kind)
     {
         uint lot = (uint)x * 73856093 ^ (uint)y * 19349663 ^ (uint)kind * 83492791;

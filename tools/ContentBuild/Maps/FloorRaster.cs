@@ -4,7 +4,7 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Small cells of a map's ground, each set or not.</summary>
+/// <summary>A map's ground as small cells, each of which is set or not.</summary>
 internal sealed class FloorRaster(float width, float height)
 {
     private const int CellsInUnit = WalkableGround.CellsInUnit;
@@ -29,7 +29,7 @@ internal sealed class FloorRaster(float width, float height)
         return copy;
     }
 
-    /// <summary>Sets or clears every cell whose middle lies in the outline.</summary>
+    /// <summary>Sets or clears every cell whose middle lies inside the outline.</summary>
     public void Fill(Vector2[] outline, bool isSet)
     {
         var crossings = new List<float>();
@@ -61,7 +61,7 @@ internal sealed class FloorRaster(float width, float height)
 
     public void Fill(Footprint box, bool isSet) => Fill(box.Corners, isSet);
 
-    /// <summary>Clears the cells that are set in the others.</summary>
+    /// <summary>Clears the cells that are set in <paramref name="others"/>.</summary>
     public void Clear(FloorRaster others)
     {
         for (int i = 0; i < _cells.Length; i++)
@@ -75,14 +75,14 @@ internal sealed class FloorRaster(float width, float height)
         Keep(inside);
     }
 
-    /// <summary>Clears the cells that aren't set in the other as well.</summary>
+    /// <summary>Clears the cells that aren't set in <paramref name="inside"/> as well.</summary>
     public void Keep(FloorRaster inside)
     {
         for (int i = 0; i < _cells.Length; i++)
             _cells[i] &= inside._cells[i];
     }
 
-    /// <summary>The cells that can be reached from a place.</summary>
+    /// <summary>Returns the set cells that can be reached from the starts.</summary>
     public FloorRaster Flood(IEnumerable<Vector2> starts)
     {
         var reached = new FloorRaster(width, height);
@@ -103,7 +103,7 @@ internal sealed class FloorRaster(float width, float height)
         return reached;
     }
 
-    /// <summary>A cell is set that lies at most so many world units to each side.</summary>
+    /// <summary>Whether a cell is set within this distance to each side of a place, in world units.</summary>
     public bool AnyNear(Vector2 at, float reach)
     {
         int x = (int)(at.X * CellsInUnit),
@@ -116,7 +116,7 @@ internal sealed class FloorRaster(float width, float height)
         return false;
     }
 
-    /// <summary>Closed lines around the set cells, which lie to their left, straightened where the cells only make steps.</summary>
+    /// <summary>Returns closed lines around the set cells, which lie to the left of the lines. Small steps of the cells are straightened.</summary>
     public List<Vector2[]> Outlines()
     {
         var next = new Dictionary<(int X, int Y), List<(int X, int Y)>>();
@@ -164,7 +164,7 @@ internal sealed class FloorRaster(float width, float height)
         return loop;
     }
 
-    /// <summary>Leaves out points that lie less than a cell beside the line between those kept.</summary>
+    /// <summary>Removes points that lie less than a cell away from the line between the points that are kept.</summary>
     private static Vector2[] Straighten(List<Vector2> loop)
     {
         int far = Enumerable.Range(0, loop.Count).MaxBy(i => Vector2.DistanceSquared(loop[0], loop[i]));

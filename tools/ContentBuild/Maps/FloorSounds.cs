@@ -3,10 +3,10 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Notes which floor lies where, and tells the game what steps sound like there.</summary>
+/// <summary>Remembers which floor lies where, and tells the game how steps sound there.</summary>
 internal sealed class FloorSounds
 {
-    /// <summary>In world units.</summary>
+    /// <summary>The size of a cell, in world units.</summary>
     private const float Cell = 0.5f;
 
     private readonly Vector2 _size;
@@ -26,15 +26,15 @@ internal sealed class FloorSounds
         ];
     }
 
-    /// <summary>Notes that this floor fills the outline, in place of what was there before.</summary>
+    /// <summary>Puts a floor into the outline, in place of the one that was there before.</summary>
     public void Lay(string floor, Vector2[] outline)
     {
         foreach (var (_, floors, where) in _kinds)
             where.Fill(outline, floors.Contains(floor));
     }
 
-    /// <summary>Null when the themes name no sounds.</summary>
-    /// <param name="bridges">All of them are of planks.</param>
+    /// <summary>Returns the component that the game reads; null when the themes name no sounds.</summary>
+    /// <param name="bridges">The bridges of the map, which all sound like planks.</param>
     public XElement? Component(IEnumerable<Footprint> bridges)
     {
         if (_kinds.Count == 0)
@@ -56,10 +56,10 @@ internal sealed class FloorSounds
         );
     }
 
-    /// <summary>-1: plain earth.</summary>
+    /// <summary>Returns the index of the kind of floor at a place; -1 for plain earth.</summary>
     private int KindAt(Vector2 at) => _kinds.FindIndex(kind => kind.Where[at]);
 
-    /// <summary>"2 14": the kind of floor, and how many cells in a row have it.</summary>
+    /// <summary>Writes the cells as runs such as "2 14": the kind of floor, and how many cells in a row have it.</summary>
     private static IEnumerable<string> Runs(IEnumerable<int> cells)
     {
         int kind = -1,

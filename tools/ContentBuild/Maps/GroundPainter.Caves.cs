@@ -4,20 +4,20 @@ using Box = ContentBuild.Art.Box;
 
 namespace ContentBuild.Maps;
 
-// Floors that are hollowed out of rock
+// Floors that are cut out of rock
 internal sealed partial class GroundPainter
 {
-    /// <summary>The height of a wall's skin, in drawing units.</summary>
+    /// <summary>The height of the picture that covers the face of a rock wall, in drawing units.</summary>
     private const float SkinUnits = 400;
 
-    /// <summary>The line round a shape, the light rim of rock, and the thickness of a hall's wall.</summary>
+    /// <summary>In pixels: the width of the outline around a shape, of the light rim of the rock, and of a hall's wall.</summary>
     private const float InkPixels = 4,
         RimPixels = 15,
         WallPixels = 30;
     private static readonly SKColor Ink = new(0x1a, 0x14, 0x22);
 
-    /// <summary>The rock from above, and its face behind each hollow. The hollows' floors are to be laid over it.</summary>
-    /// <param name="showsOutside">The hollows are halls under the open sky, and the rock is the ground round them.</param>
+    /// <summary>Paints the rock from above, and its face behind each hollow. The floors of the hollows have to be painted over it.</summary>
+    /// <param name="showsOutside">Whether the hollows are halls under the open sky. The rock is then the ground around them.</param>
     public void Rock(
         Material top,
         List<Vector2[]> hollows,
@@ -51,7 +51,7 @@ internal sealed partial class GroundPainter
             canvas =>
             {
                 canvas.DrawPaint(Tiled(tile));
-                // Each covers the middle of the one before: ink, the rim with its light side, ink, and the faces of the rock
+                // Each line covers the middle of the one before: the outline, the rim, its light side, and the inner outline. Then come the faces of the rock
                 DrawRound(canvas, opening, RimPixels + InkPixels, Ink);
                 DrawRound(canvas, opening, RimPixels, Hex(colours[Palette.Wall]));
                 DrawRound(canvas, opening, RimPixels / 2, Hex(colours[Palette.LightWall]));
@@ -73,7 +73,10 @@ internal sealed partial class GroundPainter
         );
     }
 
-    /// <summary>A mountain side, seen from ahead, with floors that stand out of it: each has a thick edge and throws a shadow on the rock below.</summary>
+    /// <summary>
+    /// Paints the side of a mountain as seen from the front, with floors that stand out of it. Each floor has a thick edge
+    /// and throws a shadow on the rock below.
+    /// </summary>
     public void Ledges(Material side, List<Vector2[]> floors)
     {
         const float Thick = 20;
@@ -88,7 +91,7 @@ internal sealed partial class GroundPainter
             canvas =>
             {
                 canvas.DrawPaint(Tiled(tile));
-                // The shadow, ink, the edge and its light upper half
+                // The shadow, the outline, the edge, and its light upper half
                 foreach (var ledge in ledges)
                 {
                     canvas.DrawPath(Moved(ledge, 10, 62), Fill(Dusk.WithAlpha(130), blur: 20));
@@ -101,7 +104,7 @@ internal sealed partial class GroundPainter
         AddStroke(_marks, whole, $"rock shade {shape}", canvas => DrawInnerShade(canvas, ledges));
     }
 
-    /// <summary>The walls of a hall as they stand on the ground round it: their top, the foot of its front, a little of its right side, and its shadow.</summary>
+    /// <summary>Paints the outside of a hall's walls: their top, the lower part of the front, a little of the right side, and the shadow on the ground.</summary>
     private static void DrawOutside(
         SKCanvas canvas,
         List<SKPath> opening,
@@ -110,7 +113,7 @@ internal sealed partial class GroundPainter
         IReadOnlyDictionary<string, string> colours
     )
     {
-        const float High = 66, // of the wall, and how far its foot stands to the right
+        const float High = 66, // the height of the wall, and how far its foot is moved to the right
             Aside = 20;
         canvas.SaveLayer();
         foreach (var shape in opening)
@@ -155,7 +158,7 @@ internal sealed partial class GroundPainter
         }
     }
 
-    /// <summary>The edges that have rock to their north, or to their south, the farthest first.</summary>
+    /// <summary>Returns the edges that have rock to their north, or with <paramref name="isFront"/> those with rock to their south, the farthest first.</summary>
     private IEnumerable<(SKPoint Left, SKPoint Right)> Facets(
         List<Vector2[]> hollows,
         List<SKPath> floors,
@@ -175,7 +178,7 @@ internal sealed partial class GroundPainter
     private static bool Holds(SKPath floor, SKPoint foot, float below) =>
         floor.Contains(foot.X, foot.Y + below);
 
-    /// <summary>Of a long edge only a part may open into another hollow.</summary>
+    /// <summary>Splits an edge into short parts, because only a part of a long edge may be open to another hollow.</summary>
     private IEnumerable<(SKPoint Left, SKPoint Right)> Split(Vector2 left, Vector2 right)
     {
         int parts = (int)MathF.Ceiling(Vector2.Distance(left, right));
@@ -201,7 +204,7 @@ internal sealed partial class GroundPainter
         shapes.ForEach(shape => canvas.DrawPath(shape, paint));
     }
 
-    /// <summary>The skin follows the foot of the rock, and is the darker the more it turns away from the light on the left.</summary>
+    /// <summary>Paints one part of a rock face. The picture follows the foot of the rock, and is darker the more the rock turns away from the light on the left.</summary>
     private static void DrawFacet(SKCanvas canvas, SKImage skin, SKPoint left, SKPoint right, float rise)
     {
         float slope = (right.Y - left.Y) / (right.X - left.X);
@@ -225,7 +228,7 @@ internal sealed partial class GroundPainter
         using var shade = Fill(Dusk.WithAlpha(150));
         using var light = Fill(SKColors.White, blur: 18);
         light.BlendMode = SKBlendMode.DstOut;
-        // All of the floor, less the same floor a little further down and to the right: so its upper left edges lie in the shade
+        // The shade covers the floor, except for a copy of the floor that is moved down and to the right. So only the upper left edges stay dark
         canvas.SaveLayer(shade);
         floors.ForEach(floor => canvas.DrawPath(floor, Fill(Dusk)));
         floors.ForEach(floor => canvas.DrawPath(Moved(floor, 8, 16), light));

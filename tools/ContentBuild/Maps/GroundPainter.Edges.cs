@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace ContentBuild.Maps;
 
-// The front edge of ground that lies higher than what is round it
+// The front edge of ground that is higher than the ground around it
 internal sealed partial class GroundPainter
 {
-    /// <summary>The front of a jetty, a platform or a cliff, and its shadow. The floor itself is painted over it.</summary>
-    /// <param name="high">How much of its front one sees, in world units.</param>
-    /// <param name="onPiles">It stands on posts in the water.</param>
+    /// <summary>Paints the front of a jetty, a platform or a cliff, and its shadow. The floor itself is painted over it later.</summary>
+    /// <param name="high">How much of the front is visible, in world units.</param>
+    /// <param name="onPiles">Whether it stands on posts in the water.</param>
     public void Front(Material material, Vector2[] outline, float high, bool onPiles)
     {
         int deep = Math.Max(2, (int)(high * PixelsInUnit));
@@ -22,7 +22,7 @@ internal sealed partial class GroundPainter
             $"front {lip} {deep} {onPiles} {path.ToSvgPathData()}",
             canvas =>
             {
-                // The shadow, the piles, the front from its foot up, the joints in it, and the line at its upper edge
+                // The shadow, the posts, the front from bottom to top, the joints in it, and the line along its upper edge
                 canvas.DrawPath(Moved(path, 12, deep + 16), Fill(Dusk.WithAlpha(120), blur: 9));
                 if (onPiles)
                     foreach (var foot in LowerEdge(path, outline, apart: 0.8f))
@@ -42,7 +42,7 @@ internal sealed partial class GroundPainter
         );
     }
 
-    /// <summary>Places along the parts of an outline that look towards us.</summary>
+    /// <summary>Returns places along the lower edges of an outline, which face the viewer.</summary>
     private IEnumerable<SKPoint> LowerEdge(SKPath path, Vector2[] outline, float apart) =>
         from place in Shapes.Walk([.. outline, outline[0]], apart, apart / 2)
         let at = Pixel(place.At)
@@ -51,14 +51,14 @@ internal sealed partial class GroundPainter
 
     private static void Pile(SKCanvas canvas, SKPoint at, float deep, SKColor wood)
     {
-        const float Half = 5; // of its width
+        const float Half = 5; // half the width of a post
         canvas.DrawOval(at.X, at.Y + deep, 2.4f * Half, 0.8f * Half, Fill(Foam.WithAlpha(120)));
         canvas.DrawRect(at.X - Half - 2, at.Y, 2 * Half + 4, deep, Fill(new(0x1a, 0x14, 0x22)));
         canvas.DrawRect(at.X - Half, at.Y, 2 * Half, deep - 1, Fill(Darker(wood, by: 0.2f)));
         canvas.DrawRect(at.X - Half, at.Y, 3, deep - 1, Fill(Darker(wood, by: -0.35f)));
     }
 
-    /// <summary>Below 0: lighter.</summary>
+    /// <summary>Returns a darker colour; <paramref name="by"/> is a share, and below 0 the colour becomes lighter.</summary>
     private static SKColor Darker(SKColor colour, float by)
     {
         byte Part(byte part) => (byte)Math.Clamp(part * (1 - by), 0, 255);

@@ -6,23 +6,23 @@ using Box = ContentBuild.Art.Box;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Paints a map's ground. What is to be painted is noted first; each piece of 1024 pixels then paints only what touches it,
-/// and comes from the cache while that is the same.
+/// Paints a map's ground. First everything that has to be painted is noted. Then each piece of 1024 pixels paints only what
+/// touches it. A piece whose contents haven't changed comes from the cache.
 /// </summary>
 /// <remarks>
-/// What it is given is in world units with y up: outlines, places, a wall's height, a pit's depth; only the foot of a thing is in drawing units.
-/// What it paints is in pixels of the ground's picture, with y down.
+/// Outlines, places and heights are given in world units, with y upwards. Only the foot of a thing is in drawing units.
+/// The painter itself works in the pixels of the ground's picture, with y downwards.
 /// </remarks>
 internal sealed partial class GroundPainter(Build build, float width, float height)
 {
     private const int Piece = GroundPiece.SidePixels;
 
-    /// <summary>By how much a colour may be off in each channel, of 255. Nobody sees it, and it saves a quarter of the ground's room.</summary>
+    /// <summary>By how much a colour may be wrong in each channel, of 255. The difference is invisible, and saves a quarter of the ground's size.</summary>
     private const int Unseen = 1;
 
     /// <summary>
-    /// To be raised when this class, <see cref="Crust"/> or <see cref="Blotches"/> paints anything in another way:
-    /// pieces that the cache holds keep their old look until then. All ground is painted anew once.
+    /// Raise this whenever this class, <see cref="Crust"/> or <see cref="Blotches"/> paints something differently. Until
+    /// then, pieces in the cache keep their old look. Afterwards all ground is painted anew once.
     /// </summary>
     private const string PaintVersion = "g1";
 
@@ -34,30 +34,30 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private static readonly SKColor Dusk = new(0x1d, 0x12, 0x38);
     private static readonly SKColor Foam = new(0xee, 0xfa, 0xf4);
 
-    /// <summary>Something to be painted.</summary>
-    /// <param name="Key">Changes with all that it is painted from, but not with the code that paints it: that has <see cref="PaintVersion"/>.</param>
+    /// <summary>Something that has to be painted.</summary>
+    /// <param name="Key">Changes with everything that is painted, but not with the code that paints it; <see cref="PaintVersion"/> stands for the code.</param>
     private sealed record Stroke(SKRect Bounds, string Key, Action<SKCanvas> Paint);
 
-    /// <summary>The pieces that floors reach into; null when the map's base is a floor too.</summary>
+    /// <summary>The pieces that contain a part of a floor; null when the whole map has a floor.</summary>
     private HashSet<(int X, int Y)>? _laid;
 
-    /// <summary>What the ground is made of, painted first.</summary>
+    /// <summary>The floors, which are painted first.</summary>
     private readonly List<Stroke> _floors = [];
 
-    /// <summary>What lies on the floors or darkens them, painted over all of them.</summary>
+    /// <summary>Things that lie on the floors or darken them. They are painted after all floors.</summary>
     private readonly List<Stroke> _marks = [];
     private readonly List<SKRect> _wallShades = [],
         _footShades = [];
     private readonly Dictionary<string, (SKImage Image, string Key, Vector2 Pivot)> _images = [];
 
-    /// <summary>In pixels; the map's own width and height are in world units.</summary>
+    /// <summary>The size of the ground's picture in pixels. The parameters give the map's size in world units.</summary>
     private readonly int _width = (int)(width * PixelsInUnit),
         _height = (int)(height * PixelsInUnit);
 
-    /// <summary>Where a place of the map lies in the ground's picture.</summary>
+    /// <summary>Returns the pixel of the ground's picture for a place on the map.</summary>
     private SKPoint Pixel(Vector2 p) => new(p.X * PixelsInUnit, (height - p.Y) * PixelsInUnit);
 
-    /// <summary>An outline of the map as a path in the ground's picture.</summary>
+    /// <summary>Returns an outline of the map as a path in the ground's picture.</summary>
     private SKPath Outline(Vector2[] outline)
     {
         using var path = new SKPathBuilder();
@@ -65,7 +65,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         return path.Detach();
     }
 
-    /// <summary>The same path elsewhere: to the right, and down.</summary>
+    /// <summary>Returns a copy of the path that is moved to the right and down.</summary>
     private static SKPath Moved(SKPath path, float x, float y)
     {
         var moved = new SKPath(path);
@@ -95,7 +95,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     // ---- floors
 
-    /// <summary>The base of the whole map; of a void only the pieces near floors are kept.</summary>
+    /// <summary>Paints the base of the whole map. When the base is a void, only the pieces near floors are kept.</summary>
     public void Everywhere(Material material, bool isVoid)
     {
         _laid = isVoid ? [] : null;
@@ -103,7 +103,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         AddStroke(_floors, SKRect.Create(_width, _height), key, canvas => canvas.DrawPaint(Tiled(tile)));
     }
 
-    /// <summary>One kind of floor; <paramref name="hasLip"/> gives it the lower edge and shadow of ground that lies on other ground.</summary>
+    /// <summary>Paints a floor. <paramref name="hasLip"/> adds the lower edge and the shadow of ground that lies on other ground.</summary>
     public void Region(Material material, Vector2[] outline, bool hasLip)
     {
         var path = Outline(outline);
@@ -117,7 +117,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"region {key} {material.Lip} {hasLip} {path.ToSvgPathData()}",
             canvas =>
             {
-                // Its shadow, its lip, and the floor over both
+                // The shadow, the lower edge, and the floor over both
                 if (hasLip && material.Lip != null)
                 {
                     canvas.DrawPath(Moved(path, 3, 10), Fill(Dusk.WithAlpha(97), blur: 7));
@@ -128,7 +128,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Shallows and two lines of foam round a beach.</summary>
+    /// <summary>Paints shallow water and two lines of foam around a beach.</summary>
     public void Surf(Vector2[] outline)
     {
         var path = Outline(outline);
@@ -140,7 +140,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"surf {path.ToSvgPathData()}",
             canvas =>
             {
-                // The shallows, then foam, the water between, and foam at the beach
+                // The shallow water, the outer foam, the water between, and the foam at the beach
                 canvas.DrawPath(path, Line(new SKColor(0x9f, 0xe0, 0xd8, 90), wide: 110, blur: 14));
                 canvas.DrawPath(path, Broken(Line(Foam.WithAlpha(110), wide: 62), Waves(34, 9)));
                 canvas.DrawPath(path, Broken(Line(new(0x68, 0xb8, 0xbe), wide: 54), Waves(34, 9)));
@@ -149,14 +149,14 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Bends a line every so many pixels, by so many.</summary>
+    /// <summary>Returns an effect that bends a line. <paramref name="length"/> is the distance between bends, and <paramref name="high"/> their size, in pixels.</summary>
     private static SKPathEffect Waves(float length, float high) =>
         SKPathEffect.CreateCompose(
             SKPathEffect.CreateCorner(length),
             SKPathEffect.CreateDiscrete(length, high)
         );
 
-    /// <summary>A floor without an edge, which fades into the one below it.</summary>
+    /// <summary>Paints a floor without an edge, which fades into the floor below it.</summary>
     public void Trodden(Material material, Vector2[] outline)
     {
         const float Blur = 12;
@@ -178,7 +178,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>A floor that lies on the ground, while the ground's own edge hangs over it on the far side.</summary>
+    /// <summary>Paints a road. It lies on the ground, and at its far side the edge of the ground hangs over it.</summary>
     public void Road(Material material, Vector2[] outline)
     {
         Region(material, outline, hasLip: true);
@@ -193,7 +193,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>By a clip, because subtracting one long path from another may fail.</summary>
+    /// <summary>Paints the upper edge of a shape. It cuts off the rest by clipping, because subtracting one long path from another may fail.</summary>
     private static void DrawUpperEdge(SKCanvas canvas, SKPath path, float thick, SKPaint paint)
     {
         canvas.Save();
@@ -202,7 +202,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         canvas.Restore();
     }
 
-    /// <summary>Everything outside the box becomes this floor.</summary>
+    /// <summary>Paints this floor everywhere outside the box.</summary>
     public void Outside(Material material, Footprint box)
     {
         var (tile, key, _) = Tile(material);
@@ -221,7 +221,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>A hole with a wall at its back, filled with something that glows or flows.</summary>
+    /// <summary>Paints a pit with a wall at its back. It is filled with something that glows or flows.</summary>
     public void Pit(
         Material material,
         Vector2[] outline,
@@ -239,7 +239,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             () =>
                 build.Drawings.Compose(
                     $"<use href=\"{skin}\"/>",
-                    // its upper part, without the foot
+                    // the upper part of the wall's picture, without its foot
                     new Box(0, -390, WallPainter.SkinWidth, 300),
                     wallColours,
                     scale: 0.5f
@@ -254,7 +254,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             $"{(glows ? "melt" : "pit")} {key} {wall.Key} {deep} {hole.ToSvgPathData()}",
             canvas =>
             {
-                // The line round the hole, the wall at its back, and what fills it so far below
+                // The outline of the hole, the wall at its back, and the filling at the bottom
                 canvas.DrawPath(
                     hole,
                     new SKPaint
@@ -298,7 +298,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>What holds a melt in, blocks or a bank of slag: it throws a shadow on the melt, which shines on its inner side.</summary>
+    /// <summary>Paints what surrounds a melt: blocks or a bank of slag. It throws a shadow on the melt, and the melt lights its inner side.</summary>
     private static void Shore(
         SKCanvas canvas,
         SKPath hole,
@@ -306,7 +306,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         bool isBuilt
     )
     {
-        const float Wide = 15; // of the blocks; half of what is drawn of the bank
+        const float Wide = 15; // the width of the blocks, and half the width of the bank's line
         canvas.Save();
         canvas.ClipPath(hole, antialias: true);
         canvas.DrawPath(Moved(hole, 5, 7), Line(Dusk.WithAlpha(150), 2 * Wide + 12, blur: 5));
@@ -351,11 +351,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     // ---- things that lie flat
 
-    /// <summary>A drawing that lies on the ground, turned clockwise by an angle in degrees.</summary>
+    /// <summary>Paints a drawing that lies on the ground, turned clockwise by an angle in degrees.</summary>
     public void Decal(string picture, Vector2 at, float turn = 0, bool amongFloors = false) =>
         Decal(picture, () => build.Drawings.Bake(picture).Half(), at, turn, amongFloors);
 
-    /// <summary>A house that nobody walks behind is painted into the ground, too.</summary>
+    /// <summary>Paints a house into the ground. This is possible because nobody can walk behind it.</summary>
     public void House(Roof roof, IReadOnlyDictionary<string, string> colours)
     {
         WallShade(roof.Covered, wallHeight: 0.5f);
@@ -386,10 +386,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>The soft shadow to the lower right of a wall.</summary>
+    /// <summary>Adds the soft shadow to the lower right of a wall.</summary>
     public void WallShade(Footprint wall, float wallHeight)
     {
-        // Half as wide as the wall is high, up to a quarter of a unit; and wider beside one that runs away from us
+        // The shadow is half as wide as the wall is high, up to a quarter of a unit. It is wider beside a wall that runs away from the viewer
         float reach = Math.Min(wallHeight, 0.5f) * PixelsInUnit,
             aside = reach * (wall.Depth > 2 * wall.Width ? 0.8f : 0.5f);
         SKPoint a = Pixel(new(wall.Left, wall.High)),
@@ -397,12 +397,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         _wallShades.Add(new(a.X + 8, a.Y + 4, b.X + aside, b.Y + reach * 0.42f));
     }
 
-    /// <summary>The soft shadow under something that stands.</summary>
-    /// <param name="footWidth">Of its contact box, in drawing units.</param>
+    /// <summary>Adds the soft shadow under a thing that stands on the ground.</summary>
+    /// <param name="footWidth">The width of the thing's contact box, in drawing units.</param>
     public void FootShade(Vector2 at, float footWidth, float footDepth)
     {
-        // In pixels, of which a drawing unit is half a one: the box's width, and half of its depth.
-        // The ellipse is a little wider than the box, with more of it on the right
+        // These are pixels, each of which has two drawing units: the width of the box, and half of its depth. The ellipse is a little wider than the box, and reaches further to the right
         float wide = footWidth / 2,
             flat = Math.Max(Math.Min(footDepth / 4, 30), Math.Min(wide * 0.16f, 24));
         var p = Pixel(at);
@@ -411,7 +410,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 
     // ---- pictures
 
-    /// <summary>The picture that a floor repeats, with a key that changes with its look.</summary>
+    /// <summary>Returns the picture that a floor repeats, with a key that changes with its look.</summary>
     private (SKImage Image, string Key, Vector2 Pivot) Tile(Material material) =>
         Image(
             $"tile {material.Art} {material.Squash} {string.Join(' ', material.Colours)}",
@@ -437,7 +436,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             }
         );
 
-    /// <summary>Makes a picture once for each name; its key changes with its pixels.</summary>
+    /// <summary>Returns the picture with this name, and makes it at the first call. Its key changes with its pixels.</summary>
     private (SKImage Image, string Key, Vector2 Pivot) Image(string name, Func<Pixels> make)
     {
         if (_images.TryGetValue(name, out var known))
@@ -470,11 +469,11 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         from x in Enumerable.Range(0, (_width + Piece - 1) / Piece)
         select (x, y);
 
-    /// <summary>A piece is wider than half a screen: from a floor nobody sees past the next one.</summary>
+    /// <summary>Whether a piece can ever be on the screen. A piece is wider than half a screen, so from a floor nobody sees further than the next piece.</summary>
     private bool CanBeSeen((int X, int Y) piece) =>
         _laid == null || _laid.Any(laid => Math.Abs(laid.X - piece.X) <= 1 && Math.Abs(laid.Y - piece.Y) <= 1);
 
-    /// <summary>The pieces that can be seen, each with the place of its upper left corner in the world.</summary>
+    /// <summary>Paints all pieces that can be seen. Each is returned with the place of its upper left corner in the world.</summary>
     public List<(string Name, Vector2 At, PackedPixels Pixels)> Paint()
     {
         var places = Pieces.Where(CanBeSeen).Select(p => (X: p.X * Piece, Y: p.Y * Piece));
@@ -491,7 +490,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
             .ToList();
     }
 
-    /// <summary>Soft shadows as one shape, so that they don't grow darker where they overlap.</summary>
+    /// <summary>Joins soft shadows to one shape, so that they don't become darker where they overlap.</summary>
     private static Stroke Shades(
         List<SKRect> all,
         SKRect near,
@@ -510,7 +509,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private PackedPixels PieceAt(int x, int y)
     {
         var area = SKRectI.Create(x, y, Math.Min(Piece, _width - x), Math.Min(Piece, _height - y));
-        const int SoftEdge = 32; // as far as shadows reach beyond their shapes
+        const int SoftEdge = 32; // how far shadows reach beyond their shapes
         SKRect near = area;
         near.Inflate(SoftEdge, SoftEdge);
         var floors = _floors.FindAll(s => s.Bounds.IntersectsWith(near));

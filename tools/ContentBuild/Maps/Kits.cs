@@ -3,7 +3,7 @@ using ContentBuild.Art;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The files of drawings in the order in which one map looks into them: its own, the common ones, those of all other themes.</summary>
+/// <summary>The files of drawings in the order in which a map looks for a drawing: its own files, the common ones, and those of all other themes.</summary>
 internal sealed class Kits
 {
     private readonly Drawings _drawings;
@@ -12,7 +12,7 @@ internal sealed class Kits
         _ofWalls,
         _standing;
 
-    /// <param name="map">Null for templates and plain scenes, which have no kits of their own.</param>
+    /// <param name="map">The map; null for templates and plain scenes, which have no files of their own.</param>
     public Kits(Drawings drawings, Themes themes, XElement? map)
     {
         _drawings = drawings;
@@ -30,20 +30,20 @@ internal sealed class Kits
     private static string[] Names(XElement? element, string attribute) =>
         ((string?)element?.Attribute(attribute))?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [];
 
-    /// <summary>THEME.svg, THEME-anything.svg, and those that the theme names.</summary>
+    /// <summary>Returns the files of a theme: THEME.svg, those that begin with "THEME-", and those that the theme names.</summary>
     private static string[] FilesOf(XElement theme, string[] files)
     {
         string name = (string)theme.Attribute("name")!;
         return [.. files.Where(file => file.Split('-')[0] == name), .. Names(theme, "kits")];
     }
 
-    /// <summary>Every name by which this map can ask for a drawing.</summary>
+    /// <summary>All names by which this map can ask for a drawing.</summary>
     public IEnumerable<string> Ids => _all.SelectMany(_drawings.Ids);
 
-    /// <summary>"file#id" of a name, which may also say its kit: "road.barrier".</summary>
+    /// <summary>Returns the drawing with this name as "file#id"; null when there is none. The name may also say its file: "road.barrier".</summary>
     public string? Find(string id) => In(_all, id).FirstOrDefault();
 
-    /// <summary>A wall's skin, or something that hangs on it.</summary>
+    /// <summary>Returns the drawing of a wall's surface, or of a thing that hangs on a wall.</summary>
     public string? FindForWall(string id) =>
         In(_own, id)
             .Where(art => _drawings.Describe(art)!.FootSize == null)
@@ -51,14 +51,14 @@ internal sealed class Kits
             .Concat(In(_all, id))
             .FirstOrDefault();
 
-    /// <summary>A tile that says of itself that it is a floor.</summary>
-    /// <param name="isOwnOnly">Only in the kits that the map and its theme name, not in those of all maps.</param>
+    /// <summary>Returns a tile whose drawing is marked as a floor.</summary>
+    /// <param name="isOwnOnly">Whether to look only in the files that the map and its theme name.</param>
     public Material? FindFloor(string id, bool isOwnOnly) =>
         In(isOwnOnly ? _own : _all, id)
             .Select(art => _drawings.Describe(art)!.Floor is { } floor ? Material.Of(id, art, floor) : null)
             .FirstOrDefault(floor => floor != null);
 
-    /// <summary>Whether a drawing stands although it doesn't say what ground it covers.</summary>
+    /// <summary>Whether a drawing stands upright although it doesn't say which ground it covers.</summary>
     public bool StandsAnyway(string art) => _standing.Contains(art[..art.IndexOf('#')]);
 
     private IEnumerable<string> In(string[] files, string id) =>

@@ -4,7 +4,7 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Makes a scene from a map file, line by line: floors first, then what stands on them, at last the ways between.</summary>
+/// <summary>Makes a scene from a map file, element by element: first the floors, then the things on them, and at last the ground where people can walk.</summary>
 internal sealed class MapBuilder
 {
     private static readonly HashSet<string> Laid =
@@ -41,10 +41,10 @@ internal sealed class MapBuilder
         _words = new MapWords(source, _site, words, props, _props, _walls, _ways, plain);
     }
 
-    /// <summary>Where one can walk, known after <see cref="Run"/>.</summary>
+    /// <summary>The ground where people can walk; null before <see cref="Run"/>.</summary>
     public WalkableGround? Walkable { get; private set; }
 
-    /// <summary>The pictures that only this map needs.</summary>
+    /// <summary>The pictures that only this map uses.</summary>
     public List<(Picture Picture, byte[] Bytes)> Pictures { get; } = [];
 
     /// <inheritdoc cref="MapSite.Decals"/>
@@ -107,7 +107,7 @@ internal sealed class MapBuilder
                     $"<{element.Name}> can only stand in the map itself, not in <{element.Parent!.Name}>"
                 );
             case "obj":
-                element.Remove(); // a copy would forget its lines
+                element.Remove(); // a copied element would lose its line numbers
                 _site.Tree.Add(_things.Scenery, _plain.MakeReady(element, _site.File, origin: default));
                 break;
             case "com":
@@ -121,7 +121,7 @@ internal sealed class MapBuilder
         }
     }
 
-    /// <summary>In a word that holds things, places count from the word's own, and the things come and go with its object.</summary>
+    /// <summary>Builds what stands inside a map word. When the word's object holds things, their places count from that object, and they appear and disappear with it.</summary>
     private void TakeWithin(XElement word, Vector2 offset)
     {
         string? holder = _holderOf(word);
@@ -134,7 +134,7 @@ internal sealed class MapBuilder
             _site.Tree.Move([.. before?.ElementsAfterSelf() ?? scenery.Elements()], holder, origin);
     }
 
-    /// <summary>Sets a group of lines down around a place; false when there is none of this name.</summary>
+    /// <summary>Builds a named group of elements around a place. False when there is no group of this name.</summary>
     private bool TakeGroup(string name, Vector2 at)
     {
         if (!_groups.TryGetValue(name, out var group))
@@ -144,7 +144,7 @@ internal sealed class MapBuilder
         return true;
     }
 
-    /// <summary>Puts a picture into the scene's own pack and returns its name.</summary>
+    /// <summary>Adds a picture to the scene's own pack, and returns its name.</summary>
     private string Keep(string name, PackedPixels pixels)
     {
         name = $"{_site.Name}/{name}";

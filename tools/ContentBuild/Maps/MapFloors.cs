@@ -4,26 +4,26 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Lays a map's floors, roads, pits and the lines painted on them.</summary>
+/// <summary>Lays a map's floors, roads and pits, and the lines painted on them.</summary>
 internal sealed class MapFloors(Build build, MapSite site, Props props, Things things)
 {
-    /// <summary>Order of what flows: below everything that lies at any height of a map.</summary>
+    /// <summary>The drawing order of things that flow. It is below that of everything that lies anywhere on the map.</summary>
     private const int BelowAll = -900000;
 
-    /// <summary>Where a map doesn't say it: the width of a road, how deep a pit is, how high the rock of a cave.</summary>
+    /// <summary>Default values, in world units: the width of a road, the depth of a pit, and the height of a cave's rock.</summary>
     private const float RoadWidth = 1.8f,
         PitDepth = 0.7f,
         RockHeight = 1.1f;
 
-    /// <summary>From one drawing of a line to the next, and from one mark on a road.</summary>
+    /// <summary>The distance between the drawings of a line, and between the marks on a road, in world units.</summary>
     private const float LineStep = 0.98f,
         MarkStep = 1.1f;
 
-    /// <summary>Of its front a house shows two storeys; a flat one shows what is left below its roof.</summary>
+    /// <summary>How much of its front a house shows, in world units: two storeys, or for a house with little depth only the part below its roof.</summary>
     private const float HouseFront = 1.26f,
         LowFront = 0.5f;
 
-    /// <summary>Attributes that say how a floor lies; any other one names a floor and gives its outline.</summary>
+    /// <summary>Attributes that say how a floor lies. Any other attribute names a floor and gives its outline.</summary>
     private static readonly HashSet<string> Options =
     [
         "hard",
@@ -180,7 +180,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private static bool IsBeach(XElement element) => (string?)element.Attribute("surf") == "yes";
 
-    /// <summary>The waves before all beaches, painted first: where two beaches meet there are none.</summary>
+    /// <summary>Paints the waves of all beaches before the beaches themselves, so that there are none where two beaches meet.</summary>
     private void Surf(IEnumerable<XElement> beaches)
     {
         foreach (var beach in beaches)
@@ -190,7 +190,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
 
     private static bool IsRaised(XElement element) => element.Attribute("raised") != null;
 
-    /// <summary>The fronts of all raised floors, painted before the first of them: where two jetties meet there is none.</summary>
+    /// <summary>Paints the fronts of all raised floors before the first of these floors, so that there is no front where two jetties meet.</summary>
     private void Fronts(XElement element)
     {
         if (!IsRaised(element) || element.ElementsBeforeSelf().Any(IsRaised))
@@ -259,7 +259,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             Strip(road, marks, middle, MarkStep);
     }
 
-    /// <summary>Tufts that grow over the edge of a floor.</summary>
+    /// <summary>Paints tufts that grow over the edge of a floor.</summary>
     private void Rim(Material material, Vector2[] outline, string drawing, float[] steps)
     {
         var dice = MapSite.Dice($"{material.Name} {outline.Length} {outline[0]}");
@@ -268,7 +268,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         string art =
                 site.Kits.Find(drawing) ?? throw new FormatException($"no drawing \"{drawing}\" for the rim"),
             picture = build.Drawings.NameOf(art, material.Colours);
-        const float Beyond = 0.1f; // of the map's edge
+        const float Beyond = 0.1f; // how far from the map's edge a tuft may still stand
         float skip = 0;
         foreach (var (at, along) in Shapes.Walk([.. outline, outline[0]], least, first: least / 2))
         {
@@ -281,7 +281,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
         }
     }
 
-    /// <summary>A drawing repeated along a line.</summary>
+    /// <summary>Repeats a drawing along a line.</summary>
     private void Strip(XElement element, string id, Vector2[] line, float step)
     {
         if (props.Find(id, Props.ColoursOf(element), site.File, SceneTree.LineOf(element)) is not { } prop)
@@ -308,15 +308,15 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             if (material.Name == "molten")
                 Glow(outline, deep);
             var bounds = Shapes.Bounds(outline);
-            if (outline.Length == 4 && outline.All(bounds.Corners.Contains)) // a stream is cut off at the sides of a box
+            if (outline.Length == 4 && outline.All(bounds.Corners.Contains)) // moving streams are only possible in a rectangle, which cuts them off at its sides
                 Flow(material, bounds, deep, SceneTree.LineOf(pit));
         }
     }
 
-    /// <summary>Lights all over a pit of molten metal and a little beyond its edge, so that it shines on who stands there.</summary>
+    /// <summary>Puts lights all over a pit of molten metal and a little beyond its edge, so that it also lights people who stand there.</summary>
     private void Glow(Vector2[] outline, float deep)
     {
-        const float Apart = 2.1f; // a little less than a light reaches
+        const float Apart = 2.1f; // a little less than the reach of a light
         var (low, high) = (outline.Aggregate(Vector2.Min), outline.Aggregate(Vector2.Max));
         high.Y -= deep;
         int columns = (int)MathF.Ceiling((high.X - low.X) / Apart),

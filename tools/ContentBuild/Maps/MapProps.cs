@@ -3,20 +3,20 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Sets a map's props: single ones, rows, and things strewn over free ground. Flat ones are painted into the ground.</summary>
-/// <param name="takeGroup">Builds a named group of lines around a place.</param>
+/// <summary>Places a map's props: single ones, rows, and things that are scattered over free ground. Flat props are painted into the ground.</summary>
+/// <param name="takeGroup">Builds a named group of elements around a place. False when there is no such group.</param>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
 {
-    /// <summary>What closes the picture may stand so far beyond it.</summary>
+    /// <summary>How far beyond the map's edge a prop may stand that fills the view there, in world units.</summary>
     private const float OverTheEdge = 2;
 
-    /// <summary>After so many places that aren't free, a thing is left out.</summary>
+    /// <summary>After this many places that aren't free, a scattered thing is left out.</summary>
     private const int MostTries = 200;
 
-    /// <summary>What is strewn keeps so far away from what stands.</summary>
+    /// <summary>The distance that scattered things keep from things that stand, in world units.</summary>
     private const float FreeRoom = 0.1f;
 
-    /// <summary>Attributes that say how things are set; any other one names a drawing.</summary>
+    /// <summary>Attributes that say how props are placed. Any other attribute names a drawing.</summary>
     private static readonly HashSet<string> Options =
     [
         "up",
@@ -36,7 +36,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             .Where(a => !Options.Contains(a.Name.LocalName))
             .Select(a => (a.Name.LocalName, a.Value));
 
-    /// <summary>Sets single props at their places, which count from the offset.</summary>
+    /// <summary>Places single props. Their places count from the offset.</summary>
     public void Put(XElement element, Vector2 offset)
     {
         string? name = (string?)element.Attribute("name");
@@ -72,7 +72,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             site.Fault(element, $"\"{id}\" at {Shapes.Text(at)} lies outside the map");
         if (prop.IsFlat && name == null)
         {
-            site.Lay(prop, at, amongFloors: element.Name == "scatter"); // no crack runs over a rug or a basin
+            site.Lay(prop, at, amongFloors: element.Name == "scatter"); // scattered things such as cracks lie below rugs and basins
             if (things.LampOf(prop, at) is { } lamp)
                 site.Tree.Add(things.Scenery, lamp);
         }
@@ -80,7 +80,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
     }
 
-    /// <summary>A prop's object; its shadow goes into the ground, and nobody walks through it.</summary>
+    /// <summary>Returns the object of a prop. Its shadow is painted into the ground, and nobody can walk through it.</summary>
     public XElement Stand(Prop prop, string name, Vector2 at, float up, int line)
     {
         if (prop.IsBridge)
@@ -99,7 +99,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         return things.Make(prop, name, at, up, site.File, line);
     }
 
-    /// <summary>A prop that may go away: the ground keeps neither its shadow nor its foot.</summary>
+    /// <summary>Returns the object of a prop that may disappear during the game. So the ground gets no shadow, and stays free.</summary>
     public XElement Loose(Prop prop, string name, Vector2 at, int line)
     {
         var thing = things.Make(prop, name, at, up: 0, site.File, line);
@@ -108,7 +108,7 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         return thing;
     }
 
-    /// <summary>Each drawing along its own line, or those of "mix" by lot along one.</summary>
+    /// <summary>Places a row of things: each drawing along a line of its own, or a random choice from "mix" along one line.</summary>
     public void Row(XElement element, Vector2 offset)
     {
         var dice = MapSite.Dice((string?)element.Attribute("seed") ?? "1");
@@ -134,8 +134,8 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         for (int i = 1; i < line.Length; i++)
         {
             int count = Math.Max(1, (int)MathF.Round(Vector2.Distance(line[i - 1], line[i]) / step));
-            for (int k = i == 1 ? 0 : 1; k <= count; k++) // a corner has its thing already
-                if (dice.NextSingle() * 100 >= miss) // per cent of the things are missing
+            for (int k = i == 1 ? 0 : 1; k <= count; k++) // the corner already has a thing, from the line before
+                if (dice.NextSingle() * 100 >= miss) // "miss" is the share of things to leave out, in per cent
                     yield return Vector2.Lerp(line[i - 1], line[i], (float)k / count);
         }
     }

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A map while it is built: what its parts lay down, and what the others have to know of it.</summary>
+/// <summary>A map while it is being built. It holds what the parts of the builder make, and what they need to know of each other.</summary>
 internal sealed class MapSite
 {
     private readonly Build _build;
@@ -13,40 +13,40 @@ internal sealed class MapSite
     public string File { get; }
     public string Name { get; }
 
-    /// <summary>That of the whole map; <see cref="ThemeOf"/> knows the areas with another one.</summary>
+    /// <summary>The theme of the whole map. <see cref="ThemeOf"/> also knows the areas with a theme of their own.</summary>
     public Theme Theme { get; }
     public Kits Kits { get; }
 
-    /// <summary>In world units.</summary>
+    /// <summary>The size of the map, in world units.</summary>
     public Vector2 Size { get; }
 
-    /// <summary>All of the map.</summary>
+    /// <summary>The box that contains the whole map.</summary>
     public Footprint Box => new(Left: 0, Low: 0, Size.X, Size.Y);
 
-    /// <summary>The scene that the map becomes.</summary>
+    /// <summary>The scene that is made from the map.</summary>
     public SceneTree Tree { get; }
     public GroundPainter Ground { get; }
 
-    /// <summary>Cells with a floor, and those of pits.</summary>
+    /// <summary>The cells with a floor. The next field has those of pits.</summary>
     public FloorRaster FloorCells { get; }
     public FloorRaster PitCells { get; }
 
-    /// <summary>What steps sound like.</summary>
+    /// <summary>How steps sound on each floor.</summary>
     public FloorSounds StepSounds { get; }
 
-    /// <summary>Where one may walk, on a map whose ground goes on beyond that; null = on all floors.</summary>
+    /// <summary>The cells where people may walk, for a map whose floors go on beyond them; null when they may walk on all floors.</summary>
     public FloorRaster? WalkableCells { get; set; }
 
-    /// <summary>What stands in the way.</summary>
+    /// <summary>The ground that is blocked by things.</summary>
     public List<Footprint> Solid { get; } = [];
 
-    /// <summary>What leads over pits.</summary>
+    /// <summary>The ground where bridges lead over pits.</summary>
     public List<Footprint> Bridges { get; } = [];
 
-    /// <summary>The gaps in walls.</summary>
+    /// <summary>The gaps in walls where doors are.</summary>
     public List<Footprint> Doors { get; } = [];
 
-    /// <summary>The drawings that were painted into the ground one by one or in lines.</summary>
+    /// <summary>The drawings that were painted into the ground singly or in lines.</summary>
     public List<(string Picture, Vector2 At)> Decals { get; } = [];
 
     public MapSite(Build build, string file, XElement source, Themes themes, Kits kits)
@@ -78,13 +78,13 @@ internal sealed class MapSite
         Tree = new SceneTree((string?)source.Attribute("name") ?? Name);
     }
 
-    /// <summary>The theme that a line names, else that of the area at its place, else the map's.</summary>
+    /// <summary>Returns the theme that an element names, or else that of the area at its place, or else that of the map.</summary>
     public Theme ThemeOf(XElement element, Vector2 at) =>
         (string?)element.Attribute("theme") is { } own
             ? _themes[own]
             : _themedAreas.Find(area => area.Box.Holds(at)).Theme ?? Theme;
 
-    /// <summary>A floor in the colours that a theme gives it.</summary>
+    /// <summary>Returns a floor in the colours that the theme gives it.</summary>
     public Material MaterialOf(string name, Theme theme)
     {
         var material =
@@ -95,7 +95,7 @@ internal sealed class MapSite
         return material.In(theme.FloorColours.GetValueOrDefault(name));
     }
 
-    /// <summary>The air of the map, or of an area that has one or a theme of its own.</summary>
+    /// <summary>Returns the air of the map, or of an area that has an air or a theme of its own.</summary>
     public XElement AirOf(XElement place, float fadeSeconds)
     {
         string air = place
@@ -108,19 +108,19 @@ internal sealed class MapSite
         return SceneTree.Com("PlaceAir", [.. _themes.Air(air), ("Seconds", fadeSeconds)]);
     }
 
-    /// <summary>The drawing of a wall's skin, which maps call by a short name.</summary>
+    /// <summary>Returns the drawing of a wall's surface by its short name in maps.</summary>
     public string SkinOf(string name) =>
         Kits.FindForWall(name) ?? throw new FormatException($"no wall skin \"{name}\"");
 
     /// <summary>Paints a flat prop into the ground, turned clockwise by an angle in degrees.</summary>
-    /// <param name="amongFloors">It lies below all marks on the floors.</param>
+    /// <param name="amongFloors">Whether the prop lies below all marks on the floors.</param>
     public void Lay(Prop decal, Vector2 at, float turn = 0, bool amongFloors = false)
     {
         Ground.Decal(decal.Picture, at, turn, amongFloors);
         Decals.Add((decal.Picture, at));
     }
 
-    /// <summary>Runs what an element asks for; a broken one becomes a fault with its line, and the others go on.</summary>
+    /// <summary>Runs the work for one element. A mistake in the element becomes a fault with its line, and the build goes on.</summary>
     public void Try(XElement element, Action work)
     {
         try
@@ -136,7 +136,7 @@ internal sealed class MapSite
     public void Fault(XObject element, string what) =>
         _build.Faults.Add(File, SceneTree.LineOf(element), what);
 
-    /// <summary>Chance that falls the same way for the same text in every run.</summary>
+    /// <summary>Returns a random source that gives the same numbers for the same text in every run.</summary>
     public static Random Dice(string text) =>
         new(text.Aggregate(17, (seed, letter) => unchecked(seed * 31 + letter)) & 0x7fffffff);
 }

@@ -3,10 +3,10 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Tells whether a map has to be built again: its text has changed, or a drawing, floor, theme or word that it names.</summary>
+/// <summary>Tells whether a map has to be built again, because its text has changed, or a drawing, floor, theme or word that it names.</summary>
 internal sealed partial class MapStamp
 {
-    /// <summary>What every map may use without naming it.</summary>
+    /// <summary>The names of things that every map may use without naming them.</summary>
     private const string Unsaid = "map void concrete brick mesh effects#shadow foam foam_low";
 
     private static readonly string MapCode =
@@ -63,7 +63,7 @@ internal sealed partial class MapStamp
             .SelectMany(text => Name().Matches(text))
             .Select(name => name.Value);
 
-    /// <summary>The scene of the last build, which still knows the lines that its objects were made for; null when it is out of date.</summary>
+    /// <summary>Returns the scene of the last build, with the lines that its objects were made from; null when it is out of date.</summary>
     public XElement? Recall(string output)
     {
         if (
@@ -79,10 +79,10 @@ internal sealed partial class MapStamp
         return scene;
     }
 
-    /// <summary>The next build makes the map again, whatever has changed.</summary>
+    /// <summary>Makes sure that the next build builds the map again.</summary>
     public void Forget() => File.Delete(_path);
 
-    /// <summary>The next build takes this scene, unless something has changed.</summary>
+    /// <summary>Saves the scene for the next build, which uses it unless something has changed.</summary>
     public void Keep(XElement scene) =>
         File.WriteAllLines(_path, [_state, string.Join(' ', scene.Descendants().Select(SceneTree.LineOf))]);
 

@@ -4,19 +4,19 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Raises a map's walls and gates, hangs things on them and draws them once all are known.</summary>
+/// <summary>Builds a map's walls and gates, and hangs things on them. All walls are drawn at the end.</summary>
 internal sealed class MapWalls(Build build, MapSite site, Words words, Things things)
 {
-    /// <summary>A wall above this height hides who stands behind it and stops shots.</summary>
+    /// <summary>A wall above this height, in world units, hides people behind it and stops shots.</summary>
     private const float WaistHigh = 0.5f;
 
-    /// <summary>Who stands behind a narrower wall is seen on both sides of it.</summary>
+    /// <summary>A wall below this width, in world units, hides nobody, because people behind it are seen on both sides.</summary>
     private const float NarrowestThatHides = 0.5f;
 
-    /// <summary>A wall that hides no more of him than this needn't fade.</summary>
+    /// <summary>How much of a person's height a wall may hide without fading, in world units.</summary>
     private const float HiddenFeet = 0.15f;
 
-    /// <summary>Shots fly so far above the ground that they are fired over.</summary>
+    /// <summary>How high above the ground shots fly, in world units.</summary>
     private const float ShotHeight = 0.3f;
 
     private static readonly HashSet<string> Options = ["h", "door", "theme", "colours"];
@@ -33,7 +33,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             site.Solid.Add(roof);
     }
 
-    /// <summary>Raises walls that belong to no room, along the lines of the element.</summary>
+    /// <summary>Builds the walls that belong to no room, along the lines of the element.</summary>
     public void Free(XElement element)
     {
         foreach (var skin in element.Attributes().Where(a => !Options.Contains(a.Name.LocalName)))
@@ -50,7 +50,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
-    /// <summary>In a cave all that is no floor stops shots.</summary>
+    /// <summary>Makes everything in a cave that isn't floor stop shots.</summary>
     public void StopShotsAtRock() =>
         site.Tree.Add(
             words.NameOf("solid"),
@@ -68,7 +68,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             foreach (var foot in wall.Feet)
                 site.Ground.WallShade(foot, wall.Height);
             var (bounds, corner) = (wall.Bounds, CornerOf(wall));
-            // the outside of a house that one can enter: the room in it has walls of its own
+            // The outside of a house that can be entered doesn't block the way, because the room in it has walls of its own
             if (wall.IsShell)
                 obj.Add(SeeThrough(bounds.Width, -bounds.Depth, wall.Height, alpha: 0));
             else
@@ -82,7 +82,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
-    /// <summary>The wall fades to <paramref name="alpha"/> while somebody is in the box behind it.</summary>
+    /// <summary>Returns the component that fades the wall to <paramref name="alpha"/> while somebody is in the box behind it.</summary>
     private static XElement SeeThrough(float width, float low, float height, float alpha) =>
         SceneTree.Com(
             "SeeThrough",
@@ -93,7 +93,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
 
     private static Vector2 CornerOf(Wall wall) => new(wall.Bounds.Left, wall.Bounds.High);
 
-    /// <summary>Notes a wall to be drawn; its object stands at its upper left corner on the ground.</summary>
+    /// <summary>Adds a wall that will be drawn at the end. Its object has the place of the wall's upper left corner on the ground.</summary>
     private XElement Add(Wall wall, Vector2 parentAt)
     {
         var obj = SceneTree.Obj("wall", CornerOf(wall) - parentAt);
@@ -103,7 +103,10 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         return obj;
     }
 
-    /// <summary>The wall's feet once more, as high up as shots fly: who stands before a wall can shoot along it.</summary>
+    /// <summary>
+    /// Returns an object that stops shots. It has the shape of the wall's feet, but lies as high as shots fly, so that
+    /// somebody in front of a wall can shoot along it.
+    /// </summary>
     private XElement ShotStop(IEnumerable<Footprint> feet, Vector2 parentAt)
     {
         var boxes = feet.Select(foot =>
@@ -122,7 +125,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         );
     }
 
-    /// <summary>Each thing goes to the widest of the walls at its distance.</summary>
+    /// <summary>Hangs the things of a room on its walls. Each goes to the widest wall at its distance along the room.</summary>
     private void HangAlong(XElement room, float left, List<Wall> walls)
     {
         foreach (var thing in room.Elements("hang").Attributes())
@@ -155,7 +158,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         }
     }
 
-    /// <summary>What shuts the door next to a gate: a low barrier as wide as the door.</summary>
+    /// <summary>Returns what closes the door next to a gate: a low barrier as wide as the door.</summary>
     public XElement[] Shut(XElement gate, Vector2 at)
     {
         var door = (string?)gate.Attribute("box") is { } box ? Shapes.Box(box) : DoorAt(at);
@@ -169,13 +172,13 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             {
                 [Palette.Wall] = "b8802f",
                 [Palette.LightWall] = "e0a63a",
-            }, // yellow: nobody overlooks it
+            }, // yellow, so that nobody overlooks it
         };
         wall.Feet.Add(door);
         return [things.Solid(door, at), SceneTree.Com("PathObstacle"), Add(wall, at)];
     }
 
-    /// <summary>A gate belongs to the nearest door that is no further off.</summary>
+    /// <summary>How far a gate may be from its door, in world units.</summary>
     private const float NearDoor = 1.2f;
 
     private Footprint DoorAt(Vector2 at) =>
@@ -183,8 +186,8 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
             ? near.MinBy(door => Vector2.Distance(door.Middle, at))
             : throw new FormatException("a gate must stand in a door, or have a box");
 
-    /// <summary>Draws all walls on all cores and gives their objects the pictures.</summary>
-    /// <param name="keep">Puts a picture into the scene's pack and returns its name.</param>
+    /// <summary>Draws all walls on several processors, and gives their objects the pictures.</summary>
+    /// <param name="keep">Adds a picture to the scene's pack and returns its name.</param>
     public void Draw(Func<string, Engine.PackedPixels, string> keep)
     {
         var drawn = _walls

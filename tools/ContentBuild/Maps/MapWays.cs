@@ -4,33 +4,33 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Finds out where one can walk: floors without pits and all that stands on them. Complains of places that nobody can reach.</summary>
+/// <summary>Finds the ground where people can walk: floors without pits and without the things that stand on them. Reports places that nobody can reach.</summary>
 internal sealed class MapWays(Build build, MapSite site, Words words)
 {
-    /// <summary>Half of the room that feet need.</summary>
+    /// <summary>Half the width that a person's feet need, in world units.</summary>
     private const float Feet = 0.13f;
 
-    /// <summary>Invisible walls are so thick, and overlap so far where two meet.</summary>
+    /// <summary>How thick invisible walls are, and how far two of them overlap where they meet, in world units.</summary>
     private const float RimThickness = 0.25f,
         RimOverlap = 0.02f;
 
-    /// <summary>A little more than a cell: there one sees what lies beyond the floor's end.</summary>
+    /// <summary>A little more than the size of a cell. At this distance from the floor's end, one can see what lies beyond it.</summary>
     private const float JustBeyond = 0.08f;
 
     private readonly List<(string What, Vector2 At, float Reach, int Line)> _goals = [];
     private readonly List<Vector2> _starts = [];
 
-    /// <summary>A place where one enters the map.</summary>
+    /// <summary>Adds a place where the hero enters the map.</summary>
     public void AddEntrance(string what, Vector2 at, int line)
     {
         _starts.Add(at);
         AddGoal(what, at, reach: 0.25f, line);
     }
 
-    /// <summary>One must be able to come this near to a place.</summary>
+    /// <summary>Adds a place that the hero must be able to come near; <paramref name="reach"/> is the distance, in world units.</summary>
     public void AddGoal(string what, Vector2 at, float reach, int line) => _goals.Add((what, at, reach, line));
 
-    /// <summary>The ground that can be reached; null when the map has no way in.</summary>
+    /// <summary>Returns the ground that can be reached; null when the map has no entrance.</summary>
     public WalkableGround? Find()
     {
         var free = site.FloorCells.Copy();
@@ -51,7 +51,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         return reached.ToGround();
     }
 
-    /// <summary>Invisible walls where the floor ends; those around pits are apart, so that the game can open them.</summary>
+    /// <summary>Adds invisible walls where the floor ends. Those around pits are separate, so that the game can open them.</summary>
     private void AddRims(FloorRaster free)
     {
         XElement rims = SceneTree.Obj("rims", at: default),

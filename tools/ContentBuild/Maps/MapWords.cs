@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Replaces the game's own words in a map by the objects that they stand for.</summary>
+/// <summary>Replaces the map words of the game by the objects that they stand for.</summary>
 internal sealed class MapWords
 {
     private const float AirFadeSeconds = 2;
@@ -82,7 +82,7 @@ internal sealed class MapWords
             _ways.AddEntrance($"<{word}> {start}", at, SceneTree.LineOf(element));
     }
 
-    /// <summary>The area that an element stands in or that its first place lies in.</summary>
+    /// <summary>Returns the id of the area that contains an element, or else of the area at its first place.</summary>
     private string AreaOf(XElement element)
     {
         if (element.Parent?.Name == "area")
@@ -97,7 +97,7 @@ internal sealed class MapWords
         return text != null && _areas.Find(a => a.Box.Holds(Shapes.Places(text)[0])).Id is { } id ? id : "0";
     }
 
-    /// <summary>An attribute that is no option of the word is a name with its places.</summary>
+    /// <summary>Places things that an attribute names. Every attribute that isn't an option of the word is such a name, with its places.</summary>
     private void PlaceNamed(
         XElement element,
         string name,
@@ -145,7 +145,7 @@ internal sealed class MapWords
         }
     }
 
-    /// <summary>The prop that a word puts at its place, named as the game looks for it.</summary>
+    /// <summary>Returns the prop that a word puts at its place. It has the name under which the game looks for it.</summary>
     private XElement? Drawn(XElement element, string? drawing, Vector2[] places, bool isLoose)
     {
         int line = SceneTree.LineOf(element);

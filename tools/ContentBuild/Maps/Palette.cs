@@ -3,7 +3,7 @@ namespace ContentBuild.Maps;
 /// <summary>Reads colours as maps and themes write them: plain ones ("8D8496") and named ones ("paint:8a5a58").</summary>
 internal static class Palette
 {
-    /// <summary>What drawings call this colour of a wall, or of its trim.</summary>
+    /// <summary>The names that drawings use for the colours of a wall and of its trim.</summary>
     public const string Wall = "w1",
         DarkWall = "w2",
         LightWall = "w3",
@@ -12,13 +12,13 @@ internal static class Palette
     private static string[] Entries(string? text) =>
         (text ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>The colours without a name, such as "8D8496".</summary>
+    /// <summary>Returns the colours without a name, such as "8D8496".</summary>
     public static string[] Plain(string? text) => [.. Entries(text).Where(entry => !entry.Contains(':'))];
 
-    /// <summary>The colours with a name, such as "paint:8a5a58".</summary>
+    /// <summary>Returns the colours with a name, such as "paint:8a5a58".</summary>
     public static Dictionary<string, string> Pairs(string? text) => Over(others: null, text);
 
-    /// <summary>The named colours of a text on top of others.</summary>
+    /// <summary>Returns the other colours with the named colours of a text, which replace those of the same name.</summary>
     public static Dictionary<string, string> Over(IReadOnlyDictionary<string, string>? others, string? text)
     {
         var colours = others == null ? [] : new Dictionary<string, string>(others);
@@ -28,8 +28,8 @@ internal static class Palette
         return colours;
     }
 
-    /// <summary>The colours of a wall by their names in drawings; the darker and the lighter one follow from its own.</summary>
-    /// <param name="text">The wall's colour, perhaps that of its trim, and named ones.</param>
+    /// <summary>Returns the colours of a wall by their names in drawings. The darker and the lighter one are worked out from the wall's own colour.</summary>
+    /// <param name="text">The wall's colour, possibly followed by that of its trim, and by named colours.</param>
     public static Dictionary<string, string> OfWall(IReadOnlyDictionary<string, string> others, string? text)
     {
         var colours = new Dictionary<string, string>(others);
@@ -45,7 +45,7 @@ internal static class Palette
         return Over(colours, text);
     }
 
-    /// <summary>The same colour, lighter above 1 and darker below.</summary>
+    /// <summary>Returns the colour with another brightness: a factor above 1 makes it lighter, and one below 1 darker.</summary>
     public static string Times(string colour, float factor)
     {
         int Part(int at) =>

@@ -6,17 +6,17 @@ using ContentBuild.Data;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Copies XML with {holes} and needs="conditions", filled with the values of one map word or one row of a family.</summary>
-/// <param name="valueOf">The value of a name; null or "" when it has none.</param>
+/// <summary>Copies XML in which names stand in {braces}, and elements have needs="conditions". The values come from one map word or from one row of a family.</summary>
+/// <param name="valueOf">Returns the value of a name; null or "" when it has none.</param>
 internal sealed partial class Pattern(Func<string, string?> valueOf)
 {
-    /// <summary>What formulas may call.</summary>
+    /// <summary>The curves that formulas can use.</summary>
     public Curves Curves { get; init; } = new();
 
-    /// <summary>The copies remember the pattern's lines, so that faults lead there.</summary>
+    /// <summary>Whether the copies keep the line numbers of the pattern, so that faults are reported there.</summary>
     public bool KeepsLines { get; init; }
 
-    /// <summary>The names that an attribute asks for.</summary>
+    /// <summary>Returns the names that an attribute uses.</summary>
     public static IEnumerable<string> NamesIn(XAttribute attribute) =>
         attribute.Name == "needs"
             ? Conditions(attribute.Value).Select(c => NameOf(c.Groups["hole"].Value))
@@ -33,7 +33,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         return hole[(hole.IndexOf('|') + 1)..].Split('.')[0];
     }
 
-    /// <summary>One filled copy, none when its needs aren't met, or several of an "each".</summary>
+    /// <summary>Returns the filled copy of an element. There is none when its needs aren't met, and an "each" gives several.</summary>
     public IEnumerable<XElement> Copy(XElement pattern)
     {
         if (!Wants(pattern))
@@ -67,7 +67,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         }
     }
 
-    /// <summary>All that the element needs is so.</summary>
+    /// <summary>Whether all conditions in the element's "needs" are met.</summary>
     public bool Wants(XElement element) => Conditions((string?)element.Attribute("needs") ?? "").All(Holds);
 
     private static IEnumerable<Match> Conditions(string needs) =>
@@ -99,7 +99,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
             .Split('|')
             .Any(choice => FileSystemName.MatchesSimpleExpression(choice, value, ignoreCase: false));
 
-    /// <summary>An attribute's text with its holes filled; null when a value is missing.</summary>
+    /// <summary>Returns an attribute's text with values in place of the braces; null when a value is missing.</summary>
     public string? Fill(XAttribute attribute)
     {
         try
@@ -112,7 +112,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         }
     }
 
-    /// <summary>Puts values into the holes of a text; null when one is missing.</summary>
+    /// <summary>Returns a text with values in place of the braces; null when a value is missing.</summary>
     public string? Fill(string text)
     {
         bool missing = false;
@@ -129,7 +129,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         return missing ? null : filled;
     }
 
-    /// <summary>"=a formula", or a value with "?what stands in for it".</summary>
+    /// <summary>Returns what stands in for one pair of braces. They contain "=" and a formula, or a name, which "?" and a default value may follow.</summary>
     private string? Filling(string hole)
     {
         if (hole[0] == '=')
@@ -157,7 +157,10 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
         }
     }
 
-    /// <summary>"x", "x.2" (the second entry), "x.i" (the entries in turn) or "@monsters/*|x" (each entry put into a pattern).</summary>
+    /// <summary>
+    /// Returns the value of a name. "x.2" is its second entry, "x.i" takes its entries in turn, and "@monsters/*|x" puts
+    /// each entry into the text before the bar.
+    /// </summary>
     private string? Value(string hole)
     {
         int bar = hole.IndexOf('|');
@@ -194,7 +197,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
     private static partial Regex Quoted();
 }
 
-/// <summary>A hole that can't be filled, with its place in the pattern.</summary>
+/// <summary>The values for an attribute's braces can't be found or worked out; the error has the place in the pattern.</summary>
 internal sealed class PatternException(XObject where, string message) : FormatException(message)
 {
     public XObject Where { get; } = where;

@@ -4,12 +4,12 @@ using System.Xml.Linq;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Makes objects ready for the game as people write them, in maps, plain scenes and templates alike: zones become colliders,
-/// props and lamps become objects, and drawings get into the pictures.
+/// Turns objects as people write them into objects that the game can load. Maps, plain scenes and templates all use this.
+/// Zones become colliders, props and lamps become objects, and pictures of the drawings are requested.
 /// </summary>
 internal sealed class PlainScenes(Build build, Words words, Props props, Things things)
 {
-    /// <param name="origin">Where the object's parent stands; zones are written in the file's coordinates.</param>
+    /// <param name="origin">The place of the object's parent. Zones are written in the coordinates of the file.</param>
     public XElement MakeReady(XElement obj, string file, Vector2 origin)
     {
         if ((string?)obj.Attribute("at") is { } at && Shapes.ArePlaces(at))
@@ -64,7 +64,7 @@ internal sealed class PlainScenes(Build build, Words words, Props props, Things 
 
     private void Draw(XElement com, string file)
     {
-        // With its colours behind a bar it has been asked for already
+        // A name with colours behind a bar belongs to a picture that has already been requested
         if (com.Attribute("Art") is not { Value.Length: > 0 } art || art.Value.Contains('|'))
             return;
         art.Value = build.Drawings.RequestPicture(

@@ -6,15 +6,15 @@ using Engine;
 namespace ContentBuild.Maps;
 
 /// <summary>A drawing that maps put somewhere.</summary>
-/// <param name="Picture">Name under which the game finds it.</param>
-/// <param name="FootSize">Contact box in drawing units; width 0 = blocks nothing.</param>
-/// <param name="IsFlat">Lies on the ground instead of standing on it.</param>
-/// <param name="IsBridge">One walks on it.</param>
-/// <param name="Size">Of the picture, in drawing units.</param>
-/// <param name="Above">How much of its height is above the ground line.</param>
-/// <param name="Left">How much of its width is left of the place where it stands.</param>
-/// <param name="Covers">How much of somebody behind it is covered at most, from 0 to 1: little by a garland or a lamp post.</param>
-/// <param name="Light">Kind, radius and height of the lamp it carries.</param>
+/// <param name="Picture">The name under which the game finds the picture.</param>
+/// <param name="FootSize">The size of the contact box, in drawing units. With a width of 0 the prop blocks nothing.</param>
+/// <param name="IsFlat">Whether the prop lies on the ground instead of standing on it.</param>
+/// <param name="IsBridge">Whether people can walk on it.</param>
+/// <param name="Size">The size of the picture, in drawing units.</param>
+/// <param name="Above">How much of the picture's height is above the ground line, in drawing units.</param>
+/// <param name="Left">How much of the picture's width is left of the place where the prop stands, in drawing units.</param>
+/// <param name="Covers">Which share of a person behind it the prop hides at most, from 0 to 1. It is small for a garland or a lamp post.</param>
+/// <param name="Light">The lamp that the prop carries: its kind, radius and height.</param>
 internal sealed record Prop(
     string Picture,
     Vector2 FootSize,
@@ -27,24 +27,24 @@ internal sealed record Prop(
     string[]? Light
 )
 {
-    /// <summary>What lies round its foot where it stands in water.</summary>
+    /// <summary>The drawing that surrounds the prop's foot where it stands in water; null for none.</summary>
     public string? Foam { get; init; }
 
-    /// <summary>Whether it is high, wide and solid enough to hide somebody who stands behind it.</summary>
+    /// <summary>Whether the prop is high, wide and solid enough to hide a person behind it.</summary>
     public bool HidesPeople => IsLarge(Size, Above) && Covers > CoversEnough;
 
     private const float CoversEnough = 0.5f;
 
-    /// <summary>A smaller drawing hides nobody, in drawing units.</summary>
+    /// <summary>The least height and width of a prop that hides a person, in drawing units.</summary>
     private const float HighEnough = 190,
         WideEnough = 80;
 
-    /// <summary>The contact box begins so far in front of the place where the drawing stands.</summary>
+    /// <summary>How far in front of the prop's place its contact box begins, in world units.</summary>
     private const float BeforeFoot = 0.03f;
 
     public static bool IsLarge(Vector2 size, float above) => above > HighEnough && size.X > WideEnough;
 
-    /// <summary>The ground that it blocks when it stands there.</summary>
+    /// <summary>Returns the ground that the prop blocks when it stands at this place.</summary>
     public Footprint BoxAt(Vector2 at)
     {
         var (half, depth) = (FootSize.X / 2 / Units.PerWorldUnit, FootSize.Y / Units.PerWorldUnit);
@@ -58,7 +58,7 @@ internal sealed class Props(Build build, Kits kits)
     private readonly ConcurrentDictionary<string, Lazy<Prop>> _known = [];
     private readonly ConcurrentDictionary<(string File, string Id), bool> _missed = [];
 
-    /// <summary>Null when there is no such drawing; a file hears of that once.</summary>
+    /// <summary>Returns the prop with this name. When there is none, returns null and reports a fault, but only once for each file.</summary>
     public Prop? Find(string id, IReadOnlyDictionary<string, string>? colours, string file, int line)
     {
         if (kits.Find(id) is { } art)
@@ -68,7 +68,7 @@ internal sealed class Props(Build build, Kits kits)
         return null;
     }
 
-    /// <summary>Bakes on all cores what these lines are going to ask for, one after the other.</summary>
+    /// <summary>Draws on several processors what these elements will need, because the map itself asks for one drawing after the other.</summary>
     public void Prepare(IEnumerable<XElement> lines, IReadOnlyDictionary<string, string> place)
     {
         var wanted =
@@ -83,7 +83,7 @@ internal sealed class Props(Build build, Kits kits)
         );
     }
 
-    /// <summary>A colour that no drawing of its line has was meant for something, and changes nothing.</summary>
+    /// <summary>Reports colours that no drawing of their element uses. They would have no effect, so they must be mistakes.</summary>
     public void CheckColours(IEnumerable<XElement> lines, string file)
     {
         foreach (var line in lines)
@@ -93,7 +93,7 @@ internal sealed class Props(Build build, Kits kits)
                 continue;
             var drawings = line.Attributes()
                 .Select(name => name.Name.LocalName)
-                // <row mix="firs copse"> draws by lot from these
+                // <row mix="firs copse"> chooses from these at random
                 .Concat(((string?)line.Attribute("mix") ?? "").Split(' '))
                 .Select(kits.Find)
                 .OfType<string>()
@@ -121,7 +121,7 @@ internal sealed class Props(Build build, Kits kits)
         var baked = build.Drawings.BakePacked(picture);
         var foot = drawing.FootSize is [var width, var depth]
             ? new Vector2(width, depth)
-            : new Vector2(0.8f, 0.25f) * baked.Width; // what most drawings of this width have
+            : new Vector2(0.8f, 0.25f) * baked.Width; // the usual foot of drawings with this width
         return new Prop(
             picture,
             foot,
@@ -138,14 +138,17 @@ internal sealed class Props(Build build, Kits kits)
         };
     }
 
-    /// <summary>The solid share of the picture where it is densest, in a box as large as a person: that of a tree is in its crown, which hides who stands a little further off.</summary>
+    /// <summary>
+    /// Returns how solid the picture is where it is densest, as a share of a box with the size of a person. For a tree this
+    /// is the crown, which hides people who stand a little behind it.
+    /// </summary>
     private static float CoverOf(Pixels picture)
     {
         const int Width = 80,
             Height = 190,
-            Step = 20, // from one box to the next
-            Grain = 10; // from one texel that is looked at to the next
-        const uint Solid = 128; // opaque by half or more
+            Step = 20, // the distance between the boxes that are tried
+            Grain = 10; // the distance between the texels that are looked at
+        const uint Solid = 128; // at least half opaque
         int densest = 0;
         for (int top = 0; top <= Math.Min(picture.Pivot.Y, picture.Height) - Height; top += Step)
         for (int left = 0; left <= picture.Width - Width; left += Step)
@@ -160,7 +163,7 @@ internal sealed class Props(Build build, Kits kits)
         return densest / (float)(Width / Grain * (Height / Grain));
     }
 
-    /// <summary>The colours="entity:value …" of an element, over those that things have in its place anyway.</summary>
+    /// <summary>Returns the colours="name:value …" of an element, in addition to those that things at its place have anyway.</summary>
     public static Dictionary<string, string> ColoursOf(
         XElement element,
         IReadOnlyDictionary<string, string>? place = null

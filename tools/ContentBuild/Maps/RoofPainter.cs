@@ -7,12 +7,12 @@ using Box = ContentBuild.Art.Box;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A house beside the way, of which one sees the roof and the lower part of its front.</summary>
-/// <param name="Covered">What it covers of the ground's picture, front included.</param>
-/// <param name="Front">How much of that is front.</param>
-/// <param name="RunsNorth">The ridge runs away from us, and the gable looks at us.</param>
-/// <param name="HasLantern">A row of panes sits on a ridge that runs across. On one that runs north every large hall of sheet metal has a lantern anyway.</param>
-/// <param name="IsTiled">Otherwise it is of sheet metal.</param>
+/// <summary>A house beside the road. The map shows its roof and the lower part of its front.</summary>
+/// <param name="Covered">The part of the ground that the house covers, including its front.</param>
+/// <param name="Front">How much of that is the front.</param>
+/// <param name="RunsNorth">Whether the ridge runs away from the viewer, so that the gable faces him.</param>
+/// <param name="HasLantern">Whether a lantern, a row of windows, sits on a ridge that runs from left to right. Large halls of sheet metal whose ridge runs north always have one.</param>
+/// <param name="IsTiled">Whether the roof has tiles; otherwise it is of sheet metal.</param>
 internal sealed record Roof(
     Footprint Covered,
     float Front,
@@ -29,10 +29,10 @@ internal sealed record Roof(
         );
 }
 
-/// <summary>Draws roofs of sheet metal or tiles: two slopes, one of them in the light, with ridge, eaves and gutter.</summary>
+/// <summary>Draws roofs of sheet metal or tiles. A roof has two slopes, one of them in the light, and a ridge, eaves and a gutter.</summary>
 internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, Roof roof)
 {
-    // All lengths are in drawing units: the room round the house, a board at the edge of its roof, and what covers that
+    // All lengths are in drawing units: the space around the house, the board at the edge of its roof, and the sheets or tiles on it
     private const float Unit = Units.PerWorldUnit,
         Margin = 40,
         Board = 15,
@@ -42,10 +42,10 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Pane = 84,
         BetweenWindows = 190;
 
-    /// <summary>A lower front has one row of windows.</summary>
+    /// <summary>The least height of a front with two storeys. A lower one has one row of windows.</summary>
     private const float TwoStoreys = 330;
 
-    /// <summary>A lantern stands out above the house.</summary>
+    /// <summary>How far a lantern stands out above the house.</summary>
     private const float AboveRoof = 60;
 
     private const string Ink = "1a1422",
@@ -59,7 +59,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         _eave = (roof.Covered.Depth - roof.Front) * Unit,
         _foot = roof.Covered.Depth * Unit;
 
-    /// <summary>At half size (pixels of the screen); the pivot is the upper left corner.</summary>
+    /// <summary>Draws the house at half its size, in pixels of the screen. The pivot is the upper left corner.</summary>
     public Pixels Draw(Drawings drawings)
     {
         _body.Append("<g filter=\"url(#big)\">");
@@ -77,13 +77,13 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         );
     }
 
-    /// <summary>The wall below the eaves, in their shadow, with its windows.</summary>
+    /// <summary>Draws the wall below the eaves with its windows and the shadow of the eaves.</summary>
     private void Front()
     {
         float high = _foot - _eave;
         if (high <= 0)
             return;
-        // an inner svg cuts its content; Svg.Skia ignores clip paths below a filter
+        // an inner svg cuts off what lies outside it; Svg.Skia ignores clip paths below a filter
         Add($"<svg x=\"0\" y=\"{_eave:0}\" width=\"{_wide:0}\" height=\"{high:0}\">");
         for (int k = 0; k * WallPainter.SkinWidth < _wide; k++)
             Add($"<use href=\"{roof.Skin}\" x=\"{k * WallPainter.SkinWidth}\" y=\"{high:0}\"/>");
@@ -96,10 +96,10 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M0 {_eave:0}H{_wide:0}v34H0Z", Ink, cover: 0.4f); // the shadow of the eaves
     }
 
-    /// <summary>Windows over windows, and below one of them the door.</summary>
+    /// <summary>Draws two rows of windows, and the door below one of the upper ones.</summary>
     private void Storeys()
     {
-        const float Storey = 232, // a little higher than who goes in
+        const float Storey = 232, // a little higher than a person
             Sill = 74;
         int windows = Math.Max(1, (int)((_wide - 60) / BetweenWindows)),
             door = _dice.Next(windows);
@@ -117,7 +117,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         }
     }
 
-    /// <summary>A frame, a pane, and the bar in its middle.</summary>
+    /// <summary>Draws a window: the frame, the pane, and the bar in its middle.</summary>
     private void Window(float x, float y, float high)
     {
         Shape($"M{x - 8:0} {y - 8:0}h{Pane + 16:0}v{high + 16:0}h{-Pane - 16:0}Z", Frame);
@@ -125,7 +125,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{x + Pane / 2 - 3:0} {y:0}h6v{high:0}h-6Z", Frame);
     }
 
-    /// <summary>With a light over it, two panels and a step.</summary>
+    /// <summary>Draws a door with two panels and a step, and a light above it.</summary>
     private void Door(float middle)
     {
         const float Half = 50,
@@ -141,7 +141,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{middle - Half - 20:0} {_foot - 12:0}h{2 * Half + 40:0}v12h{-2 * Half - 40:0}Z", Tone(1.5f));
     }
 
-    /// <summary>A roof whose ridge runs from left to right.</summary>
+    /// <summary>Draws a roof whose ridge runs from left to right.</summary>
     private void Across()
     {
         float ridge = _eave * 0.4f;
@@ -159,7 +159,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Gutter(from: 0, _wide);
     }
 
-    /// <summary>A roof whose gable looks at us.</summary>
+    /// <summary>Draws a roof whose gable faces the viewer.</summary>
     private void AwayFromUs()
     {
         float middle = _wide / 2,
@@ -183,7 +183,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Plank(near, new(_wide, _eave), light: 1.1f);
     }
 
-    /// <summary>A slope between the ridge (a to b) and the eaves (d to c).</summary>
+    /// <summary>Draws one slope. Its ridge goes from a to b, and its eaves from d to c.</summary>
     private void Slope(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float light)
     {
         Fill(a, b, c, d, Tone(light));
@@ -201,7 +201,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             Vector2.Lerp(Vector2.Lerp(a, b, along), Vector2.Lerp(d, c, along), below);
     }
 
-    /// <summary>Their seams run down the slope, and here and there one is of glass.</summary>
+    /// <summary>Draws the sheets of a roof, with seams that run down the slope. A few of the sheets are of glass.</summary>
     private void Sheets(Func<float, float, Vector2> at, float length, float down, float light)
     {
         int sheets = Math.Max(2, (int)(length / Sheet)),
@@ -242,7 +242,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             Line(at(0, 0.55f), at(1, 0.55f), Tone(light * 0.74f), wide: 5);
     }
 
-    /// <summary>Corrugated sheets. On a slope that leans aside, wide seams and panes would look like the storeys of a tower.</summary>
+    /// <summary>Draws corrugated sheets. On a slope that leans to the side, wide seams and panes would look like the storeys of a tower.</summary>
     private void Waves(Func<float, float, Vector2> at, float length, float down, float light)
     {
         const float Wave = 24;
@@ -276,7 +276,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         }
     }
 
-    /// <summary>Row over row, each half a tile aside from the one above; some are older than others.</summary>
+    /// <summary>Draws rows of tiles. Each row is moved by half a tile against the one above, and some tiles look older than others.</summary>
     private void Tiles(Func<float, float, Vector2> at, float length, float down, float light)
     {
         int rows = Math.Max(3, (int)(down / TileDepth)),
@@ -313,7 +313,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         float Age() => _dice.Next(2) == 0 ? 0.86f : 1.16f;
     }
 
-    /// <summary>The lantern of a ridge that runs from left to right: a row of panes below its own little roof.</summary>
+    /// <summary>Draws the lantern on a ridge that runs from left to right: a row of panes below a small roof.</summary>
     private void Lantern(float ridge)
     {
         const float Pane = 62,
@@ -336,7 +336,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{left - 12:0} {ridge - 46:0}H{right + 12:0}v10H{left - 12:0}Z", Tone(0.62f));
     }
 
-    /// <summary>The lantern of a ridge that runs away from us: its own little roof between two rows of panes, and its end.</summary>
+    /// <summary>Draws the lantern on a ridge that runs away from the viewer: a small roof between two rows of panes, and its end.</summary>
     private void LanternAway(float middle, float far, float near)
     {
         const float Half = 92,
@@ -364,7 +364,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Shape($"M{from - 10:0} {_eave - 4:0}H{to + 10:0}v5H{from - 10:0}Z", Tone(1.4f));
     }
 
-    /// <summary>The roof's colour, lighter above 1 and darker below.</summary>
+    /// <summary>Returns the roof's colour with another brightness: above 1 it is lighter, below 1 darker.</summary>
     private string Tone(float factor) => Palette.Times(colours["roof"], factor);
 
     private void Plank(Vector2 from, Vector2 to, float light)
@@ -383,7 +383,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
             $"<path d=\"M{from.X:0} {from.Y:0}L{to.X:0} {to.Y:0}\" stroke=\"#{colour}\" stroke-width=\"{wide:0}\" fill=\"none\"/>"
         );
 
-    /// <param name="cover">1 hides what is below, 0 nothing of it.</param>
+    /// <param name="cover">How much the shape hides of what is below it, from 0 to 1.</param>
     private void Shape(FormattableString path, string colour, float cover = 1) =>
         Add(
             $"<path d=\"{path.ToString(CultureInfo.InvariantCulture)}\" fill=\"#{colour}\" fill-opacity=\"{cover:0.00}\"/>"

@@ -5,22 +5,22 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Turns rooms and free walls with their doors into parts that stand.</summary>
+/// <summary>Makes the walls of rooms, and free walls, from their elements in a map.</summary>
 internal static partial class Rooms
 {
-    /// <summary>Of all walls, in world units.</summary>
+    /// <summary>The thickness of all walls, in world units.</summary>
     public const float Thickness = 0.17f;
     private const float Half = Thickness / 2;
 
-    /// <summary>The usual height of a wall, and that of those which may hide nothing.</summary>
+    /// <summary>The usual height of a wall, and the height of walls that must not hide anything, in world units.</summary>
     private const float Full = 1.1f,
         Low = 0.26f;
 
-    /// <summary>Between two doors nothing shorter is left standing.</summary>
+    /// <summary>The least length of a piece of wall between two doors. Shorter ones are left out.</summary>
     private const float Shortest = 0.05f;
 
-    /// <summary>The walls of a room and the gap of each of its doors. The front is low, so that one looks in; a roof covers it all until somebody enters.</summary>
-    /// <remarks>The first wall is the one on which things hang: the back wall, or under a roof the outside of the house.</remarks>
+    /// <summary>Returns the walls of a room and the gaps of its doors. The front wall is low, so that the room can be seen. A roof covers the room until somebody enters.</summary>
+    /// <remarks>Things hang on the first of the walls: the back wall, or for a room with a roof the outside of the house.</remarks>
     public static (List<Wall> Walls, List<Footprint> Doors) Of(XElement room, string skin)
     {
         var box = Shapes.Box((string?)room.Attribute("box") ?? "");
@@ -56,7 +56,7 @@ internal static partial class Rooms
                 .Select(p => new Footprint(x - Half, p.From, x + Half, p.To))
                 .ToList();
             back.Feet.Add(parts[^1]);
-            // below a door a side wall is low, or it would hide the door
+            // below a door a side wall is low, because it would hide the door otherwise
             walls.AddRange(parts.SkipLast(1).Select(part => Single(skin, Low, part.High, part)));
         }
         var front = new Wall(skin, Low, box.Low - Half);
@@ -76,16 +76,16 @@ internal static partial class Rooms
             _ => Door(new(side == 'w' ? box.Left : box.Right, box.Low + at), width, lies: false),
         };
 
-    /// <param name="lies">Its wall runs from left to right.</param>
+    /// <param name="lies">Whether the door's wall runs from left to right.</param>
     private static Footprint Door(Vector2 middle, float width, bool lies) =>
         lies
             ? new(middle.X - width / 2, middle.Y - Half, middle.X + width / 2, middle.Y + Half)
             : new(middle.X - Half, middle.Y - width / 2, middle.X + Half, middle.Y + width / 2);
 
-    /// <summary>A building seen from outside, with its roof.</summary>
+    /// <summary>Returns a building as seen from outside, with its roof.</summary>
     private static Wall Closed(Footprint box, string skin, float height, bool isShell)
     {
-        // a shell stands a hair before the room's own front
+        // the outside of a house stands a little in front of the room's own front wall
         var wall = new Wall(skin, height, box.Low - Half - (isShell ? 0.002f : 0))
         {
             Roof = box.Grown(Half),
@@ -105,7 +105,7 @@ internal static partial class Rooms
         return wall;
     }
 
-    /// <summary>The parts of a free wall along a line; its doors are counted along the whole line.</summary>
+    /// <summary>Returns the parts of a free wall along a line, and the gaps of its doors. The places of doors are measured along the whole line.</summary>
     public static (List<Wall> Walls, List<Footprint> Doors) Along(
         Vector2[] line,
         string skin,
@@ -154,7 +154,7 @@ internal static partial class Rooms
         return (walls, gaps);
     }
 
-    /// <summary>What is left of a stretch between its doors.</summary>
+    /// <summary>Returns the parts of a wall that are left between its doors.</summary>
     private static List<(float From, float To)> Parts(
         float from,
         float to,
@@ -178,11 +178,11 @@ internal static partial class Rooms
 
     private static float Number(Group text) => float.Parse(text.ValueSpan, CultureInfo.InvariantCulture);
 
-    /// <summary>"s2.5/1.4": the side, the middle of the door along it, and perhaps its width.</summary>
+    /// <summary>Reads a door such as "s2.5/1.4": the side of the room, the middle of the door along that side, and possibly its width.</summary>
     [GeneratedRegex(@"([nsew])([\d.]+)(?:/([\d.]+))?")]
     private static partial Regex DoorPattern();
 
-    /// <summary>"2.5/1.4": the middle of the door along a wall, and perhaps its width.</summary>
+    /// <summary>Reads a door such as "2.5/1.4": its middle along the wall, and possibly its width.</summary>
     [GeneratedRegex(@"([\d.]+)(?:/([\d.]+))?")]
     private static partial Regex FreeDoorPattern();
 }

@@ -4,7 +4,7 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Makes every scene and template once with the game's own loader, without waking anything, and reports what doesn't fit.</summary>
+/// <summary>Loads every scene and template once with the game's own loader, without starting its objects, and reports mistakes.</summary>
 internal static class SceneCheck
 {
     public static void Run(Build build, IReadOnlyList<(string File, XElement Scene)> all)
@@ -38,7 +38,7 @@ internal static class SceneCheck
         }
     }
 
-    /// <summary>A copy has the children of its template, which is checked itself.</summary>
+    /// <summary>Checks that an object has the children that its component needs. Copies aren't checked, since their template has been.</summary>
     private static void CheckChildren(XElement obj, Type type, Action<XObject, string> fault)
     {
         if (
@@ -50,7 +50,10 @@ internal static class SceneCheck
             fault(obj, $"{type.Name} looks for \"{path}\" below \"{BuiltMap.NameOf(obj)}\"");
     }
 
-    /// <summary>A name that several objects have means the component's own child; without one the game would take any of them.</summary>
+    /// <summary>
+    /// Checks names that several objects have. Such a name means the child of the component's own object; when there is
+    /// none, the game might take any of the others.
+    /// </summary>
     private static void CheckMeanings(
         XElement com,
         ILookup<string, XElement> named,
@@ -90,7 +93,7 @@ internal static class SceneCheck
                 );
     }
 
-    /// <summary>The valid name that a wrong one is a slip of; null when it is a name of its own, which the check of names looks at.</summary>
+    /// <summary>Returns the valid name that a wrong one was probably meant to be. Null when no name is that similar; then the check of names looks at it.</summary>
     private static string? Slip(string name, IEnumerable<string> valid) =>
         Faults.Nearest(name, valid) is { } near
         && Math.Abs(near.Length - name.Length) < 2

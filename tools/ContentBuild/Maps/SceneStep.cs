@@ -6,10 +6,10 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Brings maps, plain scenes and templates into the one form that the game loads, and checks them with the game's own loader.</summary>
+/// <summary>Turns maps, plain scenes and templates into the form that the game loads, and checks them with the game's own loader.</summary>
 public sealed class SceneStep : IBuildStep
 {
-    /// <summary>A map in the making takes much memory, and paints on several cores itself.</summary>
+    /// <summary>How many maps are built at the same time. A map needs much memory, and uses several processors itself.</summary>
     private const int MapsAtOnce = 4;
 
     public string Name => "scenes";
@@ -51,7 +51,7 @@ public sealed class SceneStep : IBuildStep
         if (legend.IsValueCreated)
             legend.Value.NeedDrawings(build);
         if (Directory.Exists(build.BuiltPath("prefabs")))
-            Directory.Delete(build.BuiltPath("prefabs"), recursive: true); // or a row that is gone would leave its template
+            Directory.Delete(build.BuiltPath("prefabs"), recursive: true); // otherwise the template of a removed row would stay
         DropOldScenes(build);
         SceneCheck.Run(build, made.ConvertAll(m => (m.File, m.Scene!)));
         CheckMaps(
@@ -82,7 +82,7 @@ public sealed class SceneStep : IBuildStep
             };
     }
 
-    /// <summary>A scene whose source is gone would still be found and checked.</summary>
+    /// <summary>Deletes built scenes whose source no longer exists, because the game would still find them.</summary>
     private static void DropOldScenes(Build build)
     {
         if (!Directory.Exists(build.BuiltPath("scenes")))
@@ -93,7 +93,7 @@ public sealed class SceneStep : IBuildStep
                 File.Delete(file);
     }
 
-    /// <summary>These checks depend on tables and texts, so they also look at the maps that weren't built again.</summary>
+    /// <summary>Checks the maps against tables and texts. Those can change without the maps, so maps that weren't built again are checked too.</summary>
     private static void CheckMaps(Build build, IEnumerable<BuiltMap> maps, Figures figures, Drafts drafts)
     {
         var lists = new Lists(build);
@@ -106,7 +106,7 @@ public sealed class SceneStep : IBuildStep
         }
     }
 
-    /// <summary>All scenes and templates as they are written; a family stands for one template for each of its rows.</summary>
+    /// <summary>Returns all scenes and templates as they are written. A family gives one template for each of its rows.</summary>
     private static List<(string File, XElement Source)> Sources(Build build, Figures figures)
     {
         var curves = new Lazy<Data.Curves>(() => Data.Curves.Read(build));
@@ -173,7 +173,7 @@ public sealed class SceneStep : IBuildStep
         return scene;
     }
 
-    /// <summary>All that its objects show, also those that no builder knows. What the map has painted itself lies in its own pack.</summary>
+    /// <summary>Requests all pictures that a scene shows. Those that the map has painted itself are in the scene's own pack.</summary>
     private static void AskForPictures(Build build, string file, XElement scene)
     {
         string own = Path.GetFileNameWithoutExtension(file) + '/';
@@ -189,7 +189,7 @@ public sealed class SceneStep : IBuildStep
         return source;
     }
 
-    /// <summary>Does something with a file; null and a fault when the file is broken.</summary>
+    /// <summary>Calls <paramref name="make"/> for a file. When the file is broken, reports a fault and returns null.</summary>
     private static T? Try<T>(Build build, string file, Func<T> make)
         where T : class
     {

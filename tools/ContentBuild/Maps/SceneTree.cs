@@ -5,19 +5,19 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The objects of a scene as the game will load them.</summary>
+/// <summary>The objects of a scene, in the form that the game loads.</summary>
 internal sealed class SceneTree(string rootName)
 {
-    /// <summary>The scene's own element, which holds the outermost object.</summary>
+    /// <summary>The scene's element, which contains the outermost object.</summary>
     public XElement Root { get; } = new("scene", new XElement("obj", new XAttribute("name", rootName)));
 
     /// <summary>The path of the scene's outermost object.</summary>
     public const string Top = "";
 
-    /// <summary>Hangs something below a path of object names, which are made when they are missing.</summary>
+    /// <summary>Adds something below a path of object names. Missing objects of the path are made.</summary>
     public void Add(string path, XElement made) => Find(path).Add(made);
 
-    /// <summary>Hangs objects below another one, which stands at <paramref name="origin"/>; they keep their places in the map.</summary>
+    /// <summary>Moves objects below another one, which stands at <paramref name="origin"/>. They keep their places on the map.</summary>
     public void Move(List<XElement> objects, string path, Vector2 origin)
     {
         foreach (var moved in objects)
@@ -29,7 +29,7 @@ internal sealed class SceneTree(string rootName)
         }
     }
 
-    /// <summary>The object at a path of names below the outermost one; makes what is missing.</summary>
+    /// <summary>Returns the object at a path of names below the outermost object, and makes what is missing.</summary>
     public XElement Find(string path)
     {
         var at = Root.Element("obj")!;
@@ -45,10 +45,10 @@ internal sealed class SceneTree(string rootName)
 
     private sealed record Line(int Number);
 
-    /// <summary>Remembers which line of the map an object was made for.</summary>
+    /// <summary>Notes the line of the map that an object was made from.</summary>
     public static void SetLine(XElement made, int line) => made.AddAnnotation(new Line(line));
 
-    /// <summary>The line that an element or attribute was read from, or that it was made for.</summary>
+    /// <summary>Returns the line that an element or attribute was read from or made from.</summary>
     public static int LineOf(XObject source)
     {
         for (var at = source; at != null; at = at.Parent)
@@ -59,7 +59,7 @@ internal sealed class SceneTree(string rootName)
         return 0;
     }
 
-    /// <summary>Makes an object with its components and the objects inside.</summary>
+    /// <summary>Makes an object with its components and the objects inside it.</summary>
     public static XElement Obj(string name, Vector2 at, params object[] content) =>
         new(
             "obj",

@@ -3,14 +3,14 @@ using System.Numerics;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A footprint on the ground, in world units with y up.</summary>
+/// <summary>A rectangle on the ground, in world units with y upwards.</summary>
 internal readonly record struct Footprint(float Left, float Low, float Right, float High)
 {
     public float Width => Right - Left;
     public float Depth => High - Low;
     public Vector2 Middle => new((Left + Right) / 2, (Low + High) / 2);
 
-    /// <summary>Larger by so much on each side.</summary>
+    /// <summary>Returns a rectangle that is larger by this much on each side.</summary>
     public Footprint Grown(float by) => new(Left - by, Low - by, Right + by, High + by);
 
     public bool Holds(Vector2 p) => p.X >= Left && p.X <= Right && p.Y >= Low && p.Y <= High;
@@ -34,7 +34,7 @@ internal static class Shapes
     public static float Number(string text) =>
         Numbers(text) is [var number] ? number : throw new FormatException($"\"{text}\" must be one number");
 
-    /// <summary>The text is a list of places, "x y, x y".</summary>
+    /// <summary>Whether a text is a list of places, such as "1 2, 3 4".</summary>
     public static bool ArePlaces(string text) =>
         text.Split(',')
             .All(p =>
@@ -43,34 +43,34 @@ internal static class Shapes
                 && float.TryParse(y, CultureInfo.InvariantCulture, out _)
             );
 
-    /// <summary>"x y, x y".</summary>
+    /// <summary>Reads a list of places, such as "1 2, 3 4".</summary>
     public static Vector2[] Places(string text) =>
         ArePlaces(text)
             ? text.Split(',').Select(Numbers).Select(n => new Vector2(n[0], n[1])).ToArray()
             : throw new FormatException($"\"{text}\" must be places like \"3 4, 5 6.2\"");
 
-    /// <summary>"x y w h".</summary>
+    /// <summary>Reads a rectangle: "x y width height".</summary>
     public static Footprint Box(string text) =>
         Numbers(text) is [var x, var y, var w, var h]
             ? new(x, y, x + w, y + h)
             : throw new FormatException($"\"{text}\" must be a box like \"x y width height\"");
 
-    /// <summary>A box, or an outline through places, smooth unless it is hard.</summary>
+    /// <summary>Reads an area: a rectangle, or an outline through places. The outline is smooth unless it has hard corners.</summary>
     public static Vector2[] Area(string text, bool hasHardCorners = false) =>
         !text.Contains(',') ? Box(text).Corners
         : hasHardCorners ? Places(text)
         : Smooth(Places(text), closed: true);
 
-    /// <summary>A curve through all points.</summary>
+    /// <summary>Returns a smooth curve through all points.</summary>
     public static Vector2[] Smooth(Vector2[] points, bool closed)
     {
-        const int Steps = 14; // between two points
+        const int Steps = 14; // the number of steps between two points
         int count = points.Length;
         Vector2 At(int i) => closed ? points[(i + count) % count] : points[Math.Clamp(i, 0, count - 1)];
         var curve = new List<Vector2>();
         for (int i = 0; i < (closed ? count : count - 1); i++)
         {
-            // From b to c; the points before and after bend the way (a Catmull-Rom spline)
+            // The curve from b to c; the points before and after it decide how it bends (a Catmull-Rom spline)
             Vector2 a = At(i - 1),
                 b = At(i),
                 c = At(i + 1),
@@ -108,10 +108,10 @@ internal static class Shapes
         return area < 0;
     }
 
-    /// <summary>The angle of a direction as the screen counts it, in degrees.</summary>
+    /// <summary>Returns the angle of a direction in degrees, clockwise as on the screen.</summary>
     public static float Clockwise(Vector2 way) => -MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 
-    /// <summary>The outline of a band along a line.</summary>
+    /// <summary>Returns the outline of a band along a line.</summary>
     public static Vector2[] Band(Vector2[] line, float width)
     {
         var left = new Vector2[line.Length];
@@ -125,10 +125,10 @@ internal static class Shapes
         return [.. left, .. right.Reverse()];
     }
 
-    /// <summary>The outline of something brittle: here and there the ground around it has eaten into its edge.</summary>
+    /// <summary>Returns the outline of something brittle: at random places, pieces of its edge are missing.</summary>
     public static Vector2[] Crumbled(Vector2[] outline, Random dice)
     {
-        // All lengths in pixels: from one point to the next, what stays whole, and the length and depth of a bite
+        // All lengths are in pixels: from one point to the next, of the edge that stays whole, and the length and depth of a gap
         const int Pixels = 5;
         const float Step = Pixels / Engine.Units.PixelsPerWorldUnit;
         float Between(float least, float most) => least + (most - least) * dice.NextSingle();
@@ -158,13 +158,13 @@ internal static class Shapes
             if (at < length)
                 continue;
             length = 0;
-            whole = dice.Next(3) == 0 ? 0 : Between(16, 130); // two bites often share a corner
+            whole = dice.Next(3) == 0 ? 0 : Between(16, 130); // two gaps often lie next to each other
         }
         return [.. crumbled];
     }
 
-    /// <summary>Places at equal distances along a line, each with the direction there.</summary>
-    /// <param name="first">How far from the line's beginning the first one lies.</param>
+    /// <summary>Returns places at equal distances along a line, each with the line's direction there.</summary>
+    /// <param name="first">The distance of the first place from the line's beginning.</param>
     public static IEnumerable<(Vector2 At, Vector2 Along)> Walk(Vector2[] line, float step, float first)
     {
         float next = first;
@@ -180,9 +180,9 @@ internal static class Shapes
 
     public static string Text(float v) => Math.Round(v, 5).ToString("0.#####", CultureInfo.InvariantCulture);
 
-    /// <summary>A place as scene files write it, "x y".</summary>
+    /// <summary>Writes a place as scene files have it: "x y".</summary>
     public static string Text(Vector2 v) => $"{Text(v.X)} {Text(v.Y)}";
 
-    /// <summary>Places as scene files write them, "x y, x y".</summary>
+    /// <summary>Writes places as scene files have them: "x y, x y".</summary>
     public static string Text(IEnumerable<Vector2> points) => string.Join(", ", points.Select(Text));
 }

@@ -3,13 +3,13 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Copies of a drawing that drift side by side.</summary>
-/// <param name="Step">From one to the next, in world units.</param>
-/// <param name="Speed">World units a second, to the right.</param>
-/// <param name="Shines">They add light.</param>
+/// <summary>Copies of a drawing that move side by side, such as waves.</summary>
+/// <param name="Step">The distance from one copy to the next, in world units.</param>
+/// <param name="Speed">The speed to the right, in world units a second.</param>
+/// <param name="Shines">Whether the copies add light.</param>
 internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shines)
 {
-    /// <summary>"drawing step.x step.y speed [shines]".</summary>
+    /// <summary>Reads a text such as "drawing step.x step.y speed [shines]".</summary>
     public static Drift Of(string text) =>
         text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
             is [var drawing, var x, var y, var speed, .. var more]
@@ -24,10 +24,10 @@ internal sealed record Drift(string Drawing, Vector2 Step, float Speed, bool Shi
             );
 }
 
-/// <summary>A kind of floor: its tile, the lip at its lower edge and what grows along its rim.</summary>
-/// <param name="Squash">How flat the tile is seen, up to 1.</param>
-/// <param name="RimSteps">The least and the most pixels from one plant of the rim to the next.</param>
-/// <param name="Tones">The colours of the tile that follow from one: name and factor.</param>
+/// <summary>A kind of floor: its tile, the colour of its lower edge, and the plants along its rim.</summary>
+/// <param name="Squash">How flat the tile looks: its seen height as a share of its real one.</param>
+/// <param name="RimSteps">The least and the greatest distance between two plants of the rim, in pixels.</param>
+/// <param name="Tones">The colours of the tile that are worked out from its one colour: their names, each with a factor.</param>
 internal sealed record Material(
     string Name,
     string Art,
@@ -41,7 +41,7 @@ internal sealed record Material(
 {
     private const string UsualTones = "f1:1 f2:.92 f3:1.08 f4:.66 f5:1.32";
 
-    /// <summary>What drifts through a pit of this, the lowest first.</summary>
+    /// <summary>The drawings that move through a pit with this filling, the lowest first.</summary>
     public IReadOnlyList<Drift> Drifts { get; private init; } = [];
 
     public static Material Of(XElement source)
@@ -62,7 +62,7 @@ internal sealed record Material(
         };
     }
 
-    /// <summary>A kit's tile, whose data-floor says "squash lip".</summary>
+    /// <summary>Makes a floor from a tile of a map's drawings, whose data-floor says "squash lip".</summary>
     public static Material Of(string name, string art, string floor)
     {
         string[] said = floor.Split(' ');
@@ -79,7 +79,7 @@ internal sealed record Material(
         );
     }
 
-    /// <param name="text">One colour, from which the tones are made, or "name:colour …".</param>
+    /// <param name="text">One colour, from which the tones are worked out, or named colours: "name:colour …".</param>
     public Material In(string? text)
     {
         var colours = new Dictionary<string, string>(Colours);
@@ -90,9 +90,9 @@ internal sealed record Material(
     }
 }
 
-/// <summary>Air, floors, walls and the colours of things in a kind of place.</summary>
-/// <param name="FloorColours">The colours of floors, by their names.</param>
-/// <param name="Air">The daylight: an air's name, or the colours of ground, actors and sun, and the sun's strength in percent.</param>
+/// <summary>The look of one kind of place: its air, its floors and walls, and the colours of its things.</summary>
+/// <param name="FloorColours">The colours of floors, by the names of the floors.</param>
+/// <param name="Air">The daylight: the name of an air, or the colours of the ground, the actors and the sun, and the sun's strength in percent.</param>
 internal sealed record Theme(
     string Name,
     string Air,
@@ -102,16 +102,16 @@ internal sealed record Theme(
     IReadOnlyDictionary<string, string> ThingColours
 );
 
-/// <summary>The lights, airs, materials and themes of content/maps/themes.xml.</summary>
+/// <summary>Reads the lights, airs, materials and themes of content/maps/themes.xml.</summary>
 internal sealed class Themes
 {
     private readonly Dictionary<string, string> _airs;
     private readonly Dictionary<string, Theme> _themes;
 
-    /// <summary>The whole file, for parts that only one reader needs.</summary>
+    /// <summary>The whole file, for parts that only one other class needs.</summary>
     public XElement Source { get; }
 
-    /// <summary>Colours of lights by name.</summary>
+    /// <summary>The colours of lights, by their names.</summary>
     public IReadOnlyDictionary<string, string> Lights { get; }
     public IReadOnlyDictionary<string, Material> Materials { get; }
 
@@ -130,7 +130,7 @@ internal sealed class Themes
         _themes.GetValueOrDefault(name)
         ?? throw new FormatException($"no theme \"{name}\"; valid: {string.Join(' ', _themes.Keys)}");
 
-    /// <summary>The fields of an air, given by its name or as "ground actors sun percent".</summary>
+    /// <summary>Returns the fields of an air, which is given by its name or as "ground actors sun percent".</summary>
     public (string Field, object Value)[] Air(string text) =>
         _airs.GetValueOrDefault(text, text).Split(' ') is [var ground, var actors, var sun, var percent]
             ?
@@ -144,7 +144,7 @@ internal sealed class Themes
 
     private static Theme Read(XElement theme)
     {
-        // What drawings of walls call the second and the third colour of a trim; Palette.Trim is the first
+        // The names of the second and the third colour of a trim in drawings of walls; Palette.Trim is that of the first
         const string UsualTrim = "t2:3e3653 t3:e0a63a";
         string[] wall = ((string)theme.Attribute("wall")!).Split(' ', 2);
         var (skin, colours) = (wall[0], wall[1]);

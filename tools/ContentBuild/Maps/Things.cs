@@ -4,27 +4,27 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Makes the objects of props and lamps, for maps as for templates.</summary>
+/// <summary>Makes the objects of props and lamps, both for maps and for templates.</summary>
 internal sealed class Things(Build build, Words words, Themes themes)
 {
-    /// <summary>Place in a map's tree for what isn't the game's own.</summary>
+    /// <summary>The path in a map's scene for objects that the game doesn't look for.</summary>
     public string Scenery { get; } = words.NameOf("scenery");
 
-    /// <summary>Name of the lights that a map places by themselves, without a drawing that carries them.</summary>
+    /// <summary>The name of lights that a map places without a drawing that carries them.</summary>
     public const string PlacedLight = "placed_light";
 
-    /// <summary>Sorting layer of what lies on the ground.</summary>
+    /// <summary>The sorting layer of things that lie on the ground.</summary>
     public string Lying { get; } = words.NameOf("lying");
 
-    /// <summary>Of a lamp whose line doesn't say it, in world units.</summary>
+    /// <summary>The radius of a lamp whose element doesn't give one, in world units.</summary>
     private const float UsualRadius = 2.2f;
 
-    /// <summary>Of lamps that stand free.</summary>
+    /// <summary>The strength of lamps that stand on their own.</summary>
     private const float UsualStrength = 0.9f;
 
     private readonly string _standing = words.NameOf("standing");
 
-    /// <summary>An object with a drawing's picture, contact box and lamp. One that is lifted up blocks nothing.</summary>
+    /// <summary>Makes an object with the picture, the contact box and the lamp of a drawing. A lifted object blocks nothing.</summary>
     public XElement Make(Prop prop, string name, Vector2 at, float up, string file, int line)
     {
         bool stands = up == 0 && !prop.IsFlat && !prop.IsBridge;
@@ -48,7 +48,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
         return thing;
     }
 
-    /// <summary>The lamp that a drawing carries, for one that stands or lies at this place; null when it doesn't shine.</summary>
+    /// <summary>Returns the lamp that a prop carries when it stands or lies at this place; null when it has none.</summary>
     public XElement? LampOf(Prop prop, Vector2 at) =>
         prop.Light is { } lamp
             ? Light(
@@ -59,10 +59,13 @@ internal sealed class Things(Build build, Words words, Themes themes)
             )
             : null;
 
-    /// <summary>It fades while the middle of him is behind it, or all but: where two things meet, each hides the half that the other leaves.</summary>
+    /// <summary>
+    /// Returns the component that fades a prop while the middle of the hero is behind it or just beside it. The small margin
+    /// is needed where two things meet, because each of them hides half of him.
+    /// </summary>
     private static XElement FadeBehind(Prop prop, float up)
     {
-        const float allBut = 0.05f, // more, and it would fade for whoever walks along its side
+        const float allBut = 0.05f, // with a larger margin the prop would also fade for somebody who walks past its side
             headAbove = 60; // in drawing units
         return SceneTree.Com(
             "SeeThrough",
@@ -77,10 +80,13 @@ internal sealed class Things(Build build, Words words, Themes themes)
         );
     }
 
-    /// <summary>The shadow of something that hangs above the ground and may move. It is faint and ends before its banks.</summary>
+    /// <summary>
+    /// Makes the shadow of a thing that hangs above the ground and may move. The shadow is faint, and shorter than the
+    /// thing, so that it doesn't reach the banks.
+    /// </summary>
     private XElement Shadow(Vector2 foot, string file, int line)
     {
-        const float Picture = 120; // the width of the shadow's drawing
+        const float Picture = 120; // the width of the shadow's drawing, in drawing units
         var shadow = SceneTree.Obj(
             "shadow",
             new(0.06f, foot.Y * 0.5f - 0.2f),
@@ -99,7 +105,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
         return shadow;
     }
 
-    /// <summary>A collider that feet can't pass.</summary>
+    /// <summary>Returns a collider that nobody can walk through.</summary>
     public XElement Solid(Footprint foot, Vector2 objectAt) =>
         SceneTree.Com(
             "Collider",
@@ -109,7 +115,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
             ("Offset", foot.Middle - objectAt)
         );
 
-    /// <summary>The lamps of a line like <c>&lt;light fire="3 4, 5 6" r="3.6"/&gt;</c>.</summary>
+    /// <summary>Returns the lamps of an element such as <c>&lt;light fire="3 4, 5 6" r="3.6"/&gt;</c>.</summary>
     public IEnumerable<XElement> Lights(XElement element, Vector2 offset, string name = "light")
     {
         float radius = (float?)element.Attribute("r") ?? UsualRadius;
@@ -123,7 +129,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
         }
     }
 
-    /// <summary>A lamp; the kind names a colour of themes.xml, the radius is in world units.</summary>
+    /// <summary>Makes a lamp. Its kind names a colour of themes.xml, and its radius is in world units.</summary>
     public XElement Light(string kind, Vector2 at, float radius, float strength) =>
         SceneTree.Obj(
             "light",

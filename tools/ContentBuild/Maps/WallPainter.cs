@@ -7,61 +7,64 @@ using Box = ContentBuild.Art.Box;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A wall's part that is drawn as one: where it stands, what hangs on it, and the line by which it is sorted.</summary>
+/// <summary>A part of the walls that is drawn as one picture: where it stands, what hangs on it, and the line by which it is sorted.</summary>
 internal sealed class Wall(string skin, float height, float line)
 {
     public string Skin { get; } = skin;
     public float Height { get; } = height;
 
-    /// <summary>The y by which it is drawn before or behind others.</summary>
+    /// <summary>The y that decides whether the wall is drawn in front of other things or behind them.</summary>
     public float Line { get; } = line;
 
-    /// <summary>The ground that it stands on, piece by piece.</summary>
+    /// <summary>The pieces of ground on which the wall stands.</summary>
     public List<Footprint> Feet { get; } = [];
 
-    /// <summary>What hangs on it.</summary>
+    /// <summary>The things that hang on the wall.</summary>
     public List<(string Art, Vector2 At)> Things { get; } = [];
 
-    /// <summary>Colours other than those of the theme.</summary>
+    /// <summary>The colours of the wall; null for those of the theme.</summary>
     public IReadOnlyDictionary<string, string>? Colours { get; set; }
 
-    /// <summary>Set for a building that is closed above.</summary>
+    /// <summary>The roof of a building that is closed above; null for other walls.</summary>
     public Footprint? Roof { get; init; }
 
-    /// <summary>The outside of a building that one can enter: it blocks nothing and vanishes while the hero is in it.</summary>
+    /// <summary>Whether this is the outside of a building that can be entered. It blocks nothing, and disappears while the hero is inside.</summary>
     public bool IsShell { get; init; }
 
     public Footprint Bounds =>
         new(Feet.Min(f => f.Left), Feet.Min(f => f.Low), Feet.Max(f => f.Right), Feet.Max(f => f.High));
 }
 
-/// <summary>Draws walls with their upper side, in the skin and colours of the theme.</summary>
+/// <summary>Draws walls and their tops, with the surface and the colours of the theme.</summary>
 internal static class WallPainter
 {
-    /// <summary>The skins of walls are drawn so wide, and repeat after that. Walls are shown at their scale, 312 drawing units in a world unit; all else has 313.</summary>
+    /// <summary>
+    /// The width of the drawings of wall surfaces, after which they repeat, in drawing units. It is also the scale of walls:
+    /// they have 312 drawing units in a world unit, and everything else has 313.
+    /// </summary>
     public const int SkinWidth = 312;
     private const float Unit = SkinWidth;
 
-    /// <summary>Of a wall's picture, in a world unit.</summary>
+    /// <summary>The pixels of a wall's picture in one world unit.</summary>
     public const float PixelsInOne = Unit / 2;
 
-    /// <summary>Room for ink and shade round a wall, in drawing units.</summary>
+    /// <summary>The space for outlines and shadows around a wall, in drawing units.</summary>
     private const float Margin = 60;
 
-    /// <summary>A little more room above, in drawing units.</summary>
+    /// <summary>Additional space above a wall, in drawing units.</summary>
     private const float Headroom = 4;
 
-    /// <summary>What one sees of the right side of a wall that runs away from us, and the height of its courses.</summary>
+    /// <summary>The visible width of the right side of a wall that runs away from the viewer, and the height of its rows of bricks, in drawing units.</summary>
     private const float SideWidth = 42,
         CourseWidth = 120;
 
-    /// <summary>A foot that is narrower belongs to a wall that runs away from us: its end lies in the shade.</summary>
+    /// <summary>A piece of wall that is narrower than this, in world units, runs away from the viewer. Its front end lies in the shade.</summary>
     private const float Narrow = 0.4f;
     private const string Shade = "1d1140",
         Ink = "1a1422";
 
-    /// <summary>The wall at half size (pixels of the screen); the pivot is the upper left corner of its bounds on the ground.</summary>
-    /// <param name="colours">Of a theme, by the names that <see cref="Palette"/> gives them: w1 the wall, w2 darker, w3 lighter, t1 the trim.</param>
+    /// <summary>Draws the wall at half its size, in pixels of the screen. The pivot is the upper left corner of the wall's rectangle on the ground.</summary>
+    /// <param name="colours">The colours by the names in <see cref="Palette"/>: w1 for the wall, w2 for its darker and w3 for its lighter tone, t1 for the trim.</param>
     public static Pixels Draw(Drawings drawings, Wall wall, IReadOnlyDictionary<string, string> colours)
     {
         var bounds = wall.Bounds;
@@ -75,7 +78,7 @@ internal static class WallPainter
             float left = X(foot.Left),
                 low = Y(foot.Low),
                 width = foot.Width * Unit;
-            // an inner svg cuts its content; Svg.Skia ignores clip paths below a filter
+            // an inner svg cuts off what lies outside it; Svg.Skia ignores clip paths below a filter
             Add($"<svg x=\"{left:0}\" y=\"{low - high:0}\" width=\"{width:0}\" height=\"{high:0}\">");
             for (int k = (int)MathF.Floor(foot.Left); k <= (int)MathF.Ceiling(foot.Right); k++)
                 Add($"<use href=\"{wall.Skin}\" x=\"{X(k) - left:0}\" y=\"{high:0}\"/>");
@@ -114,7 +117,8 @@ internal static class WallPainter
                 $"<rect x=\"{X(foot.Left) + rim:0}\" y=\"{Y(foot.High) - high + rim:0}\" width=\"{Math.Max(foot.Width * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" height=\"{Math.Max(foot.Depth * Unit - 2 * rim + (rim == 0 ? 0.5f : 0), 2):0.0}\" fill=\"#{colour}\"/>"
             );
 
-        // From straight ahead a wall that runs away from us is but its top, and looks like a plank on the floor. So we see a little of its right side, too
+        // From the front, only the top of a wall that runs away from the viewer would be visible, and it would look like a plank on the floor.
+        // So a little of its right side is drawn as well
         void Along(Footprint foot)
         {
             float left = X(foot.Left),
@@ -167,12 +171,13 @@ internal static class WallPainter
     }
 
     /// <summary>
-    /// Cuts a room's walls into the strip at the back and what comes forward at the sides, so that the empty middle takes no memory.
-    /// The parts overlap a little, or their smooth edges would show. None is much higher than a strip: pictures lie in rows.
+    /// Cuts the picture of a room's walls into the part at the back and those that come forward at the sides, so that the
+    /// empty middle needs no memory. The parts overlap a little, because their smooth edges would be visible otherwise. No
+    /// part is much higher than <c>Highest</c>, because pictures are packed in rows.
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {
-        const int InkReach = 28; // pixels that the outline and its shade reach beyond a wall
+        const int InkReach = 28; // how many pixels the outline and the shadow reach beyond a wall
         const int Overlap = 3,
             Widest = 1024,
             Highest = 220;

@@ -8,39 +8,39 @@ using SkiaSharp;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Joins copies of a floor's tile into one as wide as the screen, and strews its loose marks anew in each copy: else the same
-/// stone or crack is seen five times in a row.
+/// Joins copies of a floor's tile to one tile as wide as the screen. The loose marks, such as stones and cracks, get new
+/// places in each copy. Otherwise the same stone would be seen five times in a row.
 /// </summary>
 internal static partial class WideTile
 {
-    /// <summary>Of one tile, in drawing units.</summary>
+    /// <summary>The width and height of one tile, in drawing units.</summary>
     public const int Side = 512;
 
-    /// <summary>So many copies make the wide tile.</summary>
+    /// <summary>How many copies the wide tile has in each direction.</summary>
     private const int Across = 5,
         Down = 4;
 
-    /// <summary>How far a mark may lie beside its place, and how far its ink reaches beyond it.</summary>
+    /// <summary>How far a mark may be moved from its place, and how far its outline reaches beyond it, in drawing units.</summary>
     private const int Stray = 24,
         InkReach = 8;
 
-    /// <summary>One mark in so many is left out of each copy.</summary>
+    /// <summary>One of this many marks is left out of each copy.</summary>
     private const int LeftOut = 5;
 
-    /// <summary>A mark of which more than this share lies on the one below belongs to that.</summary>
+    /// <summary>When more than this share of a mark lies on the mark below it, the two belong together.</summary>
     private const float SharedArea = 0.7f;
 
-    /// <summary>What to bake of it, in drawing units.</summary>
+    /// <summary>The part of the wide tile that has to be drawn, in drawing units.</summary>
     public static Art.Box Box => new(0, 0, Across * Side, Down * Side);
 
-    /// <summary>Marks that lie on one another, such as a stone and its light side.</summary>
+    /// <summary>Shapes that lie on each other and are moved together, such as a stone and its light side.</summary>
     private sealed record Mark(List<XElement> Parts, SKRect Bounds)
     {
         public Vector2 Middle => new(Bounds.MidX, Bounds.MidY);
     }
 
-    /// <param name="drawing">A document that draws one tile. What may be strewn stands in groups of the class "loose".</param>
-    /// <returns>The elements of the wide tile, from 0 0 on; null when nothing in the drawing is loose.</returns>
+    /// <param name="drawing">A document that draws one tile. The parts that may be moved stand in groups of the class "loose".</param>
+    /// <returns>The elements of the wide tile, which begins at 0 0; null when the drawing has no loose parts.</returns>
     public static string? Of(string drawing)
     {
         var root = XElement.Parse($"<svg xmlns:xlink=\"http://www.w3.org/1999/xlink\">{drawing}</svg>");
@@ -100,7 +100,7 @@ internal static partial class WideTile
 
     private static float Wrap(float at, float length) => at - MathF.Floor(at / length) * length;
 
-    /// <summary>A mark that reaches over an edge of the wide tile is drawn at the other one, too.</summary>
+    /// <summary>Returns the places where a mark has to be drawn. One that reaches over an edge of the wide tile is also drawn at the opposite edge.</summary>
     private static IEnumerable<Vector2> Seen(Vector2 at, float halfWidth, float halfHeight)
     {
         const float Width = Across * Side,
@@ -111,7 +111,7 @@ internal static partial class WideTile
                 yield return new(x, y);
     }
 
-    /// <summary>The marks of one tile, without the copies that close its seams.</summary>
+    /// <summary>Returns the marks of one tile, without the copies that hide its seams.</summary>
     private static List<Mark> Marks(XElement group)
     {
         List<Mark> marks = [];
@@ -135,7 +135,7 @@ internal static partial class WideTile
         return common.Width * common.Height > SharedArea * upper.Width * upper.Height;
     }
 
-    /// <summary>Each outline of a path as an element of its own.</summary>
+    /// <summary>Splits a path into elements with one outline each.</summary>
     private static IEnumerable<(XElement Part, SKRect Bounds)> Apart(XElement element)
     {
         if ((string?)element.Attribute("d") is not { } outlines)

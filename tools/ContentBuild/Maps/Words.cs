@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// The short words of maps that only the game understands, and the objects and components that content/maps/words.xml
-/// and the files of content/maps/words say they stand for.
+/// The map words: short elements that only the game understands. content/maps/words.xml and the files of content/maps/words
+/// say which objects and components they stand for.
 /// </summary>
 internal sealed class Words(XElement file)
 {
@@ -37,25 +37,25 @@ internal sealed class Words(XElement file)
 
     public IEnumerable<string> Names => file.Elements().Select(e => e.Name.LocalName);
 
-    /// <summary>What the game calls the layers and places of things that the build makes: an attribute of map.</summary>
+    /// <summary>Returns the game's name for a layer or place that the build uses: an attribute of the element "map".</summary>
     public string NameOf(string part) =>
         (string?)file.Element("map")?.Attribute(part)
         ?? throw new FormatException($"<map> in words.xml needs {part}=\"…\"");
 
-    /// <summary>How near one must be able to walk to the places of a word; null = it needn't be reached.</summary>
+    /// <summary>Returns how near the hero must be able to come to the places of a word, in world units; null when it needn't be reached.</summary>
     public float? ReachOf(string word) => (float?)file.Element(word)?.Attribute("reach");
 
-    /// <summary>The path of the object that takes in what is written within a word; null = all stays where it is.</summary>
+    /// <summary>Returns the path of the object that gets everything written inside the word; null when the things stay where they are.</summary>
     public string? HolderOf(XElement said) =>
         (string?)file.Element(said.Name)?.Attribute("holds") is { } path
             ? new Pattern(name => (string?)said.Attribute(name)).Fill(path)
             : null;
 
-    /// <summary>The attributes of a word whose places the player is set down at.</summary>
+    /// <summary>Returns the attributes of a word that contain places where the hero enters the map.</summary>
     public string[] StartsOf(string word) =>
         ((string?)file.Element(word)!.Attribute("starts") ?? "land").Split(' ');
 
-    /// <summary>Attributes that a word knows. Any other one names a place.</summary>
+    /// <summary>Returns the attributes that are options of a word. Any other attribute names a place.</summary>
     public HashSet<string> OptionsOf(string word) =>
         [
             .. file.Element(word)!.Descendants().Attributes().SelectMany(Pattern.NamesIn),
@@ -67,7 +67,7 @@ internal sealed class Words(XElement file)
             .. ((string?)file.Element(word)!.Attribute("options") ?? "").Split(' '),
         ];
 
-    /// <summary>The objects of a word, each with its place in the map's tree.</summary>
+    /// <summary>Returns the objects of a word, each with its path in the map's scene.</summary>
     public IEnumerable<(string In, XElement Object)> Expand(
         string word,
         IReadOnlyDictionary<string, string> values

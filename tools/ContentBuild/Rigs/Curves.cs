@@ -4,10 +4,10 @@ using Engine;
 
 namespace ContentBuild.Rigs;
 
-/// <summary>Reads the channels of rig files: "5", "2~3*2@30" (a wave) or "0:0 50:-20i" (percent : value and way).</summary>
+/// <summary>Reads how a value changes in rig files: "5" is constant, "2~3*2@30" is a wave, and "0:0 50:-20i" lists percent, value and way.</summary>
 internal static partial class Curves
 {
-    /// <param name="rest">The value that changes nothing; a wave swings around it.</param>
+    /// <param name="rest">The value that has no effect. A wave swings around it.</param>
     public static Curve Read(string text, float rest)
     {
         if (WavePattern().Match(text) is { Success: true } wave)

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace ContentBuild.Rigs;
 
-/// <summary>A pose: changes of parts, under one or several names.</summary>
-/// <param name="StepDirection">The direction in which steps go.</param>
+/// <summary>A pose: a list of changes to parts. It can have several names.</summary>
+/// <param name="StepDirection">The direction of the figure's steps.</param>
 internal sealed record RigPose(string[] Names, Word? StepDirection, List<(string Part, Node Words)> Sets);
 
-/// <summary>A clip after all inheritance.</summary>
-/// <param name="Keys">For each part that moves, its channels.</param>
+/// <summary>A clip with everything that it inherits.</summary>
+/// <param name="Keys">The attributes of each part that moves.</param>
 internal sealed record RigClip(
     string Name,
     Dictionary<string, Word> Words,
@@ -19,11 +19,11 @@ internal sealed record RigClip(
     public float Seconds => Rig.Number(Words.GetValueOrDefault("time"), otherwise: 1);
     public bool Loops => Words.GetValueOrDefault("loop") == "yes";
 
-    /// <summary>The body draws its arms, too, which are figures of their own otherwise.</summary>
+    /// <summary>Whether the body draws its arms as well. Otherwise the arms are figures of their own.</summary>
     public bool IsDrawnByBody => Words.GetValueOrDefault("whole") == "yes";
 }
 
-/// <summary>A rig or a kind after all inheritance: what is written wins, the rest stays.</summary>
+/// <summary>A rig or a kind of figure with everything that it inherits. Its own attributes replace inherited ones.</summary>
 internal sealed class Rig
 {
     private readonly Faults _faults;
@@ -31,27 +31,27 @@ internal sealed class Rig
 
     public string Name { get; }
 
-    /// <summary>The element that describes it, for faults.</summary>
+    /// <summary>The element that describes the rig, for messages about faults.</summary>
     public Node Where { get; }
     public Dictionary<string, string> Colours { get; }
 
-    /// <summary>The usual states that it lacks on purpose.</summary>
+    /// <summary>The usual states that the figure doesn't have on purpose.</summary>
     public HashSet<string> Without { get; }
 
-    /// <summary>By the part's name: what is said of it.</summary>
+    /// <summary>The attributes of each part, by the part's name.</summary>
     public OrderedDictionary<string, Dictionary<string, Word>> Parts { get; } = [];
     public OrderedDictionary<string, RigClip> Clips { get; } = [];
 
-    /// <summary>Further names of clips.</summary>
+    /// <summary>Other names of clips, each with the clip's own name.</summary>
     public Dictionary<string, string> ClipAliases { get; } = [];
 
-    /// <summary>By name; a pose with several names stands under each.</summary>
+    /// <summary>The poses by their names. A pose with several names is listed under each.</summary>
     public OrderedDictionary<string, RigPose> Poses { get; } = [];
 
-    /// <summary>The file of drawings that its parts use, unless they name another.</summary>
+    /// <summary>The file of drawings for all parts that don't name another one.</summary>
     public string File => this["file"]?.Text ?? "";
 
-    /// <summary>Multiplies the distances of all steps.</summary>
+    /// <summary>A factor for the length of all steps.</summary>
     public float DistanceFactor => Number(this["span"], otherwise: 1);
     public Word? this[string word] => _words.GetValueOrDefault(word);
 
@@ -134,7 +134,7 @@ internal sealed class Rig
 
     private void CheckLinks(string name, Dictionary<string, Word> part)
     {
-        // the part on which it hangs, and the one that it turns and stretches to reach
+        // "parent" names the part that this one hangs on, "reach" the part towards which it turns and stretches
         foreach (string link in new[] { "parent", "reach" })
         {
             if (!part.TryGetValue(link, out var to) || (Parts.ContainsKey(to.Text) && to.Text != name))
@@ -150,7 +150,7 @@ internal sealed class Rig
         }
     }
 
-    /// <summary>The parts of part="a b" that exist.</summary>
+    /// <summary>Returns the parts named in part="a b" that exist, and reports the others.</summary>
     private List<string> Known(Word names)
     {
         var known = new List<string>();
@@ -198,7 +198,7 @@ internal sealed class Rig
         foreach (var key in node.All("key"))
         foreach (string part in Known(key["part"]!))
         {
-            // The same motion as another part replaces what was inherited
+            // "as", the same motion as another part, replaces everything that was inherited
             if (
                 (key["as"] is { } other && Known(other).Count > 0 && !written.Contains(part))
                 || !keys.ContainsKey(part)

@@ -5,10 +5,10 @@ using Engine;
 
 namespace ContentBuild.Rigs;
 
-/// <summary>Turns a rig with all its inheritance into the form that the game plays, and checks on the way what makes a figure good.</summary>
+/// <summary>Turns a rig with everything that it inherits into the form that the game plays, and checks its clips.</summary>
 internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 {
-    /// <summary>The words of a key, what they move, and the value that changes nothing.</summary>
+    /// <summary>The attributes of a key, what each of them changes, and the value that has no effect.</summary>
     private static readonly (string Word, Channel Channel, float Still)[] Channels =
     [
         ("turn", Channel.Turn, 0),
@@ -22,7 +22,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         ("show", Channel.Show, 1),
     ];
 
-    /// <summary>Parts that move "as" each other in a circle go deeper.</summary>
+    /// <summary>How many parts may follow each other "as" another one. More means that they form a circle.</summary>
     private const int DeepestAs = 8;
 
     private readonly List<string> _partNames = [.. rig.Parts.Keys];
@@ -124,7 +124,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     // ---- drawings
 
-    /// <summary>Asks for the picture of a drawing and returns the drawing's name within the rig.</summary>
+    /// <summary>Requests the picture of a drawing, and returns the drawing's name in the rig.</summary>
     private string? Art(Word? art)
     {
         if (art is { Text.Length: > 0 } && !_pictures.ContainsKey(art.Text))
@@ -134,7 +134,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
 
     private string Full(string art) => art.Contains('#') ? art : $"{rig.File}#{art}";
 
-    /// <summary>A clip may show "+_hurt", a variant of whatever hangs on the part: asks for all that exist.</summary>
+    /// <summary>Requests the pictures for a clip that shows "+_hurt": a variant of whatever drawing the part has. It requests all variants that exist.</summary>
     private void Variants(string part, string ending, Word where)
     {
         var own = rig
@@ -179,7 +179,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         return new(names, clip.Seconds, clip.Loops, clip.IsDrawnByBody, [.. tracks], [.. arts], events);
     }
 
-    /// <summary>The text of a channel and how much later the part does it; a part that moves "as" another one looks there.</summary>
+    /// <summary>Returns the text of a channel, and how much later the part makes the motion. A part that moves "as" another one uses the text of that part.</summary>
     private static (Word Text, float Shift)? Find(RigClip clip, string part, string word, int depth = 0)
     {
         if (depth > DeepestAs || !clip.Keys.TryGetValue(part, out var key))
@@ -232,7 +232,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         );
     }
 
-    /// <summary>A burst for kinds without one of their own: the last picture of "dead" swells and is gone.</summary>
+    /// <summary>Makes a burst for kinds of figures that have none: the last picture of "dead" becomes larger and disappears.</summary>
     private FigureClip Burst(FigureClip dead)
     {
         var tracks = new List<FigureTrack>();
@@ -243,7 +243,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
             )
         )
             tracks.Add(track with { Curve = new(new CurveKey(0, End(track))), LaterPercent = 0 });
-        // Each key: the per cent of the clip at which the part has a size, or is as visible
+        // Each key has the percentage of the clip, and the part's size or visibility at that time
         for (int i = 0; i < _partNames.Count; i++)
         {
             if (rig.Parts[_partNames[i]].ContainsKey("parent"))
@@ -281,10 +281,10 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         );
     }
 
-    /// <summary>The value with which the clip ends.</summary>
+    /// <summary>Returns the value at the end of the clip.</summary>
     private static float End(FigureTrack track) => track.Curve.At(percent: 100 - track.LaterPercent);
 
-    /// <summary>Speed of the ground under the longest even stretch of the first foot (or wheel) in "move".</summary>
+    /// <summary>Returns the speed of the ground that fits the motion "move". It is taken from the longest even movement of the first foot or wheel.</summary>
     private float FeetSpeed(List<FigureClip> clips)
     {
         if (clips.Find(c => c.Names.Contains("move")) is not { } move)
@@ -316,7 +316,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         }
     }
 
-    // ---- what makes a clip good
+    // ---- checks of clips
 
     private void Check(RigClip clip, List<FigureTrack> tracks, ClipEvent[] events)
     {
@@ -350,7 +350,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     private static float Rest(Channel channel) =>
         channel is Channel.Turn or Channel.X or Channel.Y or Channel.Step ? 0 : 1;
 
-    /// <summary>Every kind can stand, walk, strike, be hurt and die, unless it says that it is without.</summary>
+    /// <summary>Checks that a kind of figure can stand, walk, strike, be hurt and die, unless it says which of these it can't do.</summary>
     public void CheckStates()
     {
         foreach (string state in new[] { "idle", "move", "attack", "hurt", "dead" })

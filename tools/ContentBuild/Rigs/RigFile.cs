@@ -1,6 +1,6 @@
 namespace ContentBuild.Rigs;
 
-/// <summary>The format of the files in art/rigs; docs/figures.md tells what the words mean.</summary>
+/// <summary>The format of the files in art/rigs. docs/figures.md explains the attributes.</summary>
 internal static class RigFile
 {
     private const string Part =

@@ -4,7 +4,7 @@ using Engine;
 
 namespace ContentBuild.Rigs;
 
-/// <summary>Reads all rigs and kinds of art/rigs with their inheritance and writes figures.pack.</summary>
+/// <summary>Reads all rigs and kinds of figures in art/rigs, and writes figures.pack.</summary>
 public sealed class RigStep : IBuildStep
 {
     public string Name => "rigs";
@@ -13,10 +13,10 @@ public sealed class RigStep : IBuildStep
 
     public IEnumerable<string> Outputs(Build build) => [build.BuiltPath("figures.pack")];
 
-    /// <summary>The names of all rigs and kinds.</summary>
+    /// <summary>Returns the names of all rigs and kinds.</summary>
     internal static HashSet<string> Names(Build build)
     {
-        var unheard = new Faults(); // the step itself reports them
+        var unheard = new Faults(); // these faults aren't shown, because the step itself reports them
         var files = Directory.Exists(build.SourcePath("art/rigs"))
             ? Directory.EnumerateFiles(build.SourcePath("art/rigs"), "*.xml")
             : [];
@@ -67,7 +67,7 @@ public sealed class RigStep : IBuildStep
     }
 }
 
-/// <summary>All rigs and kinds by name; each is worked out once, after those that it is like.</summary>
+/// <summary>All rigs and kinds by their names. Each is made once, after the one that it is like.</summary>
 public sealed class Rigs
 {
     private readonly Faults _faults;
@@ -118,7 +118,7 @@ public sealed class Rigs
         return [.. kinds];
     }
 
-    /// <summary>A kind is like its rig unless it says otherwise.</summary>
+    /// <summary>Returns the name of the rig or kind that this one is like. For a kind, this is its own rig unless it names another one.</summary>
     private string? ModelOf(string name) =>
         _nodes.TryGetValue(name, out var found) ? found.Node["like"]?.Text ?? found.Base : null;
 
@@ -127,7 +127,7 @@ public sealed class Rigs
         if (_done.TryGetValue(name, out var done))
             return done;
         var node = _nodes[name].Node;
-        _done[name] = null; // so that a fault is told once
+        _done[name] = null; // so that a fault is reported only once
         string? like = ModelOf(name);
         if (like != null && !_nodes.ContainsKey(like))
         {

@@ -3,7 +3,10 @@ using Engine;
 
 namespace ContentBuild.Scripts;
 
-/// <summary>Checks the grammar of all scripts and puts each into a bundle of its own, with a list of all bundles and the version that they make up.</summary>
+/// <summary>
+/// Checks the grammar of all scripts, and writes each into a bundle of its own. Also writes the list of all bundles, and the
+/// version of the game that they belong to.
+/// </summary>
 public sealed class ScriptStep : IBuildStep
 {
     private const string Bundles = "AssetBundles/Android",
@@ -50,11 +53,11 @@ public sealed class ScriptStep : IBuildStep
                 .Order(StringComparer.Ordinal)
             : [];
 
-    /// <summary>From "main:12: '=' expected".</summary>
+    /// <summary>Returns the line number in a message such as "main:12: '=' expected".</summary>
     private static int LineOf(string fault) =>
         fault.Split(':') is [_, var line, ..] && int.TryParse(line, out int number) ? number : 1;
 
-    /// <summary>The game sends and shows it as it stands, so no line may end in it.</summary>
+    /// <summary>Copies the version without a line break at its end, because the game sends and shows the text unchanged.</summary>
     private static void CopyVersion(Build build)
     {
         string text = File.Exists(build.SourcePath(Version))

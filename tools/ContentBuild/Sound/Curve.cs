@@ -3,18 +3,18 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Sound;
 
-/// <summary>A value that glides from point to point: "320>85", "60>90@.2>40" (90 after 0.2 s), "d5".</summary>
+/// <summary>A value that changes from point to point: "320>85", "60>90@.2>40" (90 after 0.2 seconds), or a note such as "d5".</summary>
 public sealed partial class Curve
 {
     private readonly float[] _values;
-    private readonly float[] _times; // NaN: spread evenly between its neighbours
+    private readonly float[] _times; // in seconds; NaN for a time that is spread evenly between its neighbours
 
     private Curve(float[] values, float[] times) => (_values, _times) = (values, times);
 
-    /// <summary>It has one value all the time.</summary>
+    /// <summary>Whether the value never changes.</summary>
     public bool IsSteady => _values.Length == 1;
 
-    /// <summary>Glides from each value to the next in equal times.</summary>
+    /// <summary>Returns a curve that goes from each value to the next in equal times.</summary>
     public static Curve Of(params float[] values)
     {
         float[] times = new float[values.Length];
@@ -32,9 +32,9 @@ public sealed partial class Curve
         return curve;
     }
 
-    /// <summary>Writes the value at each sample. Pitches and filters glide in equal ratios, a straight line in equal steps.</summary>
-    /// <param name="factor">All values are multiplied by it.</param>
-    /// <param name="stretch">All written times are: a copy that sounds longer also glides longer.</param>
+    /// <summary>Writes the value for each sample. Pitches and filters change by equal ratios, a straight line by equal steps.</summary>
+    /// <param name="factor">A factor for all values.</param>
+    /// <param name="stretch">A factor for all written times, so that a longer copy of a sound also changes more slowly.</param>
     public void Fill(Span<float> into, float factor, float stretch, bool straight = false)
     {
         into.Fill(_values[^1] * factor);
@@ -58,7 +58,7 @@ public sealed partial class Curve
         }
     }
 
-    /// <summary>Gives a time to each value: the written one, or one between those of its neighbours.</summary>
+    /// <summary>Gives each value a time: the written one, or one between those of its neighbours.</summary>
     private void Spread(Span<float> times, float seconds, float stretch)
     {
         for (int i = 0; i < times.Length; i++)
@@ -78,7 +78,7 @@ public sealed partial class Curve
         }
     }
 
-    /// <summary>A number, or a note by its name: "a4" is 440.</summary>
+    /// <summary>Reads a number, or a note by its name: "a4" is 440.</summary>
     public static float ValueOf(string text)
     {
         if (float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))
@@ -90,7 +90,7 @@ public sealed partial class Curve
         const int KeyOfConcertPitch = 69,
             KeysInOctave = 12;
         int key =
-            "c d ef g a b".IndexOf(text[0]) // a letter's place tells how many semitones it lies above c
+            "c d ef g a b".IndexOf(text[0]) // the index of the letter is its number of semitones above c
             + (
                 note.Groups[1].Value switch
                 {

@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Random numbers that depend on a name alone, so that every build draws the same sounds.</summary>
+/// <summary>A source of random numbers that depend only on a name, so that every build makes the same sounds.</summary>
 public sealed class Dice
 {
     private uint _state;
@@ -13,7 +13,7 @@ public sealed class Dice
         _state = hash == 0 ? 1 : hash;
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>Returns a number from 0 to 1.</summary>
     public float Next()
     {
         _state ^= _state << 13; // xorshift
@@ -22,17 +22,17 @@ public sealed class Dice
         return _state * (1f / uint.MaxValue);
     }
 
-    /// <summary>From -1 to 1.</summary>
+    /// <summary>Returns a number from -1 to 1.</summary>
     public float Around() => 2 * Next() - 1;
 
-    /// <summary>Fills it with random values from -1 to 1.</summary>
+    /// <summary>Writes random values from -1 to 1.</summary>
     public void Noise(Span<float> into)
     {
         for (int i = 0; i < into.Length; i++)
             into[i] = Around();
     }
 
-    /// <summary>A smooth random line between -1 and 1 with so many turning points a second.</summary>
+    /// <summary>Writes a smooth random line between -1 and 1. <paramref name="pointsPerSecond"/> is its number of turning points.</summary>
     public void Wander(Span<float> into, float pointsPerSecond)
     {
         float from = Around(),

@@ -3,20 +3,20 @@ using System.Runtime.InteropServices;
 
 namespace ContentBuild.Sound;
 
-/// <summary>Filters and distortion, in place.</summary>
+/// <summary>Filters and distorts sounds. The results replace the samples.</summary>
 public static class Filter
 {
-    /// <summary>So often a gliding frequency is looked at again.</summary>
+    /// <summary>After how many samples a changing frequency is read again.</summary>
     private const int SamplesBetweenLooks = 8;
     private const float LowestHertz = 20,
         HighestHertz = 18000;
 
-    /// <summary>Filters or distorts the wave at a frequency, in Hz, that stays the same.</summary>
+    /// <summary>Filters a sound at a constant frequency, in Hz.</summary>
     public static void Run(Span<float> wave, Pass pass, float frequency, float q) =>
         Run(wave, pass, [frequency], q);
 
-    /// <summary>State variable filter; <paramref name="frequency"/> holds one value, or one for each sample.</summary>
-    /// <param name="q">How sharp it is: .7 = without a peak at its frequency.</param>
+    /// <summary>Filters a sound with a state variable filter. <paramref name="frequency"/> has one value, or one for each sample.</summary>
+    /// <param name="q">How sharp the filter is. With .7 it has no peak at its frequency.</param>
     public static void Run(Span<float> wave, Pass pass, ReadOnlySpan<float> frequency, float q)
     {
         double k = 1 / q,
@@ -58,10 +58,10 @@ public static class Filter
         }
     }
 
-    /// <summary>Distorts by scale * tanh(strength * x).</summary>
+    /// <summary>Distorts a sound by scale * tanh(strength * x).</summary>
     public static void Drive(Span<float> wave, float strength, float scale)
     {
-        const float SurelyFull = 40; // from here on tanh is 1, and its exponential would soon be too large
+        const float SurelyFull = 40; // from here on tanh is 1, and the exponential in it would soon be too large
         var lanes = MemoryMarshal.Cast<float, Vector<float>>(wave);
         var two = new Vector<float>(2 * strength);
         var full = new Vector<float>(scale);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ContentBuild.Sound;
 
-/// <summary>Writes the first take of each effect beside the content, as bare samples: scores play them.</summary>
+/// <summary>Writes the first take of each effect as plain samples into a folder beside the content, so that scores can use them.</summary>
 public static class FirstTakes
 {
     public static void Write(Build build)

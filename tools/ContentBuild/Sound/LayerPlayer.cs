@@ -1,9 +1,9 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Plays one event of one layer. Keeps its work space, so each thread has its own.</summary>
+/// <summary>Plays one event of one layer. It reuses its buffers, so each thread needs a player of its own.</summary>
 public sealed class LayerPlayer
 {
-    /// <summary>Nothing rings above it.</summary>
+    /// <summary>The highest frequency of a ringing tone, in Hz.</summary>
     private const float HighestRing = 17000;
 
     private float[] _wave = [],
@@ -13,7 +13,7 @@ public sealed class LayerPlayer
         _sway = [];
     private double[] _phase = [];
 
-    /// <summary>Adds the layer to <paramref name="mix"/>, as long as <see cref="Layer.Length"/> says.</summary>
+    /// <summary>Adds the layer to <paramref name="mix"/>. <see cref="Layer.Length"/> says how many samples it has.</summary>
     public void Play(Layer layer, Change change, float level, Dice dice, Span<float> mix)
     {
         int length = layer.Length(change.Stretch);
@@ -48,7 +48,7 @@ public sealed class LayerPlayer
             mix[i] += wave[i] * level;
     }
 
-    /// <summary>The factor for a level in dB.</summary>
+    /// <summary>Returns the factor for a level in decibel.</summary>
     public static float FactorOfDecibel(float level) => MathF.Pow(10, level / 20);
 
     private static Span<T> Take<T>(ref T[] buffer, int length)
@@ -58,7 +58,7 @@ public sealed class LayerPlayer
         return buffer.AsSpan(0, length);
     }
 
-    /// <summary>Vibrato and the small slips of a rough throat, then the running phase.</summary>
+    /// <summary>Adds vibrato and the irregular pitch of a rough throat, then works out the phase of each sample.</summary>
     private void Bend(Layer layer, Span<float> pitch, Dice dice)
     {
         if (layer.Vibrato is { } vibrato)
@@ -71,7 +71,7 @@ public sealed class LayerPlayer
         }
         if (layer.Rough > 0)
         {
-            // Slow slips and quick ones, in turns a second
+            // Slow and quick changes; the numbers are turning points a second
             foreach (float rate in (ReadOnlySpan<float>)[25, 90])
             {
                 var slip = Take(ref _line, pitch.Length);
@@ -114,10 +114,10 @@ public sealed class LayerPlayer
             wave[i] = Harmonics.Read(harmonics.For(pitch[i]), _phase[i]);
     }
 
-    /// <summary>A delay line filled with noise and averaged each time it comes round.</summary>
+    /// <summary>Makes the sound of a string: a delay line is filled with noise, which is averaged each time it comes round.</summary>
     private void Pluck(Layer layer, Span<float> wave, float pitch, Dice dice)
     {
-        float turn = Recipe.SampleRate / pitch - layer.PickSoftness / 2, // by so much averaging delays
+        float turn = Recipe.SampleRate / pitch - layer.PickSoftness / 2, // averaging delays the sound by this much
             between = turn - (int)turn,
             last = 0;
         var line = Take(ref _line, (int)turn + 1);
@@ -144,10 +144,10 @@ public sealed class LayerPlayer
         float level = .5f;
         foreach (var partial in layer.Partials)
         {
-            // what rings is never built exactly: the upper tones are a little off
+            // the upper tones are a little out of tune, because no real thing is built exactly
             double ratio = partial.Ratio * (partial.Ratio > 1 ? 1 + .012 * dice.Around() : 1);
             double start = Math.Tau * dice.Next();
-            // After its time a tone is 40 dB quieter
+            // After its time, a tone is 40 dB quieter
             double fade = Math.Pow(
                 10,
                 -2 / (layer.Fall * (double)change.Stretch * partial.RingTime * Recipe.SampleRate)
@@ -166,7 +166,7 @@ public sealed class LayerPlayer
         }
     }
 
-    /// <summary>A pointer that turns and shrinks by the same factor at every sample: far quicker than a sine each.</summary>
+    /// <summary>Adds one ringing tone. It turns a vector and shortens it by the same factor at every sample, which is much faster than a sine for each.</summary>
     private static void RingOne(
         Span<float> wave,
         ReadOnlySpan<float> pitch,
@@ -183,7 +183,7 @@ public sealed class LayerPlayer
             turnY = 0;
         for (int i = 0; i < wave.Length; i++)
         {
-            if (i == 0 || !steady && i % 16 == 0) // nobody hears that a gliding pitch is looked at only now and then
+            if (i == 0 || !steady && i % 16 == 0) // a changing pitch is only read at every 16th sample, which nobody hears
                 (turnY, turnX) = Math.SinCos(Math.Tau * ratio * pitch[i] / Recipe.SampleRate);
             wave[i] += (float)y;
             double next = fade * (x * turnX - y * turnY);
@@ -203,7 +203,7 @@ public sealed class LayerPlayer
         dice.Wander(gravel, pointsPerSecond: 45);
         for (int i = 0; i < wave.Length; i++)
         {
-            // Every second period of a rough voice is stronger, and air passes while the throat is open
+            // In a rough voice every second period is stronger. Air is heard while the throat is open
             double half = _phase[i] / 2 - Math.Floor(_phase[i] / 2);
             float open = half % .5 < .25 ? 1 : .4f;
             throat[i] =
@@ -212,14 +212,14 @@ public sealed class LayerPlayer
                 + 3 * layer.Breath * dice.Around() * open;
         }
         wave.Clear();
-        // Of the three resonances
+        // These are the values of the three resonances
         ReadOnlySpan<float> sharpness = [6, 8, 9],
             levels = [.5f, .325f, .15f];
         var frequency = Take(ref _sway, wave.Length);
         var formant = Take(ref _line, wave.Length);
         for (int mouth = 0; mouth < levels.Length; mouth++)
         {
-            // Who speaks higher has a smaller mouth, but not by as much
+            // A person with a higher voice has a smaller mouth, but the difference is less than that in pitch
             layer
                 .Mouth[mouth]
                 .Fill(frequency, layer.MouthPitch * MathF.Pow(change.Pitch, .4f), change.Stretch);
@@ -267,13 +267,13 @@ public sealed class LayerPlayer
             hold = rise + (int)(layer.Hold * stretch * Recipe.SampleRate);
         for (int i = 0; i < rise && i < wave.Length; i++)
             wave[i] *= i / (float)rise;
-        if (layer.Source is not (Source.Ring or Source.Pluck)) // those two die by themselves
+        if (layer.Source is not (Source.Ring or Source.Pluck)) // these two fade by themselves
             for (int i = hold; i < wave.Length; i++)
             {
                 float left = 1 - (i - hold) / (float)(wave.Length - hold);
                 wave[i] *= left * left * left;
             }
-        const int EndSamples = 220; // five thousandths of a second, or it would click
+        const int EndSamples = 220; // five milliseconds, without which the end would click
         int end = Math.Min(wave.Length / 3, EndSamples);
         for (int i = 0; i < end; i++)
             wave[^(i + 1)] *= i / (float)end;

@@ -1,14 +1,14 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Loudness as people hear it, in LUFS (ITU-R BS.1770), of the loudest 0.2 seconds.</summary>
+/// <summary>Measures how loud people hear a sound, in LUFS (ITU-R BS.1770). It measures the loudest 0.2 seconds.</summary>
 public static class Loudness
 {
     private const int Window = Recipe.SampleRate / 5;
 
-    /// <summary>With this, a tone of 1 kHz at full level measures as the standard wants it.</summary>
+    /// <summary>With this offset, a tone of 1 kHz at full level has the loudness that the standard demands.</summary>
     private const double Offset = -.691;
 
-    /// <summary>Silence has a loudness, too: -120.</summary>
+    /// <summary>The power that counts as silence. It gives silence a loudness of -120.</summary>
     private const double LeastPower = 1e-12;
 
     public static float Of(params ReadOnlySpan<float[]> channels)
@@ -33,6 +33,6 @@ public static class Loudness
         return Of(most / Window);
     }
 
-    /// <param name="power">The mean of what an <see cref="Ear"/> hears, squared, summed over both sides.</param>
+    /// <param name="power">The mean square of what an <see cref="Ear"/> hears, added up over both channels.</param>
     public static float Of(double power) => (float)(Offset + 10 * Math.Log10(Math.Max(power, LeastPower)));
 }

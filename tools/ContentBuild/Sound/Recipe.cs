@@ -1,41 +1,41 @@
 namespace ContentBuild.Sound;
 
-/// <summary>One effect as written: its kind, how it is finished, and the layers that sound together.</summary>
+/// <summary>One sound effect as it is written: its kind, how it is finished, and the layers that sound together.</summary>
 public sealed class Recipe
 {
-    /// <summary>Samples in a second.</summary>
+    /// <summary>The number of samples in a second.</summary>
     public const int SampleRate = Engine.SoundPack.SampleRate;
 
     public required string Name { get; init; }
 
-    /// <summary>The line of the file on which it begins.</summary>
+    /// <summary>The line of the file where the recipe begins.</summary>
     public required int Line { get; init; }
 
-    /// <summary>All text that the sound depends on.</summary>
+    /// <summary>All the text that the sound depends on.</summary>
     public string Text { get; set; } = "";
 
     public Kind Kind { get; set; } = new("");
 
-    /// <summary>So many versions of it are drawn, of which the game plays another each time.</summary>
+    /// <summary>How many versions of the sound are made. The game plays a different one each time.</summary>
     public int Takes { get; set; } = 1;
 
-    /// <summary>Percent by which later takes differ from the first; 0 = in tune, never varied.</summary>
+    /// <summary>By how many percent later takes differ from the first. With 0 the sound always has the same pitch.</summary>
     public float VariationPercent { get; set; } = 4;
 
-    /// <summary>In dB: how much louder it is than its kind.</summary>
+    /// <summary>How much louder the sound is than its kind, in dB.</summary>
     public float GainDecibel { get; set; }
 
-    /// <summary>The strength with which the sum of its layers is distorted; 0 = it isn't.</summary>
+    /// <summary>How strongly the finished sound is distorted; 0 for not at all.</summary>
     public float Drive { get; set; }
 
-    /// <summary>How long the room sounds after, and its level in dB against the dry sound.</summary>
+    /// <summary>How long the room echoes, and how loud it is compared with the sound itself, in dB; null for no room.</summary>
     public (float Seconds, float Level)? Room { get; set; }
 
-    /// <summary>Its length, and the seconds in which its end fades over into its beginning; null = it sounds once.</summary>
+    /// <summary>For a loop: its length, and how long its end fades into its beginning, in seconds. Null for a sound that plays once.</summary>
     public (float Seconds, float Fade)? Loop { get; set; }
     public List<Layer> Layers { get; init; } = [];
 
-    /// <summary>The head line of a changed copy: what was heard so far becomes higher, longer, brighter.</summary>
+    /// <summary>Returns a copy under another name, whose layers are higher, longer or brighter.</summary>
     public Recipe Copy(string name, int line, Change change) =>
         new()
         {
@@ -52,22 +52,25 @@ public sealed class Recipe
         };
 }
 
-/// <summary>What a group of sounds has in common: its loudness, and who makes way for whom.</summary>
+/// <summary>What a group of sounds has in common: its loudness and its importance.</summary>
 public sealed record Kind(string Name)
 {
     private const int UsualImportance = 50;
 
-    /// <summary>In LUFS.</summary>
+    /// <summary>The loudness of the sounds, in LUFS.</summary>
     public float Loudness { get; set; }
 
-    /// <summary>When all voices are taken, the least important sounds go first; <see cref="Engine.SoundKind.NeverDropped"/> stays.</summary>
+    /// <summary>
+    /// How important the sounds are. When too many play at the same time, the least important ones are dropped, but never
+    /// those with <see cref="Engine.SoundKind.NeverDropped"/>.
+    /// </summary>
     public int Importance { get; set; } = UsualImportance;
 
-    /// <summary>The music becomes quieter while it sounds.</summary>
+    /// <summary>Whether the music becomes quieter while such a sound plays.</summary>
     public bool QuietensMusic { get; set; }
 }
 
-/// <summary>Factors on pitch, length and brightness.</summary>
+/// <summary>Factors for the pitch, length and brightness of a sound.</summary>
 public readonly record struct Change(float Pitch = 1, float Stretch = 1, float Bright = 1)
 {
     public static readonly Change None = new(Pitch: 1, Stretch: 1, Bright: 1);
@@ -80,102 +83,102 @@ public enum Source
     Noise,
     Tone,
 
-    /// <summary>A string.</summary>
+    /// <summary>A string that is plucked.</summary>
     Pluck,
 
-    /// <summary>Something struck, such as wood, tin or a bell.</summary>
+    /// <summary>A thing that is struck, such as wood, tin or a bell.</summary>
     Ring,
 
-    /// <summary>A throat and a mouth.</summary>
+    /// <summary>A voice, with a throat and a mouth.</summary>
     Voice,
 }
 
-/// <summary>One source with its pitch, shape in time and filters. Seconds, Hz and dB; docs/sound.md has the words of each.</summary>
+/// <summary>One source of sound, with its pitch, its course in time and its filters. docs/sound.md explains the words for each.</summary>
 public sealed record Layer
 {
     public required Source Source { get; init; }
 
-    /// <summary>The wave of a tone: sin, tri, saw or pulse.</summary>
+    /// <summary>The wave of a tone: "sin", "tri", "saw" or "pulse".</summary>
     public string Wave { get; set; } = "sin";
 
-    /// <summary>The tones in which that material rings.</summary>
+    /// <summary>The tones in which the struck material rings.</summary>
     public Partial[] Partials { get; set; } = [];
 
-    /// <summary>How it differs from the layer as it was first written.</summary>
+    /// <summary>How the layer differs from the one that was first written.</summary>
     public Change Change { get; init; } = Change.None;
 
-    /// <summary>In Hz.</summary>
+    /// <summary>The pitch, in Hz.</summary>
     public Curve Pitch { get; set; } = Curve.Of(440);
 
-    /// <summary>In seconds from the beginning of the sound.</summary>
+    /// <summary>When the layer starts, in seconds after the beginning of the sound.</summary>
     public float Start { get; set; }
 
-    /// <summary>In dB.</summary>
+    /// <summary>The level, in dB.</summary>
     public float Level { get; set; }
 
-    /// <summary>The seconds in which it swells to its full level.</summary>
+    /// <summary>How long the layer takes to reach its full level, in seconds.</summary>
     public float Rise { get; set; } = .001f;
 
-    /// <summary>The seconds in which it stays at its full level.</summary>
+    /// <summary>How long the layer stays at its full level, in seconds.</summary>
     public float Hold { get; set; }
 
-    /// <summary>The seconds in which it dies away.</summary>
+    /// <summary>How long the layer takes to fade, in seconds.</summary>
     public float Fall { get; set; } = .1f;
 
-    /// <summary>Of a tone: a second wave, so many times as high, bends its phase by so much.</summary>
+    /// <summary>For a tone: a second wave that changes its phase. The ratio is that of the two pitches, and the index says how strong the change is.</summary>
     public (float Ratio, Curve Index)? Bend { get; set; }
 
-    /// <summary>Of the pulse wave: the share of a period that it fills.</summary>
+    /// <summary>For the wave "pulse": the share of a period that the pulse fills.</summary>
     public float PulseWidth { get; set; } = .5f;
 
-    /// <summary>Of a string: how softly it is plucked, from 0 to 1.</summary>
+    /// <summary>For a string: how softly it is plucked, from 0 to 1.</summary>
     public float PickSoftness { get; set; } = .5f;
 
-    /// <summary>Of a string: what is left of its swing after a period.</summary>
+    /// <summary>For a string: the share of its swing that is left after a period.</summary>
     public float Keep { get; set; } = .995f;
 
-    /// <summary>Of something struck: the level of each of its tones against the one below; under 1 the stick is softer.</summary>
+    /// <summary>For a struck thing: the level of each of its tones compared with the one below. Below 1 it sounds as if struck with something soft.</summary>
     public float Edge { get; set; } = 1;
 
-    /// <summary>Of a voice: the three resonances of its vowels, as they glide.</summary>
+    /// <summary>For a voice: the three resonances of its vowels, and how they change.</summary>
     public Curve[] Mouth { get; set; } = [];
 
-    /// <summary>Of a voice: a factor on these resonances. Large animals have low ones.</summary>
+    /// <summary>For a voice: a factor for these resonances. Large animals have low ones.</summary>
     public float MouthPitch { get; set; } = 1;
 
-    /// <summary>How unsteady the pitch and a voice are.</summary>
+    /// <summary>How unsteady the pitch is, and for a voice also its level.</summary>
     public float Rough { get; set; }
 
-    /// <summary>Of a voice: how much air one hears in it.</summary>
+    /// <summary>For a voice: how much breath is heard in it.</summary>
     public float Breath { get; set; } = .3f;
 
-    /// <summary>The pitch swings so often a second, by so many semitones.</summary>
+    /// <summary>How the pitch swings: the swings in a second, and their size in semitones. Null when it doesn't.</summary>
     public (float Rate, float Depth)? Vibrato { get; set; }
 
-    /// <summary>The level does, by a share from 0 to 1.</summary>
+    /// <summary>How the level swings: the swings in a second, and their size as a share from 0 to 1. Null when it doesn't.</summary>
     public (float Rate, float Depth)? Tremolo { get; set; }
 
-    /// <summary>Filters and level wander, as in wind: the turns in a second, and how far they go.</summary>
+    /// <summary>How filters and the level change at random, as in wind: the turning points in a second, and how far they go. Null when they don't.</summary>
     public (float Rate, float Semitones, float Level)? Sway { get; set; }
 
-    /// <summary>It sounds so many times, each one later, louder and higher than the last by so much.</summary>
+    /// <summary>For a layer that sounds several times: how often, and by how much each time is later, louder and higher than the one before.</summary>
     public (int Count, float Gap, float Level, float Semitones)? Repeat { get; set; }
 
-    /// <summary>It sounds at moments of chance, so often a second for so long; 0 seconds = all the time.</summary>
+    /// <summary>For a layer that sounds at random moments: how often in a second, and for how many seconds; 0 stands for the whole sound.</summary>
     public (float Rate, float Seconds)? Many { get; set; }
 
-    /// <summary>By how many semitones each of several may be off.</summary>
+    /// <summary>By how many semitones the pitch may differ each time.</summary>
     public float Spread { get; set; }
 
-    /// <summary>Filters and distortions in written order.</summary>
+    /// <summary>The filters and distortions, in the order in which they are written.</summary>
     public List<Shaper> Shapers { get; init; } = [];
 
     private const int FewestSamples = 64;
 
-    /// <summary>What rings dies away by itself, and is heard a little longer than its fall says.</summary>
+    /// <summary>A ringing thing fades by itself, and is heard this many times as long as its fall says.</summary>
     private const float RingsLonger = 1.5f;
 
-    /// <summary>In samples.</summary>
+    /// <summary>Returns the length of the layer in samples.</summary>
     public int Length(float stretch) =>
         Math.Max(
             FewestSamples,
@@ -185,10 +188,10 @@ public sealed record Layer
         );
 }
 
-/// <summary>One of the tones that a struck thing rings in: its pitch, level and time against those of the lowest.</summary>
+/// <summary>One of the tones in which a struck thing rings: its pitch, level and duration compared with those of the lowest tone.</summary>
 public readonly record struct Partial(float Ratio, float Level, float RingTime);
 
-/// <summary>A filter, or with <see cref="Pass.Drive"/> a distortion of strength <paramref name="Q"/>.</summary>
+/// <summary>A filter; with <see cref="Pass.Drive"/> a distortion, whose strength is <paramref name="Q"/>.</summary>
 public sealed record Shaper(Pass Pass, Curve Frequency, float Q);
 
 public enum Pass
@@ -197,6 +200,6 @@ public enum Pass
     High,
     Band,
 
-    /// <summary>No filter, but distortion.</summary>
+    /// <summary>Distorts the sound instead of filtering it.</summary>
     Drive,
 }

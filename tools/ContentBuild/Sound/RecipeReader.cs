@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ContentBuild.Sound;
 
-/// <summary>Reads the recipes of a text file and reports each line that makes no sense.</summary>
+/// <summary>Reads the recipes of a text file, and reports each line that it doesn't understand.</summary>
 public sealed class RecipeReader
 {
     private readonly Dictionary<string, Partial[]> _materials = [];
@@ -10,20 +10,20 @@ public sealed class RecipeReader
     private readonly Dictionary<string, Kind> _kinds = [];
     private readonly Dictionary<string, Recipe> _recipes = [];
 
-    /// <summary>The words of layers: how many values each takes, and what it does with them.</summary>
+    /// <summary>The words of layers: how many values each takes, and what it changes.</summary>
     private readonly Dictionary<string, (int Least, int Most, Action<Layer, string[]> Set)> _words;
 
-    /// <summary>All lines at the top that the sounds depend on.</summary>
+    /// <summary>All definitions at the top of the file that the sounds depend on.</summary>
     private string _definitions = "";
 
-    /// <summary>The sharpness of a filter whose Q isn't written: no peak, or for a band a narrow one.</summary>
+    /// <summary>The sharpness of a filter whose recipe gives none: without a peak, and for a band pass a narrow one.</summary>
     private const float WithoutPeak = .7f,
         Narrow = 2;
 
-    /// <summary>In dB, where it isn't written.</summary>
+    /// <summary>The level of a room whose recipe gives none, in dB.</summary>
     private const float UsualRoomLevel = -14;
 
-    /// <summary>What tells one vowel from another.</summary>
+    /// <summary>How many resonances a vowel has; they make the difference between vowels.</summary>
     private const int Resonances = 3;
 
     public RecipeReader() =>
@@ -69,7 +69,7 @@ public sealed class RecipeReader
                 2,
                 (l, v) => l.Shapers.Add(new(Pass.Band, Curve.Parse(v[0]), NumberAt(v, 1, Narrow)))
             ),
-            // it has no frequency, and its strength stands where filters have their Q
+            // a distortion has no frequency, and its strength stands where filters have their sharpness
             ["drive"] = (1, 1, (l, v) => l.Shapers.Add(new(Pass.Drive, Curve.Of(1), Number(v[0])))),
         };
 
@@ -112,7 +112,7 @@ public sealed class RecipeReader
         return _recipes.Values;
     }
 
-    /// <summary>The lines at the top: loudness, materials, vowels, and who makes way for whom.</summary>
+    /// <summary>Reads a definition at the top of the file: loudness, materials, vowels, or the importance of kinds. False when the line is none.</summary>
     private bool Define(string[] words, string text)
     {
         switch (words[0])
@@ -164,7 +164,7 @@ public sealed class RecipeReader
             throw new FormatException($"{words[0]} is there twice");
         bool isCopy = words[1] == "like";
         var original = isCopy ? Find(_recipes, words.ElementAtOrDefault(2) ?? "", "recipe") : null;
-        var options = Options(words, from: isCopy ? 3 : 2); // behind NAME like ORIGINAL, or behind NAME KIND
+        var options = Options(words, from: isCopy ? 3 : 2); // the options follow "NAME like ORIGINAL" or "NAME KIND"
         var change = ChangeOf(options);
         if (original == null && change != Change.None)
             throw new FormatException("\"pitch\", \"long\" and \"bright\" need \"like\" and a name");
@@ -182,7 +182,7 @@ public sealed class RecipeReader
         return _recipes[recipe.Name] = recipe;
     }
 
-    /// <summary>Somebody's voice in all moods. It has no layers of its own.</summary>
+    /// <summary>Makes the voice of a speaker, with a recipe for each mood. Returns null, because no layers follow it.</summary>
     private Recipe? BeginSpeaker(Speaker speaker, string text, int line)
     {
         foreach (string mood in Speaker.Moods)

@@ -1,21 +1,21 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Finds by figures what a trained ear would send back.</summary>
+/// <summary>Finds faults in finished sounds by measuring them, so that nobody has to listen to each.</summary>
 public static class SoundCheck
 {
-    /// <summary>In dB: how far a sound may lie beside the loudness of its kind, and what a phone's speaker may take away.</summary>
+    /// <summary>In dB: how much a sound may differ from the loudness of its kind, and how much of it may be lost on a phone's speaker.</summary>
     private const float Leeway = 1.5f,
         MostLost = 6;
     private const float HighestPeak = -1;
 
-    /// <summary>In Hz: a phone's speaker plays nothing below it.</summary>
+    /// <summary>The lowest frequency that a phone's speaker plays, in Hz.</summary>
     private const float LowestOfPhone = 200;
 
-    /// <summary>In dB.</summary>
+    /// <summary>A half and a quarter of the energy, in dB.</summary>
     private const float Half = -3,
         Quarter = -6;
 
-    /// <summary>The first thing that is wrong with a finished take, or null.</summary>
+    /// <summary>Returns the first fault of a finished take; null when there is none.</summary>
     public static string? Fault(Recipe recipe, float[][] channels)
     {
         float[] mono =
@@ -31,7 +31,7 @@ public static class SoundCheck
             return $"peaks at {20 * MathF.Log10(peak):0.0} dB, above {HighestPeak}";
 
         float[] small = [.. mono];
-        Filter.Run(small, Pass.High, LowestOfPhone, q: .54f); // with these two Qs both filters are a steep one without a peak
+        Filter.Run(small, Pass.High, LowestOfPhone, q: .54f); // with these two values of Q, the two filters together are steep and have no peak
         Filter.Run(small, Pass.High, LowestOfPhone, q: 1.31f);
         float lost = Loudness.Of(mono) - Loudness.Of(small);
         if (lost > MostLost)
@@ -52,7 +52,7 @@ public static class SoundCheck
             ? "clicks: it doesn't begin and end in silence"
             : null;
 
-    /// <summary>From the end to the beginning it may jump no further than between two samples near them.</summary>
+    /// <summary>Returns a fault when the step from a loop's end to its beginning is larger than the steps between samples near it, because this clicks.</summary>
     private static string? Seam(float[] wave)
     {
         const int Near = 2000;

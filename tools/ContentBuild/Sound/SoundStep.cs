@@ -5,7 +5,7 @@ using Engine;
 
 namespace ContentBuild.Sound;
 
-/// <summary>Draws all effects and ambiences from their recipes into one pack, and copies the music beside it.</summary>
+/// <summary>Makes all effects and ambient sounds from their recipes, writes them into one pack, and copies the music beside it.</summary>
 public sealed class SoundStep : IBuildStep
 {
     private const string Recipes = "sound/effects.txt",
@@ -32,7 +32,7 @@ public sealed class SoundStep : IBuildStep
         var spoken = File.ReadLines(build.BuiltPath(StoryVoices.Table))
             .Select(line => line[(line.LastIndexOf(',') + 1)..])
             .ToHashSet();
-        // Some are only there to be copied, and nobody has a line for each of his moods
+        // Leaves out recipes that exist only to be copied, and moods of speakers in which nobody says a line
         var heard = recipes
             .Where(r => !r.Name.StartsWith('_') && (r.Kind.Name != Murmurs || spoken.Contains(r.Name)))
             .ToList();
@@ -84,10 +84,10 @@ public sealed class SoundStep : IBuildStep
         );
     }
 
-    /// <summary>The samples and what is wrong with them: a fault must show again in the next build, though nothing is drawn anew.</summary>
+    /// <summary>Returns the samples together with their fault, if there is one. So the next build reports the fault again, although it takes the sound from the cache.</summary>
     private static byte[] Store(Recipe recipe, Synthesiser synthesiser)
     {
-        // Of each take its channels, and of each channel the samples
+        // The order is: takes, their channels, and the samples of each channel
         float[][][] takes =
         [
             .. Enumerable.Range(1, recipe.Takes).Select(take => synthesiser.Render(recipe, take)),
@@ -108,7 +108,7 @@ public sealed class SoundStep : IBuildStep
         return memory.ToArray();
     }
 
-    /// <summary>No sound outlives the formulas that drew it.</summary>
+    /// <summary>A text that changes with the code that makes the sounds, so that no old sound is taken from the cache.</summary>
     private static readonly string SynthesiserVersion = Build.VersionOf("Sound");
 
     private static List<string> CopyMusic(Build build)
@@ -135,7 +135,7 @@ public sealed class SoundStep : IBuildStep
         ];
     }
 
-    /// <summary>One line a bank: its name, then the sounds and the music that its place needs.</summary>
+    /// <summary>Reads the banks. Each line has the name of a bank, then the sounds and the music that its place needs.</summary>
     private static Dictionary<string, string[]> ReadBanks(Build build, IEnumerable<string> known)
     {
         var names = known.ToHashSet();

@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace ContentBuild.Sound;
 
-/// <summary>How the energy of a sound is spread over the frequencies.</summary>
+/// <summary>The energy of a sound at each frequency.</summary>
 public sealed class Spectrum
 {
-    /// <summary>The circle of each size that was needed so far.</summary>
+    /// <summary>The sines and cosines for each size that was needed so far.</summary>
     private static readonly ConcurrentDictionary<int, (float[] Cosines, float[] Sines)> Turns = new();
 
     private readonly float[] _power;
@@ -24,14 +24,14 @@ public sealed class Spectrum
             _all += _power[i] = real[i] * real[i] + imaginary[i] * imaginary[i];
     }
 
-    /// <summary>Share of the energy between two frequencies, in dB: 0 is all of it.</summary>
+    /// <summary>Returns the share of the energy between two frequencies, in dB; 0 stands for all of it.</summary>
     public float Share(float from, float to)
     {
         double step = Recipe.SampleRate / 2.0 / _power.Length,
             sum = 0;
         for (int i = (int)Math.Ceiling(from / step); i < Math.Min(_power.Length, to / step); i++)
             sum += _power[i];
-        const double NotNothing = 1e-12, // or silence would divide by 0
+        const double NotNothing = 1e-12, // avoids a division by 0 for silence
             LeastShare = 1e-6; // -60 dB
         return (float)(10 * Math.Log10(sum / (_all + NotNothing) + LeastShare));
     }
@@ -45,7 +45,7 @@ public sealed class Spectrum
         return (cosines, sines);
     }
 
-    /// <summary>Fast Fourier transform, in place.</summary>
+    /// <summary>Makes a fast Fourier transform. The results replace the samples.</summary>
     private static void Transform(float[] real, float[] imaginary)
     {
         int size = real.Length,

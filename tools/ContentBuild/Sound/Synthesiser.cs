@@ -1,23 +1,23 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Draws the takes of a recipe: plans its events, plays them together, adds the room and finishes the sum.</summary>
+/// <summary>Makes the takes of a recipe: plans the events, plays them together, adds the room and finishes the sound.</summary>
 public sealed class Synthesiser
 {
-    /// <summary>-1 dB. No peak goes beyond it: what is above the knee is bent.</summary>
+    /// <summary>The highest peak of a sound (-1 dB), and the level above which peaks are rounded off to stay below it.</summary>
     private const float Limit = .891f,
         Knee = .6f;
 
-    /// <summary>A peak is bent by 5 dB at most.</summary>
+    /// <summary>By which factor a peak may be higher than the limit before it is rounded off (5 dB).</summary>
     private const float MostBent = 1.78f;
 
-    /// <summary>How much of a loop's two drawings each side hears of its own, and of the other one.</summary>
+    /// <summary>A loop is made twice, once for each side. These are the shares of its own version and of the other one that each side plays.</summary>
     private const float OwnSide = .92f,
         OtherSide = .39f;
 
-    /// <summary>The share of a room's time that is kept; the rest of it nobody hears.</summary>
+    /// <summary>The share of a room's echo that is kept; nobody hears the rest.</summary>
     private const float HeardOfRoom = .9f;
 
-    /// <summary>A variation of 4 percent makes a take up to 0.8 decibel louder or softer.</summary>
+    /// <summary>How much the variation changes the level of a take, in dB. A variation of 4 percent makes it up to 0.8 dB louder or softer.</summary>
     private const float DecibelOfFullVariation = 20;
 
     private readonly LayerPlayer _player = new();
@@ -27,7 +27,7 @@ public sealed class Synthesiser
         public int End => (int)(Start * Recipe.SampleRate) + Layer.Length(Change.Stretch);
     }
 
-    /// <summary>One take: a single channel, or two for a loop.</summary>
+    /// <summary>Makes one take. It has one channel, or two for a loop.</summary>
     public float[][] Render(Recipe recipe, int take)
     {
         if (recipe.Loop == null)
@@ -42,7 +42,7 @@ public sealed class Synthesiser
         return Finish(recipe, one, other);
     }
 
-    /// <param name="side">Gives the other side of a loop other dice.</param>
+    /// <param name="side">"L" or "R" for a loop, so that each side has random numbers of its own.</param>
     private float[] Draw(Recipe recipe, int take, string side)
     {
         var dice = new Dice($"{recipe.Name}#{take}{side}");
@@ -78,8 +78,8 @@ public sealed class Synthesiser
         return recipe.Loop is { } ends ? Fold(wave, ends.Seconds, ends.Fade) : wave;
     }
 
-    /// <summary>Notes when, how loud and how high a layer sounds.</summary>
-    /// <param name="total">The seconds of a loop, its fade included; 0 for other sounds.</param>
+    /// <summary>Adds the events of a layer: when, how loud and how high it sounds.</summary>
+    /// <param name="total">The length of a loop in seconds, including its fade; 0 for other sounds.</param>
     private static void Plan(
         Layer layer,
         Change change,
@@ -113,7 +113,7 @@ public sealed class Synthesiser
         {
             for (int i = 0; i < repeat.Count; i++)
             {
-                // Only a machine is exactly in time
+                // Only a machine repeats exactly in time
                 float slip = layer.Spread > 0 ? 1 + .06f * dice.Around() : 1;
                 Add(
                     i * repeat.Gap * change.Stretch * slip,
@@ -126,7 +126,7 @@ public sealed class Synthesiser
             Add(later: 0, decibel: 0, layer.Spread * dice.Around());
     }
 
-    /// <summary>A loop without a seam: its end fades over into what stood before its start.</summary>
+    /// <summary>Makes a loop without a seam: its end fades into the part that came before its start.</summary>
     private static float[] Fold(float[] wave, float seconds, float fadeSeconds)
     {
         int length = (int)(seconds * Recipe.SampleRate),
@@ -140,15 +140,15 @@ public sealed class Synthesiser
         return loop;
     }
 
-    /// <summary>Cuts what nobody hears at both ends, and lets them begin and end in silence.</summary>
+    /// <summary>Cuts off what nobody hears at both ends, and makes the sound begin and end in silence.</summary>
     private static float[] Trim(float[] wave)
     {
         Filter.Run(wave, Pass.High, frequency: 30, q: .7f);
-        float quiet = Peak(wave) * .001f; // 60 dB below the loudest
+        float quiet = Peak(wave) * .001f; // 60 dB below the loudest sample
         int first = Array.FindIndex(wave, x => Math.Abs(x) > quiet),
             last = Array.FindLastIndex(wave, x => Math.Abs(x) > quiet);
         float[] cut = wave[Math.Max(0, first)..(last + 1)];
-        const int RiseSamples = 22, // half a thousandth of a second
+        const int RiseSamples = 22, // half a millisecond
             FallSamples = Recipe.SampleRate / 100;
         int rise = Math.Min(cut.Length, RiseSamples),
             fall = Math.Min(cut.Length / 4, FallSamples);
@@ -159,7 +159,7 @@ public sealed class Synthesiser
         return cut;
     }
 
-    /// <summary>Brings the sound to the loudness of its kind; short peaks are bent rather than the whole made quiet.</summary>
+    /// <summary>Brings the sound to the loudness of its kind. Short peaks are rounded off, so that they don't keep the rest quiet.</summary>
     private static float[][] Finish(Recipe recipe, params float[][] channels)
     {
         float gain = LayerPlayer.FactorOfDecibel(
@@ -184,7 +184,7 @@ public sealed class Synthesiser
 
     public static float Peak(float[] wave)
     {
-        float peak = 1e-9f; // others divide by it
+        float peak = 1e-9f; // not 0, because the result is used for divisions
         foreach (float x in wave)
             peak = Math.Max(peak, Math.Abs(x));
         return peak;

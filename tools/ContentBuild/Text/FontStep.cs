@@ -2,7 +2,7 @@ using Engine;
 
 namespace ContentBuild.Text;
 
-/// <summary>Takes the fonts over, and makes sure that they hold every character that the content shows.</summary>
+/// <summary>Copies the fonts, and checks that they contain every character that the content shows.</summary>
 public sealed class FontStep : IBuildStep
 {
     private static readonly string[] Texts = ["ui", "text", "data", "scenes", "maps"];

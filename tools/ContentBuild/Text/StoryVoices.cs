@@ -4,8 +4,8 @@ using Engine;
 namespace ContentBuild.Text;
 
 /// <summary>
-/// Writes which sound speaks which line, by who says it. The lines of story_voices.csv itself come first: they have a sound of
-/// their own. What somebody does, in brackets, is silent.
+/// Writes which sound plays for each line that somebody says. It depends on the speaker, except for the lines in
+/// story_voices.csv, which have sounds of their own. A line in brackets describes what somebody does, and has no sound.
 /// </summary>
 public sealed class StoryVoices(Build build)
 {
@@ -63,11 +63,11 @@ public sealed class StoryVoices(Build build)
         }
         catch (FormatException)
         {
-            // The sound step reports it
+            // The sound step reports this
         }
     }
 
-    /// <summary>They are shown with the speaker's name in front, unless it is the hero.</summary>
+    /// <summary>Gives voices to the words that people say in passing. They are shown with the speaker's name in front of them, except for the hero's.</summary>
     private void VoicePassingWords()
     {
         foreach (var (_, cells) in Rows(Events, "voice", "text"))
@@ -82,7 +82,7 @@ public sealed class StoryVoices(Build build)
                 Voice(cells[0], cells[0] + SaysWho + cells[1]);
     }
 
-    /// <summary>False when nobody knows how he sounds.</summary>
+    /// <summary>Gives a line the sound of its speaker. False when the speaker has no voice.</summary>
     private bool Voice(string person, string line)
     {
         if (!_speakers.TryGetValue(person, out var speaker))

@@ -3,7 +3,7 @@ using Engine;
 
 namespace ContentBuild.Text;
 
-/// <summary>Takes over the texts that belong to no table: notes, diaries, barks, chapter cards.</summary>
+/// <summary>Copies the texts that belong to no table: notes, diaries, barks and chapter cards.</summary>
 public sealed class TextStep : IBuildStep
 {
     public string Name => "texts";
@@ -28,7 +28,7 @@ public sealed class TextStep : IBuildStep
         new StoryVoices(build).Write();
     }
 
-    /// <summary>The game reads all rows of a key in one go, so they have to follow each other.</summary>
+    /// <summary>Checks that all rows with the same key follow each other, because the game reads them in one go.</summary>
     private static void Check(Build build, string path)
     {
         using var file = new CsvFile(path);

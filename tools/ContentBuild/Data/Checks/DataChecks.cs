@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Finds what is wrong with the finished tables; all faults of one run are reported together.</summary>
+/// <summary>Checks the finished tables. All faults of one run are reported together.</summary>
 public static partial class DataChecks
 {
     public static void Run(DataSet data)
@@ -33,7 +33,10 @@ public static partial class DataChecks
         SourceRules.Check(data);
     }
 
-    /// <summary>Keys name records in texts, saves and scripts, so no two may be equal, whatever their table.</summary>
+    /// <summary>
+    /// Checks that every key is well-formed and that no two are equal, even in different tables, because texts, saves and
+    /// scripts name records by their keys alone.
+    /// </summary>
     private static void CheckKeys(DataSet data)
     {
         var owners = new Dictionary<string, Record>(StringComparer.OrdinalIgnoreCase);

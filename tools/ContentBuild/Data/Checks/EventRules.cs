@@ -1,9 +1,9 @@
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Stories and quests: lists that the game reads to their promised end.</summary>
+/// <summary>Checks that stories have as many lines as they promise, and that there are enough errands to draw from.</summary>
 public static class EventRules
 {
-    /// <summary>So many errands of survivors are drawn at a time.</summary>
+    /// <summary>How many errands of survivors the game draws at a time.</summary>
     private const int ErrandsDrawn = 5;
 
     public static void Check(DataSet data)

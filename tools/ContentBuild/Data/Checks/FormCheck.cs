@@ -3,7 +3,7 @@ using ContentBuild.Art;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks texts that name records or hold numbers against the forms that schemas.txt gives their fields.</summary>
+/// <summary>Checks that texts have the forms that schemas.txt gives their fields: keys of records, pictures, numbers and others.</summary>
 public sealed class FormCheck(DataSet data)
 {
     private readonly HashSet<string> _pictures = File.Exists(data.Build.SourcePath(IconFile))
@@ -25,7 +25,7 @@ public sealed class FormCheck(DataSet data)
         }
     }
 
-    /// <param name="form">Such as "key Buff", "picture item/" or "counts 3": its name, and the table, folder or number that belongs to it.</param>
+    /// <param name="form">The name of the form, and the table, folder or number that belongs to it: "key Buff", "picture item/" or "counts 3".</param>
     private bool Fits(string form, string text)
     {
         string[] words = form.Split(' ');
@@ -59,11 +59,11 @@ public sealed class FormCheck(DataSet data)
     private bool IsKey(string table, string key) =>
         !data.Has(table) || (table == "Item" ? ItemKeys.Exists(data, key) : data[table].Find(key) != null);
 
-    /// <summary>An item and how many of it, with a sign between them.</summary>
+    /// <summary>Whether a text is an item and a count, with this character between them.</summary>
     private bool IsPair(string text, char sign) =>
         text.Split(sign) is [var key, var count] && IsKey("Item", key) && IsCount(count) && count != "0";
 
-    /// <summary>"food1|5", "food1|1~3", or a drop that comes only a number of times, whose item stands behind its marker.</summary>
+    /// <summary>Whether a text is an item that drops: "food1|5" or "food1|1~3". A drop that comes only a few times has a marker before the item.</summary>
     private bool IsDrop(string text)
     {
         return SourceRules.WithoutMarker(text).Split('|') is [var key, var count]
@@ -72,7 +72,7 @@ public sealed class FormCheck(DataSet data)
             && ends.All(IsCount);
     }
 
-    /// <summary>"12.5|KEY".</summary>
+    /// <summary>Whether a text is a weight and a key, such as "12.5|KEY".</summary>
     private bool IsWeight(string table, string text) =>
         text.Split('|') is [var weight, var key]
         && float.TryParse(weight, NumberStyles.Float, CultureInfo.InvariantCulture, out _)
@@ -98,7 +98,7 @@ public sealed class FormCheck(DataSet data)
             );
     }
 
-    /// <summary>Points at the one key that is wrong in a longer text.</summary>
+    /// <summary>Reports the one key that is wrong in a longer text.</summary>
     private void ReportKey(Record record, string table, string what, string text)
     {
         string wrong =

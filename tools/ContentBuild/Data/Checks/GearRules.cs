@@ -2,16 +2,16 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Drops and recipes name gear by family and level; every one that the level tables can draw must exist.</summary>
+/// <summary>Checks that all gear exists that drops and recipes can draw, since they name it only by family and level.</summary>
 public static class GearRules
 {
     /// <summary>The first level whose gear the tables draw.</summary>
     private const int FirstDrawn = 10;
 
-    /// <summary>Ends the key of a piece of the lowest rarity. It is the only one with a record; the game derives the others.</summary>
+    /// <summary>The end of the key of a piece of the lowest rarity. Only this one has a record; the game derives the others from it.</summary>
     private const string InWhite = "_1";
 
-    /// <summary>What only the collection book shows has this rarity, as the game's HonorBook knows.</summary>
+    /// <summary>The rarity of entries that only the collection book shows. The game's HonorBook uses the same number.</summary>
     private const string BookRarity = "999";
 
     public static void Check(DataSet data)
@@ -40,12 +40,12 @@ public static class GearRules
                 );
     }
 
-    /// <summary>Keys of all gear that the level tables can draw.</summary>
+    /// <summary>Returns the keys of all gear that the level tables can draw.</summary>
     public static IEnumerable<string> Drawn()
     {
         for (int level = FirstDrawn; level <= Consts.TopLevel; level++)
         {
-            int lastDigit = level % 10; // by it the tables say what falls at a level
+            int lastDigit = level % 10; // the tables of drops are chosen by the last digit of the level
             string[] lists =
             [
                 Consts.WeaponsByDigit[lastDigit],
@@ -56,7 +56,7 @@ public static class GearRules
             foreach (string family in lists.SelectMany(l => l.Split('|')).Where(f => f is not ("0" or "null")))
                 yield return $"{family}_{level}{InWhite}";
         }
-        // Below that level the drops have lists of their own
+        // Below the first level that the tables draw, drops have lists of their own
         foreach (
             string piece in (string[])
                 [

@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>A gun's card jokes, but what it says of clip, loading and bolts must be so.</summary>
+/// <summary>Checks what the description of a gun says about its magazine, its reloading and its bolts. The rest of the text may be a joke.</summary>
 public static partial class GunCards
 {
     private const string Clip = "danjia";
 
-    /// <summary>No gun is silent, and no bolt comes back.</summary>
+    /// <summary>Phrases that are true of no gun: "silent", "no sound" and "can be picked up again".</summary>
     private static readonly string[] TrueOfNone = ["安静", "没声音", "捡回来"];
 
     public static void Check(DataSet data)
@@ -33,7 +33,7 @@ public static partial class GunCards
 
     private static double Reload(Record gun) => gun.Number("reloadSpeed");
 
-    /// <summary>Up to 99.</summary>
+    /// <summary>Reads a Chinese number up to 99.</summary>
     private static int NumberOf(string written)
     {
         const string digits = "零一二三四五六七八九";
@@ -42,7 +42,7 @@ public static partial class GunCards
         return ten < 0 ? ones : 10 * (ten == 0 ? 1 : digits.IndexOf(written[0])) + ones;
     }
 
-    /// <summary>A single one is a story, not the clip.</summary>
+    /// <summary>Finds numbers of shots from two on. "One shot" is part of a story and doesn't tell the size of the magazine.</summary>
     [GeneratedRegex("([二三四五六七八九十][一二三四五六七八九十]*)(?:发|支)")]
     private static partial Regex Rounds();
 }

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Tells whether a key names an item: a record of its own, or one that the game derives from another level or rarity.</summary>
+/// <summary>Tells whether a key names an item. The item has a record of its own, or the game derives it from one of another level or rarity.</summary>
 public static class ItemKeys
 {
     private const int HighestRarity = 8;
@@ -17,7 +17,7 @@ public static class ItemKeys
         string[] parts = key.Split('_');
         if (parts.Length != 3 || !int.TryParse(parts[2], out int rarity) || rarity is < 1 or > HighestRarity)
             return false;
-        // The game draws what an x stands for: "x" a level, "3x" and "6x" one of three or six kinds
+        // An x in a key stands for something that the game draws: "x" for a level, "3x" and "6x" for one of three or six kinds
         return (Family: parts[0], Level: parts[1]) switch
         {
             ("kit" or "wing", "3x") or ("jijia", "6x") => true,

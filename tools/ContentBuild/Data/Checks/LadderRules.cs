@@ -2,10 +2,10 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Ladders that the game climbs step by step: each step must begin where the last one ends.</summary>
+/// <summary>Checks tables that the game climbs step by step: each step must begin where the one before it ends.</summary>
 public static class LadderRules
 {
-    /// <summary>The end of the last bracket of a ranking.</summary>
+    /// <summary>The number that stands for "no rank". The last bracket of a ranking ends with it.</summary>
     private const int NoRank = 10000;
 
     public static void Check(DataSet data)
@@ -17,7 +17,7 @@ public static class LadderRules
         )
         {
             CheckTotals(data, data.Family("BodyTool", line + "_"), from: "exp", to: "next_exp");
-            CheckTotals(data, data.Family("BodyTool", line + "_"), from: "exp_7", to: "next_exp_7"); // the ladder of red ones
+            CheckTotals(data, data.Family("BodyTool", line + "_"), from: "exp_7", to: "next_exp_7"); // the experience of the red body tools
         }
         CheckTotals(data, data.All("MiJing"), from: "exp", to: "next_exp");
         CheckTotals(data, data.Family("JiXian", "ji_xian"), from: "exp", to: "next_exp");
@@ -33,7 +33,7 @@ public static class LadderRules
         CheckRanks(data);
     }
 
-    /// <summary>Experience counts on from the first step: each begins with the total at which the last one ends.</summary>
+    /// <summary>Checks that each level begins with the total experience at which the level before it ends.</summary>
     private static void CheckTotals(DataSet data, IEnumerable<Record> steps, string from, string to)
     {
         string? last = null;
@@ -60,7 +60,7 @@ public static class LadderRules
             data.Fault(top, $"the last {field} must be {last}, which stands for no rank");
     }
 
-    /// <summary>Whoever gets further never finds less of a thing than before.</summary>
+    /// <summary>Checks that a later floor never gives fewer of an item than an earlier one.</summary>
     private static void CheckNeverLess(DataSet data, IEnumerable<Record> floors)
     {
         var most = new Dictionary<string, double>();
@@ -78,7 +78,7 @@ public static class LadderRules
         }
     }
 
-    /// <summary>One row more than there are levels: the last is the finished state.</summary>
+    /// <summary>Checks that an achievement has a row for each of its levels, and one more for the finished state.</summary>
     private static void CheckAchievements(DataSet data)
     {
         foreach (var type in data.Family("Achieve", "achieve").GroupBy(a => a["type"]))
@@ -93,7 +93,7 @@ public static class LadderRules
         }
     }
 
-    /// <summary>The levels of the first area also cap the gear that a difficulty drops.</summary>
+    /// <summary>Checks that the levels of the first area rise with the difficulty, because they also limit the gear that drops.</summary>
     private static void CheckDropCaps(DataSet data)
     {
         if (!data.Has("CurAreaSet") || data["CurAreaSet"].Find("hard1_map1_area0_area_set") is not { } area)
@@ -106,7 +106,10 @@ public static class LadderRules
                 );
     }
 
-    /// <summary>Every list of brackets covers the ranks from 1 on without a gap, and no place wins more of a thing than a better one.</summary>
+    /// <summary>
+    /// Checks the rewards of rankings: the brackets of a list must cover the ranks from 1 on without a gap, and a worse
+    /// place must not win more of an item than a better one.
+    /// </summary>
     private static void CheckRanks(DataSet data)
     {
         var lists = data.All("Sell")

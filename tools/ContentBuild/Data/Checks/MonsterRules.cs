@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Bosses: little ones are found by their kind, and all fight by codes that the game knows.</summary>
+/// <summary>Checks bosses: the game must know the codes of their attacks, and find the elites by their kinds.</summary>
 public static class MonsterRules
 {
     private const string LittleBoss = "little_boss_";
 
-    // What the attack's second part says isn't a rate for these; see MonsterSkill of the game for all numbers
+    // For these attacks the second value isn't a rate. The game's MonsterSkill has the numbers of all attacks
     private const string SummonOne = "skill18",
         Summon = "skill113",
         WhenWounded = "skill129";
@@ -79,7 +79,7 @@ public static class MonsterRules
             data.Fault(boss, $"the rate of {code} is \"{value}\", which is no number");
     }
 
-    /// <summary>The attack for low health borrows another one: its code, "#", and that one's rate or kind.</summary>
+    /// <summary>Checks the attack that a boss uses at low health. It consists of the code of another attack, "#", and the rate or kind of that attack.</summary>
     private static void CheckLowHealthAttack(DataSet data, Record boss, string[] borrowed)
     {
         if (borrowed.Length == 2)

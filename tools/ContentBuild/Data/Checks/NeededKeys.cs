@@ -1,11 +1,11 @@
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks that every key of needed.csv exists: keys that the game puts together while it runs.</summary>
+/// <summary>Checks that every key in needed.csv exists. These are keys that the game puts together while it runs.</summary>
 public static class NeededKeys
 {
     private const int MostNamed = 8;
 
-    /// <summary>One row: the table, a pattern of keys, and who asks for them.</summary>
+    /// <summary>One row of needed.csv: the table, a pattern of keys, and the reason why they are needed.</summary>
     private sealed record Need(SourceRow Row, string Table, string Keys, string Why)
     {
         public IEnumerable<string> All => KeyPattern.Expand(Keys).Select(k => k.Key);
@@ -28,7 +28,7 @@ public static class NeededKeys
         }
     }
 
-    /// <summary>The needed keys of one table.</summary>
+    /// <summary>Returns the needed keys of one table.</summary>
     public static IEnumerable<string> Of(DataSet data, string table) =>
         Needs(data).Where(need => need.Table == table).SelectMany(need => need.All);
 

@@ -3,10 +3,10 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Things that are sold: a paid gift whose price doesn't fit its key is dropped without a word.</summary>
+/// <summary>Checks offers and shops. The game silently leaves out a paid gift whose price doesn't fit its key.</summary>
 public static class OfferRules
 {
-    /// <summary>The yuan of each tier, in the order in which the game numbers them.</summary>
+    /// <summary>The keys of the prices in yuan, in the order in which the game numbers them.</summary>
     private static readonly string[] ChargeOrder =
     [
         "charge_6",
@@ -48,9 +48,9 @@ public static class OfferRules
     private static void CheckPrice(DataSet data, Record gift)
     {
         string[] parts = gift.Key.Split('_');
-        // Of the new year's families, those with an odd number climb faster
+        // In the new year's event, gifts of families with an odd number become more expensive faster
         bool isDearNewYear = parts[0] == "new" && int.Parse(parts[^2], CultureInfo.InvariantCulture) % 2 == 1;
-        // The gift's place among its family, and "c" with the yuan that it costs
+        // The number of the gift in its family decides the price: "c" with the yuan that it costs
         string? price = (parts[^1], isDearNewYear) switch
         {
             ("2", _) => "c6",
@@ -68,7 +68,7 @@ public static class OfferRules
             data.Fault(gift, $"the game sells a gift with this key for {price} only, not {given}");
     }
 
-    /// <summary>A gift for a charge is found again by the price and number in its own terms.</summary>
+    /// <summary>Checks that the terms of a gift for a charge contain the price and number of its key, because the game finds the gift by them.</summary>
     private static void CheckOwnNumber(DataSet data, Record gift)
     {
         string[] key = gift.Key.Split('_'),
@@ -77,7 +77,7 @@ public static class OfferRules
             data.Fault(gift, $"sell_info must begin with {key[^1]} and end with c{key[^2]}, as the key does");
     }
 
-    /// <summary>The game shows so many rewards here, whatever they hold.</summary>
+    /// <summary>Checks that none of the first rewards is empty, because the game shows all of them.</summary>
     private static void CheckAllRewards(DataSet data, Record record, int count)
     {
         for (int i = 1; i <= count; i++)
@@ -85,7 +85,7 @@ public static class OfferRules
                 data.Fault(record, $"reward{i} may not be empty here");
     }
 
-    /// <summary>From its first visitor on a shop needs a row that asks for no content pack, or it can't fill its list.</summary>
+    /// <summary>Checks that a shop has a row without a content pack for its first visitors, because otherwise the game can't fill its list.</summary>
     private static void CheckOpenRow(DataSet data, string shop, int firstLevel)
     {
         var rows = data.Family("Shop", shop).ToList();

@@ -1,9 +1,9 @@
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Words that stand for an item in some offers and rewards; the game rolls or picks the item when it shows them.</summary>
+/// <summary>Words that stand for an item in some offers and rewards. The game chooses the item when it shows them.</summary>
 public static class RolledGoods
 {
-    // With a 2 it is red instead of orange; in missions only sometimes
+    // A word with a 2 stands for a red piece instead of an orange one; in missions only sometimes
     private static readonly string[] Gear = ["equip", "weapon", "equip2", "weapon2"];
     private static readonly string[] Shop =
     [
@@ -15,12 +15,12 @@ public static class RolledGoods
         .. Enumerable.Range(1, 8).Select(rarity => $"rock_{rarity}"),
     ];
 
-    // x is the kind whose day it is, xx tomorrow's; the number is the rarity
+    // x stands for the kind whose day is today, xx for that of tomorrow; the number is the rarity
     private static readonly string[] Kits = ["kit_x_6", "kit_xx_6", "kit_x_7", "kit_xx_7"];
     private static readonly string[] BodyTools = ["bodyTool_x_7", "bodyTool_xx_7"];
     private static readonly string[] MechAndWings = ["jijia_x_7", "jijia_xx_7", "wing_x_7", "wing_xx_7"];
 
-    /// <summary>Whether the game understands the word in this field of this record.</summary>
+    /// <summary>Whether the game understands this word in this field of the record.</summary>
     public static bool Fit(Record record, Field field, string word) =>
         WordsOf(record, field.Name).Contains(word.Split('*')[0]);
 

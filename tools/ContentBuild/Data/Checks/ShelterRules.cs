@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Supplies of the shelter: an item is worth its points, and what is counted by the piece is worth one.</summary>
+/// <summary>Checks the supplies of the shelter: an item counts as many points as it is worth, and supplies that are counted by the piece count one.</summary>
 public static class ShelterRules
 {
     public static void Check(DataSet data)

@@ -2,14 +2,14 @@ using System.Text.RegularExpressions;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Every thing must come from somewhere: a table gives it, or needed.csv says how the game does.</summary>
+/// <summary>Checks that the player can get every item: a table gives it, or needed.csv says how the game does.</summary>
 public static partial class SourceRules
 {
-    /// <summary>Begins a drop that comes only a number of times. Six letters of its own and a sign follow, then the thing's key.</summary>
+    /// <summary>The beginning of a drop that comes only a few times. Six more characters and an underscore follow, then the key of the item.</summary>
     private const string OnceOnly = "drop_once_";
     private static readonly int OnceOnlyKeyStart = $"{OnceOnly}mp3_01_".Length;
 
-    /// <summary>The types of items that fall by family.</summary>
+    /// <summary>The types of items that drop by family, so that the tables don't name each of them.</summary>
     private static readonly HashSet<string> Families =
     [
         "4", // weapons
@@ -24,10 +24,10 @@ public static partial class SourceRules
         "29", // wings
     ];
 
-    /// <summary>Tables that say what a thing is; they name it without giving it.</summary>
+    /// <summary>Tables that describe items, so that a key in them doesn't mean that the item is given.</summary>
     private static readonly HashSet<string> Describing = ["Item", "Equip"];
 
-    /// <summary>Fields that ask for a thing or show it.</summary>
+    /// <summary>Fields that ask for an item or show it, but don't give it.</summary>
     private static readonly HashSet<string> Asking =
     [
         "key_1",
@@ -60,7 +60,7 @@ public static partial class SourceRules
         CheckFamilies(data, given);
     }
 
-    /// <summary>Of a family, one piece that falls or is given is enough: the game chooses level and rarity.</summary>
+    /// <summary>Checks that something gives at least one piece of each family. The game then chooses the level and the rarity.</summary>
     private static void CheckFamilies(DataSet data, HashSet<string> given)
     {
         var reached = given.Concat(GearRules.Drawn()).Select(FamilyOf).ToHashSet();
@@ -86,7 +86,7 @@ public static partial class SourceRules
         }
     }
 
-    /// <summary>What falls, also where it comes only a number of times.</summary>
+    /// <summary>Returns the key of the item that drops, without the marker of drops that come only a few times.</summary>
     internal static string WithoutMarker(string drop) =>
         drop.StartsWith(OnceOnly, StringComparison.Ordinal) && drop.Length > OnceOnlyKeyStart
             ? drop[OnceOnlyKeyStart..]

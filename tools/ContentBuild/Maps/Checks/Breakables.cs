@@ -2,15 +2,15 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>What the things of maps count as, whatever they look like.</summary>
+/// <summary>Tells what the things on maps count as, however they look.</summary>
 internal sealed class Breakables(Build build)
 {
-    /// <summary>The answer of <see cref="Of"/> for what one searches instead of breaking it.</summary>
+    /// <summary>The result of <see cref="Of"/> for things that are searched instead of broken.</summary>
     public const string Searched = "searched";
 
     private readonly Dictionary<string, string> _known = [];
 
-    /// <summary>The kind that the template things/NAME breaks as, or that it is searched.</summary>
+    /// <summary>Returns the kind of breakable thing that the template things/NAME is, or <see cref="Searched"/>.</summary>
     public string Of(string name) => _known.TryGetValue(name, out var kind) ? kind : _known[name] = Read(name);
 
     private string Read(string name) =>

@@ -3,10 +3,10 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>A map's scene as the game will load it, for those who look it over.</summary>
+/// <summary>A map's scene as the game will load it, with what the checks ask of it.</summary>
 internal sealed class BuiltMap(string file, XElement scene)
 {
-    /// <summary>The number of a map; the game's MapId has the names of all.</summary>
+    /// <summary>The numbers of maps; the game's MapId has the names of all.</summary>
     public const int LastChapter = EmberWilds.Consts.LastChapter,
         FirstHub = 996,
         Camp = 998,
@@ -18,7 +18,7 @@ internal sealed class BuiltMap(string file, XElement scene)
         .Descendants("com")
         .ToLookup(com => (string?)com.Attribute("is") ?? "");
 
-    /// <summary>The chapters and the hubs between them.</summary>
+    /// <summary>The names of the chapters, and of the hubs between them.</summary>
     public static IEnumerable<string> MapsOfRoad =>
         Enumerable
             .Range(1, LastChapter)
@@ -29,7 +29,7 @@ internal sealed class BuiltMap(string file, XElement scene)
     public XElement Scene => scene;
     public string Name { get; } = Path.GetFileNameWithoutExtension(file);
 
-    /// <summary>0 for a map whose name has no number.</summary>
+    /// <summary>The map's number; 0 when its name has none.</summary>
     public int Id =>
         Name.StartsWith(Numbered, StringComparison.Ordinal)
         && int.TryParse(Name[Numbered.Length..], out int id)
@@ -38,19 +38,19 @@ internal sealed class BuiltMap(string file, XElement scene)
 
     public bool IsChapter => Id is >= 1 and <= LastChapter;
 
-    /// <summary>In their order: area10 comes after area9.</summary>
+    /// <summary>The areas of the map in their order: area10 comes after area9.</summary>
     public List<XElement> Areas =>
         [.. ObjectsWith("EnterAreaSetNormal").OrderBy(area => NameOf(area).PadLeft(8))];
 
     public IEnumerable<XElement> Components(string type) => _components[type];
 
-    /// <summary>The objects that have a component.</summary>
+    /// <summary>Returns the objects that have a component of this class.</summary>
     public IEnumerable<XElement> ObjectsWith(string type) => _components[type].Select(com => com.Parent!);
 
-    /// <summary>A field of all components of a class that set it.</summary>
+    /// <summary>Returns the values of a field from all components of a class that set it.</summary>
     public IEnumerable<XAttribute> Fields(string type, string field) => _components[type].Attributes(field);
 
-    /// <summary>The entries of a list that the map's root sets, without the paths of templates.</summary>
+    /// <summary>Returns the entries of a list that the map's root object sets. Paths of templates are shortened to their names.</summary>
     public string[] Listed(string field) =>
         [
             .. Fields("V_MapService_Main", field)
@@ -64,11 +64,11 @@ internal sealed class BuiltMap(string file, XElement scene)
         path.Split('/')
             .Aggregate(obj, (at, name) => at?.Elements("obj").FirstOrDefault(child => NameOf(child) == name));
 
-    /// <summary>Its place in the whole map, not in the object that it belongs to.</summary>
+    /// <summary>Returns the place of an object in the whole map, not in the object that contains it.</summary>
     public static Vector2 PlaceOf(XElement obj) =>
         obj.AncestorsAndSelf("obj").Aggregate(Vector2.Zero, (sum, o) => sum + Pair(o, "at"));
 
-    /// <summary>The box round an object's first collider; a point when it has none.</summary>
+    /// <summary>Returns the box around an object's first collider; a point when it has none.</summary>
     public static Footprint BoxOf(XElement obj)
     {
         var at = PlaceOf(obj);
@@ -90,5 +90,5 @@ internal sealed class BuiltMap(string file, XElement scene)
             : default;
 }
 
-/// <summary>Something that a finished map must not have, or lack.</summary>
+/// <summary>A fault in a finished map: something that it mustn't have, or that it lacks.</summary>
 internal readonly record struct Flaw(XObject Where, string What);

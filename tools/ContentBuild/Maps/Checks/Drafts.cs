@@ -1,6 +1,6 @@
 namespace ContentBuild.Maps;
 
-/// <summary>The maps of content/maps/drafts.txt are unfinished: what would fail the build only shows in the report.</summary>
+/// <summary>Reads content/maps/drafts.txt, the list of unfinished maps. Their faults don't fail the build and only appear in the report.</summary>
 internal sealed class Drafts(Build build)
 {
     private const string List = "maps/drafts.txt";
@@ -11,7 +11,7 @@ internal sealed class Drafts(Build build)
 
     public bool Has(string map) => _names.Contains(map);
 
-    /// <summary>The flaws aren't looked for in a draft.</summary>
+    /// <summary>Adds the flaws of a map to the build's faults, unless the map is a draft.</summary>
     public void FailUnlessDraft(BuiltMap map, Func<IEnumerable<Flaw>> flaws)
     {
         foreach (var (where, what) in Has(map.Name) ? [] : flaws())

@@ -5,25 +5,25 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Finds where on a map the hero can't be seen: what stands before him there hides him, and doesn't fade.</summary>
-/// <param name="standing">Sorting layer of what stands on the ground.</param>
+/// <summary>Finds places on a map where the hero can't be seen, because something in front of him hides him and doesn't fade.</summary>
+/// <param name="standing">The sorting layer of things that stand on the ground.</param>
 internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround ground, string standing)
 {
-    /// <summary>From one place that is tried to the next, in world units.</summary>
+    /// <summary>The distance between the places that are tried, in world units.</summary>
     private const float Step = 0.15f;
 
-    /// <summary>Less of him doesn't tell where he is.</summary>
+    /// <summary>The share of the hero that must be visible, so that the player knows where he is.</summary>
     private const float SeenEnough = 0.25f;
 
-    // How many points of him are looked at, and from where on a texel hides one
+    // How many points of the hero are looked at in each direction, and the least opacity of a texel that hides one
     private const int Across = 5,
         Upright = 8;
     private const uint Solid = 128;
 
-    /// <summary>The hero, a little narrower than his hat, in world units.</summary>
+    /// <summary>The size of the hero, without the brim of his hat, in world units.</summary>
     private static readonly Vector2 Body = new(0.26f, 0.6f);
 
-    /// <summary>One flaw for each thing that hides him somewhere.</summary>
+    /// <summary>Returns one flaw for each thing that hides the hero somewhere.</summary>
     public IEnumerable<Flaw> Flaws()
     {
         var things = map.ObjectsWith("Sprite").Select(ThingOf).OfType<Thing>().ToList();
@@ -62,7 +62,7 @@ internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround gro
         return (float)seen / (Across * Upright);
     }
 
-    /// <summary>Null for what lies on the ground, and for buildings that let him be seen by themselves.</summary>
+    /// <summary>Returns what is needed to know of a thing that may hide the hero; null for things that lie on the ground, and for buildings that fade by themselves.</summary>
     private Thing? ThingOf(XElement obj)
     {
         XElement? Component(string type) =>

@@ -5,13 +5,13 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Finds a map's lights near which nothing shines: on the ground they look like stains.</summary>
+/// <summary>Finds lights on a map that have no lamp or fire near them. On the ground they look like stains.</summary>
 internal sealed class LampCheck(BuiltMap map)
 {
-    /// <summary>A light may fall so far beside its lamp, in world units.</summary>
+    /// <summary>How far a light may be from its lamp, in world units.</summary>
     private const float Beside = 1.6f;
 
-    /// <summary>A candle doesn't light up a hall: a light reaches at most so many times as far as its lamp alone.</summary>
+    /// <summary>How many times further a light may reach than its lamp does alone: a candle doesn't light up a hall.</summary>
     private const float FurtherThanLamp = 2;
 
     public IEnumerable<Flaw> Flaws()
@@ -33,7 +33,7 @@ internal sealed class LampCheck(BuiltMap map)
             ));
     }
 
-    /// <summary>Whoever loads the scene tells of a radius that is no number.</summary>
+    /// <summary>Returns the radius of a lamp. One that is no number counts as 0, and is reported when the scene is loaded.</summary>
     private static float RadiusOf(XElement lamp) =>
         float.TryParse((string?)lamp.Attribute("Radius"), CultureInfo.InvariantCulture, out float radius)
             ? radius

@@ -2,18 +2,18 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>The built tables and texts that maps are held against.</summary>
+/// <summary>Reads the built tables and texts against which maps are checked.</summary>
 internal sealed class Lists(Build build)
 {
     private readonly Dictionary<string, ILookup<string, Dictionary<string, string>>> _read = [];
 
-    /// <summary>The rows of a file such as "data/Boss" by their keys; none when it isn't built.</summary>
+    /// <summary>Returns the rows of a file such as "data/Boss", by their keys; none when the file hasn't been built.</summary>
     public ILookup<string, Dictionary<string, string>> this[string name] =>
         _read.TryGetValue(name, out var known)
             ? known
             : _read[name] = Read(name).ToLookup(r => r.Key, r => r.Row);
 
-    /// <summary>All keys of a table such as "data/Story", or of texts such as "text/diary_pages".</summary>
+    /// <summary>Returns all keys of a table such as "data/Story", or of texts such as "text/diary_pages".</summary>
     public IEnumerable<string> Keys(string name) => this[name].Select(rows => rows.Key);
 
     /// <summary>The numbers of all diaries.</summary>

@@ -3,10 +3,10 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Finds the names and numbers in a map that stand for nothing: records, figures, stories, texts, music and exits.</summary>
+/// <summary>Finds names and numbers in a map that don't exist: those of records, figures, stories, texts, music and exits.</summary>
 internal sealed class MapNames(Build build, Lists lists, Figures figures)
 {
-    /// <summary>Maps, and the codes that lead to a hub's landing or to a question: see the game's MapId and Landing.</summary>
+    /// <summary>The numbers that an exit may lead to: maps, and codes for a landing place in a hub or for a question. The game's MapId and Landing name them.</summary>
     private static readonly (int First, int Last)[] ExitCodes =
     [
         (1, BuiltMap.LastChapter),

@@ -2,15 +2,15 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Prints the measures of the road's built maps, and warns of what is bare, alike, miscounted or still missing.</summary>
+/// <summary>Prints measures of the built maps between the first and the last chapter, and warns of bare, similar, miscounted and missing ones.</summary>
 public sealed class MapReport
 {
-    /// <summary>Half of the screens should show so many props or more, and all but the barest tenth at least the fewest.</summary>
+    /// <summary>How many props half of the screens should have at least, in a chapter and in a hub, and how many all but the barest tenth should have.</summary>
     private const int PropsInFight = 12,
         PropsInHub = 20,
         FewestProps = 5;
 
-    /// <summary>So many drawings should lie on the floor of half of the screens.</summary>
+    /// <summary>How many drawings should lie on the floor of half of the screens.</summary>
     private const int Decals = 15;
     private const float Median = 0.5f,
         LowestTenth = 0.1f;
@@ -18,13 +18,13 @@ public sealed class MapReport
     /// <summary>The share of screens that should have a light.</summary>
     private const float LitShare = 0.9f;
 
-    /// <summary>Two maps that share more of their ground plan look like one.</summary>
+    /// <summary>Two maps look the same when they share more than this part of their ground plan.</summary>
     private const float Twins = 0.8f;
 
-    /// <summary>A count may differ by this share from the chapter's row.</summary>
+    /// <summary>By which share a count may differ from the number in the chapter's row.</summary>
     private const float Leeway = 0.15f;
 
-    /// <summary>The first one: a story opens it.</summary>
+    /// <summary>The first diary. A story opens it, so it lies on no map.</summary>
     private const string DiaryOfStory = "101";
 
     private readonly Build _build;
@@ -70,7 +70,7 @@ public sealed class MapReport
         $"{survey.Map.Name, -13} {Rank(survey, s => s.Props, Median), 3} {Rank(survey, s => s.Props, LowestTenth), 3} "
         + $"{Rank(survey, s => s.Decals, Median), 4} {Lit(survey), 6:P0}";
 
-    /// <summary>The count that this share of the screens stays below.</summary>
+    /// <summary>Returns the count that this share of the screens stays below.</summary>
     private static int Rank(MapSurvey survey, Func<Screen, int> count, float share) =>
         survey.Screens.Select(count).Order().ElementAtOrDefault((int)(survey.Screens.Count * share));
 
@@ -131,7 +131,7 @@ public sealed class MapReport
             ("s_monster_count", fights[true].Sum(MonstersOf)),
             (
                 "search_count",
-                // A V_Search with this field is one of <search>; one without it fills a thing that is counted already
+                // A V_Search with this field was made by <search>; one without it belongs to a thing that is counted already
                 Things(Breakables.Searched) + survey.Map.Fields("V_Search", "dropPointStart").Count()
             ),
             ("car_count", Things("car", "foodCar")),
@@ -156,7 +156,7 @@ public sealed class MapReport
 
     private IEnumerable<string> Missing()
     {
-        // some lie on the maps of modes
+        // some diaries lie on the maps of modes
         var found = Directory
             .EnumerateFiles(_build.BuiltPath("scenes"), "*.xml")
             .SelectMany(file => new BuiltMap(file, XElement.Load(file)).Fields("M_Can_Talk", "story_id"))

@@ -3,18 +3,18 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Holds a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
+/// <summary>Checks a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
 internal sealed class RoadCheck(BuiltMap map, Lists lists)
 {
     private const int KindsInAWave = 3;
 
-    /// <summary>The exit's code that leads home.</summary>
+    /// <summary>The code of an exit that leads home.</summary>
     private const int ToShelter = 9999;
 
-    /// <summary>In world units: a kind that reaches further shoots.</summary>
+    /// <summary>The longest reach of a blow, in world units. A kind of monster that reaches further shoots.</summary>
     private const float LongestBlow = 2;
 
-    /// <summary>Paths below the first area of a hub that the game looks for.</summary>
+    /// <summary>The paths below the first area of a hub that the game looks for.</summary>
     private static readonly (int Map, string Path)[] LookedUp =
     [
         (Camp, "System/follower_fight_idle_area"),
@@ -22,7 +22,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         (Shelter, "landing_0_1"),
     ];
 
-    /// <summary>The keeper of the graveyard tells them later, in place of the one that his map gives him.</summary>
+    /// <summary>The numbers of stories that the keeper of the graveyard tells later, instead of the one that his map gives him.</summary>
     private static readonly string[] LaterStories = ["37", "52"];
 
     public IEnumerable<Flaw> Flaws() =>
@@ -49,7 +49,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             yield return $"the table CurAreaSet wants the areas {string.Join(' ', wanted)}";
     }
 
-    /// <summary>A wave draws different kinds, and only some of them may shoot.</summary>
+    /// <summary>Checks that the waves have enough different kinds of monsters, and that not all of them shoot.</summary>
     private IEnumerable<string> Kinds()
     {
         string[] kinds = [.. map.Listed("monsterPbArr").Distinct()];
@@ -59,7 +59,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             yield return "\"bosses\" needs a kind that fights close";
     }
 
-    /// <summary>On the first difficulty whoever a point names comes; only later ones draw from the map's elites.</summary>
+    /// <summary>Checks that places for elites name their kinds. On the first difficulty these kinds appear; only the later ones choose from the elites of the map.</summary>
     private IEnumerable<string> Elites() =>
         from point in map.Components("SpawnPoint")
         let area = point.Parent!.Parent!
@@ -69,7 +69,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
     private bool Shoots(string kind) =>
         lists["data/MonsterSp"][kind].Any(row => Shapes.Number(row["attack_range"]) > LongestBlow);
 
-    /// <summary>Where a boss's death doesn't record the win, the exit's code does.</summary>
+    /// <summary>Checks that the chapter has the right exit. In some chapters the win isn't recorded at the boss's death but by the exit's code.</summary>
     private IEnumerable<string> Exit()
     {
         const int DispatchRoom = 997;
@@ -78,7 +78,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             1 => DispatchRoom,
             2 => Camp,
             3 => Shelter,
-            19 => 20, // the one chapter of an odd number after which he doesn't go home
+            19 => 20, // the only chapter with an odd number after which the hero doesn't go home
             var even when even % 2 == 0 => even + 1,
             _ => ToShelter,
         };
@@ -103,7 +103,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             select $"the text {key} stands nowhere";
     }
 
-    /// <summary>In a hub the scripts change what people tell, so there the report only warns.</summary>
+    /// <summary>Checks that somebody tells each story of the map. In a hub the scripts change what people tell, so there the report only warns.</summary>
     public IEnumerable<string> Stories()
     {
         var told = map

@@ -6,16 +6,16 @@ using static ContentBuild.Maps.BuiltMap;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Walks a chapter as a player who tries to cut it short: past an area, a boss or a shut gate.</summary>
+/// <summary>Finds ways through a chapter on which a player could avoid an area, a boss or a closed gate.</summary>
 internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
 {
-    /// <summary>Half of what touches zones and walls of the hero.</summary>
+    /// <summary>Half the size of the hero's feet, which touch zones and walls, in world units.</summary>
     private const float Feet = 0.13f;
 
-    /// <summary>So far from where the hero lands no monster may wait.</summary>
+    /// <summary>The least distance between a monster and the place where the hero lands, in world units.</summary>
     private const float ClearOfMonsters = 3;
 
-    /// <summary>An exit with this code leads into the maze, not on.</summary>
+    /// <summary>The code of an exit that leads into the maze and not to the next map.</summary>
     private const string MazeExit = "3100";
 
     private readonly List<XElement> _areas = map.Areas.FindAll(area => Child(area, "relivePoint") != null);
@@ -65,10 +65,10 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
         where area != null && Exits.Select(PlaceOf).Any(Walk(LandOf(area), [zone]))
         select new Flaw(boss, "a way leads to the exit without touching the boss's box");
 
-    /// <summary>With everything shut that can be, the two sides of a gate must be apart.</summary>
+    /// <summary>Checks that nobody can walk around a gate while all gates are closed.</summary>
     private IEnumerable<Flaw> OpenGates()
     {
-        const float Step = 0.35f; // beyond the gate's own box
+        const float Step = 0.35f; // how far beyond the gate's own box the walk begins and ends
         Footprint[] barriers = [.. map.ObjectsWith("PathObstacle").Select(BoxOf)];
         foreach (var gate in map.ObjectsWith("PathObstacle").Where(obj => Child(obj, "wall") != null))
         {
@@ -80,7 +80,7 @@ internal sealed class WayCheck(BuiltMap map, WalkableGround ground)
         }
     }
 
-    /// <summary>Tells which places can be reached from a start without touching any of the boxes.</summary>
+    /// <summary>Returns a function that says whether a place can be reached from the start without touching any of the boxes.</summary>
     private Func<Vector2, bool> Walk(Vector2 start, Footprint[] avoided)
     {
         var left = new BitArray(ground.Cells);

@@ -4,19 +4,19 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>One pattern and its rows: makes a template for each row.</summary>
+/// <summary>A pattern for templates, and a list of rows. It makes a template from each row.</summary>
 internal sealed class Family(Build build, string file, XElement source, Figures figures, Curves curves)
 {
     private readonly FamilyRows _rows = new(build, file);
 
-    /// <summary>A fault that many rows share is told of the first.</summary>
+    /// <summary>The faults that were already reported. One that many rows share is reported only for the first.</summary>
     private readonly HashSet<(int Line, string What)> _told = [];
 
-    /// <summary>The file holds a pattern for many templates, and not one template.</summary>
+    /// <summary>Whether the file holds a family, that is a pattern for many templates, instead of a single template.</summary>
     public static bool IsOne(XElement source) =>
         source.Name == "obj" && (source.Attribute("for") != null || source.Attribute("path") != null);
 
-    /// <summary>The templates, each with the file that it would have if it were written by hand.</summary>
+    /// <summary>Returns the templates, each with the path that its file would have if it were written by hand.</summary>
     public List<(string File, XElement Template)> Make()
     {
         if (source.Attribute("path") == null)
@@ -44,7 +44,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
     {
         if (attribute.Parent!.Name == "each" && attribute.Name == "place")
             return [attribute.Value];
-        var names = Pattern.NamesIn(attribute); // inside an <each> it gives two of them itself
+        var names = Pattern.NamesIn(attribute); // inside an <each>, two of the names get their values from the <each> itself
         return attribute.Parent.Ancestors("each").Any() ? names.Except(["place", "i"]) : names;
     }
 
@@ -78,7 +78,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         _rows.Inherit();
     }
 
-    /// <summary>A name that no row and no figure can have is a slip; it would leave its line out of every template.</summary>
+    /// <summary>Reports a name that neither the rows nor any figure can have. Its attribute would be missing in every template.</summary>
     private void CheckName(string name, int line)
     {
         if (_rows.Columns.Contains(name))
@@ -128,7 +128,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         }
     }
 
-    /// <summary>The pattern with the row's values; null when the row lacks what the whole pattern needs.</summary>
+    /// <summary>Returns the pattern filled with the values of a row; null when the row lacks a value that the whole pattern needs.</summary>
     private XElement? Fill(Row row)
     {
         var plain = new Pattern(name => row[name]) { Curves = curves };
@@ -146,11 +146,11 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
 
         var template = pattern.Copy(Shape).SingleOrDefault();
         if (template != null)
-            FigureOf(plain); // a wrong kind is a fault even when nothing is asked of it
+            FigureOf(plain); // reports a wrong kind of figure even when the pattern asks nothing of the figure
         return template;
     }
 
-    /// <summary>The pattern without the lines that say where its values come from.</summary>
+    /// <summary>The pattern without the elements that say where its values come from.</summary>
     private XElement Shape => field ??= Without(source, "rows", "let");
 
     private static XElement Without(XElement source, params string[] tags)
@@ -162,7 +162,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         return shape;
     }
 
-    /// <summary>The first figure that the row's template has; null when it has none.</summary>
+    /// <summary>Returns what is known about the first figure in a row's template; null when it has none.</summary>
     private FigureFacts? FigureOf(Pattern row)
     {
         var figure = source

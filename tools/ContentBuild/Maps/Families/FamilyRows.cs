@@ -5,14 +5,14 @@ using Engine;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Gathers the rows of a family: those that it derives from tables of the master data, and its own list on top.</summary>
+/// <summary>Collects the rows of a family: those that are made from tables of the master data, and those of a hand-written list, which may change the others.</summary>
 internal sealed class FamilyRows(Build build, string file)
 {
-    /// <summary>Before a name of the hand-written list: the row is new, or it goes.</summary>
+    /// <summary>The characters before a name in the hand-written list that add a row and remove one.</summary>
     private const char Adds = '+',
         Drops = '-';
 
-    /// <summary>What a line of rows says about itself; all else are values for its rows.</summary>
+    /// <summary>The attributes of a "rows" element with a meaning of their own. All others are values for its rows.</summary>
     private static readonly string[] OwnWords = ["from", "match", "needs", "name"];
 
     private readonly OrderedDictionary<string, Row> _rows = [];
@@ -23,7 +23,7 @@ internal sealed class FamilyRows(Build build, string file)
     /// <summary>All names for which a row can have a value.</summary>
     public HashSet<string> Columns { get; } = ["name"];
 
-    /// <summary>One row for each record that fits; of several with one name the first counts.</summary>
+    /// <summary>Makes a row from each record that fits. When several records give the same name, the first one counts.</summary>
     public void Derive(XElement rows)
     {
         _isDerived = true;
@@ -91,7 +91,7 @@ internal sealed class FamilyRows(Build build, string file)
         return null;
     }
 
-    /// <summary>The cells of the table's present record and the groups of its key; null when the key doesn't fit.</summary>
+    /// <summary>Returns the cells of the table's present record, with the groups that matched in its key; null when the key doesn't match.</summary>
     private static Dictionary<string, string>? Record(CsvFile table, Regex match)
     {
         if (match.Match(table.Text(0)) is not { Success: true } key)
@@ -105,8 +105,8 @@ internal sealed class FamilyRows(Build build, string file)
         return record;
     }
 
-    /// <summary>Reads the hand-written list. Beside derived rows it changes them; "+name" adds a row and "-name" drops one.</summary>
-    /// <param name="asked">The names that the family's pattern asks for; any other column is a fault.</param>
+    /// <summary>Reads the hand-written list. When there are rows from tables, it changes them: "+name" adds a row and "-name" removes one.</summary>
+    /// <param name="asked">The names that the family's pattern uses. A column with any other name is a fault.</param>
     public void Read(string list, IEnumerable<string> asked)
     {
         string[] columns = ["name", "like", .. asked.Except(["name", "like"])];
@@ -125,7 +125,7 @@ internal sealed class FamilyRows(Build build, string file)
         }
     }
 
-    /// <param name="name">Without its sign.</param>
+    /// <param name="name">The row's name without the sign before it.</param>
     private Row? RowFor(SourceRow written, string name)
     {
         char sign = written[0][0];
@@ -153,7 +153,7 @@ internal sealed class FamilyRows(Build build, string file)
         return row;
     }
 
-    /// <summary>Gives each row what the rows that it is like say, and it doesn't.</summary>
+    /// <summary>Gives each row the values that it lacks from the row that it is "like".</summary>
     public void Inherit()
     {
         var done = new HashSet<Row>();

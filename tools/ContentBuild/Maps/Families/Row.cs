@@ -1,20 +1,20 @@
 namespace ContentBuild.Maps;
 
-/// <summary>The values that one template of a family is made from.</summary>
-/// <param name="file">Where the row comes from: the family's list, or the file with the line that derives it.</param>
+/// <summary>The values from which one template of a family is made.</summary>
+/// <param name="file">The file that contains the row: the family's list, or the file with the element that makes it from a table.</param>
 internal sealed class Row(string name, string file, int line)
 {
-    /// <summary>As a value: nothing, whatever a default would say.</summary>
+    /// <summary>The value that means "none", even where a default value exists.</summary>
     private const string Nothing = "-";
 
     public string Name { get; } = name;
     public (string File, int Line) Place { get; set; } = (file, line);
     public Dictionary<string, string> Values { get; } = new() { ["name"] = name };
 
-    /// <summary>The row whose values hold where this one has none.</summary>
+    /// <summary>The name of the row that gives this one the values that it lacks; null for none.</summary>
     public string? Like => Values.GetValueOrDefault("like") is { } like and not Nothing ? like : null;
 
-    /// <summary>It has a word on this, even if that word is that there is nothing.</summary>
+    /// <summary>Whether the row has a value for this name, which may also be "none".</summary>
     public bool Says(string name) => Values.ContainsKey(name);
 
     public string? this[string name] =>
