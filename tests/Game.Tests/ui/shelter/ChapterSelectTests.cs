@@ -90,6 +90,19 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
+    public void After_the_last_chapter_of_all_the_gate_names_no_next_one()
+    {
+        int last = Util.ChaptersOn(Difficulty.Ruin);
+        var account = Account.Late with { Difficulty = Difficulty.Ruin, Chapter = last };
+        using var session = new Session(
+            new SessionSetup { Account = account, Prepare = player => player.OpenNextChapter(upTo: last + 1) }
+        );
+        session.Talk(System_Name_All.chapter_select);
+        Assert.True(session.IsShown("chapterEnterBtn"));
+        Assert.False(session.IsShown("chapterNextBtn"));
+    }
+
+    [Fact]
     public void A_chapter_not_passed_gives_no_reward_and_a_tired_player_stays_home()
     {
         using var session = new Session(Account.Mid);

@@ -70,4 +70,15 @@ public sealed class DirectoryTests : IDisposable
         _session.RunUntil(() => Registry.Hud.RankingWindow.Active);
         Assert.False(Directory.ui_jump_main.Active);
     }
+
+    [Fact]
+    public void At_the_top_level_no_task_offers_experience()
+    {
+        _session.Player.curLevel = Consts.TopLevel;
+        var task = Registry.Account.FeatureTasks.allFuncList[0];
+        (task.curProgress, task.IsReached) = (task.tarCount, true);
+        _session.Tap("btnFuncJump");
+        Assert.All(Directory.uiJumpItemJsList, row => Assert.False(row.reward.Active));
+        Assert.Equal("前往", Directory.uiJumpItemJsList[0].goBtnTxt.Text);
+    }
 }

@@ -50,8 +50,9 @@ public partial class FuncJumpObj
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>It is done, and its reward waits.</summary>
-    public bool canGetReward() => RewardTaken == 0 && IsReached;
+    /// <summary>It is done, and its reward waits: experience, of which the top level needs none.</summary>
+    public bool canGetReward() =>
+        RewardTaken == 0 && IsReached && Registry.Player is not { IsAtTopLevel: true };
 
     private static int OpenLevel(int featureKind) =>
         featureKind switch

@@ -33,7 +33,7 @@ public partial class UI_ChapterItem : Component, IChoosable
     public string Obstacle =>
         ChapterProgress.Of(Registry.Player).Obstacle(Chapter.difficult, Chapter.chapter_id, show_type);
 
-    private bool IsPassed =>
+    public bool IsPassed =>
         ChapterProgress.Of(Registry.Player).HasPassed(Chapter.difficult, Chapter.chapter_id);
 
     public void init(string key, bool hasSurvior, int showType)

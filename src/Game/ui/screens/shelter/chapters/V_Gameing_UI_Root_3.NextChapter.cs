@@ -35,11 +35,14 @@ public partial class V_Gameing_UI_Root_3
         AimEnterAt(chapterNextBtn);
     }
 
+    /// <summary>Null on a difficulty that he has behind him, and after the last chapter of all.</summary>
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
         var (reached, next) = ChapterProgress.Of(Registry.Player);
         return chapter_window_type == ChapterWindow.Select && difficulty == reached
-            ? uiChapterItemJsList.Find(row => row.Chapter.chapter_id == next && row.Obstacle == "")
+            ? uiChapterItemJsList.Find(row =>
+                row.Chapter.chapter_id == next && row.Obstacle == "" && !row.IsPassed
+            )
             : null;
     }
 

@@ -27,8 +27,8 @@ public static class FeatureStatus
     /// <summary>Says how far the player is with a task of the day.</summary>
     public static string Task(FuncJumpObj task) =>
         (
-            task.type == FeatureKind.ShelterRaid
-                ? $"[40DFFF]查阅{task.tarCount}次入侵战报，进度: [-]"
-                : $"[40DFFF]参与{task.tarCount}次可领取奖励，进度: [-]"
+            task.type == FeatureKind.ShelterRaid ? $"[40DFFF]查阅{task.tarCount}次入侵战报，进度: [-]"
+            : Registry.Player.IsAtTopLevel ? $"[40DFFF]今日参与{task.tarCount}次，进度: [-]"
+            : $"[40DFFF]参与{task.tarCount}次可领取奖励，进度: [-]"
         ) + $"{(task.IsReached ? "[3FFF26]" : "[FD5757]")}{task.curProgress}/{task.tarCount}[-]";
 }

@@ -73,8 +73,10 @@ public sealed class UI_FuncJumpItem : Component
     private void ShowTask(bool calls)
     {
         bool pays = Task?.canGetReward() == true,
-            isLeft = Task is { RewardTaken: 0 } left && Registry.Player.curLevel >= left.OpensAtLevel;
-        reward.Active = Task != null;
+            isLeft =
+                Task is { RewardTaken: 0, IsReached: false } left
+                && Registry.Player.curLevel >= left.OpensAtLevel;
+        reward.Active = Task != null && !Registry.Player.IsAtTopLevel;
         reward_count.Text = $"x{const_exp}{(Task?.RewardTaken == 1 ? " [3FFF26]已领取[-]" : " 未领取")}";
         goBtnTxt.Text = pays ? "领取" : "前往";
         goBtnAlertPoint.Active = pays;
@@ -102,8 +104,7 @@ public sealed class UI_FuncJumpItem : Component
             SaveUtil.saveFuncJumpAbout();
             Registry.Player.GainExp(const_exp, ExperienceFrom.Reward);
         });
-        if (!Registry.Player.IsAtTopLevel)
-            Announce.Toast($"获得经验值x{const_exp}");
+        Announce.Toast($"获得经验值x{const_exp}");
         Audio_Util.Play("player_pickUp_item");
         ShowTask(calls: false);
         goBtn.Refuses = Refusal != null;

@@ -42,7 +42,7 @@ public sealed partial class V_Func_Jump_UI
     {
         cur_jump_list_type = tab;
         Tabs.Show(tab);
-        tipTxt.Object.Active = tab == TasksTab;
+        tipTxt.Object.Active = tab == TasksTab && !Registry.Player.IsAtTopLevel;
         var (title, ways) = tab switch
         {
             TasksTab => ("玩法指引", Tasks()),
