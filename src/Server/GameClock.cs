@@ -1,4 +1,5 @@
 using EmberWilds.Server.Store;
+using Engine;
 using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Server;
@@ -54,6 +55,7 @@ public sealed class GameClock
     /// <summary>What a server's file says while no server has it open; the beginning of time when it says nothing.</summary>
     public static DateTime LastTold(string file)
     {
+        StoreLog.PutStrangeAside(file);
         try
         {
             using var database = new SqliteConnection($"Data Source={file};Mode=ReadOnly;Pooling=False");

@@ -97,6 +97,25 @@ public sealed class DatabaseCareTests : IDisposable
         Assert.Equal(before, await Play());
     }
 
+    /// <summary>The keeper has put it back over the file of a server that was cut off, and left that one's log.</summary>
+    [Fact]
+    public async Task A_backup_gets_nothing_of_what_came_after_it()
+    {
+        string backup = Path.Combine(_folder, "backup.db");
+        using (var store = new Store.Database(Database))
+        {
+            await store.Work(session => session.PutSeriesAt("today", 1));
+            Ask($"VACUUM INTO '{backup}'");
+            await store.Work(session => session.PutSeriesAt("today", 2));
+            File.Copy(Database + "-wal", backup + "-wal");
+        }
+        using var restored = new Store.Database(backup);
+        Assert.Equal(
+            1,
+            await restored.Work(session => session.Number($"SELECT last FROM series WHERE name = 'today'"))
+        );
+    }
+
     [Fact]
     public void Another_program_s_file_is_left_as_it_is()
     {

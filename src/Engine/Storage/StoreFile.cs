@@ -12,6 +12,7 @@ internal sealed class StoreFile : IDisposable
     private const int Busy = 5;
 
     private readonly SqliteConnection _file;
+    private readonly StoreLog _log;
     private readonly sqlite3_stmt _begin,
         _set,
         _delete,
@@ -25,7 +26,9 @@ internal sealed class StoreFile : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         StoreRepair.Finish(path);
+        StoreLog.PutStrangeAside(path);
         _file = OpenOrRepair(path, readInto);
+        _log = new StoreLog(_file);
         _begin = Prepare("BEGIN IMMEDIATE");
         _set = Prepare(
             "INSERT INTO entries(key, value, sum) VALUES(?1, ?2, ?3) ON CONFLICT(key) DO UPDATE SET value = excluded.value, sum = excluded.sum"
@@ -40,7 +43,7 @@ internal sealed class StoreFile : IDisposable
         try
         {
             var file = Open(path, entries);
-            KeepPrivate(path);
+            KeepPrivate(StoreLog.PlaceOf(path));
             return file;
         }
         catch (SqliteException error) when (error.SqliteErrorCode == Busy)
@@ -178,6 +181,7 @@ internal sealed class StoreFile : IDisposable
         try
         {
             Run(_begin);
+            _log.Repeat();
             foreach (string key in keys)
                 Write(key, entries.GetValueOrDefault(key));
             Run(_commit);
@@ -227,6 +231,7 @@ internal sealed class StoreFile : IDisposable
     {
         foreach (var statement in (ReadOnlySpan<sqlite3_stmt>)[_begin, _set, _delete, _commit, _undo])
             statement.Dispose();
+        _log.Dispose();
         _file.Dispose();
     }
 }

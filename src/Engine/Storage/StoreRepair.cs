@@ -38,7 +38,7 @@ internal static class StoreRepair
     /// <exception cref="IOException">There is no room for the new one.</exception>
     public static void Replace(string path, string fault)
     {
-        var store = new DamagedStore(path);
+        var store = new DamagedStore(StoreLog.PlaceOf(path));
         var entries = store.Entries;
         string before = entries.GetValueOrDefault(Preferences.DamageKey)?.ToString() ?? "";
         var damage = new StoredText();

@@ -1,6 +1,8 @@
 using System.Data.Common;
+using Engine;
 using Microsoft.Data.Sqlite;
 using Npgsql;
+using SQLitePCL;
 
 namespace EmberWilds.Server.Store;
 
@@ -25,7 +27,8 @@ public sealed class Database : IDisposable
     private readonly SemaphoreSlim _free;
 
     /// <summary>A file stays open; PostgreSQL's driver keeps connections by itself.</summary>
-    private readonly DbConnection? _file;
+    private readonly SqliteConnection? _file;
+    private readonly StoreLog? _log;
     private readonly KnownCommands _known = new();
 
     /// <summary><paramref name="place"/>: a file, or a connection string such as "Host=…;Database=…;Username=…".</summary>
@@ -34,7 +37,11 @@ public sealed class Database : IDisposable
         bool isShared = IsShared(place);
         _source = isShared ? Postgres(place) : SqliteFile(place);
         if (!isShared)
+        {
+            StoreLog.PutStrangeAside(place);
             _file = OpenFile(place);
+            _log = new StoreLog(_file);
+        }
         // One writer at a time is all that a SQLite file takes; waiting here costs less than being turned away there.
         _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
         try
@@ -74,9 +81,9 @@ public sealed class Database : IDisposable
         );
     }
 
-    private DbConnection OpenFile(string path)
+    private SqliteConnection OpenFile(string path)
     {
-        var file = _source.OpenConnection();
+        var file = (SqliteConnection)_source.OpenConnection();
         using var command = file.CreateCommand();
         command.CommandText =
             "SELECT count(*) > 0 AND sum(name = 'series') = 0 FROM sqlite_schema WHERE type = 'table'";
@@ -137,11 +144,17 @@ public sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Of all rows so far; 0 in a shared database.</summary>
+    private int Changes => _file == null ? 0 : raw.sqlite3_total_changes(_file.Handle);
+
     private T Try<T>(Func<Session, T> work)
     {
         using var own = _file == null ? _source.OpenConnection() : null;
         using var transaction = (own ?? _file!).BeginTransaction();
+        int before = Changes;
         var result = work(new Session(transaction, _file == null ? null : _known));
+        if (Changes != before)
+            _log!.Repeat();
         transaction.Commit();
         return result;
     }
@@ -178,6 +191,7 @@ public sealed class Database : IDisposable
 
     public void Dispose()
     {
+        _log?.Dispose();
         _file?.Dispose();
         _source.Dispose();
         _free.Dispose();

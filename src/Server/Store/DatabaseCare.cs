@@ -1,3 +1,4 @@
+using Engine;
 using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Server.Store;
@@ -13,6 +14,7 @@ internal static class DatabaseCare
     /// <summary>The fault is null when the file was whole.</summary>
     public static (Database Database, string? Fault) Open(string path)
     {
+        StoreLog.PutStrangeAside(path);
         try
         {
             RefuseStrangeParts(path);

@@ -104,6 +104,33 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(6, next.GetInt("coins"));
     }
 
+    /// <summary>Whoever copied last week's save over one that was cut off had a mixture of both.</summary>
+    [Theory]
+    [InlineData("cut off", false, "evening")]
+    [InlineData("copied over", false, "last week")]
+    [InlineData("copied over", true, "last week")]
+    [InlineData("cut off", true, "evening")]
+    public void A_log_is_never_joined_to_another_file(string story, bool isLink, string found)
+    {
+        string place = isLink ? System.IO.Path.Combine(_folder, "elsewhere") : Path,
+            copy = System.IO.Path.Combine(_folder, "copy");
+        using (var prefs = new Preferences(place))
+            prefs.Set("played", "last week");
+        File.Copy(place, copy);
+        if (isLink)
+            File.CreateSymbolicLink(Path, place);
+        using (var prefs = new Preferences(Path))
+        {
+            prefs.Set("played", "evening");
+            foreach (string ending in new[] { "", "-wal" }) // what a power cut would leave
+                File.Copy(place + ending, copy + ".cut" + ending);
+        }
+        File.Copy(story == "cut off" ? copy + ".cut" : copy, place, overwrite: true);
+        File.Copy(copy + ".cut-wal", place + "-wal");
+        using var again = new Preferences(Path);
+        Assert.Equal(found, again.Get("played"));
+    }
+
     [Fact]
     public void What_a_full_disk_refuses_is_written_later()
     {
@@ -314,6 +341,9 @@ public sealed class PreferencesTests : IDisposable
     {
         const int entries = 60;
         string cutOff = System.IO.Path.Combine(_folder, "cut-off.db");
+        using (var prefs = new Preferences(Path))
+            for (int i = 0; i < entries; i++)
+                prefs.Set($"older{i}", new string('o', 300));
         foreach (char value in "abcd")
         {
             using var prefs = new Preferences(Path);
@@ -323,7 +353,10 @@ public sealed class PreferencesTests : IDisposable
             File.Copy(Path + "-wal", cutOff + "-wal", overwrite: true);
         }
         using (var file = File.OpenWrite(cutOff))
-            file.Write(new byte[100]); // the driver can't open it any more
+        {
+            file.Position = 4096; // the log has the first page, and not all others
+            file.Write(new byte[file.Length - file.Position]);
+        }
         using var again = new Preferences(cutOff);
         Assert.True(again.Has(Preferences.DamageKey));
         Assert.All(

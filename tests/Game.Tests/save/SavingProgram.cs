@@ -11,17 +11,26 @@ public static class SavingProgram
         ExperienceKey = Prefix + "Player_cur_exp",
         CopyKey = Prefix + "copy";
 
-    private const int ShortRecord = 2000,
+    private const int RoundsBetweenStarts = 10,
+        ShortRecord = 2000,
         LongRecord = 50_000;
 
     public static string File(string folder) => Path.Combine(folder, "player.db");
 
+    /// <summary>Opening the store is a moment at which one can be killed, too.</summary>
     public static void Run(string folder)
+    {
+        while (true)
+            SaveRounds(folder);
+    }
+
+    private static void SaveRounds(string folder)
     {
         using var world = new World(new WorldSetup(TestGame.Content) { SaveFolder = folder });
         Registry.SavePrefix = Prefix;
         SaveUtil.ListKeysOfSlot();
-        for (int round = Number(SaveUtil.ReadRecord("bag")) + 1; ; round++)
+        int last = Number(SaveUtil.ReadRecord("bag"));
+        for (int round = last + 1; round <= last + RoundsBetweenStarts; round++)
         {
             // One action changes two records
             world.Delays.Plan(
