@@ -5,13 +5,13 @@ namespace Engine;
 /// <summary>What a world needs to begin.</summary>
 public sealed record WorldSetup(string ContentFolder, int Seed = 1)
 {
-    /// <summary>Where the player's own files go; null = nothing is kept.</summary>
+    /// <summary>The folder for the player's own files; null when nothing is saved.</summary>
     public string? SaveFolder { get; init; }
 
     /// <summary>Whether a frame begins only when all replies from the net are there: for a game without a window, which runs faster than the world outside.</summary>
     public bool WaitsForReplies { get; init; }
 
-    /// <summary>What was read of the content, by path, for programs that begin one game after the other: each file is read only once.</summary>
+    /// <summary>The content that was already read, by path, for programs that start one game after the other. So each file is read only once.</summary>
     public ConcurrentDictionary<string, object>? FilesRead { get; init; }
 }
 
@@ -21,7 +21,7 @@ public sealed record WorldSetup(string ContentFolder, int Seed = 1)
 /// </summary>
 public sealed class World : IDisposable
 {
-    /// <summary>The running game. One process runs one at a time.</summary>
+    /// <summary>The running game. A process can run only one at a time.</summary>
     public static World Current => _current ?? throw new InvalidOperationException("no game is running");
     private static World? _current;
 
@@ -55,7 +55,7 @@ public sealed class World : IDisposable
     public Templates Templates { get; }
     public Scenes Scenes { get; }
 
-    /// <summary>All that survives a restart: the save as well as the settings.</summary>
+    /// <summary>Everything that survives a restart: the saved game and the settings.</summary>
     public Preferences Preferences { get; }
     public Sounds Sounds { get; }
     public Web Web { get; }
@@ -66,16 +66,16 @@ public sealed class World : IDisposable
     /// <summary>Asks the game whether it makes the player wait, say while it loads. It then goes on even while the player is in another window, without a sound.</summary>
     public Func<bool> KeepsWaiting { get; set; } = static () => false;
 
-    /// <summary>Asks the game whether something hides the whole scene, say the picture of a journey. Then the ground may come a little later.</summary>
+    /// <summary>Whether something hides the whole scene, such as the picture of a journey. The ground may then be loaded a little later. The game sets this.</summary>
     public Func<bool> HidesScene { get; set; } = static () => false;
 
-    /// <summary>Set to end the program after this frame.</summary>
+    /// <summary>Set this to end the program after this frame.</summary>
     public bool IsOver { get; set; }
 
     /// <summary>Why the game can't go on, for the program to tell the player; null while it can.</summary>
     public Exception? Failure { get; private set; }
 
-    /// <summary>Ends the program after this frame, for a fault that would leave the player waiting for ever.</summary>
+    /// <summary>Ends the program after this frame because of an error. It is for errors that would leave the player waiting for ever.</summary>
     public void Fail(Exception error) => (Failure, IsOver) = (error, true);
 
     public World(WorldSetup setup)
@@ -116,7 +116,7 @@ public sealed class World : IDisposable
         Pictures.UsePatch(Content.PathInPatch(folder: "", PicturePack.FileName));
     }
 
-    /// <summary>Runs one frame, all but the drawing.</summary>
+    /// <summary>Runs one frame, without drawing it.</summary>
     public void Frame(float realSeconds)
     {
         Preferences.BeginFrame();

@@ -11,7 +11,7 @@ public sealed record TextAsset(string Name, byte[] Bytes)
         new(name, System.Text.Encoding.UTF8.GetBytes(text));
 }
 
-/// <summary>A file with several things in it, by name.</summary>
+/// <summary>A file that contains several things, each with a name.</summary>
 public sealed class AssetBundle : IDisposable
 {
     private readonly ZipArchive _file;

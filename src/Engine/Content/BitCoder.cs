@@ -32,8 +32,8 @@ internal interface IBitCoder
     }
 
     /// <param name="chance">How likely the bit is set. Each bit corrects it.</param>
-    /// <param name="bit">What to write; a reader doesn't look at it.</param>
-    /// <returns>What was written or read.</returns>
+    /// <param name="bit">The bit to write; a reader ignores it.</param>
+    /// <returns>The bit that was written or read.</returns>
     bool Code(ref ushort chance, bool bit);
 }
 

@@ -2,8 +2,8 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Finds a file of the content: a patch's copy, else the one that was installed.</summary>
-/// <param name="kept">Holds what has been read before, by path; null = nothing is kept.</param>
+/// <summary>Finds a file of the content: the copy that a patch has brought, or else the one that was installed.</summary>
+/// <param name="kept">Files that were read before, by their paths; null when none are kept.</param>
 public sealed class ContentFiles(string installed, ConcurrentDictionary<string, object>? kept = null)
 {
     /// <summary>The folder with a patch's files; null until the game has checked what lies there. <see cref="World.UsePatch"/> sets it.</summary>

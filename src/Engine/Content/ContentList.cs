@@ -27,8 +27,8 @@ public static class ContentList
         && path != FileName
         && (path.Contains('/') || Path.GetExtension(path) is not (".json" or ".pem"));
 
-    /// <summary>The files that are missing or not as they were made, by their names in the folder.</summary>
-    /// <param name="isRead">Says which files are read to their end; of the others only the size counts.</param>
+    /// <summary>Returns the names of the files that are missing or damaged.</summary>
+    /// <param name="isRead">Says which files are read to their end. For the others only the size is compared.</param>
     public static IReadOnlyList<string> FindDamaged(string folder, Func<string, bool> isRead)
     {
         string[] list = ReadList(folder);

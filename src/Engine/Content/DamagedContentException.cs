@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Files of the installed content are missing or not as they were made.</summary>
+/// <summary>Thrown when files of the installed content are missing or damaged.</summary>
 public sealed class DamagedContentException(string folder, IReadOnlyList<string> files)
     : IOException($"damaged in {folder}: {string.Join(", ", files)}")
 {

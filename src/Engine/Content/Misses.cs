@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Look-ups that found nothing. Each is one error in the log, which fails a test; the game goes on without the thing.</summary>
+/// <summary>Reports names for which nothing was found. Each is one error in the log, which fails a test; the game goes on without the thing.</summary>
 public sealed class Misses
 {
     private readonly HashSet<(string Kind, string Name)> _told = [];
@@ -8,7 +8,7 @@ public sealed class Misses
     /// <summary>Says whether a thing, by kind and name, is known to be still missing. Its miss is only a warning.</summary>
     public static Func<string, string, bool> IsExcused { get; set; } = (_, _) => false;
 
-    /// <summary>Logs that there is no such thing, but only the first time.</summary>
+    /// <summary>Logs that there is nothing with this name, but only the first time.</summary>
     public void Report(string kind, string name)
     {
         if (!_told.Add((kind, name)))

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Marks a parameter, field, property or method whose text names something of the content.
-/// <c>./check names</c> follows every text that can get there and holds it against the content.
+/// <c>./check names</c> follows every text that can get there and checks whether the content has it.
 /// </summary>
 [AttributeUsage(
     AttributeTargets.Parameter | AttributeTargets.Field | AttributeTargets.Property | AttributeTargets.Method

@@ -2,8 +2,8 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
 
-/// <summary>What hangs between the world and the eye: low sun, mist, dark corners and drifting sparks.</summary>
-/// <remarks>The sizes, ways and strengths of single clouds and sparks are a matter of taste, and stand only in their formulas.</remarks>
+/// <summary>The effects in the air in front of the world: low sun, mist, dark corners and drifting sparks.</summary>
+/// <remarks>The sizes, paths and strengths of the single clouds and sparks are a matter of taste, so they stand only in their formulas.</remarks>
 public sealed class Atmosphere
 {
     /// <summary>Colour and strength of the mist at the upper and lower edge; alpha 0 = none.</summary>
@@ -17,7 +17,7 @@ public sealed class Atmosphere
 
     public Colour SparkColour { get; set; } = Colour.FromBytes(0xff, 0xb0, 0x50);
 
-    /// <summary>Sparks on a screen of 1280 x 720.</summary>
+    /// <summary>How many sparks a screen of 1280 x 720 has.</summary>
     public int SparkCount { get; set; } = 40;
 
     /// <summary>The screen's height in lines for which the lengths below are given in pixels.</summary>
@@ -54,7 +54,7 @@ public sealed class Atmosphere
     /// </summary>
     internal static Colour GlowInAir(Colour light, float strength, float brightnessBehind)
     {
-        float cover = 0.3f * light.R + 0.59f * light.G + 0.11f * light.B; // how bright the eye finds it
+        float cover = 0.3f * light.R + 0.59f * light.G + 0.11f * light.B; // how bright the light looks to the eye
         if (cover <= 0)
             return Colour.Clear;
         var veil = Colour.Lerp(light, new(cover, cover, cover), brightnessBehind) * (1 / cover);

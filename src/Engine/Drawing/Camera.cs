@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>What the screen shows of the world: follows an object, looks away for a while, shakes.</summary>
 public sealed class Camera(Clock clock)
 {
-    /// <summary>Middle of the picture in world units, without shake.</summary>
+    /// <summary>The middle of the picture in world units, without any shake.</summary>
     public Vector2 Position { get; set; }
 
     /// <summary>Half of the picture's height in world units; 2.3 shows 156.5 pixels a unit on 720 lines.</summary>
@@ -24,25 +24,25 @@ public sealed class Camera(Clock clock)
     /// <summary>Whether the camera follows its target; off = it stays where it is.</summary>
     public bool Follows { get; set; } = true;
 
-    /// <summary>World units from the target to the middle of the picture.</summary>
+    /// <summary>The way from the target to the middle of the picture, in world units.</summary>
     public Vector2 Offset { get; set; }
 
-    /// <summary>Lower left and upper right corner of the place, beyond which there is nothing to see; null = look anywhere.</summary>
+    /// <summary>The lower left and the upper right corner of the place that the picture may show; null when it may show everything.</summary>
     public (Vector2 Low, Vector2 High)? Limits { get; set; }
 
-    /// <summary>How much is seen above the target, even at the place's upper edge.</summary>
+    /// <summary>How much space is seen above the target, even at the place's upper edge.</summary>
     public float RoomAboveTarget { get; set; }
 
-    /// <summary>Seconds by which the picture lags behind the target, for each direction: 0 snaps to it, 0.125 is calm.</summary>
+    /// <summary>How many seconds the picture lags behind the target in each direction. With 0 it follows at once; 0.125 looks calm.</summary>
     public Vector2 LagSeconds { get; set; }
 
     /// <summary>The offset of a shake, in world units, added to the position.</summary>
     public Vector2 ShakeOffset { get; set; }
 
-    /// <summary>A second offset, for what must be felt even while the camera shakes already.</summary>
+    /// <summary>A second offset, for shakes that the player must feel even while the camera is already shaking.</summary>
     public Vector2 RumbleOffset { get; set; }
 
-    /// <summary>The object that goes with the camera, with everything that hangs before the lens; null when a scene has none.</summary>
+    /// <summary>The object that moves with the camera and carries everything that is fixed to the screen; null when a scene has none.</summary>
     public SceneObject? Mount { get; internal set; }
 
     public float PixelsInUnit => Screen.Y / (2 * HalfHeight);
@@ -76,7 +76,7 @@ public sealed class Camera(Clock clock)
             Mount.Position = Position + ShakeOffset + RumbleOffset;
     }
 
-    /// <summary>Where the picture rests while it shows an object.</summary>
+    /// <summary>Returns where the picture comes to rest when it shows an object.</summary>
     internal Vector2 PositionToShow(SceneObject target) => Inside(target.Position + Offset, target.Position);
 
     private void Follow(SceneObject target)

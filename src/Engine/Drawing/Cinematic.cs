@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Leads the camera from one place of the scene to the next, holds it there, and gives it back.</summary>
+/// <summary>Moves the camera from one place of the scene to the next, holds it there, and then lets it follow its target again.</summary>
 public sealed class Cinematic : Component
 {
     public SceneObject[] Targets { get; set; } = [];
 
-    /// <summary>Seconds on the way to each target; a short list repeats its last value.</summary>
+    /// <summary>The seconds on the way to each target. When the list is too short, its last value counts for the rest.</summary>
     public float[] Travel { get; set; } = [1];
 
     /// <summary>Seconds for which the camera rests at each target; a short list repeats its last value.</summary>
@@ -112,6 +112,6 @@ public sealed class Cinematic : Component
             return;
         World.Routines.StopAll(this);
         Zoom(_usualHalfHeight);
-        GiveCameraBack(followed: true); // the scene went away in the middle of it
+        GiveCameraBack(followed: true); // the scene ended before the sequence did
     }
 }

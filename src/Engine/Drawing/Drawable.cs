@@ -1,24 +1,24 @@
 namespace Engine;
 
-/// <summary>The parts of a picture, from the ground up. The renderer draws one after the other.</summary>
+/// <summary>The passes in which a picture is drawn, one after the other, from the ground up.</summary>
 [Flags]
 public enum Pass
 {
     None = 0,
 
-    /// <summary>The baked ground, before the light falls on it.</summary>
+    /// <summary>The painted ground, before the light falls on it.</summary>
     Ground = 1,
 
-    /// <summary>Lies on the lit ground: danger areas, marks, shadows.</summary>
+    /// <summary>Things that lie on the lit ground: danger areas, marks, shadows.</summary>
     Floor = 2,
 
     /// <summary>Figures, props and what stands among them, by sorting layer and order.</summary>
     Standing = 4,
 
-    /// <summary>Above all figures, not touched by the world's light: shots, hits, muzzle flashes, numbers.</summary>
+    /// <summary>Things above all figures that the world's light doesn't change: shots, hits, muzzle flashes, numbers.</summary>
     Over = 8,
 
-    /// <summary>Right before the lens, where neither haze nor dust lies on it: films, and the black that hides a change of place.</summary>
+    /// <summary>Things in front of the camera, above haze and dust: films, and the black picture that hides a change of place.</summary>
     Lens = 16,
 }
 
@@ -31,7 +31,7 @@ public abstract class Drawable : Component, ITinted
     /// <summary>0 = the picture's own colours, 1 = all white.</summary>
     public float Flash { get; set; }
 
-    /// <summary>Name of the sorting layer; the world's list says which is above which.</summary>
+    /// <summary>The name of the sorting layer. The world's list says which layer is above which.</summary>
     public string Layer
     {
         get => _layer;
@@ -42,7 +42,7 @@ public abstract class Drawable : Component, ITinted
         }
     }
 
-    /// <summary>Within a layer the higher order is drawn later, that is, in front.</summary>
+    /// <summary>The order within the sorting layer. A higher one is drawn later, and so in front.</summary>
     public int Order { get; set; }
 
     [CopiedToClones]
@@ -51,7 +51,7 @@ public abstract class Drawable : Component, ITinted
     /// <summary>Stands in <see cref="LayerIndex"/> after the layer has changed, until its place is looked up.</summary>
     internal const int NotLookedUp = -1;
 
-    /// <summary>The layer's place in the world's list, from <see cref="SortingLayers.IndexOf"/>.</summary>
+    /// <summary>The index of the layer in the world's list, from <see cref="SortingLayers.IndexOf"/>.</summary>
     internal int LayerIndex = NotLookedUp;
 
     /// <summary>The drawable's place in <see cref="Drawables"/>; -1 while it isn't there.</summary>
@@ -60,13 +60,13 @@ public abstract class Drawable : Component, ITinted
     /// <summary>A running number, higher for younger drawables: of two with the same order the younger is drawn later.</summary>
     internal int JoinedAs;
 
-    /// <summary>What the picture covers in the world, from its lower left to its upper right corner.</summary>
+    /// <summary>The rectangle that the picture covers in the world: its lower left and its upper right corner.</summary>
     public virtual (Vector2 Low, Vector2 High) Bounds => (Position, Position);
 
     /// <summary>The passes in which <see cref="Draw"/> is called.</summary>
     public virtual Pass Passes => Pass.Standing;
 
-    /// <summary>Radius around the object's place, in world units, outside of which nothing is drawn.</summary>
+    /// <summary>The radius around the object, in world units, within which everything is drawn.</summary>
     public virtual float DrawnRadius => 3;
 
     public abstract void Draw(QuadBatch batch, Pass pass);

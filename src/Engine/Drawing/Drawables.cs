@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All that can be drawn now, handed out in drawing order.</summary>
+/// <summary>All things that can be drawn now. Returns them in the order in which they have to be drawn.</summary>
 public sealed class Drawables(SortingLayers layers)
 {
     /// <summary>Drawables are sorted by one number. These are its bits for order and age; the layer stands above them.</summary>
@@ -9,7 +9,10 @@ public sealed class Drawables(SortingLayers layers)
 
     private const int YoungestAge = (1 << AgeBits) - 1;
 
-    /// <summary>Added to each order, so that those below 0 sort too. No order may be larger, or its bits wouldn't hold the sum.</summary>
+    /// <summary>
+    /// The highest order that a drawable may have. It is also added to each order, so that negative ones are sorted
+    /// correctly; a larger sum wouldn't fit into the bits.
+    /// </summary>
     public const int HighestOrder = 1 << (OrderBits - 2);
 
     private Drawable[] _all = new Drawable[256],
@@ -42,7 +45,7 @@ public sealed class Drawables(SortingLayers layers)
         drawable.Index = -1;
     }
 
-    /// <summary>Draws what stands within the box (world units); a drawing that fails is switched off, or it would fill the log in every frame.</summary>
+    /// <summary>Draws everything within a box, in world units. A drawable that throws an error is switched off, because it would fill the log in every frame.</summary>
     public void Draw(Pass pass, QuadBatch batch, Vector2 low, Vector2 high)
     {
         foreach (var item in Sorted(pass, low, high))
@@ -59,7 +62,7 @@ public sealed class Drawables(SortingLayers layers)
         }
     }
 
-    /// <summary>Has the pictures of what stands within the box brought to the screen's page before they are seen.</summary>
+    /// <summary>Loads the pictures of everything within a box, so that they are ready before they are seen.</summary>
     internal void PreloadPictures(Pictures pictures, Vector2 low, Vector2 high)
     {
         foreach (var item in All)
@@ -81,7 +84,7 @@ public sealed class Drawables(SortingLayers layers)
             && at.Y - reach <= high.Y;
     }
 
-    /// <summary>What stands within the box and draws in this pass: lowest layer and order first, equal ones by age.</summary>
+    /// <summary>Returns the drawables within a box that draw in this pass: the lowest layer and order first, and the oldest first among equal ones.</summary>
     private ReadOnlySpan<Drawable> Sorted(Pass pass, Vector2 low, Vector2 high)
     {
         if (_sorted.Length < Count)
@@ -101,7 +104,7 @@ public sealed class Drawables(SortingLayers layers)
             _keys[count++] =
                 ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.JoinedAs;
         }
-        // A leftover would keep a whole scene in memory after its end
+        // The rest of the array is cleared, because it would keep a whole scene in memory after its end
         _sorted.AsSpan(count..Math.Max(count, _seen)).Clear();
         _seen = count;
         Array.Sort(_keys, _sorted, 0, count);

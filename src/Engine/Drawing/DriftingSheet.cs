@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class DriftingSheet : Drawable
 {
-    /// <summary>How much a copy swells and fades.</summary>
+    /// <summary>How much a copy grows and fades while it drifts.</summary>
     private const float Swell = 0.22f;
 
     /// <summary>How fast a copy swells and fades, in turns a second.</summary>

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Draws what stands lower on the screen in front: gives the object's pictures their order by the height of its feet.</summary>
+/// <summary>Gives the pictures of an object their order by the height of its feet, so that things lower on the screen are drawn in front.</summary>
 public sealed class GroundLine : Component
 {
-    /// <summary>Height of the feet in the object's own space.</summary>
+    /// <summary>The height of the feet in the object's own space.</summary>
     public float Feet { get; set; }
 
-    /// <summary>A thousandth of a world unit further down is one order further in front.</summary>
+    /// <summary>Returns the order for a height. A thousandth of a world unit further down is one order further in front.</summary>
     public static int OrderAt(float y) => (int)MathF.Round(y * -1000);
 
     protected internal override void LateUpdate()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A lamp, a fire, the glow of a pit.</summary>
+/// <summary>A source of light, such as a lamp, a fire or the glow of a pit.</summary>
 public sealed class Lamp : Component
 {
     public Colour Colour { get; set; } = Colour.White;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>The air of a place: what colour everything has where no lamp shines.</summary>
+/// <summary>The light of a place where no lamp shines: its colours for the ground, the actors and the sun.</summary>
 public readonly record struct AmbientLight(Colour Ground, Colour Actors, Colour Sun, float SunStrength);
 
-/// <summary>All light of the world now: the air, the lamps, and short pulses of shots and blasts.</summary>
+/// <summary>All light in the world now: that of the air, the lamps, and short pulses from shots and explosions.</summary>
 public sealed class Lights
 {
     public const int MostPulses = 8;
@@ -17,7 +17,7 @@ public sealed class Lights
         new(Ground: Colour.White, Actors: Colour.White, Sun: Colour.Black, SunStrength: 0);
     public List<Lamp> Lamps { get; } = [];
 
-    /// <summary>Pulses of this frame; effects add theirs anew each frame, the strongest eight count.</summary>
+    /// <summary>The pulses of this frame. Effects add them anew in each frame, and the strongest eight count.</summary>
     public List<Pulse> Pulses { get; } = [];
 
     public void Add(Pulse pulse)
@@ -35,7 +35,7 @@ public sealed class Lights
             Pulses[weakest] = pulse;
     }
 
-    /// <summary>The tint of something that stands at a place. How much air, lamps and pulses count in it is a matter of taste.</summary>
+    /// <summary>Returns the tint of a thing that stands at a place. How much the air, lamps and pulses count in it is a matter of taste.</summary>
     public Colour At(Vector2 foot)
     {
         var light = AmbientLight.Actors * ActorsBrightened;
@@ -73,7 +73,7 @@ public sealed class Lights
     /// <summary>The power by which light gets weaker from its middle to its edge.</summary>
     internal const float FalloffPower = 1.35f;
 
-    /// <summary>How much of a lamp's light arrives: 1 below the lamp, 0 from its radius on.</summary>
+    /// <summary>Returns how much of a lamp's light arrives: 1 below the lamp, and 0 from its radius on.</summary>
     public static float Falloff(Vector2 away, float radius)
     {
         away.Y /= HeightPerWidth;

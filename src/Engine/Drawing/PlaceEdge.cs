@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps the camera from looking past the painted ground of a place, which begins at 0 0.</summary>
+/// <summary>Keeps the camera within the painted ground of a place, whose lower left corner is at 0 0.</summary>
 public sealed class PlaceEdge : Component
 {
     public Vector2 Size { get; set; }

@@ -3,7 +3,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Draws pictures together with the light that falls on them, which saves filling the screen a second time.</summary>
+/// <summary>Draws pictures together with the light that falls on them. This is faster than laying the light over the screen afterwards.</summary>
 public sealed partial class QuadBatch
 {
     private readonly DualTextureEffect _litEffect;
@@ -12,7 +12,7 @@ public sealed partial class QuadBatch
     private Texture2D? _light;
     private LitCorner[] _litCorners = new LitCorner[64];
 
-    /// <summary>A corner that knows its place in the picture and on the screen.</summary>
+    /// <summary>A corner with its place in the picture's texture and in that of the light.</summary>
     private readonly record struct LitCorner(
         Xna.Vector3 At,
         Xna.Color Colour,
@@ -31,7 +31,7 @@ public sealed partial class QuadBatch
         public VertexDeclaration VertexDeclaration => Layout;
     }
 
-    /// <param name="light">Covers the whole target. Grey leaves what is drawn as it is, white makes it twice as bright.</param>
+    /// <param name="light">A texture that covers the whole target. Where it is grey, pictures keep their colours; where it is white, they become twice as bright.</param>
     public void BeginLit(int width, int height, Texture2D light)
     {
         Begin(width, height, BlendState.Opaque);

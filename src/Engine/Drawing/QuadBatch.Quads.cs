@@ -7,7 +7,8 @@ namespace Engine;
 public sealed partial class QuadBatch
 {
     /// <summary>
-    /// Draws a picture around its pivot. <paramref name="place"/> leads from drawing units (y down, pivot at 0,0) to the space of <see cref="View"/>.
+    /// Draws a picture around its pivot. <paramref name="place"/> leads from drawing units (y down, pivot at 0,0) to the
+    /// space of <see cref="View"/>.
     /// </summary>
     public void Draw(
         Picture picture,
@@ -47,7 +48,7 @@ public sealed partial class QuadBatch
         return high.X < 0 || high.Y < 0 || low.X > _targetSize.X || low.Y > _targetSize.Y;
     }
 
-    /// <summary>A quad of the page in target pixels: corners from the upper left one round, and the page's rectangle that they show.</summary>
+    /// <summary>Draws a rectangle of the page as a quad, whose corners are given in target pixels, clockwise from the upper left one.</summary>
     public void Quad(
         Vector2 a,
         Vector2 b,
@@ -69,7 +70,7 @@ public sealed partial class QuadBatch
         Put(Pictures.Page, a, b, c, d, from, to, paint, paint, paint, paint, flash);
     }
 
-    /// <summary>A quad of any texture in target pixels, with a colour for each corner: from the upper left one round, and the texture's rectangle that they show.</summary>
+    /// <summary>Draws a rectangle of any texture as a quad. Its corners are given in target pixels, clockwise from the upper left one, and each has a colour.</summary>
     public void Quad(
         Texture2D? texture,
         Vector2 a,
@@ -137,14 +138,14 @@ public sealed partial class QuadBatch
     )
     {
         var corners = NextCorners(texture);
-        // The deeper a corner lies, the more of the white fog it gets
+        // The fog is the white flash: the deeper a corner lies, the whiter it becomes
         corners[0] = new(new(a.X, a.Y, -flash), ca, new(from.X, from.Y));
         corners[1] = new(new(b.X, b.Y, -flash), cb, new(to.X, from.Y));
         corners[2] = new(new(c.X, c.Y, -flash), cc, new(to.X, to.Y));
         corners[3] = new(new(d.X, d.Y, -flash), cd, new(from.X, to.Y));
     }
 
-    /// <summary>A colour as the vertices carry it: premultiplied, halved where the pass may brighten, without alpha when it adds light.</summary>
+    /// <summary>Converts a colour for the vertices: premultiplied, halved where the pass may make it brighter, and without alpha when it adds light.</summary>
     private Xna.Color Paint(Colour colour, bool additive)
     {
         float alpha = colour.A * Alpha;
@@ -159,7 +160,7 @@ public sealed partial class QuadBatch
         return new Xna.Color(additive ? packed : packed | (uint)bytes.W << 24);
     }
 
-    /// <summary>Draws the polygon that a rectangle leaves of a turned quad.</summary>
+    /// <summary>Draws what is left of a turned quad after it was cut at a rectangle.</summary>
     private void Turned(
         Texture2D? texture,
         Vector4 clip,
@@ -185,7 +186,7 @@ public sealed partial class QuadBatch
         }
     }
 
-    /// <summary>The four corners of one more quad. Another texture, or a full batch, draws what has waited until now.</summary>
+    /// <summary>Returns the four corners of the next quad. First draws the waiting quads when the texture changes or the batch is full.</summary>
     private Span<VertexPositionColorTexture> NextCorners(Texture2D? texture)
     {
         if (texture != _texture || _count == Most)

@@ -28,7 +28,7 @@ public sealed partial class QuadBatch
         (_isInGroup, _low, _high) = (true, new(float.MaxValue), new(float.MinValue));
     }
 
-    /// <summary>Puts what was drawn aside onto the target.</summary>
+    /// <summary>Ends the group, and draws it onto the target.</summary>
     /// <param name="thin">The only place at which the group fades, in the space of <see cref="View"/>; null = everywhere.</param>
     public void EndGroup(float alpha, ThinPlace? thin = null)
     {
@@ -88,7 +88,7 @@ public sealed partial class QuadBatch
             Colour.White.Fade(d)
         );
 
-    /// <summary>Notes which part of the target the waiting quads cover.</summary>
+    /// <summary>Enlarges the part of the target that the group covers by the waiting quads.</summary>
     private void GrowGroupBounds()
     {
         foreach (ref readonly var corner in _corners.AsSpan(0, _count * 4))
@@ -99,13 +99,13 @@ public sealed partial class QuadBatch
     }
 }
 
-/// <summary>A round place at which a picture lets through what stands behind it; the rest of it stays solid.</summary>
+/// <summary>A round place at which a picture becomes transparent, so that things behind it are seen; the rest of the picture stays solid.</summary>
 public readonly record struct ThinPlace(Vector2 Middle, float Reach)
 {
     private const float ThinShare = 0.45f;
 
-    /// <param name="distance">From the middle; 1 is the rim.</param>
-    /// <returns>0 in the middle, 1 from the rim on.</returns>
+    /// <param name="distance">The distance from the middle; 1 is the rim.</param>
+    /// <returns>0 in the middle, and 1 from the rim on.</returns>
     public static float Solidity(float distance)
     {
         float way = Math.Clamp((distance - ThinShare) / (1 - ThinShare), 0, 1);

@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed partial class QuadBatch : IDisposable
 {
-    /// <summary>Quads that one draw call can have.</summary>
+    /// <summary>How many quads one draw call can have.</summary>
     private const int Most = 16000;
 
     private readonly GraphicsDevice _device;
@@ -17,7 +17,7 @@ public sealed partial class QuadBatch : IDisposable
     private readonly VertexPositionColorTexture[] _corners = new VertexPositionColorTexture[Most * 4];
     private readonly short[] _indices = new short[Most * 6];
 
-    /// <summary>Quads that wait for the next draw call.</summary>
+    /// <summary>How many quads wait for the next draw call.</summary>
     private int _count;
     private Texture2D? _texture;
     private BlendState _blend = BlendState.AlphaBlend;
@@ -25,19 +25,19 @@ public sealed partial class QuadBatch : IDisposable
     private float _gain = 1;
     private Vector2 _targetSize;
 
-    /// <summary>Leads from what is drawn (world units, interface units) to pixels of the target.</summary>
+    /// <summary>The matrix from the space in which code draws (world units or interface units) to pixels of the target.</summary>
     public Matrix3x2 View = Matrix3x2.Identity;
 
-    /// <summary>Multiplies the alpha of everything drawn; windows fade by it.</summary>
+    /// <summary>A factor for the alpha of everything that is drawn. Windows fade by it.</summary>
     public float Alpha = 1;
 
-    /// <summary>Cuts quads at this rectangle of target pixels (left, top, right, bottom); null = draw everything.</summary>
+    /// <summary>The rectangle of target pixels (left, top, right, bottom) at which quads are cut off; null when everything is drawn.</summary>
     public Vector4? Clip;
 
     /// <summary>The rasterizer's settings for all draw calls.</summary>
     public RasterizerState Raster { get; set; } = RasterizerState.CullNone;
 
-    /// <summary>Quads drawn since the frame began.</summary>
+    /// <summary>How many quads were drawn since the frame began.</summary>
     public int Quads { get; private set; }
 
     /// <summary>Called with the corners of each draw call, four for a quad, and the size of its target.</summary>
@@ -45,7 +45,7 @@ public sealed partial class QuadBatch : IDisposable
 
     internal GraphicsDevice Device => _device;
 
-    /// <summary>Page that pictures and glyphs lie on.</summary>
+    /// <summary>The page that contains all pictures and glyphs.</summary>
     public Pictures Pictures { get; }
 
     /// <summary>Smooths pictures that are drawn smaller. Each batch has its own, since a sampler belongs to the device that has used it first.</summary>
@@ -77,7 +77,7 @@ public sealed partial class QuadBatch : IDisposable
         NumberCorners();
     }
 
-    /// <summary>Two triangles for each quad.</summary>
+    /// <summary>Fills the index buffer: two triangles for each quad.</summary>
     private void NumberCorners()
     {
         for (int i = 0, at = 0; i < Most; i++)
@@ -124,7 +124,7 @@ public sealed partial class QuadBatch : IDisposable
         Pictures.BeginFrame();
     }
 
-    /// <summary>Draws now what has been gathered so far.</summary>
+    /// <summary>Draws the waiting quads now.</summary>
     public void Flush()
     {
         if (_count == 0)

@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>A corner of what is left of a turned quad, and the place of the page that it shows.</summary>
+/// <summary>A corner of a turned quad after the cut, and the place of the page that it shows.</summary>
 internal readonly record struct QuadCorner(Vector2 At, Vector2 Shows);
 
-/// <summary>Cuts quads at a rectangle (left, top, right, bottom), and what they show with them.</summary>
+/// <summary>Cuts off quads at a rectangle (left, top, right, bottom), together with the picture on them.</summary>
 internal static class QuadCut
 {
     /// <summary>Most corners that a cut quad can have: each side of the rectangle adds one at most.</summary>
     public const int MostCorners = 8;
 
-    /// <summary>Cuts a turned quad, edge by edge.</summary>
-    /// <param name="left">Gets the polygon that is left.</param>
-    /// <returns>The number of its corners.</returns>
+    /// <summary>Cuts off a turned quad at each edge of the rectangle.</summary>
+    /// <param name="left">Gets the corners of the polygon that is left.</param>
+    /// <returns>The number of these corners.</returns>
     public static int Turned(Vector4 clip, ReadOnlySpan<QuadCorner> corners, Span<QuadCorner> left)
     {
         Span<QuadCorner> next = stackalloc QuadCorner[MostCorners];

@@ -2,10 +2,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
 
-/// <summary>Changes the finished picture: shock waves bend it, and it blurs behind windows.</summary>
+/// <summary>Changes the finished picture: shock waves bend it, and it is blurred behind windows.</summary>
 public sealed partial class Renderer
 {
-    /// <summary>Draws the finished world once more through a grid that the shock waves shift.</summary>
+    /// <summary>Draws the finished picture once more through a grid whose points the shock waves move.</summary>
     private void Bend(int width, int height)
     {
         const int Columns = 64,
@@ -41,7 +41,7 @@ public sealed partial class Renderer
         (_picture, _bent) = (_bent, _picture);
     }
 
-    /// <summary>Softens the finished picture by making it smaller in three steps and larger again, and lays that over it.</summary>
+    /// <summary>Blurs the finished picture: makes it smaller in three steps and larger again, and draws that over it.</summary>
     private void Blur(float share)
     {
         var (picture, width, height) = (_picture!, _picture!.Width, _picture.Height);

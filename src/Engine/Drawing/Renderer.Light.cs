@@ -3,10 +3,10 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Draws the light on the ground and what shines in the air, each into a small picture of its own.</summary>
+/// <summary>Draws the light on the ground and the light in the air, each into a small picture of its own.</summary>
 public sealed partial class Renderer
 {
-    /// <summary>Light and haze are soft, so pictures of a quarter and an eighth of the screen's width hold them.</summary>
+    /// <summary>By how much the pictures of the light and of the haze are smaller than the screen. Both are soft, so this isn't visible.</summary>
     private const int LightMapShrinks = 4,
         AirShrinks = 8;
 
@@ -25,7 +25,7 @@ public sealed partial class Renderer
         return texture;
     }
 
-    /// <summary>How much air, lamps and pulses count on the ground is a matter of taste, as in <see cref="Lights.At"/>.</summary>
+    /// <summary>Draws the light on the ground. How much the air, lamps and pulses count in it is a matter of taste, as in <see cref="Lights.At"/>.</summary>
     private void DrawLightMap()
     {
         _device.SetRenderTarget(_lightMap);
@@ -59,7 +59,7 @@ public sealed partial class Renderer
             );
     }
 
-    /// <summary>Draws what hangs between the world and the eye. All of it is soft, so a small picture holds it; false when there is nothing.</summary>
+    /// <summary>Draws the mist and the light in the air into a small picture, which is enough because all of it is soft. False when there is nothing to draw.</summary>
     private bool DrawAir(RenderTarget2D air)
     {
         _device.SetRenderTarget(air);
@@ -74,7 +74,7 @@ public sealed partial class Renderer
                 _disc,
                 camera.ToScreen(lamp.Position + lamp.Object.DrawOffset) * shrink,
                 new Vector2(lamp.Radius, lamp.Radius * Lights.HeightPerWidth) * camera.PixelsInUnit * shrink,
-                Atmosphere.GlowInAir(lamp.Colour, 0.13f * lamp.StrengthNow, brightnessBehind: 0.6f), // rather bright, for the lamp shines on it
+                Atmosphere.GlowInAir(lamp.Colour, 0.13f * lamp.StrengthNow, brightnessBehind: 0.6f), // a high brightness, because the lamp shines on the ground behind
                 additive: false
             );
         Atmosphere.DrawSun(Batch, _white, air.Width, air.Height, _world.Lights.AmbientLight);

@@ -3,7 +3,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Hands out the last frame as pixels or as a file.</summary>
+/// <summary>Returns the last frame as pixels, or saves it as a file.</summary>
 public sealed partial class Renderer
 {
     /// <summary>Returns the pixels of the last frame.</summary>
@@ -33,9 +33,9 @@ public sealed partial class Renderer
         using var picture = new Texture2D(_device, part.Width, part.Height);
         picture.SetData(texels);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        File.Delete(path); // a link there would lead to another file
+        File.Delete(path); // if it is a link, writing would change another file
         using var file = File.Create(path);
         picture.SaveAsPng(file, part.Width, part.Height);
-        _device.Textures[0] = null; // else the next draw would use the picture just saved
+        _device.Textures[0] = null; // otherwise the next draw would use the picture that was just saved
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Renderer : IDisposable
     private readonly Texture2D _white,
         _disc;
 
-    /// <summary>The frame in work, the same bent by shock waves, and its light and haze.</summary>
+    /// <summary>The present frame, the same frame bent by shock waves, and its light and haze.</summary>
     private RenderTarget2D? _picture,
         _bent,
         _lightMap,
@@ -30,7 +30,7 @@ public sealed partial class Renderer : IDisposable
     /// <summary>Draw calls of the last frame.</summary>
     public long DrawCalls { get; private set; }
 
-    /// <param name="page">A page that was made in advance; null = a new one.</param>
+    /// <param name="page">A page for pictures that was made in advance; null makes a new one.</param>
     public Renderer(World world, GraphicsDevice device, PicturePage? page = null)
     {
         (_world, _device) = (world, device);
@@ -78,7 +78,7 @@ public sealed partial class Renderer : IDisposable
         Draw(Pass.Ground);
         Batch.Begin(width, height);
         Draw(Pass.Floor);
-        // lamps may light what stands up to twice as bright as its drawing
+        // lamps may make things up to twice as bright as their drawings
         Batch.Begin(width, height, gain: 2);
         Draw(Pass.Standing);
         Batch.Begin(width, height);
@@ -103,7 +103,7 @@ public sealed partial class Renderer : IDisposable
         );
     }
 
-    /// <summary>Lays a texture over the whole target.</summary>
+    /// <summary>Draws a texture over the whole target.</summary>
     private void Full(Texture2D texture, int width, int height, float alpha = 1)
     {
         var colour = Colour.White.Fade(alpha);

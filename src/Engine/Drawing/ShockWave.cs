@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>A ring that runs over the finished picture and bends it.</summary>
+/// <summary>A ring that spreads over the finished picture and bends it.</summary>
 public sealed class ShockWave
 {
     public Vector2 Middle { get; init; }
 
-    /// <summary>World units a second.</summary>
+    /// <summary>How fast the ring spreads, in world units a second.</summary>
     public float Speed { get; init; } = 6;
 
-    /// <summary>World units that the ring runs before it is gone.</summary>
+    /// <summary>The radius at which the ring disappears, in world units.</summary>
     public float Radius { get; init; } = 4;
 
     /// <summary>How far the ring shifts the picture, in pixels at 720 lines.</summary>
@@ -26,7 +26,10 @@ public sealed class ShockWaves
     /// <summary>Height of a ring, as a share of its width: it lies on the ground.</summary>
     private const float Flat = 0.6f;
 
-    /// <summary>Pixels at 720 lines from the screen's edge, beyond which there is nothing to shift into sight.</summary>
+    /// <summary>
+    /// The width of the border along the screen's edges in which the picture is bent less and less, in pixels at 720 lines.
+    /// Beyond the edge there is nothing that could be shown.
+    /// </summary>
     private const float CalmEdge = 40;
     private readonly List<ShockWave> _waves = [];
 
@@ -41,11 +44,11 @@ public sealed class ShockWaves
         _waves.RemoveAll(static w => w.At > w.Radius);
     }
 
-    /// <summary>By how many pixels the picture is shifted at a pixel.</summary>
+    /// <summary>Returns by how many pixels the picture is moved at a pixel.</summary>
     internal Vector2 ShiftAt(Vector2 pixel, Camera camera)
     {
         Vector2 sum = default;
-        float k = camera.Screen.Y / 720; // pixels of this screen for one at 720 lines
+        float k = camera.Screen.Y / 720; // how many pixels of this screen are one pixel at 720 lines
         foreach (var wave in _waves)
         {
             var away = pixel - camera.ToScreen(wave.Middle);

@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
 
-/// <summary>A colour over the whole screen, stronger here and weaker there: its strength is known at the crossings of a grid.</summary>
+/// <summary>A colour over the whole screen with a different strength at each place. The strengths are given for the points of a grid.</summary>
 internal sealed class SoftVeil
 {
     private readonly int _columns,
@@ -36,7 +36,7 @@ internal sealed class SoftVeil
                 c = _strength[below + 1],
                 d = _strength[below];
             if (a + b + c + d <= 1 / 255f)
-                continue; // nobody would see it
+                continue; // too weak to be seen
             Vector2 low = cell * new Vector2(x, y),
                 high = low + cell;
             batch.Quad(

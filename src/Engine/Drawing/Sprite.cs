@@ -6,7 +6,7 @@ public class Sprite : Drawable
     /// <summary>World units by which a shaken camera looks beyond the screen.</summary>
     private const float Slack = 0.5f;
 
-    /// <summary>Name of the picture, as in "props#crate".</summary>
+    /// <summary>The name of the picture, such as "props#crate".</summary>
     [PictureName]
     public string Art
     {
@@ -21,7 +21,7 @@ public class Sprite : Drawable
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
 
-    /// <summary>Drawing units in one local unit: <see cref="Units.PerWorldUnit"/>, or <see cref="Units.PerActorUnit"/> below an actor's root.</summary>
+    /// <summary>How many drawing units are one local unit: <see cref="Units.PerWorldUnit"/>, or <see cref="Units.PerActorUnit"/> below an actor's root.</summary>
     public float UnitsInOne { get; set; } = Units.PerWorldUnit;
 
     public Pass Pass { get; set; } = Pass.Standing;
@@ -41,7 +41,7 @@ public class Sprite : Drawable
         }
     }
 
-    /// <summary>Stretches the picture away from its pivot.</summary>
+    /// <summary>Factors for the width and height of the picture, seen from its pivot.</summary>
     public Vector2 Stretch { get; set; } = Vector2.One;
 
     /// <summary>Width of the picture in local units.</summary>

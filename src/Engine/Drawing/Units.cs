@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sizes that hold everywhere.</summary>
+/// <summary>Measures that are the same everywhere.</summary>
 public static class Units
 {
     /// <summary>Drawing units in one world unit, at scale 1.</summary>

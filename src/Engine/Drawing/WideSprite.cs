@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A picture so wide that the light changes across it, such as a wall: every part has the light of its own place.</summary>
+/// <summary>A picture so wide that the light changes across it, such as a wall. Each part of it gets the light of its own place.</summary>
 public sealed class WideSprite : Sprite
 {
     /// <summary>World units from one point at which the light is taken to the next.</summary>

@@ -4,8 +4,8 @@ namespace Engine;
 public sealed partial class Effect
 {
     /// <summary>Does what an effect, with all that is played inside it, does to the world around: light in every frame, the impact at its start.</summary>
-    /// <param name="ramp">The row of colours of its light; null = the effect's own.</param>
-    /// <param name="at">Pixels from this effect's place.</param>
+    /// <param name="ramp">The row of colours for the light; null for the effect's own.</param>
+    /// <param name="at">The place, in pixels from this effect's place.</param>
     private void Act(
         EffectKind kind,
         string? ramp,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws the effect in its place among the figures: on the ground, behind one and before it, or over all.</summary>
+/// <summary>Draws the effect among the figures: on the ground, behind or in front of a figure, or above all of them.</summary>
 public sealed partial class Effect
 {
     public override Pass Passes => Pass.Floor | Pass.Standing | Pass.Over;
@@ -65,7 +65,7 @@ public sealed partial class Effect
         batch.Alpha = alpha;
     }
 
-    /// <param name="look">Null where nothing is drawn yet.</param>
+    /// <param name="look">The pictures of the effect; null while nothing is drawn yet.</param>
     private EffectMoment Moment(EffectLook? look) =>
         new()
         {

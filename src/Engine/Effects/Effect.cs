@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// <summary>Plays one effect at its object's place: pictures, light and the colliders that hurt.</summary>
-/// <remarks>Sizes are always those of the effect, however its object is scaled; what it draws turns with the object but is mirrored only by <see cref="Flipped"/>.</remarks>
+/// <summary>Plays one effect at its object's place. An effect has pictures, lights, and colliders that hurt.</summary>
+/// <remarks>The size of an effect doesn't depend on the scale of its object. Its pictures turn with the object, but only <see cref="Flipped"/> mirrors them.</remarks>
 public sealed partial class Effect : Drawable, IAnimator
 {
-    /// <summary>Effects inside effects are played no deeper than this, so that one which plays itself comes to an end.</summary>
+    /// <summary>How deep effects may be played inside each other. So an effect that plays itself comes to an end.</summary>
     internal const int DeepestInner = 4;
 
     [CopiedToClones]
@@ -31,10 +31,10 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>True when the game has named no layer, so that the effect takes one by itself.</summary>
     private bool _findsLayer;
 
-    /// <summary>The object's count of moves when the effect was last put in its order.</summary>
+    /// <summary>The object's count of moves when the effect's sorting order was last set.</summary>
     private int _sortedAt;
 
-    /// <summary>Name of the effect; changing it starts the new one.</summary>
+    /// <summary>The name of the effect. Changing it starts the new effect.</summary>
     [EffectName]
     public string Name
     {
@@ -54,7 +54,7 @@ public sealed partial class Effect : Drawable, IAnimator
         set => (_ramp, _look) = (value, null);
     }
 
-    /// <summary>Factor on the effect's own size.</summary>
+    /// <summary>A factor for the effect's own size.</summary>
     public float Size { get; set; } = 1;
 
     /// <summary>Length of the effect in seconds; 0 = its own.</summary>
@@ -63,7 +63,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>The object whose place the effect keeps.</summary>
     public SceneObject? Follows { get; set; }
 
-    /// <summary>Far end of beams in the world.</summary>
+    /// <summary>The far end of beams, in the world; null for none.</summary>
     public Vector2? Target { get; set; }
 
     /// <summary>Whether the effect is drawn as in a mirror that lies along its way: what sweeps clockwise then sweeps the other way round.</summary>
@@ -78,7 +78,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>Whether the effect finds its own place among the figures by its ground line; off = the game sets layer and order.</summary>
     public bool SortsItself { get; set; } = true;
 
-    /// <summary>Contact layer of the colliders that the effect makes itself.</summary>
+    /// <summary>The contact layer of the colliders that the effect makes.</summary>
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
     /// <summary>Whether the collider is a plain circle, for code that changes its radius.</summary>
@@ -110,12 +110,12 @@ public sealed partial class Effect : Drawable, IAnimator
     {
         base.OnDisable();
         _hurt?.Close();
-        // What still flies when the object is taken away plays on by itself
+        // Bits that are still flying when the object is removed finish their flight without it
         if (!Pooled && _kind != null && _time > 0 && !IsOver)
             World.Effects.FinishRestOf(this);
     }
 
-    /// <summary>Starts from the beginning.</summary>
+    /// <summary>Starts the effect from its beginning.</summary>
     public void Play()
     {
         if (Kind is not { } kind)
@@ -156,7 +156,7 @@ public sealed partial class Effect : Drawable, IAnimator
         _time = (from ?? 0) * (_kind?.Seconds ?? 1);
     }
 
-    /// <summary>Ends the effect softly: no new bits are born, those that fly finish.</summary>
+    /// <summary>Lets the effect end softly: no new bits appear, and those that are flying finish their flight.</summary>
     public void Stop() => _stoppedAt = Math.Min(_stoppedAt, _time);
 
     private bool IsOver =>

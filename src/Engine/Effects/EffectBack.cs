@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws the layers of an effect that lie behind the figure it is played on.</summary>
+/// <summary>Draws the layers of an effect that lie behind its figure.</summary>
 internal sealed class EffectBack(Effect effect) : Drawable
 {
     /// <summary>For copies of the object: their effect makes another back, so this one draws nothing.</summary>

@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>The colliders of an effect: as flat as its picture, open while it hurts, and closed and opened again to hurt once more.</summary>
+/// <summary>The colliders of an effect. They have the flat shape of its picture and are open while it hurts. To hurt the same people again, they close and open.</summary>
 internal sealed class EffectHurt(Effect effect)
 {
     private const int Corners = 12;
 
-    /// <param name="Corners">In pixels, before they are turned and laid flat; none where a plain circle will do.</param>
-    /// <param name="Round">How often the area has hurt anew since it opened; 0 while it is closed.</param>
+    /// <param name="Corners">The corners in pixels, before they are turned and made flat; none for a plain circle.</param>
+    /// <param name="Round">How many times the area has begun to hurt since it opened; 0 while it is closed.</param>
     private readonly record struct Area(EffectLayer Layer, Collider Collider, Vector2[] Corners, int Round);
 
     private readonly List<Area> _areas = [];
     private float _angle;
     private Vector2 _scale;
 
-    /// <summary>Finds or makes the colliders.</summary>
+    /// <summary>Finds the colliders, or makes them.</summary>
     public void Begin(EffectKind kind)
     {
         _areas.Clear();
@@ -62,13 +62,13 @@ internal sealed class EffectHurt(Effect effect)
             bool open = time >= layer.StartSeconds && time < layer.StartSeconds + layer.LifeSeconds;
             int now = open && again > 0 ? (int)((time - layer.StartSeconds) / again) : 0;
             if (open && now != round)
-                collider.Enabled = false; // off and on within a frame: everything inside is met anew
+                collider.Enabled = false; // switched off and on in one frame, so that everything inside counts as a new contact
             collider.Enabled = open;
             _areas[i] = _areas[i] with { Round = now };
         }
     }
 
-    /// <summary>Keeps the outlines as they are drawn, however the effect's object is turned and scaled.</summary>
+    /// <summary>Keeps the colliders in the shape of the picture, however the effect's object is turned and scaled.</summary>
     private void Shape()
     {
         (_angle, _scale) = (effect.Object.Angle, effect.Object.Scale);
@@ -86,7 +86,7 @@ internal sealed class EffectHurt(Effect effect)
             var points = collider.Points;
             for (int i = 0; i < corners.Length; i++)
                 points[i] = Vector2.Transform(Turned(layer, corners[i]) * new Vector2(Size, -Size), back);
-            collider.Points = points; // tells that they have moved
+            collider.Points = points; // setting the array tells the collider that its points have moved
         }
     }
 
@@ -99,7 +99,7 @@ internal sealed class EffectHurt(Effect effect)
         return point * new Vector2(1, layer.CircleHeight);
     }
 
-    /// <summary>Corners in pixels, before the outline is turned and laid flat.</summary>
+    /// <summary>Returns the corners of an area in pixels, before it is turned and made flat.</summary>
     private static IEnumerable<Vector2> Outline(EffectLayer layer)
     {
         var (a, b) = (layer.AreaSize.X, layer.AreaSize.Y);

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>A public method to call, some seconds after the start.</summary>
+/// <summary>A call of a public method, some seconds after the effect's start.</summary>
 public readonly record struct EffectCall(float At, string Method);
 
-/// <summary>An effect: a short list of layers, each a formula of seed and time.</summary>
+/// <summary>An effect. It consists of a few layers, each of which is a formula of a random seed and the time.</summary>
 public sealed record EffectKind(string Name, EffectLayer[] Layers)
 {
     public string Title { get; init; } = "";
 
-    /// <summary>Length of the effect, or of one round when it loops.</summary>
+    /// <summary>The length of the effect in seconds; for a loop, that of one round.</summary>
     public float Seconds { get; init; } = 1;
 
     /// <summary>Factor on all lengths of the effect.</summary>
@@ -34,7 +34,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Seconds for which the figures near the effect stand still.</summary>
     public float FigureHoldSeconds { get; init; }
 
-    /// <summary>Colour and strength of a flash over the whole screen.</summary>
+    /// <summary>The colour and strength of a flash over the whole screen.</summary>
     public Colour Flash { get; init; } = Colour.Clear;
 
     /// <summary>Seconds until the last bit is gone, also of effects played inside. A looping effect has no end of its own.</summary>
@@ -52,7 +52,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Whether some of the effect lies behind what it plays on.</summary>
     internal bool HasBack { get; private set; }
 
-    /// <summary>The layers that do something to the world around: lights, and other effects that are played inside.</summary>
+    /// <summary>The layers that affect the world around them: lights, and other effects that are played inside this one.</summary>
     internal EffectLayer[] ActingLayers =>
         field ??= Array.FindAll(Layers, l => l.Shape is EffectShape.Light or EffectShape.Play);
 
@@ -70,7 +70,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
         }
     }
 
-    /// <param name="inner">The effect that the layer plays, measured before.</param>
+    /// <param name="inner">The effect that the layer plays. It must have been measured before.</param>
     private void CountIn(EffectLayer layer, EffectKind? inner)
     {
         GoneAfterSeconds = Math.Max(
@@ -105,7 +105,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
 }
 
 /// <summary>The effect, figure or picture that shows a template of the game.</summary>
-/// <param name="HurtLayer">The contact layer of its own collider, which hurts whom it meets; empty = <see cref="Effects.HurtLayer"/>.</param>
+/// <param name="HurtLayer">The contact layer of its own collider, which hurts everyone it touches; "" for <see cref="Effects.HurtLayer"/>.</param>
 public sealed record EffectTemplate(
     string Effect,
     string Ramp,

@@ -3,48 +3,48 @@ namespace Engine;
 /// <summary>What a layer of an effect draws or does.</summary>
 public enum EffectShape : byte
 {
-    /// <summary>A picture, or some that take turns.</summary>
+    /// <summary>One picture, or several that take turns.</summary>
     Pic,
 
-    /// <summary>Many small pictures, each of which is born, flies and dies.</summary>
+    /// <summary>Many small pictures that appear, fly and disappear.</summary>
     Bits,
     Ring,
     Beam,
 
-    /// <summary>The way that the effect has come.</summary>
+    /// <summary>The path along which the effect has come.</summary>
     Trail,
 
-    /// <summary>A warning on the ground that fills until the blow lands.</summary>
+    /// <summary>A warning on the ground that fills up until the blow lands.</summary>
     Area,
     Light,
 
     /// <summary>Another effect, played inside this one.</summary>
     Play,
 
-    /// <summary>A collider that hurts whom it meets.</summary>
+    /// <summary>A collider that hurts everyone it touches.</summary>
     Hurt,
 }
 
-/// <summary>Where a layer is drawn: on the ground, behind, before or around what stands there, or above everything.</summary>
+/// <summary>Where a layer is drawn: on the ground, behind a figure, in front of it or around it, or above everything.</summary>
 public enum EffectPlace : byte
 {
     /// <summary>On the ground.</summary>
     Floor,
 
-    /// <summary>Behind what stands there.</summary>
+    /// <summary>Behind the figure.</summary>
     Back,
 
-    /// <summary>Before what stands there.</summary>
+    /// <summary>In front of the figure.</summary>
     Front,
 
     /// <summary>Above everything.</summary>
     Top,
 
-    /// <summary>Partly behind and partly before what stands there.</summary>
+    /// <summary>Partly behind and partly in front of the figure.</summary>
     Around,
 }
 
-/// <summary>Numbers that a layer may give; all can change over its life or vary from bit to bit.</summary>
+/// <summary>The numbers that a layer may have. All of them can change over its life, or differ from bit to bit.</summary>
 public enum EffectWord : byte
 {
     /// <summary>Factor on the size.</summary>
@@ -62,10 +62,10 @@ public enum EffectWord : byte
     /// <summary>Degrees by which the layer is turned.</summary>
     Turn,
 
-    /// <summary>Pixels by which a picture moves across.</summary>
+    /// <summary>How far a picture moves to the right, in pixels.</summary>
     X,
 
-    /// <summary>Pixels by which a picture moves down.</summary>
+    /// <summary>How far a picture moves down, in pixels.</summary>
     Y,
 
     /// <summary>How much higher than <see cref="Up"/> a thing goes.</summary>
@@ -80,25 +80,25 @@ public enum EffectWord : byte
     /// <summary>Share of its way that a beam has covered.</summary>
     Grow,
 
-    /// <summary>Bits that are born together.</summary>
+    /// <summary>How many bits appear together.</summary>
     Count,
 
     /// <summary>Bits that are born in a second.</summary>
     Rate,
 
-    /// <summary>Seconds in which <see cref="Count"/> bits are born.</summary>
+    /// <summary>In how many seconds <see cref="Count"/> bits appear.</summary>
     Over,
 
-    /// <summary>Seconds that a bit lives, or that a trail goes back.</summary>
+    /// <summary>How many seconds a bit lives, or how far back in time a trail reaches.</summary>
     Live,
 
-    /// <summary>Pixels a second at which bits fly.</summary>
+    /// <summary>How fast bits fly, in pixels a second.</summary>
     Speed,
 
     /// <summary>How soon a bit slows down.</summary>
     Drag,
 
-    /// <summary>Degrees a second round the middle.</summary>
+    /// <summary>How fast bits circle around the middle, in degrees a second.</summary>
     Swirl,
 
     /// <summary>Speed with which a bit rises at first, in pixels a second.</summary>
@@ -110,16 +110,16 @@ public enum EffectWord : byte
     /// <summary>Share of its speed that a bit keeps when it lands.</summary>
     Bounce,
 
-    /// <summary>Factor on the size of each bit.</summary>
+    /// <summary>A factor for the size of each bit.</summary>
     Vary,
 
-    /// <summary>Degrees a second by which each bit turns.</summary>
+    /// <summary>How fast each bit turns, in degrees a second.</summary>
     Spin,
 
     /// <summary>Height above the ground.</summary>
     Up,
 
-    /// <summary>Height above the ground of the far end of a beam.</summary>
+    /// <summary>The height of a beam's far end above the ground.</summary>
     UpAtEnd,
 
     /// <summary>Direction of aimed bits, in degrees.</summary>
@@ -131,10 +131,10 @@ public enum EffectWord : byte
     /// <summary>Pictures shown in a second.</summary>
     Frames,
 
-    /// <summary>Pixels that a bolt strays from its line.</summary>
+    /// <summary>How far a lightning bolt strays from its line, in pixels.</summary>
     Jag,
 
-    /// <summary>Bolts that leave a beam.</summary>
+    /// <summary>How many smaller bolts branch off a beam.</summary>
     Forks,
 
     /// <summary>Strength of a light.</summary>
@@ -153,22 +153,22 @@ public enum EffectFlags : ushort
     /// <summary>Adds light instead of covering.</summary>
     Additive = 1,
 
-    /// <summary>Doesn't turn with the effect.</summary>
+    /// <summary>The layer doesn't turn with the effect.</summary>
     Steady = 2,
 
-    /// <summary>Points where it flies.</summary>
+    /// <summary>The picture points in the direction of its flight.</summary>
     Along = 4,
 
-    /// <summary>Is as flat as the ground.</summary>
+    /// <summary>The picture lies flat on the ground.</summary>
     Lies = 8,
 
-    /// <summary>Stays where it was born while the effect moves on.</summary>
+    /// <summary>The bits stay where they appeared while the effect moves on.</summary>
     Stays = 16,
 
-    /// <summary>Has a small shadow.</summary>
+    /// <summary>The bits have small shadows.</summary>
     Shade = 32,
 
-    /// <summary>Thinner at both ends.</summary>
+    /// <summary>The line is thinner at both ends.</summary>
     Pointed = 64,
 
     /// <summary>Turned over in half of all cases.</summary>
@@ -177,14 +177,14 @@ public enum EffectFlags : ushort
     /// <summary>Lies at the effect's target, or reaches to it.</summary>
     AtTarget = 256,
 
-    /// <summary>Flies to the middle.</summary>
+    /// <summary>The bits fly towards the middle.</summary>
     Inward = 512,
 
-    /// <summary>Flies in its <see cref="EffectWord.Direction"/>, not away from the middle.</summary>
+    /// <summary>The bits fly in <see cref="EffectWord.Direction"/> instead of away from the middle.</summary>
     Aimed = 1024,
 }
 
-/// <summary>The places where bits are born.</summary>
+/// <summary>The shape of the area in which bits appear.</summary>
 public enum BitSource : byte
 {
     Point,
@@ -203,11 +203,11 @@ public enum AreaShape : byte
     Box,
 }
 
-/// <summary>A moment of a colour: a tone (0 to 3) of the ramp, or with tone -1 a colour of its own.</summary>
-/// <param name="At">In percent of the life of the layer, or of each of its bits.</param>
+/// <summary>The colour at one moment: a tone (0 to 3) of the ramp, or with tone -1 a colour of its own.</summary>
+/// <param name="At">The moment, in percent of the life of the layer or of the bit.</param>
 public readonly record struct ColourKey(float At, sbyte Tone, Colour Own);
 
-/// <summary>One layer of an effect. Lengths are pixels at 720 lines, y down; times seconds from the effect's start.</summary>
+/// <summary>One layer of an effect. Lengths are in pixels at 720 lines, with y downwards. Times are in seconds from the effect's start.</summary>
 public sealed record EffectLayer(EffectShape Shape)
 {
     public float StartSeconds { get; init; }
@@ -217,7 +217,7 @@ public sealed record EffectLayer(EffectShape Shape)
     public EffectPlace On { get; init; } = EffectPlace.Front;
     public EffectFlags Flags { get; init; }
 
-    /// <summary>Height of a circle that lies on the ground, 0.6, or 1 for what stands.</summary>
+    /// <summary>The height of a circle as a share of its width: 0.6 when it lies on the ground, or 1 when it stands.</summary>
     public float CircleHeight { get; init; } = 1;
 
     /// <summary>Where the layer is, seen from the effect's place; for a beam, where it begins.</summary>
@@ -240,7 +240,7 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>The layer's own ramp, "" = the effect's.</summary>
     public string Ramp { get; init; } = "";
 
-    /// <summary>Effect that is played inside, or object below this one that carries the collider.</summary>
+    /// <summary>The name of the effect that is played inside, or of the object below this one that carries the collider.</summary>
     public string Name { get; init; } = "";
 
     /// <summary>The layer's drawings. They take turns, or each bit has one of them.</summary>

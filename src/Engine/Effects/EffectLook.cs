@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An effect in one ramp (a row of colours): its layers with their pictures and tones.</summary>
+/// <summary>The pictures and colours of an effect in one ramp, which is a row of colours.</summary>
 internal sealed class EffectLook
 {
     public readonly record struct Layer(
@@ -36,7 +36,7 @@ internal sealed class EffectLook
     }
 }
 
-/// <summary>A moment of a playing effect: all that its picture depends on.</summary>
+/// <summary>One moment of a playing effect, with everything that its picture depends on.</summary>
 internal struct EffectMoment
 {
     public EffectLook Look;
@@ -47,7 +47,7 @@ internal struct EffectMoment
     /// <summary>The effect's seed, another number for each playing. All chance in the picture comes from it.</summary>
     public uint Seed;
 
-    /// <summary>Factor on the effect's lengths.</summary>
+    /// <summary>A factor for the effect's lengths.</summary>
     public float Size;
 
     /// <summary>Degrees by which the effect is turned, clockwise.</summary>
@@ -66,16 +66,16 @@ internal struct EffectMoment
     public float StoppedAt;
     public EffectDetail Detail;
 
-    /// <summary>Where the effect was before; null while no layer needs to know.</summary>
+    /// <summary>The earlier places of the effect; null when no layer needs them.</summary>
     public EffectPath? Path;
 
     internal const float FadeOutSeconds = 0.2f;
 
-    /// <summary>How solid everything but the bits still is.</summary>
+    /// <summary>How solid the effect still is after it was stopped, except for its bits.</summary>
     public readonly float Opacity => Math.Clamp(1 - (Time - StoppedAt) / FadeOutSeconds, 0, 1);
 }
 
-/// <summary>How much of an effect is drawn when the screen is full of them.</summary>
+/// <summary>How much of an effect is drawn while many others fill the screen.</summary>
 internal enum EffectDetail : byte
 {
     Full,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Scorch marks, cracks and stains that outlive their effects; the oldest makes room for the newest.</summary>
+/// <summary>The scorch marks, cracks and stains that stay when their effects are over. The oldest disappears when there are too many.</summary>
 internal sealed class EffectMarks : Drawable
 {
     private const int Most = 48;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All effects as the content build worked them out: kinds, ramps, the pictures of each drawing in each ramp, templates.</summary>
+/// <summary>All effects as the content build has made them: their kinds, the ramps, the pictures of each drawing in each ramp, and the templates.</summary>
 public sealed record EffectPack(
     EffectKind[] Kinds,
     Dictionary<string, Colour[]> Ramps,
@@ -72,7 +72,7 @@ public sealed record EffectPack(
             new(
                 from.ReadAll(static from =>
                 {
-                    // In the order in which Save writes them, the template's name first
+                    // The order is that in which Save writes them, with the template's name first
                     string[] texts = [.. Enumerable.Range(0, 7).Select(_ => from.ReadString())];
                     return KeyValuePair.Create(
                         texts[0],

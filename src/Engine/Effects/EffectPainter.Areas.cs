@@ -1,10 +1,10 @@
 namespace Engine;
 
-/// <summary>Warnings on the ground: a pale area whose fill reaches the rim as the blow lands.</summary>
+/// <summary>Draws warnings on the ground: a pale area that is filled up to its rim when the blow lands.</summary>
 internal sealed partial class EffectPainter
 {
-    private const float Shown = 8, // percent of its time at which the area is there in full strength
-        Full = 92; // percent at which the fill has arrived and everything flashes
+    private const float Shown = 8, // the percentage of the time after which the area has its full strength
+        Full = 92; // the percentage of the time after which the area is filled and flashes
     private static readonly Colour Pale = new(1, 0.18f, 0.24f),
         Hot = new(1, 0.4f, 0.34f),
         Edge = new(1, 0.33f, 0.33f),
@@ -79,7 +79,7 @@ internal sealed partial class EffectPainter
     /// <summary>Draws a straight line from the middle to the rim.</summary>
     private void Side(float radius, float degrees, Colour colour)
     {
-        const float Half = 1.3f; // of its width
+        const float Half = 1.3f; // half the line's width
         var (sin, cos) = MathF.SinCos(degrees * Degrees);
         Fill(
             FromAt(-sin * Half, cos * Half),

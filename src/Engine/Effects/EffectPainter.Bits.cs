@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>Sparks, smoke, chips: each bit flies, falls, hops and fades by a formula of its number and age.</summary>
-/// <remarks><c>Chance(i, n)</c> is what distinguishes bit i from the others, with another n for each of its traits.</remarks>
+/// <summary>Draws sparks, smoke and splinters. Each bit flies, falls, bounces and fades by a formula of its number and age.</summary>
+/// <remarks><c>Chance(i, n)</c> gives bit i random numbers of its own. Each property of the bit uses another n.</remarks>
 internal sealed partial class EffectPainter
 {
     private const float SlowestHop = 25;
@@ -51,13 +51,13 @@ internal sealed partial class EffectPainter
             last = (int)MathF.Floor(until * rate);
         for (int i = loops ? first : Math.Max(0, first); i <= last; i++)
             if (IsDrawnAtThisDetail(i))
-                // a stream has no count: it only spreads a burst evenly round a circle
+                // a stream has no count; this number only spreads a burst evenly around a circle
                 DrawBit(i, _time - i / rate, count: 8, stream: true);
     }
 
     private bool IsDrawnAtThisDetail(int i) => _now.Detail == EffectDetail.Full || (i & 1) == 0;
 
-    // The second number of each Chance tells apart what is drawn by lot for one bit
+    // In each Chance, the second number stands for the property that is chosen at random
     private void DrawBit(int i, float age, int count, bool stream)
     {
         float live = _recipe.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, Chance(i, 0));

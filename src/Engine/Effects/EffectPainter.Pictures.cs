@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Layers that show one picture at a time.</summary>
+/// <summary>Draws layers that show one picture at a time.</summary>
 internal sealed partial class EffectPainter
 {
     private void DrawPic(float percent)
     {
-        const int MirrorTrait = 3; // any number that no other trait of the picture draws its chance with
+        const int MirrorTrait = 3; // any number that no other random property of the picture uses
         float chance = Finish(_hash),
             frames = _recipe.Get(EffectWord.Frames, otherwise: 0);
         var picture = _pictures[
@@ -50,7 +50,7 @@ internal sealed partial class EffectPainter
     )
     {
         var (sin, cos) = MathF.SinCos(degrees * Degrees);
-        scale *= 0.5f * _now.Size; // drawings have two units for a pixel
+        scale *= 0.5f * _now.Size; // a pixel has two drawing units
         Vector2 right = new(cos * scale.X, sin * scale.X * circleHeight),
             down = new(-sin * scale.Y, cos * scale.Y * circleHeight);
         var corner = place - right * picture.Pivot.X - down * picture.Pivot.Y;

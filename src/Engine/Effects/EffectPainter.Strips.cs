@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Rings, beams, bolts and trails: strips of quads with a soft edge.</summary>
+/// <summary>Draws rings, beams, bolts and trails as strips of quads with soft edges.</summary>
 internal sealed partial class EffectPainter
 {
     /// <summary>Texels left out at both ends of a strip's picture. Otherwise the joints between two pieces would show.</summary>
@@ -16,7 +16,7 @@ internal sealed partial class EffectPainter
         float inner = Math.Max(outer - width, 0),
             start = _recipe.Arc.X + _recipe.Get(EffectWord.Turn, otherwise: 0, percent),
             sweep = _recipe.Arc.Y;
-        // Pieces of which the ring is made: the wider it is, the more
+        // The wider the ring is, the more pieces it has
         int count = Math.Max(8, (int)(MathF.Abs(sweep) / 360 * Math.Min(40, 18 + outer / 6)));
         var colour = Tint(percent).Fade(_recipe.Get(EffectWord.Fade, otherwise: 1, percent));
         if (colour.A <= LeastAlpha)
@@ -110,9 +110,9 @@ internal sealed partial class EffectPainter
     {
         const int StartsAt = 77; // any value that the pieces below don't use
         const float PieceLength = 17,
-            LeastTurn = 0.5f, // radians away from the beam
+            LeastTurn = 0.5f, // in radians, away from the beam
             FurtherTurn = 0.6f,
-            MostBend = 0.8f, // radians at each joint, to either side
+            MostBend = 0.8f, // in radians, at each joint and to either side
             WidthOfBeam = 0.6f;
         Span<Vector2> points = stackalloc Vector2[4];
         points[0] = beam[
@@ -154,7 +154,7 @@ internal sealed partial class EffectPainter
             );
     }
 
-    /// <summary>How a strip gets thinner on its way; one that goes away also fades.</summary>
+    /// <summary>How a strip becomes thinner along its way. With Away it also fades.</summary>
     private enum Taper
     {
         None,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws moments of effects: every quad is a formula of seed, layer, index and time, so nothing has to be remembered.</summary>
+/// <summary>Draws effects at any moment. Each quad is a formula of the seed, the layer, an index and the time, so nothing has to be remembered.</summary>
 internal sealed partial class EffectPainter
 {
     /// <summary>Radians in one degree.</summary>
@@ -9,14 +9,14 @@ internal sealed partial class EffectPainter
     /// <summary>A picture with no more alpha than this isn't worth drawing.</summary>
     private const float LeastAlpha = 0.004f;
 
-    /// <summary>Pixels to the end of a beam that has no target.</summary>
+    /// <summary>The length of a beam that has no target, in pixels.</summary>
     private const float ReachWithoutTarget = 200;
     private static readonly Colour ShadeColour = new(0.11f, 0.07f, 0.22f);
 
     private QuadBatch _batch = null!;
     private Vector2 _centre;
 
-    /// <summary>Pixels of the target for one pixel at 720 lines.</summary>
+    /// <summary>How many pixels of the target are one pixel at 720 lines.</summary>
     private float _unit;
     private EffectPlace _placeDrawnNow;
     private EffectMoment _now;
@@ -32,20 +32,20 @@ internal sealed partial class EffectPainter
     /// <summary>Hash of the effect's seed and the layer, from which <see cref="Chance(int)"/> starts.</summary>
     private uint _hash;
 
-    /// <summary>Seconds since the layer began, and how many it lasts.</summary>
+    /// <summary>The seconds since the layer began, and those that it lasts.</summary>
     private float _time,
         _life;
 
     /// <summary>Pixels (at 720 lines) that were covered since the last reset.</summary>
     public float CoveredPixels { get; set; }
 
-    /// <summary>Pictures that layers use without naming them.</summary>
+    /// <summary>The pictures that layers use without naming them.</summary>
     public Picture? DiscPicture { get; set; }
     public Picture? BandPicture { get; set; }
 
     /// <summary>Draws the layers that belong to a place, around a point of the target.</summary>
-    /// <param name="unit">Pixels of the target for one pixel at 720 lines.</param>
-    /// <param name="marks">Draw only what stays on the ground, or all but that; null = everything.</param>
+    /// <param name="unit">How many pixels of the target are one pixel at 720 lines.</param>
+    /// <param name="marks">True draws only the marks that stay on the ground, and false everything else; null draws all.</param>
     public void Draw(
         QuadBatch batch,
         Vector2 centre,
@@ -155,7 +155,7 @@ internal sealed partial class EffectPainter
         return x ^ x >> 13;
     }
 
-    /// <summary>Makes a number from 0 to 1 of what <see cref="Mix"/> has mixed.</summary>
+    /// <summary>Converts the result of <see cref="Mix"/> to a number from 0 to 1.</summary>
     private static float Finish(uint x)
     {
         x = unchecked(x * 0x5bd1e995);
@@ -163,17 +163,17 @@ internal sealed partial class EffectPainter
         return (x & 0xffffff) / (float)0xffffff;
     }
 
-    /// <summary>A number of the layer from 0 to 1, always the same for the same values.</summary>
+    /// <summary>Returns a random number from 0 to 1 that is always the same for the same value in this layer.</summary>
     private float Chance(int a) => Finish(Mix(_hash, (uint)a));
 
     private float Chance(int a, int b) => Finish(Mix(Mix(_hash, (uint)a), (uint)b));
 
     private float Chance(int a, int b, int c) => Finish(Mix(Mix(Mix(_hash, (uint)a), (uint)b), (uint)c));
 
-    /// <summary>Degrees by which the layer is turned.</summary>
+    /// <summary>By how many degrees the layer is turned.</summary>
     private float Angle => _recipe.Is(EffectFlags.Steady) ? 0 : _now.Turn;
 
-    /// <summary>-1 where the layer is seen in the mirror, else 1.</summary>
+    /// <summary>-1 when the layer is mirrored, else 1.</summary>
     private float MirrorSign => _now.Flipped && !_recipe.Is(EffectFlags.Steady) ? -1 : 1;
 
     /// <summary>Turns a point in the effect's own space into pixels around its place: turned, laid flat, lifted.</summary>
@@ -185,7 +185,7 @@ internal sealed partial class EffectPainter
         return new Vector2(x, y * _recipe.CircleHeight - height) * _now.Size;
     }
 
-    /// <summary>The layer's colour when this percent of its life, or of a bit's, is over.</summary>
+    /// <summary>Returns the layer's colour after this percentage of its life, or of a bit's life.</summary>
     private Colour Tint(float percent)
     {
         var keys = _recipe.Colours;
@@ -229,7 +229,7 @@ internal sealed partial class EffectPainter
         );
     }
 
-    /// <summary>Adds the area that a picture with these three corners covers.</summary>
+    /// <summary>Adds the area of a picture with these three corners to <see cref="CoveredPixels"/>.</summary>
     private void AddToCoveredPixels(Vector2 a, Vector2 b, Vector2 d)
     {
         Vector2 along = b - a,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The last places of an effect, for trails and for bits that stay behind.</summary>
+/// <summary>The last places where an effect was. Trails and bits that stay behind need them.</summary>
 internal sealed class EffectPath
 {
     private const int Most = 16;
@@ -16,7 +16,7 @@ internal sealed class EffectPath
         Add(time: 0, place, leastSeconds: 0);
     }
 
-    /// <summary>Notes a place; at least <paramref name="leastSeconds"/> seconds lie between two that are kept.</summary>
+    /// <summary>Adds a place. Between two places that are kept there are at least <paramref name="leastSeconds"/> seconds.</summary>
     public void Add(float time, Vector2 place, float leastSeconds)
     {
         if (_count > 1 && _times[(_count - 1) % Most] - _times[(_count - 2) % Most] < leastSeconds)
@@ -26,7 +26,7 @@ internal sealed class EffectPath
             _count -= 2 * Most; // otherwise it would grow for ever; only its place in the round counts
     }
 
-    /// <summary>Where the effect was, seen from where it is now, in world units.</summary>
+    /// <summary>Returns where the effect was at a time, seen from its present place, in world units.</summary>
     public Vector2 OffsetAt(float time)
     {
         if (_count == 0)
@@ -50,6 +50,6 @@ internal sealed class EffectPath
         return _places[first % Most] - now;
     }
 
-    /// <summary>Time of the oldest known place.</summary>
+    /// <summary>The time of the oldest place that is known.</summary>
     public float Oldest => _count == 0 ? float.MaxValue : _times[Math.Max(0, _count - Most) % Most];
 }

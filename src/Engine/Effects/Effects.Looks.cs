@@ -18,7 +18,7 @@ public sealed partial class Effects
         return _looks[(name, ramp)] = new EffectLook(kind, ramp, this);
     }
 
-    /// <summary>A drawing of an effect, baked in the colours of a ramp.</summary>
+    /// <summary>Returns the picture of an effect's drawing in the colours of a ramp.</summary>
     internal Picture Picture(string art, string ramp)
     {
         if (
@@ -30,7 +30,7 @@ public sealed partial class Effects
         return _world.Pictures[Pack.Pictures.First(p => p.Key.StartsWith(art + " ")).Value];
     }
 
-    /// <summary>The four colours of a ramp, to which <see cref="ColourKey.Tone"/> points.</summary>
+    /// <summary>Returns the four colours of a ramp. <see cref="ColourKey.Tone"/> is an index of them.</summary>
     internal Colour[] Tones(string ramp) =>
         Pack.Ramps.GetValueOrDefault(ramp) ?? [Colour.White, Colour.White, Colour.White, Colour.White];
 }

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Knows which figure, picture or effect shows each template of the game.</summary>
+/// <summary>Finds the figure, picture or effect that shows a template of the game.</summary>
 public sealed partial class Effects
 {
-    /// <summary>Contact layer of the colliders of templates that name none.</summary>
+    /// <summary>The contact layer for colliders of templates that name none.</summary>
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
-    /// <summary>What shows a template of the game, null when nothing does.</summary>
+    /// <summary>Returns what shows a template of the game; null when nothing does.</summary>
     public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);
 
     /// <summary>Gives an object the figure, picture or effect that shows a template of this name; false when none does.</summary>

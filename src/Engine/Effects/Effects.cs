@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What an effect asks of the game: a shake of the camera, a moment of held pictures, a flash of the screen.</summary>
+/// <summary>The reactions of the game that an effect asks for: a shake of the camera, a short halt of the pictures, a flash of the screen.</summary>
 public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHoldSeconds, Colour Flash);
 
 /// <summary>All effects by name. Plays those that nobody has to look after, and keeps the marks that they leave on the ground.</summary>
@@ -31,13 +31,13 @@ public sealed partial class Effects
 
     internal readonly EffectPainter Painter = new();
 
-    /// <summary>Sorting layer of effects that stand among figures.</summary>
+    /// <summary>The sorting layer of effects that stand among figures.</summary>
     public string SortingLayer { get; set; } = SortingLayers.Standard;
 
     /// <summary>Raised at the end of a frame, after the game's own shakes.</summary>
     public event Action<Impact>? ImpactHappened;
 
-    /// <summary>How many screens full of effects the last frame drew.</summary>
+    /// <summary>The area that effects covered in the last frame, as a number of full screens.</summary>
     public float Screens { get; private set; }
 
     internal Effects(World world) => _world = world;
@@ -68,18 +68,18 @@ public sealed partial class Effects
 
     public IEnumerable<string> Names => Pack.Kinds.Select(k => k.Name);
 
-    /// <summary>The effect of this name, null when there is none.</summary>
+    /// <summary>Returns the effect with this name; null when there is none.</summary>
     public EffectKind? Find(string name) => Pack.Kinds.Length == 0 ? null : _kinds.GetValueOrDefault(name);
 
     /// <summary>Plays an effect once, or until <see cref="Effect.Stop"/> when it loops.</summary>
-    /// <param name="angle">Where it looks, counter-clockwise from the right.</param>
-    /// <param name="scale">Factor on its size.</param>
-    /// <param name="ramp">Row of colours instead of its own.</param>
-    /// <param name="on">An object whose place it keeps.</param>
-    /// <param name="target">Far end of beams in the world.</param>
-    /// <param name="seconds">Stretches the effect to this time; warnings fill until the blow lands.</param>
-    /// <param name="important">Always drawn in full, however much is going on.</param>
-    /// <param name="flipped">Mirrored along the way that it looks.</param>
+    /// <param name="angle">The direction of the effect, counter-clockwise from the right.</param>
+    /// <param name="scale">A factor for the effect's size.</param>
+    /// <param name="ramp">A row of colours that replaces the effect's own.</param>
+    /// <param name="on">An object that the effect follows.</param>
+    /// <param name="target">The far end of beams, in the world.</param>
+    /// <param name="seconds">The time to which the effect is stretched. Warnings fill up until the blow lands.</param>
+    /// <param name="important">Whether the effect is always drawn in full, however many others there are.</param>
+    /// <param name="flipped">Whether the effect is mirrored along its direction.</param>
     public Playing Play(
         [EffectName] string name,
         Vector2 at = default,
@@ -180,7 +180,7 @@ public sealed partial class Effects
             _impacts.Add(new(at, kind.ShakeKind, kind.FigureHoldSeconds, kind.Flash));
     }
 
-    /// <summary>Keeps on the ground what the effect leaves there.</summary>
+    /// <summary>Keeps the marks that an effect leaves on the ground.</summary>
     internal void LeaveMark(Effect effect, EffectMoment moment)
     {
         _marks ??= Home.Add(new EffectMarks());
@@ -188,7 +188,7 @@ public sealed partial class Effects
         _marks.Add(effect.Position, _world.Clock.Now - moment.Time, effect.Name, effect.Ramp, moment);
     }
 
-    /// <summary>Ends the frame: tells the game what effects asked for.</summary>
+    /// <summary>Ends the frame, and tells the game which reactions the effects ask for.</summary>
     internal void Frame()
     {
         Screens = Painter.CoveredPixels / Screen;

@@ -8,7 +8,7 @@ public readonly struct Playing
 
     internal Playing(Effect effect) => (_effect, _seed) = (effect, effect.Seed);
 
-    /// <summary>The effect while it plays; later its object serves others.</summary>
+    /// <summary>The effect while it plays; null afterwards, because its object is then used for other effects.</summary>
     public Effect? Effect => _effect is { IsSwitchedOn: true } effect && effect.Seed == _seed ? effect : null;
 
     /// <summary>Takes the effect off the screen at once.</summary>

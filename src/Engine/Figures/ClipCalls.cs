@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Calls public methods of components by the names that clips and scenes know them by.</summary>
+/// <summary>Calls public methods of components by the names that clips and scenes use.</summary>
 internal static class ClipCalls
 {
     private static readonly Dictionary<(Type, string), Action<Component, int>?> Known = [];
 
-    /// <summary>Calls the method on each component that has it; the number goes along where the method takes one.</summary>
+    /// <summary>Calls the method on each component that has it. When the method takes a number, it gets this one.</summary>
     public static void Call(SceneObject target, string method, int number)
     {
         var components = target.Components;

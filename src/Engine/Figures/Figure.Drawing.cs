@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Draws the parts from back to front, in the light of the figure's place, above its shadow.</summary>
+/// <summary>Draws the figure's shadow, then its parts from back to front, in the light of its place.</summary>
 public sealed partial class Figure
 {
     /// <summary>Height of the shadow, and how far to the right its middle lies, as shares of its width.</summary>
@@ -33,10 +33,10 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>Where this figure's loops begin: a crowd that appears at once must not breathe as one.</summary>
+    /// <summary>The moment at which this figure's loops begin. It differs from figure to figure, so that a crowd doesn't move in step.</summary>
     private float LoopStart => _body?.LoopStart ?? _ownLoopStart;
 
-    /// <summary>Places the parts, if anything has changed since the last time.</summary>
+    /// <summary>Places the parts anew if anything has changed since the last time.</summary>
     private void Settle()
     {
         if (Ready() is not { } state || !_stale)
@@ -78,7 +78,7 @@ public sealed partial class Figure
             batch.EndGroup(Tint.A, FadesOnlyAt);
     }
 
-    /// <param name="solid">The figure fades as a whole, in a group, so its parts are drawn solid.</param>
+    /// <param name="solid">Whether the parts are drawn solid, because the figure fades as a whole in a group.</param>
     private Colour Lit(Colour light, bool solid) => (solid ? Tint with { A = 1 } : Tint) * light;
 
     /// <summary>Draws this body and the figures that belong to it, part by part from back to front.</summary>
@@ -94,7 +94,7 @@ public sealed partial class Figure
         next.Clear();
         while (true)
         {
-            int who = -1; // 0 = this figure, from 1 on its limbs
+            int who = -1; // 0 is this figure, and the numbers from 1 on are its limbs
             float least = float.MaxValue;
             for (int i = 0; i < next.Length; i++)
             {

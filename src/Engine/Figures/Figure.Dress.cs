@@ -14,8 +14,8 @@ public sealed partial class Figure
     private Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]>? _ownDresses;
 
     /// <summary>
-    /// Names of the owners whose parts and events are this figure's ("body", "arms B"); empty = all of them.
-    /// Lets several figures play different states of one body.
+    /// The owners whose parts and events belong to this figure, such as "body" or "arms B"; "" for all of them.
+    /// With this, several figures can play different states of one body.
     /// </summary>
     public string PartsOf
     {
@@ -30,7 +30,7 @@ public sealed partial class Figure
     /// <summary>Makes the figure look for its parts' pictures anew.</summary>
     private void Undress() => _dressed = false;
 
-    /// <summary>Finds the pictures of the present state; only what is drawn needs any.</summary>
+    /// <summary>Finds the pictures of the present state. It is only called for figures that are drawn, because the others need none.</summary>
     private void FindPictures(FigureState state)
     {
         if (_dressed)
@@ -54,7 +54,7 @@ public sealed partial class Figure
         return _ownDresses[state] = dress;
     }
 
-    /// <summary>Whether this figure draws the parts that are said to be drawn by this one.</summary>
+    /// <summary>Whether this figure draws the parts of this owner.</summary>
     private bool Owns(string owner)
     {
         if (_shares.Length == 0)

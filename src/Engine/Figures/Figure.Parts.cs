@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Lets the game change single parts, and tells where they are.</summary>
+/// <summary>Lets the game change single parts of a figure, and tells where they are.</summary>
 public sealed partial class Figure
 {
     /// <summary>The drawing that <see cref="SetArt"/> has hung on each part.</summary>
     [CopiedToClones]
     private string[]? _arts;
 
-    /// <summary>Radians by which <see cref="Turn"/> has turned each part.</summary>
+    /// <summary>The angles by which <see cref="Turn"/> has turned the parts, in radians.</summary>
     [CopiedToClones]
     private float[] _turns = [];
 
@@ -15,7 +15,10 @@ public sealed partial class Figure
     [CopiedToClones]
     private sbyte[] _shownOrHidden = [];
 
-    /// <summary>Shows another drawing on a part: one of the kind's own ("head_hat") or any other ("weapons#pistol"); "" = nothing, null = its own again.</summary>
+    /// <summary>
+    /// Gives a part another drawing: one of the kind's own ("head_hat") or any other ("weapons#pistol"). "" removes the
+    /// drawing, and null restores the part's own.
+    /// </summary>
     public void SetArt(string part, [PictureName] string? art)
     {
         if (Part(part) is not { } i || _arts?[i] == art)
@@ -26,16 +29,19 @@ public sealed partial class Figure
         Undress();
     }
 
-    /// <summary>What <see cref="SetArt"/> has hung on a part; null while it shows its own.</summary>
+    /// <summary>Returns the drawing that <see cref="SetArt"/> has given a part; null while the part has its own.</summary>
     public string? GivenArt(string part) => Part(part) is { } i ? _arts?[i] : null;
 
-    /// <summary>The picture that the kind itself hangs on a part, by a name that any figure can show; null without such a part.</summary>
+    /// <summary>Returns the drawing that the kind itself has for a part, by a name that any figure can use; null when there is no such part.</summary>
     public string? OwnArt(string part) =>
         Part(part) is { } i && _kind!.Parts[i].Art is var art
             ? _kind.Pictures.GetValueOrDefault(art, art)
             : null;
 
-    /// <summary>Shows or hides a part with all that hangs on it; a clip that does so itself goes first. Null = as the kind has it.</summary>
+    /// <summary>
+    /// Shows or hides a part with everything that hangs on it; null restores the kind's own setting. A clip that shows or
+    /// hides the part itself takes precedence.
+    /// </summary>
     public void Show(string part, bool? show)
     {
         if (Part(part) is not { } i)
@@ -50,7 +56,7 @@ public sealed partial class Figure
         _stale = true;
     }
 
-    /// <summary>Turns a part by degrees, counter-clockwise before the picture is mirrored, on top of what the state does.</summary>
+    /// <summary>Turns a part by an angle in degrees, in addition to what the state does. The angle is counter-clockwise, before the picture is mirrored.</summary>
     public void Turn(string part, float degrees)
     {
         if (Part(part) is not { } i)
@@ -61,7 +67,10 @@ public sealed partial class Figure
         _stale = true;
     }
 
-    /// <summary>Leads from a part's own drawing units (y down) to the world; its translation is the joint's place. Without such a part: the ground point.</summary>
+    /// <summary>
+    /// Returns the matrix from a part's own drawing units (y downwards) to the world. Its translation is the place of the
+    /// joint. Without such a part it is that of the ground point.
+    /// </summary>
     public Matrix3x2 PlaceOf(string part) => Part(part) is { } i ? PlaceOf(i) : ToObject * Object.ToWorld;
 
     private Matrix3x2 PlaceOf(int part)

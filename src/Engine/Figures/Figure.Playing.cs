@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Plays one state after the other, and makes the calls that their clips name.</summary>
+/// <summary>Plays the states of a figure one after the other, and makes the calls that their clips contain.</summary>
 public sealed partial class Figure
 {
     /// <summary>True when the state was begun at a given moment, so that its loop doesn't start at <see cref="LoopStart"/>.</summary>
@@ -9,7 +9,7 @@ public sealed partial class Figure
     /// <summary>True while the calls at the state's very first moment are still to come.</summary>
     private bool _fresh = true;
 
-    /// <summary>How often the state was played through.</summary>
+    /// <inheritdoc cref="Progress"/>
     private double _at;
     private int _plays;
     private HeldPicture _held;
@@ -20,20 +20,20 @@ public sealed partial class Figure
     /// <summary>Whether the figure keeps its last picture and calls nothing.</summary>
     public bool Paused { get; set; }
 
-    /// <summary>Name of the state that was asked for last.</summary>
+    /// <summary>The name of the state that was asked for last.</summary>
     public string State
     {
         get => _stateName;
         set => Play(value);
     }
 
-    /// <summary>How often the state was played through: 0.5 = half, 1 and more = over or in a later round.</summary>
+    /// <summary>How far the state has been played: 0.5 is half of it. From 1 on it is over, or in a later round.</summary>
     public float Progress => (float)_at;
 
-    /// <summary>Length of the present state in seconds, at speed 1.</summary>
+    /// <summary>The length of the present state in seconds, at speed 1.</summary>
     public float Seconds => Playing()?.Clip.Seconds ?? 1;
 
-    /// <summary>Seconds from the start of the present state to its first call of a method, at speed 1; null when it has none.</summary>
+    /// <summary>Returns the seconds from the start of the present state to its first call of a method, at speed 1; null when there is no such call.</summary>
     public float? SecondsUntil(string call)
     {
         foreach (var moment in Playing()?.Clip.Events ?? [])
@@ -44,7 +44,7 @@ public sealed partial class Figure
         return null;
     }
 
-    /// <summary>Whether a state, playing or not, calls a method.</summary>
+    /// <summary>Whether the clip of a state calls a method, even if the state isn't playing.</summary>
     public bool Calls(string state, string method)
     {
         Ready();
@@ -54,7 +54,7 @@ public sealed partial class Figure
         return false;
     }
 
-    /// <summary>Length of a state in seconds, at speed 1; 0 when the kind doesn't have it.</summary>
+    /// <summary>Returns the length of a state in seconds, at speed 1; 0 when the kind doesn't have this state.</summary>
     public float SecondsOf(string state)
     {
         Ready();
@@ -104,7 +104,7 @@ public sealed partial class Figure
         }
     }
 
-    /// <summary>Calls what lies between two moments, in order. When a call starts another state, the rest of the old one is dropped.</summary>
+    /// <summary>Makes the calls between two moments, in their order. When one of them starts another state, the remaining calls of the old state are dropped.</summary>
     private void Fire(FigureState state, double from, double to)
     {
         var events = state.Clip.Events;
@@ -126,6 +126,6 @@ public sealed partial class Figure
             }
     }
 
-    /// <summary>Holds the picture for a moment of impact; the state itself runs on, and the picture catches up.</summary>
+    /// <summary>Holds the picture still for a moment of impact. The state itself goes on, and the picture catches up with it afterwards.</summary>
     public void HoldPicture(float seconds) => _held.Hold(seconds);
 }

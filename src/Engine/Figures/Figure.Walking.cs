@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// <summary>Keeps the feet in step with the ground.</summary>
+/// <summary>Makes the feet of a walking figure move as fast as the ground below them.</summary>
 public sealed partial class Figure
 {
-    /// <summary>The slowest playing at which steps still look like steps.</summary>
+    /// <summary>The lowest speed at which a walk may be played without looking wrong.</summary>
     private const float SlowestSteps = 0.7f;
 
-    /// <summary>The fastest playing at which steps still look like steps.</summary>
+    /// <summary>The highest speed at which a walk may be played without looking wrong.</summary>
     private const float FastestSteps = 1.6f;
 
-    /// <summary>How much shorter than drawn a stride may be.</summary>
+    /// <summary>The shortest length of a step, as a share of the drawn one.</summary>
     private const float ShortestStride = 0.6f;
 
-    /// <summary>How much longer than drawn a stride may be.</summary>
+    /// <summary>The greatest length of a step, as a multiple of the drawn one.</summary>
     private const float LongestStride = 1.5f;
 
-    /// <summary>Factor on the way of the feet in a loop.</summary>
+    /// <summary>A factor for the length of the steps in a loop.</summary>
     private float _stride = 1;
 
     /// <summary>
@@ -38,13 +38,13 @@ public sealed partial class Figure
         Slides = fit > FastestSteps * LongestStride;
     }
 
-    /// <summary>True while the ground is faster than the feet.</summary>
+    /// <summary>True while the ground moves faster than the feet can.</summary>
     public bool Slides { get; private set; }
 
-    /// <summary>The effect that each step raises while the figure slides; "" = none.</summary>
+    /// <summary>The effect that each step plays while the figure slides; "" for none.</summary>
     [EffectName]
     public string Dust { get; set; } = "";
 
-    /// <summary>Number of steps taken: a foot comes down at the start and in the middle of each round.</summary>
+    /// <summary>Returns how many steps were taken. A foot touches the ground at the start and in the middle of each round.</summary>
     private int Steps(double at) => (int)Math.Floor((at + (_beganAtGivenMoment ? 0 : LoopStart)) * 2);
 }

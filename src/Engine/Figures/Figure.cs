@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A picture of many parts that moves: plays the states of one kind and calls methods of its object at the moments its clips name.
+/// A picture that consists of many moving parts. It plays the states of one kind, and calls methods of its object when its
+/// clips say so.
 /// </summary>
 /// <remarks>
 /// <code>
@@ -17,7 +18,7 @@ public sealed partial class Figure : Drawable, IAnimator
     private string _kindName = "",
         _stateName = "";
 
-    /// <summary>The figure in whose body this one's parts are drawn; null for one that draws itself.</summary>
+    /// <summary>The figure whose picture contains this one's parts; null for a figure that is drawn on its own.</summary>
     [CopiedToClones]
     private Figure? _body;
 
@@ -36,12 +37,12 @@ public sealed partial class Figure : Drawable, IAnimator
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];
 
-    /// <summary>The figures that have this one as their body.</summary>
+    /// <summary>The figures whose <see cref="Body"/> is this one.</summary>
     private readonly List<Figure> _limbs = [];
 
     // ---- what it is
 
-    /// <summary>The kind by name; changing it keeps state and moment.</summary>
+    /// <summary>The name of the kind. Changing it keeps the state and the moment.</summary>
     [FigureName]
     public string Kind
     {
@@ -56,7 +57,7 @@ public sealed partial class Figure : Drawable, IAnimator
         }
     }
 
-    /// <summary>Drawing units in one local unit: <see cref="Units.PerActorUnit"/> below an actor's root, else <see cref="Units.PerWorldUnit"/>.</summary>
+    /// <summary>How many drawing units are one local unit: <see cref="Units.PerActorUnit"/> below an actor's root, and otherwise <see cref="Units.PerWorldUnit"/>.</summary>
     public float UnitsInOne { get; set; } = Units.PerActorUnit;
 
     /// <summary>Whether the figure looks right; its pictures look left.</summary>
@@ -83,7 +84,7 @@ public sealed partial class Figure : Drawable, IAnimator
         }
     }
 
-    /// <summary>What the kind covers at rest, in the world, from its lower left to its upper right corner; the same in every state.</summary>
+    /// <summary>The rectangle that the kind covers at rest, in the world: its lower left and its upper right corner. It is the same in every state.</summary>
     public override (Vector2 Low, Vector2 High) Bounds
     {
         get
@@ -111,7 +112,7 @@ public sealed partial class Figure : Drawable, IAnimator
         _body?._limbs.Remove(this);
     }
 
-    /// <summary>Finds kind and state when they were set by name, changed or copied.</summary>
+    /// <summary>Returns the present state. First finds the kind and the state when they were set by name, changed or copied.</summary>
     private FigureState? Ready()
     {
         if (_ready)
@@ -131,10 +132,10 @@ public sealed partial class Figure : Drawable, IAnimator
         return _state;
     }
 
-    /// <summary>The state whose clip runs now; null while the kind doesn't know the one that was asked for.</summary>
+    /// <summary>Returns the state whose clip is running; null when the kind doesn't have the state that was asked for.</summary>
     private FigureState? Playing() => Ready() is { } state && _standsAtMoment < 0 ? state : null;
 
-    /// <param name="last">The moment that the picture showed until now.</param>
+    /// <param name="last">The moment that the picture has shown until now.</param>
     private void Enter(float last)
     {
         _stale = true;

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>What a clip does to one value of a part.</summary>
-/// <param name="Shift">Percent of the clip by which it comes later than the curve says.</param>
+/// <summary>The way in which a clip changes one value of a part.</summary>
+/// <param name="Shift">How much later than the curve says the part moves, in percent of the clip.</param>
 internal readonly record struct FigureMove(Channel Channel, Curve Curve, float Shift)
 {
     public float At(float percent) => Curve.At(Shift == 0 ? percent : WrapPercent(percent - Shift));
@@ -13,7 +13,7 @@ internal readonly record struct FigureMove(Channel Channel, Curve Curve, float S
     }
 }
 
-/// <summary>A <see cref="FigurePart"/> as it is in one state, with its angles in radians.</summary>
+/// <summary>A <see cref="FigurePart"/> in one state, with its angles in radians.</summary>
 internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
 {
     /// <inheritdoc cref="FigurePart.Parent"/>
@@ -42,7 +42,7 @@ internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
         .. tracks.Select(t => new FigureMove(t.Channel, t.Curve, t.LaterPercent)),
     ];
 
-    /// <summary>The parts that must be known to say where a loose part was.</summary>
+    /// <summary>The parts whose places must be known to find out where a loose part was.</summary>
     public int[] Chain = [];
 
     private static float Radians(float degrees) => degrees * (MathF.PI / 180);

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>What can be said of a kind without a figure that plays it. Lengths are drawing units from the ground point, y down.</summary>
+/// <summary>Measures of a kind that can be known without a figure. Lengths are in drawing units from the ground point, with y downwards.</summary>
 public sealed partial class FigureKind
 {
-    /// <summary>Upper left and lower right corner of what the kind shows at rest.</summary>
+    /// <summary>The upper left and the lower right corner of what the kind shows at rest.</summary>
     public (Vector2 From, Vector2 To) Extent { get; private set; }
 
     public bool HasState(string state) => State(state) != null;
 
     private FigureState? AtRest => State("idle") ?? (Clips is [var any, ..] ? State(any.Names[0]) : null);
 
-    /// <summary>Where a joint is when a state calls its first event, or at rest when the kind lacks the state; null without such a part.</summary>
+    /// <summary>Returns where a joint is when a state makes its first call. It is the place at rest when the kind lacks the state, and null when there is no such part.</summary>
     public Vector2? PlaceOf(string part, string state)
     {
         int index = IndexOf(part);
@@ -21,7 +21,7 @@ public sealed partial class FigureKind
     }
 
     /// <summary>Works out <see cref="Extent"/>.</summary>
-    /// <param name="baked">Size and pivot of a picture by its name.</param>
+    /// <param name="baked">Returns the size and the pivot of a picture by its name.</param>
     public void Measure(Func<string, Picture> baked)
     {
         if (AtRest is not { } rest)
@@ -37,7 +37,7 @@ public sealed partial class FigureKind
             Extent = (rim.Aggregate(Vector2.Min), rim.Aggregate(Vector2.Max));
     }
 
-    /// <summary>The oval within a picture: its corners are mostly empty, and would stick out of a part that is turned.</summary>
+    /// <summary>Returns the points of the oval in a picture. The picture's corners are mostly empty, and would stick out when the part is turned.</summary>
     private static IEnumerable<Vector2> RimOf(Picture picture, Matrix3x2 place)
     {
         const int Points = 16;

@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Engine;
 
-/// <summary>The compact form in which the content build hands a kind to the game.</summary>
+/// <summary>Writes and reads kinds in the compact form in which the content build passes them to the game.</summary>
 public sealed partial class FigureKind
 {
     public byte[] Pack()

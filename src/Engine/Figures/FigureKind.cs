@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a clip changes about a part.</summary>
+/// <summary>The values of a part that a clip can change.</summary>
 public enum Channel : byte
 {
     Turn,
@@ -16,13 +16,13 @@ public enum Channel : byte
     Show,
 }
 
-/// <summary>One joint of a figure at rest, with the picture that hangs on it. Lengths are drawing units, y down; angles degrees, clockwise.</summary>
+/// <summary>One joint of a figure at rest, with the picture that hangs on it. Lengths are in drawing units with y downwards, and angles in degrees, clockwise.</summary>
 public sealed record FigurePart(string Name)
 {
-    /// <summary>The part that carries this one; -1 = the ground point.</summary>
+    /// <summary>The index of the part that carries this one; -1 for the ground point.</summary>
     public int Parent { get; init; } = -1;
 
-    /// <summary>The part to which this one turns and stretches; -1 = none.</summary>
+    /// <summary>The index of the part towards which this one turns and stretches; -1 for none.</summary>
     public int StretchesTo { get; init; } = -1;
 
     /// <summary>Name of the figure that draws the part when several share one body; "" = the body.</summary>
@@ -47,24 +47,24 @@ public sealed record FigurePart(string Name)
     /// <summary>Whether the part is shown; off = hidden, until a clip, a pose or the game shows it.</summary>
     public bool Show { get; init; } = true;
 
-    /// <summary>Factor on the angles that clips add.</summary>
+    /// <summary>A factor for the angles that clips add.</summary>
     public float TurnFactor { get; init; } = 1;
 
     /// <summary>Length of the unstretched picture, for a part that reaches for another one.</summary>
     public float Length { get; init; } = 30;
 
-    /// <summary>Seconds by which the tip lags behind.</summary>
+    /// <summary>How many seconds the tip of the part lags behind.</summary>
     public float TipLagSeconds { get; init; }
 }
 
-/// <summary>How one value of one part moves in a clip, <paramref name="LaterPercent"/> percent later than the curve says.</summary>
+/// <summary>The movement of one value of one part in a clip. It comes <paramref name="LaterPercent"/> percent of the clip later than the curve says.</summary>
 public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float LaterPercent);
 
 /// <summary>The pictures that a part shows one after the other; "+_hurt" stands for the part's own picture with that ending.</summary>
 public readonly record struct ArtTrack(int Part, (float FromPercent, string Art)[] Steps);
 
-/// <summary>A public method to call when the clip passes a moment (0 to 1).</summary>
-/// <param name="CalledBy">Which figure makes the call when several share one body; "" = the body.</param>
+/// <summary>The call of a public method at one moment of a clip (0 to 1).</summary>
+/// <param name="CalledBy">The figure that makes the call when several share one body; "" for the body.</param>
 public readonly record struct ClipEvent(float At, string Call, int Number, string CalledBy);
 
 /// <summary>A movement. With <paramref name="IsDrawnByBody"/> the body draws every part, whichever figure owns it.</summary>
@@ -78,7 +78,10 @@ public sealed record FigureClip(
     ClipEvent[] Events
 );
 
-/// <summary>What a pose changes about a part; what is null stays. With <paramref name="OnlyBeside"/> it holds only beside one of these poses.</summary>
+/// <summary>
+/// The changes that a pose makes to a part. Values that are null stay unchanged. With <paramref name="OnlyBeside"/>, the
+/// changes apply only together with one of these poses.
+/// </summary>
 public sealed record PoseChange(
     int Part,
     string[] OnlyBeside,
@@ -91,10 +94,10 @@ public sealed record PoseChange(
     bool? Show
 );
 
-/// <summary>A view or a tool in hand: changes that a word at the start ("dir_left_") or end ("_ak") of a state's name brings.</summary>
+/// <summary>A pose, such as a direction or a weapon in the hand. It applies to states whose names begin with its word ("dir_left_") or end with it ("_ak").</summary>
 public sealed record FigurePose(string[] Names, Vector2? StepDirection, PoseChange[] Changes);
 
-/// <summary>Everything about one kind of figure: its parts, clips and poses, as the content build worked them out.</summary>
+/// <summary>One kind of figure, with its parts, clips and poses as the content build has made them.</summary>
 public sealed partial class FigureKind
 {
     public required string Name { get; init; }
@@ -106,7 +109,7 @@ public sealed partial class FigureKind
     /// <summary>Width of the shadow in drawing units, before <see cref="Scale"/>; 0 = none.</summary>
     public float ShadowWidth { get; init; }
 
-    /// <summary>Factor on all distances in clips.</summary>
+    /// <summary>A factor for all distances in clips.</summary>
     public float DistanceFactor { get; init; } = 1;
 
     /// <summary>Speed at which the feet of the clip "move" don't slide, in drawing units a second; 0 = the figure has no feet.</summary>
@@ -118,10 +121,10 @@ public sealed partial class FigureKind
     public required FigureClip[] Clips { get; init; }
     public FigurePose[] Poses { get; init; } = [];
 
-    /// <summary>Baked picture of each drawing that the kind can show, in its own colours.</summary>
+    /// <summary>The names of the pictures for all drawings that the kind can show, in its own colours.</summary>
     public Dictionary<string, string> Pictures { get; init; } = [];
 
-    /// <summary>The name of the baked picture for a drawing; null for none.</summary>
+    /// <summary>Returns the name of the picture for a drawing; null for none.</summary>
     /// <param name="own">The part's own drawing. "+_hurt" stands for the own drawing with that ending, where there is one.</param>
     internal string? PictureNamed(string art, string own)
     {
@@ -148,7 +151,7 @@ public sealed partial class FigureKind
         return state;
     }
 
-    /// <summary>Reads a name as view + clip + endings. A clip written with the full name wins.</summary>
+    /// <summary>Finds a state by a name that consists of a view, a clip and endings. A clip that has the full name takes precedence.</summary>
     private FigureState? Find(string state)
     {
         if (FindWithEndings(state, []) is { } plain)

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>One clip of a kind, seen from one side and with one tool in hand. It says where every part is at any moment, and never changes.</summary>
 internal sealed class FigureState
 {
-    /// <summary>How much shorter and longer a part gets that reaches for another one.</summary>
+    /// <summary>The least and the greatest length of a part that reaches for another one, as factors of its own length.</summary>
     private const float ShortestReach = 0.55f,
         LongestReach = 1.75f;
 
@@ -24,7 +24,7 @@ internal sealed class FigureState
     public FigureKind Kind { get; }
     public FigureClip Clip { get; }
 
-    /// <summary>The parts as the poses set them.</summary>
+    /// <summary>The parts with the changes that the poses make.</summary>
     public FigurePart[] Parts { get; }
 
     /// <summary>All parts from back to front. Seen from behind, parts that the body doesn't own come first.</summary>
@@ -75,10 +75,10 @@ internal sealed class FigureState
         return own.Length == 0 ? null : [(float.MinValue, Find(own))];
     }
 
-    /// <summary>Places all parts at a moment (0 to 1): their matrices lead to drawing units around the ground point.</summary>
-    /// <param name="stride">Factor on the steps of the feet.</param>
-    /// <param name="turns">Radians by which the game turns parts, or empty.</param>
-    /// <param name="shows">-1 and 1 where the game hides or shows a part, or empty.</param>
+    /// <summary>Places all parts at a moment (0 to 1). Their matrices lead to drawing units around the ground point.</summary>
+    /// <param name="stride">A factor for the length of the steps.</param>
+    /// <param name="turns">The angles by which the game turns the parts, in radians, or an empty list.</param>
+    /// <param name="shows">-1 for parts that the game hides and 1 for those that it shows, or an empty list.</param>
     /// <param name="alphas">Gets how solid each part is; 0 = not to be drawn.</param>
     public void Place(
         float moment,
@@ -182,7 +182,7 @@ internal sealed class FigureState
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, at.X, at.Y) * up;
     }
 
-    /// <summary>Turns a loose part toward the place where its tip was a moment ago.</summary>
+    /// <summary>Returns the angle of a loose part, whose tip lags behind where it was a moment ago.</summary>
     private float Bend(
         ref FigureJoint joint,
         float percent,

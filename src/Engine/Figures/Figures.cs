@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All kinds of figures by name. The pack is opened on first use, each kind read when it is first needed.</summary>
+/// <summary>All kinds of figures by their names. The pack is opened when it is first used, and each kind is read when it is first needed.</summary>
 public sealed class Figures(ContentFiles content, Pictures pictures)
 {
     /// <summary>The pack's file, and the kinds that were read from it so far. All games of the process may use them, so none changes them.</summary>
@@ -29,11 +29,11 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     public IEnumerable<string> Names => Pack.Index.Keys;
 
-    /// <summary>The soft spot under every figure.</summary>
+    /// <summary>The soft shadow below every figure.</summary>
     internal Picture? Shadow => _shadowPicture ??= Pack.Shadow.Length > 0 ? pictures[Pack.Shadow] : null;
     private Picture? _shadowPicture;
 
-    /// <summary>The kind of this name; null and an error in the log when there is none.</summary>
+    /// <summary>Returns the kind with this name. When there is none, logs an error and returns null.</summary>
     public FigureKind? Find([FigureName] string name)
     {
         if (_kinds.TryGetValue(name, out var kind))
@@ -80,15 +80,15 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
         var packed = kinds.Select(k => (k.Name, Data: k.Pack())).ToList();
         int start = 0;
         using (var head = new BinaryWriter(new MemoryStream()))
-            start = WriteIndex(head, shadow, packed, start: 0); // only to learn how long the index is
+            start = WriteIndex(head, shadow, packed, start: 0); // the first writing only finds out how long the index is
         using var to = new BinaryWriter(System.IO.File.Create(path));
         WriteIndex(to, shadow, packed, start);
         foreach (var (_, data) in packed)
             to.Write(data);
     }
 
-    /// <param name="start">Where in the file the first kind will stand.</param>
-    /// <returns>The index's length.</returns>
+    /// <param name="start">The place in the file where the first kind will begin.</param>
+    /// <returns>The length of the index.</returns>
     private static int WriteIndex(
         BinaryWriter to,
         string shadow,

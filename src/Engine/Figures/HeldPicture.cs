@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Holds a figure's picture for a moment of impact, while its state runs on; then the picture catches up.</summary>
+/// <summary>Holds a figure's picture still for a moment of impact while its state goes on. Afterwards the picture catches up.</summary>
 internal struct HeldPicture
 {
     private float _seconds;

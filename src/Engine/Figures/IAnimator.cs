@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Something that plays states by name: a figure, or an effect that code starts like one.</summary>
+/// <summary>A thing that plays states by their names: a figure, or an effect that code starts in the same way.</summary>
 public interface IAnimator
 {
     /// <summary>How often the state was played through: 1 = once.</summary>
     float Progress { get; }
 
-    /// <summary>Changes the state at once; <paramref name="from"/> = where to begin (0 to 1), null = one that plays already goes on.</summary>
+    /// <summary>Changes the state at once. <paramref name="from"/> says where it begins (0 to 1). With null, a state that is already playing goes on.</summary>
     void Play(string state, float? from = null);
 }

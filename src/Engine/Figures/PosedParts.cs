@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The parts of a figure as its poses set them, and which of them lies before which.</summary>
+/// <summary>The parts of a figure with the changes of its poses, and the order in which they are drawn.</summary>
 internal static class PosedParts
 {
     /// <summary>Added to the depth of parts that lie in front of the body. Depths themselves are always smaller.</summary>

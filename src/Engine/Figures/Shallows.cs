@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>Water in which figures stand up to their knees: it covers their feet, and rings go out from them.</summary>
-/// <param name="surface">A round piece of the water's surface, as wide as a figure's shadow.</param>
+/// <summary>Shallow water. It covers the feet of the figures that stand in it, and rings spread out from them.</summary>
+/// <param name="surface">A round picture of the water's surface, as wide as a figure's shadow.</param>
 /// <param name="covers">Whether there is water at a place.</param>
 public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
 {

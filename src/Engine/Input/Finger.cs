@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One finger on the screen, or the mouse while its button is held.</summary>
+/// <summary>One finger on the screen. The mouse counts as a finger while its left button is held.</summary>
 public sealed class Finger(int id)
 {
     public int Id { get; } = id;

@@ -16,7 +16,7 @@ public sealed class Input
     /// <summary>The text that was typed since the last frame.</summary>
     public string Typed { get; private set; } = "";
 
-    /// <summary>Notches by which the wheel was turned since the last frame, up is positive.</summary>
+    /// <summary>How many notches the wheel was turned since the last frame; upwards is positive.</summary>
     public float Wheel { get; private set; }
 
     /// <summary>Where the mouse is, whether its button is held or not.</summary>
@@ -47,7 +47,7 @@ public sealed class Input
 
     // ---- for windows and tests: what happens takes effect with the next frame
 
-    /// <summary>Puts the key down, where it stays until <see cref="Release"/>.</summary>
+    /// <summary>Presses a key, which stays down until <see cref="Release"/>.</summary>
     public void Press(Key key) =>
         _coming.Add(() =>
         {
@@ -65,13 +65,13 @@ public sealed class Input
 
     public void Type(char letter) => _typed.Append(letter);
 
-    /// <summary>Turns the mouse wheel, up by a positive number of notches.</summary>
+    /// <summary>Turns the mouse wheel by a number of notches; upwards is positive.</summary>
     public void Turn(float wheel) => _coming.Add(() => Wheel += wheel);
 
     /// <summary>Moves the mouse to a pixel.</summary>
     public void Point(Vector2 at) => _coming.Add(() => Pointer = at);
 
-    /// <summary>Puts a finger down at a pixel; it stays until <see cref="Lift"/>.</summary>
+    /// <summary>Puts a finger on the screen at a pixel. It stays there until <see cref="Lift"/>.</summary>
     public void Touch(int id, Vector2 at) =>
         _coming.Add(() =>
         {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The keys that games here use.</summary>
+/// <summary>The keys that the game uses.</summary>
 public enum Key
 {
     None,
@@ -67,6 +67,6 @@ public enum Key
     F11,
     F12,
 
-    /// <summary>The right mouse button works like a key; the left one is a finger.</summary>
+    /// <summary>The right mouse button, which works like a key. The left one counts as a finger.</summary>
     MouseRight,
 }

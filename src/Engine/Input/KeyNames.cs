@@ -19,7 +19,7 @@ public static class KeyNames
     /// Learns the names of the letter keys from the characters that they write. Keyboards for other scripts, such as
     /// Russian, have the American letters on them too, and keep those names.
     /// </summary>
-    /// <param name="characterOn">The character that a key writes; 0, or more than a character, when it writes none.</param>
+    /// <param name="characterOn">Returns the character that a key writes. For a key that writes none, it returns 0 or a number too large for a character.</param>
     public static void LearnFromKeyboard(Func<Key, int> characterOn)
     {
         Printed.Clear();
@@ -31,14 +31,14 @@ public static class KeyNames
                 Printed[key] = char.ToUpperInvariant((char)character).ToString();
     }
 
-    /// <summary>Reads names like "space mouseright" or "1"; null when one of them is no key.</summary>
+    /// <summary>Reads the names of keys, such as "space mouseright" or "1"; null when one of them is wrong.</summary>
     public static Key[]? Read(string names)
     {
         string[] each = names.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         return each.All(Known.ContainsKey) ? [.. each.Select(name => Known[name])] : null;
     }
 
-    /// <summary>What is printed on the key.</summary>
+    /// <summary>Returns the text that is printed on the key.</summary>
     public static string Shown(Key key) => Printed.GetValueOrDefault(key) ?? American(key);
 
     /// <summary>The markup that names a key in a text. Letters get a tag, since they lie elsewhere on other keyboards.</summary>

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Turns what layouts say about places into sizes and positions, from a widget downwards.</summary>
+/// <summary>Works out the sizes and positions of a widget and everything below it from what the layout says.</summary>
 internal static class Arranger
 {
     /// <summary>Passed to <see cref="Widget.Natural"/> when the content alone says how wide it is.</summary>
     private const float NoWidth = 0;
 
-    /// <summary>Places a widget in its parent, then everything below it.</summary>
+    /// <summary>Places a widget in its parent, and then everything below it.</summary>
     public static void Arrange(Widget widget)
     {
         var parent = widget.Object.Parent?.Find<Widget>();
@@ -60,12 +60,12 @@ internal static class Arranger
         Inside(widget);
     }
 
-    /// <summary>The least height in which the growing labels of a widget have room for their texts.</summary>
+    /// <summary>Returns the least height at which the texts of a widget's growing labels fit in.</summary>
     private static float HeightForText(Widget widget, float width)
     {
         float height = 0;
         var children = widget.Object.Children;
-        for (int i = 0; i < children.Count; i++) // without an enumerator: the head-up display is arranged in mid-fight
+        for (int i = 0; i < children.Count; i++) // a plain loop makes no garbage: the head-up display is arranged in the middle of fights
         {
             if (children[i].Find<Label>() is not { GrowsParent: true, Place: { } place } label)
                 continue;
@@ -75,14 +75,14 @@ internal static class Arranger
         return height;
     }
 
-    /// <summary>Gives a widget its size, and everything below it a place in it.</summary>
+    /// <summary>Gives a widget its size, and places everything below it.</summary>
     public static void Size(Widget widget, Vector2 size)
     {
         widget.Resize(size, fixedWidth: true);
         Inside(widget);
     }
 
-    /// <summary>Places everything below a widget whose own place and size stand.</summary>
+    /// <summary>Places everything below a widget that already has its own place and size.</summary>
     public static void Inside(Widget widget)
     {
         if (widget is Flow flow)
@@ -99,7 +99,7 @@ internal static class Arranger
                 Put(inner, room, pad);
     }
 
-    /// <param name="pad">Left, top, right, bottom, as in <see cref="Placement.Pad"/>.</param>
+    /// <param name="pad">The distances from the left, the top, the right and the bottom, as in <see cref="Placement.Pad"/>.</param>
     private static Box Inner(Box box, Vector4 pad) =>
         new(box.Low + new Vector2(pad.X, pad.W), box.High - new Vector2(pad.Z, pad.Y));
 
@@ -107,7 +107,7 @@ internal static class Arranger
     private static Widget? InLine(SceneObject child) =>
         child.Active && child.Find<Widget>() is { Place: not { IsFree: true } } widget ? widget : null;
 
-    /// <summary>The room that a row or column needs.</summary>
+    /// <summary>Returns the size that a row or column needs.</summary>
     public static Vector2 Natural(Flow flow, float width)
     {
         float along = -flow.Gap,

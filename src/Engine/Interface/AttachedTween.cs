@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A motion that belongs to a widget: set up in the layout, played by code or for as long as the widget is shown.</summary>
+/// <summary>A movement that belongs to a widget. The layout describes it; it is started by code, or runs while the widget is shown.</summary>
 public sealed class AttachedTween : Component
 {
     public enum Kind
@@ -26,7 +26,7 @@ public sealed class AttachedTween : Component
     public bool Loops { get; set; }
     public bool BackAndForth { get; set; }
 
-    /// <summary>Seconds at the start before each round of a loop.</summary>
+    /// <summary>How many seconds the widget rests before each round of a loop.</summary>
     public float RestSeconds { get; set; }
 
     /// <summary>Whether the motion plays as soon as the widget is shown.</summary>
@@ -43,7 +43,7 @@ public sealed class AttachedTween : Component
 
     public void PlayBackward() => _way = -1;
 
-    /// <summary>Puts the widget back to the start and stops.</summary>
+    /// <summary>Stops the movement, and puts the widget back to its start.</summary>
     public void Rewind()
     {
         (Progress, _way) = (0, 0);

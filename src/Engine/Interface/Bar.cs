@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a value from 0 to 1 by how much of a picture is filled. With a handle it can be dragged.</summary>
+/// <summary>Shows a value from 0 to 1 by filling a part of a picture. A bar with a handle can be dragged.</summary>
 public sealed class Bar : TouchArea
 {
     /// <summary>The value that the bar shows: 0 = empty, 1 = full.</summary>
@@ -14,7 +14,7 @@ public sealed class Bar : TouchArea
         }
     }
 
-    /// <summary>The picture that is filled.</summary>
+    /// <summary>The picture of which a part is shown.</summary>
     public Image? Fill { get; set; }
 
     /// <summary>The widget that the player drags: the neighbour named "handle". A bar without one can't be dragged.</summary>

@@ -12,7 +12,7 @@ public sealed class CountAttribute(int count) : Attribute
 
 /// <summary>
 /// Gives each public field of a component the widget of its name: an object, a widget or another component,
-/// an array or a list of them. A field that may be null and finds nothing stays null; any other gets a hidden stand-in,
+/// an array or a list of them. A field without a widget stays null if it may. Any other gets a hidden replacement,
 /// so that the player can go on; for the check of names it is a fault.
 /// </summary>
 public static class Binding
@@ -23,7 +23,7 @@ public static class Binding
     private static readonly ConcurrentDictionary<Type, Slot[]> Known = [];
     private static readonly NullabilityInfoContext Nullability = new();
 
-    /// <param name="linked">Another owner that a field stands for, by the field's type and name; null when it stands for none.</param>
+    /// <param name="linked">Returns the other owner that a field stands for, by the field's type and name; null when it stands for none.</param>
     internal static void Fill(
         Component target,
         Names names,
@@ -36,9 +36,9 @@ public static class Binding
             var found = names[field.Name];
             if (found.Count > 0)
                 field.SetValue(target, Value(field, item, found));
-            else if (mayBeNull || field.GetValue(target) != null) // code may have filled it already
+            else if (mayBeNull || field.GetValue(target) != null) // code may already have given the field a value
                 continue;
-            // A field of a window's own class, which no layout holds as a widget, stands for that window
+            // A field with the class of a window stands for that window, which isn't a widget in any layout
             else if (
                 item == field.FieldType
                 && item.Assembly != typeof(Component).Assembly
@@ -63,7 +63,7 @@ public static class Binding
             select new Slot(field, item, MayBeNull(field)),
         ];
 
-    /// <summary>The class of the objects or components that a field takes; null when it takes none.</summary>
+    /// <summary>Returns the class of the objects or components that a field can hold; null when it can hold none.</summary>
     public static Type? TakenBy(FieldInfo field)
     {
         var item = Lists.ItemOf(field.FieldType) ?? field.FieldType;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An upright rectangle with y up.</summary>
+/// <summary>A rectangle that isn't turned, with y upwards.</summary>
 public readonly record struct Box(Vector2 Low, Vector2 High)
 {
     public Vector2 Size => High - Low;
@@ -18,10 +18,10 @@ public readonly record struct Box(Vector2 Low, Vector2 High)
             Vector2.Max(Vector2.Max(Low, other.Low), Vector2.Min(High, other.High))
         );
 
-    /// <summary>The smallest box that holds both.</summary>
+    /// <summary>Returns the smallest rectangle that contains both.</summary>
     public Box Join(Box other) => new(Vector2.Min(Low, other.Low), Vector2.Max(High, other.High));
 
-    /// <summary>The upright rectangle around this one after it was moved, scaled and turned.</summary>
+    /// <summary>Returns the smallest upright rectangle that contains this one after it was moved, scaled and turned.</summary>
     public Box Through(in Matrix3x2 m)
     {
         Vector2 a = Vector2.Transform(Low, m),

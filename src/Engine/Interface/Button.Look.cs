@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Gives the button its look: pressed, disabled or at rest, by its picture, the words on it and the sign of its key.</summary>
 public sealed partial class Button
 {
-    /// <summary>The picture at rest.</summary>
+    /// <summary>The picture that the button shows while it isn't pressed.</summary>
     [CopiedToClones]
     private string? _art;
 

@@ -8,10 +8,10 @@ public interface ITouched
     void OnClick() { }
 }
 
-/// <summary>Something to press. Any widget becomes one: a picture with its own pressed look, a label, a bare object.</summary>
+/// <summary>Makes a widget a button: a picture with its own pressed look, a label, or an object without any picture.</summary>
 public sealed partial class Button : TouchArea
 {
-    /// <summary>Called with the touched object. Binding again replaces what was bound before.</summary>
+    /// <summary>Called with the touched object. Setting it replaces the call that was set before.</summary>
     public Action<SceneObject?>? Clicked { get; set; }
 
     /// <summary>Called when a finger comes down, and when it goes, wherever it is by then.</summary>
@@ -24,7 +24,7 @@ public sealed partial class Button : TouchArea
     /// <summary>Whether the button makes no sound of its own, since what it does is heard in the world.</summary>
     public bool IsQuiet { get; set; }
 
-    /// <summary>Pictures for the pressed and the disabled look; "" keeps the normal one.</summary>
+    /// <summary>The pictures of the pressed and of the disabled button; "" keeps the normal picture.</summary>
     [PictureName]
     public string DownArt { get; set; } = "";
 

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>What widgets draw on: pictures, stretched pictures and texts in the widget's own units, y up.</summary>
+/// <summary>Draws the pictures and texts of a widget, in the widget's own units with y upwards.</summary>
 public sealed class Canvas
 {
-    /// <summary>Units of a drawing in one unit of the layout.</summary>
+    /// <summary>How many units of a drawing are one unit of the layout.</summary>
     public const float DrawingUnitsPerUnit = 2.4f;
 
     private QuadBatch _batch = null!;
@@ -65,7 +65,7 @@ public sealed class Canvas
             : Math.Max(0, (_alpha - picture.AlphaWhenReady) / (1 - picture.AlphaWhenReady) / _alpha);
     }
 
-    /// <summary>Draws a picture round its pivot, wherever a matrix leads from its own units to the widget's.</summary>
+    /// <summary>Draws a picture at any angle and size. <paramref name="place"/> leads from the picture's own units, with its pivot at 0 0, to those of the widget.</summary>
     public void PictureAt(Picture picture, in Matrix3x2 place, Colour tint) =>
         _batch.Draw(picture, place * _place, tint.Fade(_alpha), _flash);
 
@@ -142,7 +142,7 @@ public sealed class Canvas
             Vector2.Transform(box.Low, _place)
         );
 
-    /// <summary>Draws a text whose origin lies at a place of the widget.</summary>
+    /// <summary>Draws a text whose origin is at this place of the widget.</summary>
     public void Text(TextBlock block, Vector2 at, Colour colour, float pixelsInUnit) =>
         _fonts.Draw(
             _batch,
@@ -153,10 +153,10 @@ public sealed class Canvas
             palette: _tones
         );
 
-    /// <summary>Pixels in one unit of this widget when no motion is laid over it.</summary>
+    /// <summary>How many pixels one unit of this widget has when no motion changes it.</summary>
     internal float RestingScale => new Vector2(_place.M11, _place.M12).Length() / _zoom;
 
-    /// <summary>Narrows the clip to a box of the widget until the next widget's turn.</summary>
+    /// <summary>Cuts off everything outside a box until the next widget is drawn.</summary>
     internal void Clip(Box box)
     {
         var pixels = box.Through(_place);
@@ -179,7 +179,7 @@ public sealed class Canvas
         );
     }
 
-    /// <summary>Puts the edges of an upright box on whole pixels, so that thin borders stay sharp.</summary>
+    /// <summary>Moves the edges of an upright box to whole pixels, so that thin borders stay sharp.</summary>
     private Box Snap(Box box)
     {
         if (_place.M12 != 0 || _place.M21 != 0 || _place.M11 == 0 || _place.M22 == 0)

@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>Short ways to bind touches to any widget or object.</summary>
+/// <summary>Short ways to react to touches of any widget or object.</summary>
 public static class Clicks
 {
-    /// <summary>Calls this with the touched object at each click, in place of what was bound before.</summary>
+    /// <summary>Calls this with the touched object at each click. It replaces the call that was set before.</summary>
     public static void OnClick(this SceneObject o, Action<SceneObject?> call) => ButtonOf(o).Clicked = call;
 
     /// <inheritdoc cref="OnClick(SceneObject, Action{SceneObject?})"/>
     public static void OnClick(this Component c, Action<SceneObject?> call) =>
         ButtonOf(c.Object).Clicked = call;
 
-    /// <summary>Calls this with true when a finger comes down and with false when it goes.</summary>
+    /// <summary>Calls this with true when a finger touches the object, and with false when the finger leaves it.</summary>
     public static void OnPress(this SceneObject o, Action<SceneObject, bool> call) =>
         ButtonOf(o).Pressed = call;
 
@@ -18,7 +18,7 @@ public static class Clicks
     public static void OnPress(this Component c, Action<SceneObject, bool> call) =>
         ButtonOf(c.Object).Pressed = call;
 
-    /// <summary>Binds an array element by element.</summary>
+    /// <summary>Sets a call for each element of an array.</summary>
     public static void OnClick(
         this IReadOnlyList<Component> all,
         params ReadOnlySpan<Action<SceneObject?>> calls
@@ -37,7 +37,7 @@ public static class Clicks
             all[i].OnClick(calls[i]);
     }
 
-    /// <summary>Binds all of an array to one call, which learns the index of the one that was clicked.</summary>
+    /// <summary>Sets one call for all elements of an array. It gets the index of the element that was clicked.</summary>
     public static void OnClickAt(this IReadOnlyList<Component> all, Action<int> call)
     {
         foreach (var (index, one) in all.Index())

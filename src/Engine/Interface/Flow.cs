@@ -8,10 +8,10 @@ public sealed class Flow : Widget
 {
     public bool Vertical { get; set; }
 
-    /// <summary>Layout units between two children.</summary>
+    /// <summary>The distance between two children, in layout units.</summary>
     public float Gap { get; set; }
 
-    /// <summary>Where the children stand when there is room left; Left is also the top.</summary>
+    /// <summary>Where the children stand when there is space left. In a column, Left means the top.</summary>
     public Align Align { get; set; }
 
     /// <summary>Whether children slide when another one comes or goes, instead of jumping.</summary>
@@ -42,6 +42,6 @@ public sealed class Flow : Widget
             if (child.Active && child.Find<Widget>() is { } widget)
                 hash.Add(widget.Size);
         }
-        return hash.ToHashCode() | 1; // never 0, which stands for a row that was not closed up yet
+        return hash.ToHashCode() | 1; // never 0, because 0 stands for a row that wasn't arranged yet
     }
 }

@@ -8,7 +8,7 @@ internal readonly record struct Met(
     bool IsKnob = false
 );
 
-/// <summary>Finds what a finger would meet among the shown widgets.</summary>
+/// <summary>Finds the widget that a finger touches, among all that are shown.</summary>
 internal sealed class Foremost(WidgetList shown)
 {
     public Met? At(Vector2 at)
@@ -34,7 +34,7 @@ internal sealed class Foremost(WidgetList shown)
         return null;
     }
 
-    /// <summary>Whether no picture lies between a point and a panel's veil.</summary>
+    /// <summary>Whether no picture lies between a point and the veil of a panel.</summary>
     public bool IsBeside(Panel panel, Vector2 at)
     {
         var entries = shown.Entries;

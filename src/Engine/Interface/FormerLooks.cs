@@ -30,7 +30,7 @@ internal sealed class FormerLooks(WidgetList shown)
     /// <summary>Whether the fading look of an object holds more than the object itself, so that it fills its place.</summary>
     public bool HasManyOf(SceneObject o) => Fading.Exists(f => f.Object == o && f.Shown.Length > 1);
 
-    /// <summary>Ends the fading of something that is shown again; returns the share that was left of it, 0 when it had gone.</summary>
+    /// <summary>Ends the fading of an object that is shown again. Returns how much of it was still visible, from 0 to 1.</summary>
     public float TakeHidden(SceneObject o)
     {
         float left = 0;

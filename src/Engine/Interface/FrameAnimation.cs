@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Plays numbered pictures on an image, over and over, on real time.</summary>
+/// <summary>Plays numbered pictures on an image in an endless loop, in real time.</summary>
 public sealed class FrameAnimation : Component
 {
-    /// <summary>What the names of all pictures begin with; the number follows, from 1 on.</summary>
+    /// <summary>The beginning of the names of all pictures. A number follows it, from 1 on.</summary>
     public string Frames
     {
         get => _frames;

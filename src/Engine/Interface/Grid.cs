@@ -18,10 +18,10 @@ public sealed class Grid : Widget
     /// <summary>Says in which cell a child stands, for a grid that may have gaps; null = each child takes the next cell.</summary>
     public Func<SceneObject, int>? CellOf { get; set; }
 
-    /// <summary>Cells that are taken now.</summary>
+    /// <summary>How many cells are used now.</summary>
     public int Count { get; private set; }
 
-    /// <summary>The room that the taken cells need.</summary>
+    /// <summary>The size that the used cells need.</summary>
     public override Box Area =>
         Object.Parent?.Find<ScrollView>() is { } view && Place is not { IsFree: true }
             ? Below(view)
@@ -34,7 +34,7 @@ public sealed class Grid : Widget
 
     private readonly List<SceneObject> _before = [];
 
-    /// <summary>Puts all children into their cells at once.</summary>
+    /// <summary>Puts all children into their cells at once, without any movement.</summary>
     public void Reposition()
     {
         var area = Area;

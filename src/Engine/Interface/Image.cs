@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Shows a picture: as it was drawn, in a given size, or stretched between its borders when it has some.</summary>
+/// <summary>Shows a picture in its own size, in a given size, or stretched between its borders when it has some.</summary>
 public class Image : Widget
 {
     /// <summary>Room beside the caption of a button in a row, which is as wide as its text needs.</summary>
@@ -22,7 +22,7 @@ public class Image : Widget
         }
     }
 
-    /// <summary>A plain colour behind the picture, or in its place; null = none.</summary>
+    /// <summary>A plain colour behind the picture, or instead of it; null for none.</summary>
     public Colour? PlainColour { get; set; }
 
     /// <summary>Scale of the drawing: 1 = as drawn. For a stretched picture it is the scale of its borders.</summary>
@@ -34,11 +34,11 @@ public class Image : Widget
     /// <summary>Whether the widget's own pivot already stands for the picture's.</summary>
     public bool StandsOnPivot { get; set; }
 
-    /// <summary>Shown part of the picture, 0 to 1, from the side <see cref="FillsFrom"/>.</summary>
+    /// <summary>Which share of the picture is shown, from 0 to 1, beginning at the side <see cref="FillsFrom"/>.</summary>
     public float Filled { get; set; } = 1;
     public Side FillsFrom { get; set; }
 
-    /// <summary>0 = the picture's own colours, 1 = all white.</summary>
+    /// <summary>How white the picture is: with 0 it has its own colours, and with 1 it is all white.</summary>
     public float Flash { get; set; }
 
     [CopiedToClones]

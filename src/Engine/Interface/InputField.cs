@@ -17,7 +17,7 @@ public sealed class InputField : TouchArea
 
     public Label? Label { get; set; }
 
-    /// <summary>Shown while the field is empty.</summary>
+    /// <summary>The text that is shown while the field is empty.</summary>
     public string Hint { get; set; } = "";
     public int MostCharacters { get; set; } = 400;
 
@@ -59,7 +59,7 @@ public sealed class InputField : TouchArea
         World.Interface.Focus = this;
     }
 
-    /// <summary>Takes what was typed in this frame.</summary>
+    /// <summary>Adds what was typed in this frame.</summary>
     internal void Type(string typed, Input input)
     {
         var before = _draft;
@@ -107,7 +107,7 @@ public sealed class InputField : TouchArea
             _draft = _draft.GoToStartOfLine();
         if (input.Pressed(Key.End))
             _draft = _draft.GoToEndOfLine();
-        // Control may be let go in the frame in which the letter goes down
+        // Control may already be released in the frame in which the letter is pressed
         bool isCommand = input.IsDown(Key.Control) || input.Released(Key.Control);
         if (isCommand && input.Pressed(Key.A))
             _draft = _draft.ChooseAll();

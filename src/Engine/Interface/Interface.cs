@@ -1,12 +1,13 @@
 namespace Engine;
 
 /// <summary>
-/// The windows and the head-up display: one tree of widgets above the world, in layout units of 1024 x 600 with the origin in the middle.
+/// The windows and the head-up display: one tree of widgets above the world, in layout units of 1024 x 600 with the origin
+/// in the middle.
 /// It runs on real time, so also while the game is paused.
 /// </summary>
 public sealed partial class Interface
 {
-    /// <summary>Layout units that every screen shows at least.</summary>
+    /// <summary>The size in layout units that every screen shows at least.</summary>
     public static readonly Vector2 DesignSize = new(1024, 600);
 
     private readonly World _world;
@@ -27,7 +28,7 @@ public sealed partial class Interface
     /// <summary>Parent of all windows; it is as large as the screen.</summary>
     public SceneObject Root => _root.Object;
 
-    /// <summary>Pixels in one layout unit: windows always fit, a wider or higher screen shows more around them.</summary>
+    /// <summary>How many pixels one layout unit has. Windows always fit on the screen; a wider or higher one shows more around them.</summary>
     public float Scale { get; private set; } = 1.2f;
 
     /// <summary>Layout units that the display needs for notches and rounded corners: left, top, right, bottom.</summary>
@@ -104,7 +105,7 @@ public sealed partial class Interface
     /// <summary>Turns a pixel of the screen into a point of the interface.</summary>
     public Vector2 FromPixel(Vector2 pixel) => (pixel - _world.Camera.Screen / 2) / new Vector2(Scale, -Scale);
 
-    /// <summary>The pixels that a widget covers, from the upper left to the lower right.</summary>
+    /// <summary>Returns the pixels that a widget covers, from its upper left to its lower right corner.</summary>
     public Box PixelsOf(Widget widget) => widget.Area.Through(widget.Object.ToWorld * View);
 
     /// <summary>The matrix from points of the interface to pixels of the screen.</summary>
@@ -161,7 +162,7 @@ public sealed partial class Interface
         _blend.Frame(_world.Clock.RealDelta);
         _former.Frame(_world.Clock.RealDelta);
         _shown.Collect(Root);
-        var focus = _focus; // the key that opens a window isn't typed into its field
+        var focus = _focus; // so that the key that opens a window isn't typed into a field of that window
         Touches.Frame();
         var input = _world.Input;
         bool goesBack = input.Pressed(Key.Escape) && _focus is not { Value.Length: > 0 };

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>A stick for the thumb, also moved by the arrow keys and WASD.</summary>
+/// <summary>A stick for the thumb. The arrow keys and WASD move it as well.</summary>
 public sealed class Joystick : TouchArea
 {
     public Widget? Base { get; set; }
     public Widget? Knob { get; set; }
 
-    /// <summary>How far the knob goes, in layout units.</summary>
+    /// <summary>How far the knob can be moved, in layout units.</summary>
     public float Reach { get; set; } = 50;
 
     /// <summary>Whether the stick comes to the finger instead of waiting in its place.</summary>
@@ -15,10 +15,10 @@ public sealed class Joystick : TouchArea
     /// <summary>Called in every frame in which the stick is held, with the knob's way from the middle: at most 1 long, y up.</summary>
     public Action<Vector2>? Moves { get; set; }
 
-    /// <summary>Called once when the stick is let go.</summary>
+    /// <summary>Called once when the stick is released.</summary>
     public Action? Ends { get; set; }
 
-    /// <summary>Where the stick points now.</summary>
+    /// <summary>The direction in which the stick points now.</summary>
     public Vector2 Way { get; private set; }
 
     private Vector2 _home,

@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 internal sealed class KeyPresses(World world, WidgetList shown)
 {
-    /// <summary>Stands for the keyboard, so that no real finger takes a button that a key holds.</summary>
+    /// <summary>The finger that stands for the keyboard. No real finger can press a button that a key holds.</summary>
     private readonly Finger _finger = new(id: -1);
     private readonly List<Button> _held = [];
     private readonly List<Button> _wanted = [];
@@ -78,7 +78,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         _answer?.Click();
     }
 
-    /// <summary>Presses a button, and then whatever a held Enter would press in its window, for as long as the finger stays down.</summary>
+    /// <summary>Presses a button, and later whatever a held Enter would press in its window, for as long as the finger stays down.</summary>
     internal void GoOnFrom(Button button, Finger finger)
     {
         _goingOn = finger;
@@ -245,7 +245,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 _wanted.Add(button);
     }
 
-    /// <summary>Gives a button those of its keys that are down and that no button in front of it has.</summary>
+    /// <summary>Gives a button those of its keys that are down and that no button in front of it uses.</summary>
     private bool Takes(Button button)
     {
         bool any = false;

@@ -57,7 +57,7 @@ public sealed class Label : Widget
     /// <summary>Width of the line up to the caret, while somebody writes: a line that is too long rests there. Null = nobody writes, and a long line runs to and fro.</summary>
     public float? WrittenWidth { get; set; }
 
-    /// <summary>Most lines in a fixed width; 0 = as many as it takes.</summary>
+    /// <summary>The greatest number of lines in a fixed width; 0 for any number.</summary>
     public int MostLines { get; set; } = 1;
 
     /// <summary>True when the text needs more lines than the label may have and ends in dots: a fault of the layout or the text.</summary>
@@ -97,7 +97,7 @@ public sealed class Label : Widget
     private int _keyNamesVersion;
     private GlyphScale _glyphScale;
 
-    /// <summary>Room that the text takes, measured now.</summary>
+    /// <summary>The size of the text, measured now.</summary>
     public Vector2 TextSize => Block.Size;
 
     private TextBlock Block
@@ -170,7 +170,7 @@ public sealed class Label : Widget
         Size = fixedWidth ? size : TextSize;
     }
 
-    /// <summary>The link under a point of the interface; null when there is none.</summary>
+    /// <summary>Returns the link at a point of the interface; null when there is none.</summary>
     public string? LinkAt(Vector2 at)
     {
         var local = Object.ToLocal(at);

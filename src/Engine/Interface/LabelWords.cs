@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Reads from the words of a layout what a label says, and in which letters.</summary>
+/// <summary>Reads the text of a label and its style from the attributes of a layout element.</summary>
 internal static class LabelWords
 {
     public static void Write(Label label, LayoutElement words)

@@ -18,7 +18,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
         return Make(window, parent, new(owner, namesOf(owner)));
     }
 
-    /// <summary>Fills the components of rows and other copies, once all their widgets stand; templates get their sizes for all their copies.</summary>
+    /// <summary>Fills the components of rows and other copies when all their widgets exist. Also gives templates the sizes that all their copies will have.</summary>
     public void Finish()
     {
         foreach (var template in _templates)
@@ -66,7 +66,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
         return first?[(first.IndexOf(':') + 1)..];
     }
 
-    /// <summary>Gives an object each of its ids; "Owner:name" is one of another owner.</summary>
+    /// <summary>Gives an object its ids. "Owner:name" is the id for another owner.</summary>
     private void Name(SceneObject o, string? ids, Scope scope)
     {
         foreach (string id in ids?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])

@@ -98,9 +98,9 @@ internal sealed class LayoutElement
     /// <summary>Whether the element may have a word: false = it surely doesn't. Short enough for the compiler to work out the mark of each name in the code.</summary>
     private bool MayHave(string name) => (_marks & MarkOf(name)) != 0;
 
-    private static ulong MarkOf(string name) => 1ul << (name[0] * 7 + name[^1] + name.Length); // shifts count modulo 64
+    private static ulong MarkOf(string name) => 1ul << (name[0] * 7 + name[^1] + name.Length); // a shift by more than 63 starts again at 0
 
-    /// <summary>Whether this attribute says "yes".</summary>
+    /// <summary>Whether the value of this attribute is "yes".</summary>
     public bool Yes(string name) => this[name] == "yes";
 
     /// <summary>An attribute as a number; null when it isn't there.</summary>

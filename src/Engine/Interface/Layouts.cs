@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Layouts
 {
-    /// <summary>One layout file: its window's id, and the components that own widgets in it, the window's own one first.</summary>
+    /// <summary>One layout file: the id of its window, and the components that own widgets in it, the window's own component first.</summary>
     private sealed record File(string Name, string Id, string[] Owners)
     {
         /// <summary>The file's content, until its window is built.</summary>
@@ -61,7 +61,7 @@ public sealed class Layouts
     internal bool IsOwner(Type type) =>
         (_ownerNames ??= [.. Files.SelectMany(f => f.Owners)]).Contains(type.Name);
 
-    /// <summary>Fills the fields of a component that is about to wake up, such as an owner placed in a scene.</summary>
+    /// <summary>Fills the fields of a component that is about to start, such as an owner that a scene contains.</summary>
     internal void Bind(Component owner)
     {
         string name = owner.GetType().Name;
@@ -140,7 +140,7 @@ public sealed class Layouts
     public void ReadAhead()
     {
         var coming = Files.FindAll(f => f.Window == null);
-        Task.Run(() => coming.ForEach(f => _ = f.Layout.Value)); // a damaged one fails again when its window is built
+        Task.Run(() => coming.ForEach(f => _ = f.Layout.Value)); // a damaged layout fails again when its window is built, and is reported then
         Task.Run(ComponentTypes.PrepareAll);
     }
 
@@ -164,7 +164,7 @@ public sealed class Layouts
         return file.Window;
     }
 
-    /// <summary>Builds a window from a finished layout. Its owner finds the widgets when it is made afterwards.</summary>
+    /// <summary>Builds a window from a finished layout. When its owner is made afterwards, it gets the widgets.</summary>
     public SceneObject Build(XElement layout, string path) => Build(LayoutElement.Of(layout, path));
 
     private SceneObject Build(LayoutElement layout)

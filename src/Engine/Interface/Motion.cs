@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A passing change of how a widget and all below it look: moved, scaled, faded, lit up.</summary>
+/// <summary>A temporary change of how a widget and everything below it look: moved, scaled, faded or brighter.</summary>
 internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, float Flash = 0)
 {
     public static readonly Motion None = new(Shift: default, Zoom: 1, Alpha: 1);
@@ -15,7 +15,7 @@ internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, f
         );
 }
 
-/// <summary>The small motions that every window shares. They run on real time and touch no object.</summary>
+/// <summary>The small movements that all windows share. They run in real time and change no object.</summary>
 public sealed class Motions(World world)
 {
     private struct Running

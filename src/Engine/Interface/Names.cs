@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Which objects a name of a layout stands for: one, or several in order.</summary>
+/// <summary>The objects that belong to a name in a layout: one, or several in their order.</summary>
 internal sealed class Names
 {
     private readonly Dictionary<string, List<SceneObject>> _objects = [];

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Panel : Component
 {
-    /// <summary>From this depth on a panel is a window, even without a veil; the head-up display stays below.</summary>
+    /// <summary>The least depth of a window. A panel from this depth on is a window even without a veil, and those below belong to the head-up display.</summary>
     private const int LowestWindow = 200;
 
     /// <summary>How long a new panel ignores clicks, so that a double tap can't hit a button that has just appeared.</summary>
@@ -14,10 +14,10 @@ public sealed class Panel : Component
 
     private const float VeilSeconds = 0.12f;
 
-    /// <summary>The panel with the higher depth lies in front.</summary>
+    /// <summary>The depth of the panel. One with a higher depth lies in front.</summary>
     public int Depth { get; set; }
 
-    /// <summary>How dark the screen behind the panel gets, 0 to 1. A panel with a veil also keeps touches from what lies behind it.</summary>
+    /// <summary>How dark the screen behind the panel becomes, from 0 to 1. A panel with a veil also stops touches of what lies behind it.</summary>
     public float VeilDarkness { get; set; }
 
     /// <summary>Whether the panel comes up with a small pop. It goes with a short fade, as do all panels with a veil.</summary>
@@ -38,7 +38,7 @@ public sealed class Panel : Component
     /// <summary>How dark and how soft the screen behind the panel was already when the panel came.</summary>
     private (float Darkness, float Softness) _taken;
 
-    /// <summary>How much of the veil has come, 0 to 1.</summary>
+    /// <summary>How much of the veil is visible already, from 0 to 1.</summary>
     internal float VeilProgress { get; private set; }
 
     private const long InItsPlace = long.MaxValue;
@@ -54,7 +54,7 @@ public sealed class Panel : Component
 
     private bool IsWindow => VeilDarkness > 0 || Pops || Depth >= LowestWindow;
 
-    /// <summary>Whether an object lies in a window that has just come up and takes no click yet.</summary>
+    /// <summary>Whether an object lies in a window that has just appeared and doesn't accept clicks yet.</summary>
     public static bool HasJustOpened(SceneObject o)
     {
         for (var at = o; at != null; at = at.Parent)
@@ -63,7 +63,7 @@ public sealed class Panel : Component
         return false;
     }
 
-    /// <summary>The window that an object lies in; null = the head-up display.</summary>
+    /// <summary>Returns the window that contains an object; null for the head-up display.</summary>
     internal static Panel? WindowOf(SceneObject o)
     {
         for (var at = o; at != null; at = at.Parent)

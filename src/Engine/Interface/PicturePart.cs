@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Cuts away parts of a picture without stretching what is left of it.</summary>
 internal static class PicturePart
 {
-    /// <summary>The part of a box that is filled.</summary>
+    /// <summary>Returns the part of a box that is filled.</summary>
     public static Box Of(Box box, float filled, Side from)
     {
         Vector2 uv0 = default,
@@ -12,7 +12,7 @@ internal static class PicturePart
         return box;
     }
 
-    /// <summary>Narrows a box, and the part of the picture that it shows, to the share that is filled from one side.</summary>
+    /// <summary>Reduces a box, and the part of the picture in it, to the share that is filled from one side.</summary>
     public static void Fill(ref Box box, ref Vector2 uv0, ref Vector2 uv1, float filled, Side from)
     {
         Vector2 low = box.Low,

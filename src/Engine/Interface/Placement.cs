@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a layout says about a widget's place in its parent. Whatever is null follows from the content or the parent.</summary>
+/// <summary>What a layout says about a widget's place in its parent. Values that are null depend on the content or on the parent.</summary>
 public sealed record Placement
 {
     /// <summary>Distances of the widget from the parent's edges, positive inwards.</summary>
@@ -23,13 +23,13 @@ public sealed record Placement
     /// <summary>The point of the parent on which the widget's middle sits: -1 -1 = lower left corner, 1 0 = middle of the right edge.</summary>
     public Vector2? Corner { get; init; }
 
-    /// <summary>Added to the place that the rest gives.</summary>
+    /// <summary>A distance by which the widget is moved from the place that the other values give.</summary>
     public Vector2 Shift { get; init; }
 
     /// <summary>Whether the widget takes the room that is left in a row or column, or inside the parent's padding.</summary>
     public bool Fill { get; init; }
 
-    /// <summary>Room between the edges and the content: left, top, right, bottom.</summary>
+    /// <summary>The distance between the edges and the content: left, top, right, bottom.</summary>
     public Vector4 Pad { get; init; }
 
     /// <summary>Whether the widget stands outside the line of its row or column.</summary>
@@ -41,7 +41,7 @@ public sealed record Placement
 
     public static readonly Placement Nothing = new();
 
-    /// <summary>How far a widget that has grown must move to stay with the edges by which it was placed.</summary>
+    /// <summary>Returns how far a widget that has grown must move, so that it keeps its distance to the edges by which it was placed.</summary>
     internal Vector2 ShiftOnGrowth(Vector2 more, Vector2 pivot)
     {
         Vector2 shift = default;

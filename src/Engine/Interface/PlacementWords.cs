@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads from the words of a layout where a widget is placed.</summary>
+/// <summary>Reads the place of a widget from the attributes of a layout element.</summary>
 internal static class PlacementWords
 {
     public static Placement Read(LayoutElement words)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A figure in a window. It stands on the widget's lower edge, as large as fits, and moves on real time.</summary>
+/// <summary>A figure in a window. It stands on the widget's lower edge, is as large as the widget allows, and moves in real time.</summary>
 /// <remarks>The events of its clips call nothing.</remarks>
 public sealed class Puppet : Widget
 {
@@ -41,7 +41,7 @@ public sealed class Puppet : Widget
     private (float, Picture?)[]?[]? _dress;
     private FigureState? _dressedFor;
 
-    /// <summary>Hangs another picture on a part, until the kind changes.</summary>
+    /// <summary>Gives a part another picture until the kind changes.</summary>
     public void HangArt(string part, [PictureName] string art)
     {
         if (World.Figures.Find(_kindName) is { } kind && kind.IndexOf(part) is >= 0 and var index)
@@ -55,7 +55,7 @@ public sealed class Puppet : Widget
             Begin(act, isAct: true);
     }
 
-    /// <summary>The state that shows now; null without a figure.</summary>
+    /// <summary>Returns the state that is shown now; null without a figure.</summary>
     private FigureState? Playing()
     {
         if (_state != null && !(_isActing && Rounds >= 1))

@@ -18,7 +18,7 @@ public sealed class ScrollView : Widget
     /// <summary>Whether the content moves up and down; false = sideways.</summary>
     public bool Vertical { get; set; } = true;
 
-    /// <summary>Pictures of the bar at the edge; "" shows none.</summary>
+    /// <summary>The pictures of the scroll bar at the edge; "" for no bar.</summary>
     public string BarArt { get; set; } = "";
     public string KnobArt { get; set; } = "";
 
@@ -45,7 +45,7 @@ public sealed class ScrollView : Widget
         }
     }
 
-    /// <summary>How far the content is moved: 0 at its start, <see cref="MostOffset"/> at its end.</summary>
+    /// <summary>How far the content is moved, from 0 at its start to <see cref="MostOffset"/> at its end.</summary>
     public float Offset
     {
         get => _offset;
@@ -56,7 +56,7 @@ public sealed class ScrollView : Widget
         }
     }
 
-    /// <summary>The offset at which the end of the content is reached; 0 when all of it fits.</summary>
+    /// <summary>The offset at the end of the content; 0 when all of it fits into the view.</summary>
     public float MostOffset
     {
         get
@@ -80,7 +80,7 @@ public sealed class ScrollView : Widget
             Offset = offset;
     }
 
-    /// <summary>Brings a cell to the start of the view. Cells are as long as the window's list says.</summary>
+    /// <summary>Moves a cell to the start of the view. <paramref name="cellLength"/> is the length of each cell.</summary>
     public void ScrollToCell(int index, float cellLength, bool smoothly = false) =>
         ScrollTo(index * cellLength, smoothly);
 
@@ -91,7 +91,7 @@ public sealed class ScrollView : Widget
         ScrollTo(Math.Min(from, Math.Max(_offset, to - seen)), smoothly);
     }
 
-    /// <summary>Whether more of the content lies that way.</summary>
+    /// <summary>Whether there is more content in this direction.</summary>
     internal bool GoesOn(Vector2 way)
     {
         float further = Vertical ? -way.Y : way.X;
@@ -110,10 +110,10 @@ public sealed class ScrollView : Widget
             ScrollTo(_offset - hiddenAtStart - more, smoothly: true);
     }
 
-    /// <summary>Whether the middle of a box of the interface lies beyond what is seen.</summary>
+    /// <summary>Whether the middle of a box of the interface lies outside the view.</summary>
     internal bool Hides(Box box) => !Area.Through(Object.ToWorld).Contains(box.Middle);
 
-    /// <summary>Brings a box of the interface to the start of the view, so that most of what follows is seen, too.</summary>
+    /// <summary>Moves a box of the interface to the start of the view, so that what follows it is visible as well.</summary>
     internal void BringToStart(Box box)
     {
         var seen = Area.Through(Object.ToWorld);
@@ -211,7 +211,7 @@ public sealed class ScrollView : Widget
 
     private float KnobLength => Math.Max(LeastKnob, Room.Size.Y * Room.Size.Y / (Room.Size.Y + MostOffset));
 
-    /// <summary>Whether a point of the interface lies on the knob that is pulled along the bar.</summary>
+    /// <summary>Whether a point of the interface lies on the knob of the scroll bar.</summary>
     internal bool HasKnobAt(Vector2 at) =>
         BarBox.Contains(Object.ToLocal(at)) && HasBar && KnobBox.Contains(Object.ToLocal(at));
 

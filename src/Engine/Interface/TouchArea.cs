@@ -9,13 +9,13 @@ public abstract class TouchArea : Component
     /// <summary>Whether the area takes touches; off = they go through to what lies behind.</summary>
     public bool Touchable { get; set; } = true;
 
-    /// <summary>Smallest area that a finger meets, in the widget's units.</summary>
+    /// <summary>The least size of the area that reacts to a finger, in the widget's units.</summary>
     public Vector2 LeastSize { get; set; } = new(40);
 
     /// <summary>The finger that holds the area; null when there is none.</summary>
     public Finger? Finger { get; internal set; }
 
-    /// <summary>Whether a click here would do something; the mouse shows a hand then.</summary>
+    /// <summary>Whether a click here would have an effect. The mouse pointer is a hand then.</summary>
     internal virtual bool ShowsHand => false;
 
     /// <summary>The area's box in the interface.</summary>
@@ -45,7 +45,7 @@ public abstract class TouchArea : Component
     /// <summary>Called when the finger is lifted over the area or beside it, or when a scroll view takes it away.</summary>
     internal virtual void Up(Vector2 at, bool isInside) { }
 
-    /// <summary>Runs what the game has bound; a fault in it is logged with the object that was touched.</summary>
+    /// <summary>Calls what the game has set. An error in it is logged with the object that was touched.</summary>
     protected void Run(Action call)
     {
         try

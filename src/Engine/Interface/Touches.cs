@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Leads each finger to the foremost widget under it and keeps it there: one at a time in windows, several elsewhere.</summary>
+/// <summary>Gives each finger to the foremost widget below it, which keeps the finger until it is lifted. In windows only one finger counts, elsewhere several.</summary>
 public sealed class Touches
 {
     /// <summary>How far a finger goes, in layout units, before it scrolls instead of pressing.</summary>
@@ -31,7 +31,7 @@ public sealed class Touches
     private readonly Foremost _foremost;
     private readonly List<Hold> _holds = [];
 
-    /// <summary>Where and when the last click was, and in which window.</summary>
+    /// <summary>The place and the time of the last click, and its window.</summary>
     private (Panel? Window, Vector2 At, float Time) _clicked = (null, default, float.NegativeInfinity);
 
     internal Touches(World world, WidgetList shown) =>
@@ -48,10 +48,10 @@ public sealed class Touches
     /// <summary>Where <see cref="LastTouched"/> was touched, in the interface.</summary>
     public Vector2 LastTouchedAt { get; private set; }
 
-    /// <summary>Whether a finger belongs to the interface, so that the world should leave it alone.</summary>
+    /// <summary>Whether a finger belongs to the interface, so that the game world must ignore it.</summary>
     public bool HasTaken(Finger finger) => Find(finger) != null;
 
-    /// <summary>Whether the mouse rests on something that a click would use.</summary>
+    /// <summary>Whether the mouse points at something that reacts to clicks.</summary>
     public bool PointsAtUsable =>
         _foremost.At(_world.Interface.FromPixel(_world.Input.Pointer))
             is { Area.ShowsHand: true }
@@ -94,7 +94,7 @@ public sealed class Touches
     /// <summary>Whether no veil lies before an area: keys use only what a finger could.</summary>
     internal bool Reaches(TouchArea area) => _foremost.Reaches(area);
 
-    /// <summary>Whether no picture lies between a point and a panel's veil.</summary>
+    /// <summary>Whether no picture lies between a point and the veil of a panel.</summary>
     internal bool IsBeside(Panel panel, Vector2 at) => _foremost.IsBeside(panel, at);
 
     private void Begin(Finger finger, Vector2 at)
@@ -112,7 +112,7 @@ public sealed class Touches
         };
         bool inWindow = Panel.TakesOneFinger(met.Object);
         bool isTaken = met.Area?.Finger != null || (inWindow && _holds.Exists(static other => other.InWindow));
-        _holds.Add(hold); // a finger that does nothing is still kept from the world
+        _holds.Add(hold); // a finger that touches nothing usable is also kept from the game world
         if (isTaken || Panel.HasJustOpened(met.Object) || IsForWindowBefore(met.Object, at))
             return;
         (hold.Area, hold.View, hold.PullsKnob, hold.InWindow) = (met.Area, met.View, met.IsKnob, inWindow);
@@ -158,14 +158,14 @@ public sealed class Touches
         if (hold.PressesAgain)
             hold.Area?.Down(at);
         hold.PressesAgain = false;
-        if (!hold.Finger.Ended || at != hold.Last) // in long frames a flick ends while it still moves
+        if (!hold.Finger.Ended || at != hold.Last) // after a long frame, a flick may already have ended while it still moves
             Move(hold, at);
         if (!hold.Finger.Ended)
         {
             GoOnLikeEnter(hold, at);
             return;
         }
-        hold.HasEnded = true; // for the rest of the frame the finger still belongs to the interface
+        hold.HasEnded = true; // for the rest of this frame, the finger still belongs to the interface
         hold.View?.Release();
         if (hold.Area is not { } area)
             return;
@@ -222,7 +222,7 @@ public sealed class Touches
         area.Up(at, isInside);
     }
 
-    /// <summary>Takes the finger from an area that is hidden or destroyed.</summary>
+    /// <summary>Ends the touch of an area that was hidden or destroyed.</summary>
     internal void Cancel(TouchArea area)
     {
         if (area is Button button)

@@ -10,7 +10,7 @@ internal static class Veils
     /// Passes the veil of a window that goes on to the one that takes its place. Otherwise the world would flash up between
     /// the two, and the old veil would lie over the new window.
     /// </summary>
-    /// <returns>Whether the windows have to be put in order again: the veil now lies below the one that goes, too.</returns>
+    /// <returns>Whether the windows have to be sorted again, because the veil now also lies below the window that closes.</returns>
     public static bool PassToComingWindow(ReadOnlySpan<WidgetList.Entry> shown, Motions motions)
     {
         Panel? coming = null;

@@ -29,7 +29,7 @@ public class Widget : Component, ITinted
         }
     }
 
-    /// <summary>Which point of the rectangle sits at the object's place: 0 0 = lower left, 0.5 0.5 = middle.</summary>
+    /// <summary>The point of the rectangle that lies at the object's place: 0 0 is the lower left corner, and 0.5 0.5 the middle.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f);
 
     /// <summary>Colour laid over the picture or text. The alpha also holds for everything below the widget.</summary>
@@ -49,13 +49,13 @@ public class Widget : Component, ITinted
     /// <summary>What the layout says about the widget's place; null when only code places it.</summary>
     public Placement? Place { get; set; }
 
-    /// <summary>The rectangle in the widget's own units, seen from its object's place.</summary>
+    /// <summary>The rectangle of the widget in its own units, seen from its object's place.</summary>
     public virtual Box Area => new(-Pivot * Size, (Vector2.One - Pivot) * Size);
 
     /// <summary>The box in which the layout places children.</summary>
     internal virtual Box Room => Area;
 
-    /// <summary>Motion laid over the picture only; it never gets in the way of code that moves the object.</summary>
+    /// <summary>A movement of the picture alone. It doesn't disturb code that moves the object.</summary>
     internal Motion Motion = Motion.None;
 
     /// <summary>True when the widget's <see cref="Flow"/> glides and has already shown the widget somewhere.</summary>
@@ -65,7 +65,7 @@ public class Widget : Component, ITinted
     internal virtual string ShownPicture => "";
 
     /// <summary>The size that the content asks for; 0 in a direction = whatever it gets.</summary>
-    /// <param name="width">The width that it will have; 0 = none is given.</param>
+    /// <param name="width">The width that the widget will have; 0 when none is given.</param>
     internal virtual Vector2 Natural(float width) => Size;
 
     /// <summary>Whether a column gives the widget its whole width (a row: its whole height), though the content needs less.</summary>
@@ -79,10 +79,10 @@ public class Widget : Component, ITinted
 
     protected internal virtual void Draw(Canvas canvas) { }
 
-    /// <summary>A copy that goes on looking as the widget does now, only to be drawn.</summary>
+    /// <summary>Returns a copy that keeps the present look of the widget and is only drawn.</summary>
     internal virtual Widget FrozenCopy() => (Widget)MemberwiseClone();
 
-    /// <summary>Draws what lies over everything below the widget.</summary>
+    /// <summary>Draws what lies above everything below the widget.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
     /// <summary>Says where the layout puts a widget that code moves, when its window is laid out anew, as on another screen.</summary>
@@ -95,6 +95,6 @@ public class Widget : Component, ITinted
         Object.LocalPosition = place;
     }
 
-    /// <summary>Places the widget and all below it anew, after its texts or sizes have changed.</summary>
+    /// <summary>Places the widget and everything below it again, after texts or sizes have changed.</summary>
     public void Arrange() => Arranger.Arrange(this);
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What the list knows of each widget, also of those that are gone and only fade.</summary>
+/// <summary>What the list knows about each widget, including those that were removed and are still fading.</summary>
 internal sealed partial class WidgetList
 {
     public struct Entry
@@ -10,7 +10,7 @@ internal sealed partial class WidgetList
         public Widget? Widget;
         public TouchArea? Touch;
 
-        /// <summary>The panel that darkens what lies behind it here; null for every other widget.</summary>
+        /// <summary>The panel whose veil is drawn here; null for every other widget.</summary>
         public Panel? VeilOf;
         public Matrix3x2 Place;
         public float Alpha;

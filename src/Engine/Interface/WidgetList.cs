@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>All shown widgets from back to front, each with the alpha, the clip and the motion that its parents give it.</summary>
+/// <summary>All shown widgets from back to front, with the alpha, the clip and the motion that they get from their parents.</summary>
 internal sealed partial class WidgetList
 {
     /// <summary>What a widget passes on to everything below it.</summary>
@@ -15,7 +15,7 @@ internal sealed partial class WidgetList
         long Panel
     );
 
-    /// <summary>Layout units by which a picture may be drawn beyond its widget, as a glow is.</summary>
+    /// <summary>How far a picture, such as a glow, may be drawn beyond its widget, in layout units.</summary>
     private const float MostBeyond = 24;
     private List<Entry> _entries = [],
         _unsorted = [];
@@ -44,7 +44,7 @@ internal sealed partial class WidgetList
         return shown;
     }
 
-    /// <summary>Makes the list anew, of all that is shown below the root and of what still fades.</summary>
+    /// <summary>Makes the list again from everything that is shown below the root, and from what is still fading.</summary>
     public void Collect(SceneObject root, List<Fading>? fading = null)
     {
         _entries.Clear();
@@ -130,7 +130,7 @@ internal sealed partial class WidgetList
         }
         if (widget != null || touch != null)
         {
-            // the widget's own alpha is part of its tint, which it draws with
+            // The widget is drawn with its tint, which contains its own alpha
             float alpha = widget is { Tint.A: > 0 } ? above.Alpha / widget.Tint.A : above.Alpha;
             var place = o.ToWorld * above.Motion;
             if (

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The elements of layout files: which components each of them makes, and what their words mean.</summary>
+/// <summary>The elements of layout files: which components each of them makes, and what their attributes mean.</summary>
 internal static partial class Widgets
 {
     private delegate Widget Maker(SceneObject o, LayoutElement words);
@@ -186,7 +186,7 @@ internal static partial class Widgets
             }
         );
 
-    /// <summary>Makes the veil of a panel an object that can be clicked, behind all else in the panel.</summary>
+    /// <summary>Makes the veil of a panel an object that can be clicked. It lies behind everything else in the panel.</summary>
     public static SceneObject Veil(SceneObject panel)
     {
         var o = new SceneObject(panel.World, "veil", panel);

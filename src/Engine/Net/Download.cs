@@ -16,7 +16,7 @@ public sealed class Download : IDisposable
         _here;
 
     /// <param name="address">Of a file on the net (http or https) or on the disk.</param>
-    /// <param name="most">More bytes than this are refused.</param>
+    /// <param name="most">The greatest size in bytes; a larger file is refused.</param>
     /// <param name="patienceWithPiece">How long each 64 KB may take; null = 20 seconds.</param>
     public Download(string address, long most = 1L << 28, TimeSpan? patienceWithPiece = null)
     {
@@ -30,12 +30,12 @@ public sealed class Download : IDisposable
         get
         {
             if (_holdsClock)
-                Task.WaitAny(_task); // Wait would throw what has gone wrong
+                Task.WaitAny(_task); // Wait would throw the error of the download
             return _task.IsCompleted;
         }
     }
 
-    /// <summary>Bytes of the whole file; 0 until the server has told it.</summary>
+    /// <summary>The size of the whole file in bytes; 0 until the server has told it.</summary>
     public long Length => Volatile.Read(ref _length);
 
     /// <summary>The share that has arrived, 0 to 1.</summary>
@@ -44,7 +44,7 @@ public sealed class Download : IDisposable
         : Length is > 0 and var length ? (float)Volatile.Read(ref _here) / length
         : 0;
 
-    /// <summary>What went wrong; "" while nothing has.</summary>
+    /// <summary>The error of the download; "" when there is none.</summary>
     public string Error =>
         _task.Exception?.GetBaseException().Message ?? (_task.IsCanceled ? "it took too long" : "");
 

@@ -4,7 +4,7 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Engine;
 
-/// <summary>Asks web servers. Replies come on the main thread at the start of a frame, in the order in which they arrive.</summary>
+/// <summary>Sends requests to web servers. The replies are passed on at the start of a frame, on the main thread and in the order in which they arrive.</summary>
 public sealed class Web : IDisposable
 {
     public static readonly TimeSpan ReplyTimeout = TimeSpan.FromSeconds(8);

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>What goes to a web server.</summary>
+/// <summary>The content of a request to a web server.</summary>
 public sealed record WebLetter(string Body, IReadOnlyList<KeyValuePair<string, string>> Headers);

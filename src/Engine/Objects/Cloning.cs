@@ -8,7 +8,7 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CopiedToClonesAttribute : Attribute;
 
-/// <summary>Copies a tree of objects: same components, same content, references inside the tree led into the copy.</summary>
+/// <summary>Copies an object with everything below it: the components and their values. References inside the original become references inside the copy.</summary>
 internal static class Cloning
 {
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Known = [];
@@ -70,8 +70,8 @@ internal static class Cloning
     /// <summary>Whether a value means the same in every object.</summary>
     private static bool IsPlain(object? value) => value is null or string or ValueType;
 
-    /// <summary>The copy's value for one of the original's.</summary>
-    /// <param name="own">What the copy has made for itself; null where it only points at something.</param>
+    /// <summary>Returns the value that the copy gets for a value of the original.</summary>
+    /// <param name="own">The value that the copy has made itself; null when it only refers to something.</param>
     private static object Translate(object value, object? own, Dictionary<object, object> twins)
     {
         switch (value)

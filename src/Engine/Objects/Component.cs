@@ -23,7 +23,7 @@ public abstract class Component
         }
     }
 
-    /// <summary>True until the object is destroyed, also while it is switched off or parked in a pool.</summary>
+    /// <summary>True until the object is destroyed, even while it is switched off or waits in a pool.</summary>
     public bool Exists => Object is { Exists: true } && !_removed;
 
     /// <summary>True while the component is enabled, and the object and all its parents are active.</summary>
@@ -96,7 +96,7 @@ public abstract class Component
 
     protected Component() => Overrides = Callback.Of(GetType());
 
-    /// <summary>Brings the component's state in line with its own switch and its object's.</summary>
+    /// <summary>Starts or stops the component after its own switch or that of its object has changed.</summary>
     internal void FollowSwitches()
     {
         if (!_awake && Object.ActiveInHierarchy && !_removed)
@@ -154,7 +154,7 @@ public abstract class Component
             Call(nameof(OnDestroy), static c => c.OnDestroy());
     }
 
-    /// <summary>Runs one callback; a fault in it is logged with object and method, and the game goes on.</summary>
+    /// <summary>Calls one callback. An error in it is logged with the object and the method, and the game goes on.</summary>
     internal void Call(string method, Action<Component> callback)
     {
         try

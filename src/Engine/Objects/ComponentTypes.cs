@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Finds component classes by the simple names that content uses.</summary>
+/// <summary>Finds the classes of components by the simple names that content uses.</summary>
 public static class ComponentTypes
 {
     private static readonly Lock Gate = new();

@@ -6,7 +6,7 @@ public sealed partial class SceneObject
     public IReadOnlyList<Component> Components => _components;
     private readonly List<Component> _components = [];
 
-    /// <summary>Adds a component; its Awake and OnEnable run before this returns, if the object is active.</summary>
+    /// <summary>Adds a component. If the object is active, Awake and OnEnable run before this returns.</summary>
     public T Add<T>()
         where T : Component, new() => Add(new T());
 
@@ -26,7 +26,7 @@ public sealed partial class SceneObject
         _components.Add(component);
     }
 
-    /// <summary>Lets all components from here down see whether they are switched on now.</summary>
+    /// <summary>Makes all components of this object and below it check whether they are switched on now.</summary>
     internal void WakeSubtree()
     {
         for (int i = 0; i < _components.Count; i++)
@@ -41,7 +41,7 @@ public sealed partial class SceneObject
             component.Remove();
     }
 
-    /// <summary>The first component of a type on this object, or null.</summary>
+    /// <summary>Returns the first component of a type on this object; null when there is none.</summary>
     public T? Find<T>()
         where T : class
     {
@@ -51,12 +51,12 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>The component of a type on this object; it must be there.</summary>
+    /// <summary>Returns the component of a type on this object, and throws when there is none.</summary>
     public T Get<T>()
         where T : class =>
         Find<T>() ?? throw new InvalidOperationException($"\"{Path}\" has no {typeof(T).Name}");
 
-    /// <summary>The first of this type on the object itself or, from it upwards, on a parent.</summary>
+    /// <summary>Returns the first component of a type on this object or the nearest parent that has one; null when there is none.</summary>
     public T? FindInParents<T>()
         where T : class
     {
@@ -66,7 +66,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>The first of this type on the object itself or on anything below it.</summary>
+    /// <summary>Returns the first component of a type on this object or anything below it; null when there is none.</summary>
     public T? FindBelow<T>()
         where T : class
     {
@@ -78,7 +78,7 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>All of this type on the object itself and on everything below it.</summary>
+    /// <summary>Returns all components of a type on this object and everything below it.</summary>
     public IEnumerable<T> AllBelow<T>()
         where T : class
     {

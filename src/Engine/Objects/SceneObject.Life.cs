@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Copies objects, uses them again and ends them.</summary>
 public sealed partial class SceneObject
 {
-    /// <summary>A copy of the object with everything below it, named "NAME(Clone)". References inside the copy point into the copy.</summary>
+    /// <summary>Returns a copy of the object and everything below it, with the name "NAME(Clone)". References inside the original become references inside the copy.</summary>
     public SceneObject Clone(SceneObject? parent = null, bool keepWorldPlace = false)
     {
         var copy = Cloning.Copy(this, parent ?? Parent);
@@ -16,10 +16,10 @@ public sealed partial class SceneObject
         return copy;
     }
 
-    /// <summary>Ends the object when the frame ends; until then it goes on as it was.</summary>
+    /// <summary>Destroys the object at the end of the frame. Until then it stays as it is.</summary>
     public void Destroy() => World.Loop.DestroyLater(this);
 
-    /// <summary>Ends the object at once, not only when the frame ends.</summary>
+    /// <summary>Destroys the object at once instead of at the end of the frame.</summary>
     public void DestroyNow()
     {
         if (!Exists)
@@ -59,7 +59,7 @@ public sealed partial class SceneObject
     {
         World.Tweens.KillBelow(this);
         World.Routines.StopBelow(this);
-        BeginLife(); // first: what OnEnable plans belongs to the new life
+        BeginLife(); // this comes first, because what OnEnable plans belongs to the new life
         Active = true;
         TellSpawned();
     }
@@ -70,7 +70,7 @@ public sealed partial class SceneObject
     /// <summary>Whether a tween moves the object or something below it. This saves a search through all tweens for the many objects that have none.</summary>
     internal bool HasTweensWithin => TweenCount > 0 || _children.Exists(static child => child.HasTweensWithin);
 
-    /// <summary>How often a pool has handed the object out again.</summary>
+    /// <summary>How many times a pool has given out the object again.</summary>
     internal int TimesReused { get; private set; }
 
     private void BeginLife()

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Where the object is, seen from its parent and in the world.</summary>
+/// <summary>The place, angle and scale of an object, relative to its parent and in the world.</summary>
 public sealed partial class SceneObject
 {
     /// <summary>The object's place as seen from the parent.</summary>
@@ -87,14 +87,14 @@ public sealed partial class SceneObject
         set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
     }
 
-    /// <summary>Angle in the world; a mirrored parent turns its children the other way.</summary>
+    /// <summary>The angle in the world. A mirrored parent turns its children in the opposite direction.</summary>
     public float Angle
     {
         get => Parent == null ? _angle : Parent.Angle + (Parent.IsMirrored ? -_angle : _angle);
         set => LocalAngle = Parent == null ? value : (value - Parent.Angle) * (Parent.IsMirrored ? -1 : 1);
     }
 
-    /// <summary>Scale in the world, exact while no parent is turned and stretched at once.</summary>
+    /// <summary>The scale in the world. It is exact unless a parent is both turned and stretched.</summary>
     public Vector2 Scale
     {
         get => Parent == null ? _scale : Parent.Scale * _scale;
@@ -119,7 +119,7 @@ public sealed partial class SceneObject
     {
         TimesMoved++;
         if (_stale)
-            return; // then everything below is stale too
+            return; // then everything below it is outdated already
         _stale = true;
         for (int i = 0; i < _children.Count; i++)
             _children[i].Moved();

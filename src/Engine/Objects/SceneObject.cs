@@ -9,10 +9,10 @@ public sealed partial class SceneObject
     public World World { get; }
     public string Name { get; set; }
 
-    /// <summary>What the object is to others ("player_tag"); can change while the game runs.</summary>
+    /// <summary>What the object is for other objects, such as "player_tag". It can change during the game.</summary>
     public string Tag { get; set; } = "Untagged";
 
-    /// <summary>False once the object is destroyed; a pooled or switched-off object still lives.</summary>
+    /// <summary>False when the object has been destroyed. An object that is switched off or in a pool still exists.</summary>
     public bool Exists { get; private set; } = true;
 
     /// <summary>True for an object that moves as one with everything below it, and is told of all that touches its parts.</summary>
@@ -50,7 +50,7 @@ public sealed partial class SceneObject
     /// <summary>The names of all its parents and its own, with slashes between them.</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
-    /// <summary>Hangs the object on another parent; it stays where it is in the world, or keeps its local place.</summary>
+    /// <summary>Gives the object another parent. It stays at its place in the world, or keeps its place relative to the parent.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = true)
     {
         if (parent == Parent)
@@ -71,7 +71,7 @@ public sealed partial class SceneObject
         SetActiveAbove(parent?.ActiveInHierarchy ?? true);
     }
 
-    /// <summary>Place among the siblings; the last one is drawn on top in windows.</summary>
+    /// <summary>The index among the siblings. In windows the last one is drawn on top.</summary>
     public int SiblingIndex
     {
         get => Parent?._children.IndexOf(this) ?? 0;
@@ -104,7 +104,7 @@ public sealed partial class SceneObject
         return at;
     }
 
-    /// <summary>True for the top itself and everything below it.</summary>
+    /// <summary>Whether this object is <paramref name="top"/> itself or anything below it.</summary>
     internal bool IsWithin(SceneObject top)
     {
         for (var at = this; at != null; at = at.Parent)
@@ -113,13 +113,13 @@ public sealed partial class SceneObject
         return false;
     }
 
-    /// <summary>This object and everything below it, parents first.</summary>
+    /// <summary>Returns this object and everything below it, parents before their children.</summary>
     public IEnumerable<SceneObject> Subtree()
     {
         yield return this;
         for (int i = 0; i < _children.Count; i++)
             if (_children[i]._children.Count == 0)
-                yield return _children[i]; // most are leaves, and need no enumerator of their own
+                yield return _children[i]; // most objects have no children, and need no enumerator
             else
                 foreach (var below in _children[i].Subtree())
                     yield return below;
@@ -127,7 +127,7 @@ public sealed partial class SceneObject
 
     // ---- on and off
 
-    /// <summary>The object's own switch; it runs only while all its parents are on too.</summary>
+    /// <summary>The object's own switch. The object is only active when the switches of all its parents are on too.</summary>
     public bool Active
     {
         get => _active;
@@ -147,14 +147,14 @@ public sealed partial class SceneObject
     private bool _active = true,
         _activeAbove = true;
 
-    /// <summary>Keeps a template from ever waking up; copies of it live.</summary>
+    /// <summary>Keeps a template from ever starting. Only its copies do.</summary>
     internal void KeepAsleep()
     {
         _activeAbove = false;
         PresetActive(_active);
     }
 
-    /// <summary>Sets the switch without waking anything, so that a loader can fill the fields first.</summary>
+    /// <summary>Sets the switch without starting anything, so that a loader can fill the fields first.</summary>
     internal void PresetActive(bool active)
     {
         _active = active;

@@ -12,7 +12,7 @@ internal sealed class Crowd
     /// <summary>Number of slots that the cells share; a power of two.</summary>
     private const int Slots = 1024;
 
-    /// <summary>Share of an overlap that two walkers undo in a second.</summary>
+    /// <summary>Which share of an overlap two walkers undo in a second.</summary>
     private const float GivingWay = 9;
 
     /// <summary>Speed, in units a second, with which an agent leaves the inside of a standing one, instead of jumping out.</summary>
@@ -34,7 +34,7 @@ internal sealed class Crowd
         int Next
     );
 
-    /// <summary>Sorts the agents into cells, so that each finds its neighbours at once.</summary>
+    /// <summary>Sorts the agents into cells, so that each finds its neighbours quickly.</summary>
     public void Sort(List<PathAgent> agents)
     {
         Array.Fill(_firstInSlot, -1); // nobody
@@ -68,7 +68,7 @@ internal sealed class Crowd
             : GoRound(press.OfStanders, step, nudge, seconds);
     }
 
-    /// <param name="at">Where the agent would stand after its step.</param>
+    /// <param name="at">The place of the agent after its step.</param>
     private Press PressOn(PathAgent agent, Vector2 from, Vector2 at)
     {
         var press = new Press(agent, at);
@@ -104,7 +104,7 @@ internal sealed class Crowd
 
     private static int SlotOf(int x, int y) => (x + y * 37) & (Slots - 1);
 
-    /// <summary>How far its neighbours would push an agent away from a place.</summary>
+    /// <summary>How far an agent's neighbours would push it away from a place.</summary>
     private struct Press(PathAgent agent, Vector2 at)
     {
         public Vector2 OfWalkers,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Walks its object over the walkable ground to a destination, and keeps its distance from other agents.</summary>
+/// <summary>Moves its object over the walkable ground to a destination, and keeps it away from other agents.</summary>
 public class PathAgent : Component
 {
     private const float CheckSeconds = 0.25f;
@@ -98,7 +98,7 @@ public class PathAgent : Component
             _ground = null;
     }
 
-    /// <summary>Puts the foot back on the nearest walkable place.</summary>
+    /// <summary>Moves the object to the nearest walkable place.</summary>
     public void ReturnToGround()
     {
         var at = FootPosition;
@@ -193,7 +193,7 @@ public class PathAgent : Component
         return step;
     }
 
-    /// <summary>Shortens a step so that it stays on the ground, sliding along its edge.</summary>
+    /// <summary>Returns a step that stays on the ground. At the ground's edge, the step slides along it.</summary>
     private Vector2 Keep(Vector2 from, Vector2 step)
     {
         var paths = World.Paths;

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>The coarse cells of a ground, and how many things lie on each.</summary>
+/// <summary>The coarse cells of a ground, and how many obstacles lie on each.</summary>
 internal sealed class PathCells
 {
     /// <summary>Cells along one world unit.</summary>
     public const int InUnit = 5;
 
-    /// <summary>Stands for a cell that is no ground.</summary>
+    /// <summary>The value of a cell that isn't part of the ground.</summary>
     public const byte Never = 255;
     private const int Fine = WalkableGround.CellsInUnit / InUnit;
 
@@ -23,7 +23,7 @@ internal sealed class PathCells
     /// <summary>Height in cells.</summary>
     public int Height { get; }
 
-    /// <summary>Row by row from below: the number of things that lie on the cell, or <see cref="Never"/>.</summary>
+    /// <summary>The number of obstacles on each cell, or <see cref="Never"/>, row by row from the bottom.</summary>
     public byte[] Blocked { get; }
 
     /// <param name="most">How many things may lie on an open cell.</param>
@@ -39,7 +39,7 @@ internal sealed class PathCells
         return barred;
     }
 
-    /// <summary>A coarse cell is open when three quarters of its fine ones are.</summary>
+    /// <summary>Whether a coarse cell can be used: at least three quarters of its fine cells must be walkable.</summary>
     private static bool IsOpen(WalkableGround ground, int x, int y)
     {
         int open = 0;

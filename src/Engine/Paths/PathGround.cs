@@ -38,7 +38,7 @@ public sealed class PathGround
         (_search, _regions) = (new(_cells), new(_cells, most: 0));
     }
 
-    /// <summary>How far the ground has moved with what carries it.</summary>
+    /// <summary>How far the ground has moved together with its carrier.</summary>
     internal Vector2 Place => _carrier?.Position ?? default;
 
     private Vector2 MiddleOf(int cell) =>
@@ -53,7 +53,7 @@ public sealed class PathGround
 
     public bool IsWalkable(Vector2 at) => CellAt(at) is >= 0 and var cell && _blocked[cell] == 0;
 
-    /// <summary>Puts something on the ground, or takes it away again.</summary>
+    /// <summary>Puts an obstacle on the ground, or takes it away again.</summary>
     internal void Block(in Outline outline, bool on)
     {
         var place = Place;
@@ -152,7 +152,7 @@ public sealed class PathGround
         return true;
     }
 
-    /// <summary>Whether a way leads from one place to the other.</summary>
+    /// <summary>Whether there is a way from one place to the other.</summary>
     public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
 
     /// <param name="start">The cell on which the way begins; -1 when there is none near.</param>
@@ -169,7 +169,7 @@ public sealed class PathGround
         return start >= 0 && goal >= 0 && _blocked[goal] == 0 && _regions[goal] == _regions[start];
     }
 
-    /// <summary>Drops the corners between places that see each other.</summary>
+    /// <summary>Removes the corners between places with a straight way between them.</summary>
     private void Straighten(Vector2 from, List<Vector2> path)
     {
         int kept = 0;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Takes the ground under the object's collider away while it is enabled.</summary>
+/// <summary>Blocks the ground under the object's collider while it is enabled.</summary>
 public sealed class PathObstacle : Component
 {
     internal Outline Outline { get; private set; }
@@ -9,7 +9,7 @@ public sealed class PathObstacle : Component
     {
         var collider = Object.Get<Collider>();
         collider.Place();
-        var points = collider.Outline.Points.ToArray(); // a copy: the obstacle stays where it was put
+        var points = collider.Outline.Points.ToArray(); // a copy, because the obstacle stays where it was put
         Outline = new Outline(points, points.Length, collider.Outline.Radius, isStraightBox: false);
         World.Paths.Add(this);
     }

@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Numbers the parts of a ground that hang together, so that a hopeless search costs nothing.</summary>
+/// <summary>Gives a number to each connected part of a ground, so that no time is spent on looking for a way that doesn't exist.</summary>
 /// <param name="most">How many things may lie on a cell that belongs to a region.</param>
 internal sealed class PathRegions(PathCells cells, int most)
 {
     private readonly int[] _region = new int[cells.Blocked.Length];
 
-    /// <summary>The number of a cell's region; 0 = none.</summary>
+    /// <summary>The number of a cell's region; 0 for none.</summary>
     public int this[int cell] => _region[cell];
 
     public void Find()

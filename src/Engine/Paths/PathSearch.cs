@@ -35,7 +35,7 @@ internal sealed class PathSearch(PathCells cells)
             int x = cell % _width,
                 y = cell / _width;
             if (estimate > _cost[cell] + Guess(x, y) + 1e-3f)
-                continue; // a better way came in between
+                continue; // a shorter way to this cell was found in the meantime
             for (int dy = -1; dy <= 1; dy++)
             for (int dx = -1; dx <= 1; dx++)
             {
@@ -43,7 +43,7 @@ internal sealed class PathSearch(PathCells cells)
                     continue;
                 bool slanted = dx != 0 && dy != 0;
                 if (slanted && !(cells.IsOpen(x + dx, y, most) && cells.IsOpen(x, y + dy, most)))
-                    continue; // no way through corners
+                    continue; // no diagonal step past the corner of a blocked cell
                 int next = cell + dy * _width + dx;
                 float cost = _cost[cell] + (slanted ? Diagonal : Straight) + cells.Blocked[next] * Through;
                 if (_seen[next] == _search && _cost[next] <= cost)

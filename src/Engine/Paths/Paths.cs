@@ -43,7 +43,7 @@ public sealed class Paths
 
     public bool IsWalkable(Vector2 at) => GroundAt(at) != null;
 
-    /// <summary>The ground under a place; the piece that was added last wins.</summary>
+    /// <summary>Returns the ground at a place. When several overlap, it is the one that was added last.</summary>
     public PathGround? GroundAt(Vector2 at)
     {
         for (int i = _grounds.Count - 1; i >= 0; i--)
@@ -52,7 +52,7 @@ public sealed class Paths
         return null;
     }
 
-    /// <summary>The nearest walkable place of any ground; the place itself when there is none near.</summary>
+    /// <summary>Returns the nearest walkable place on any ground; the place itself when none is near.</summary>
     public Vector2 Nearest(Vector2 at)
     {
         if (GroundAt(at) != null)
@@ -65,7 +65,7 @@ public sealed class Paths
         return best;
     }
 
-    /// <summary>Whether a way leads from one place to the other, with all gates as they are now.</summary>
+    /// <summary>Whether there is a way from one place to the other, with all gates as they are now.</summary>
     public bool Connects(Vector2 from, Vector2 to) =>
         _grounds.Count == 0 || (GroundAt(from) ?? GroundAt(Nearest(from)))?.Connects(from, to) == true;
 

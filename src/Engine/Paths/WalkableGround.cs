@@ -3,7 +3,7 @@ using System.IO.Compression;
 
 namespace Engine;
 
-/// <summary>Where feet may stand: a raster of small cells, 20 in one world unit.</summary>
+/// <summary>The places where people can stand, as a grid of small cells: 20 along one world unit.</summary>
 public sealed class WalkableGround(Vector2 origin, int width, int height, BitArray cells)
 {
     /// <summary>Cells along one world unit.</summary>
@@ -18,7 +18,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     /// <summary>Height in cells.</summary>
     public int Height { get; } = height;
 
-    /// <summary>Row by row from below, true = walkable.</summary>
+    /// <summary>The cells, row by row from the bottom; true for walkable ones.</summary>
     public BitArray Cells { get; } = cells;
 
     /// <summary>The coarse cells over which no way leads. They are found once, for a ground may serve one game after the other.</summary>

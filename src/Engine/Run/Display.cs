@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>How much room the display has for a window, how often it shows a new picture, and which frame rates look even on it.</summary>
+/// <summary>Tells how much space a display has for a window, how often it shows a new picture, and at which frame rates movements look even.</summary>
 public static class Display
 {
-    /// <summary>What the window system says of a display.</summary>
+    /// <summary>The display's data, in the form that the window system gives it.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct Mode
     {
@@ -73,7 +73,7 @@ public static class Display
     {
         get
         {
-            const float Usual = 96; // pixels an inch
+            const float Usual = 96; // in pixels an inch
             return
                 OperatingSystem.IsWindows()
                 && WindowSystem.Function<ReadFineness>("SDL_GetDisplayDPI") is { } read
@@ -140,7 +140,7 @@ public static class Display
         return _find != null && _read != null && _read(_find(window), out var mode) == 0 ? mode.Rate : 0;
     }
 
-    /// <summary>A cap rounded up to a whole share of the display's rate, so that all frames stay equally long; 0 = the display's own.</summary>
+    /// <summary>Returns the limit for the frame rate, rounded up so that each frame is shown equally often; 0 for the display's own rate.</summary>
     public static double EvenCap(int cap, int displayRate)
     {
         if (cap <= 0 || displayRate <= 0)

@@ -22,7 +22,7 @@ public static class GarbageBreak
         }
     }
 
-    /// <returns>False where memory is short: then garbage is cleared away as always.</returns>
+    /// <returns>False when there is too little memory. Garbage is then collected as usual.</returns>
     private static bool Begin()
     {
         try

@@ -53,14 +53,14 @@ internal sealed class Keyboard : IDisposable
             KeyNames.LearnFromKeyboard(letter => ask(FirstLetter + (letter - Key.A)));
     }
 
-    /// <summary>The key at a place, named as on an American keyboard. The numbers are those of the USB standard.</summary>
+    /// <summary>Returns the key at a place of the keyboard, with its American name. The numbers are those of the USB standard.</summary>
     internal static Key KeyAt(int place) =>
         place switch
         {
             >= FirstLetter and <= LastLetter => Key.A + (place - FirstLetter),
             >= 30 and <= 38 => Key.D1 + (place - 30),
             39 => Key.D0,
-            40 or 88 => Key.Enter, // the second one is on the number pad
+            40 or 88 => Key.Enter, // the second number is that of the Enter key on the number pad
             41 => Key.Escape,
             42 => Key.Backspace,
             43 => Key.Tab,

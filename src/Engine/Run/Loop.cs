@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Knows which components want which callback, and runs them in the order of a frame.</summary>
+/// <summary>Knows which callbacks each component has, and calls them in the order of a frame.</summary>
 public sealed class Loop
 {
     /// <summary>How many turns before its own a component is fetched into the cache.</summary>

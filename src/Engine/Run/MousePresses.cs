@@ -62,7 +62,7 @@ internal sealed class MousePresses : IDisposable
         _right |= what is { Type: ButtonDown, Button: RightButton };
     }
 
-    /// <summary>Where the left button went down since the last call; null when it didn't.</summary>
+    /// <summary>Returns where the left button was pressed since the last call; null when it wasn't.</summary>
     public Vector2? Take()
     {
         var last = _last;
@@ -70,7 +70,7 @@ internal sealed class MousePresses : IDisposable
         return last;
     }
 
-    /// <summary>Whether the right button went down since the last call.</summary>
+    /// <summary>Whether the right button was pressed since the last call.</summary>
     public bool TakeRight()
     {
         bool pressed = _right;

@@ -1,4 +1,4 @@
 namespace Engine;
 
-/// <summary>The game can't show itself: there is no display, or no driver that draws on it.</summary>
+/// <summary>Thrown when the game can't open its window: there is no display, or no graphics driver for it.</summary>
 public sealed class NoScreenException(string message, Exception? inner = null) : Exception(message, inner);

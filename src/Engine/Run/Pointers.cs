@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Input.Touch;
 
 namespace Engine;
 
-/// <summary>Tells the game's input in each frame what the mouse and the fingers on the screen do.</summary>
+/// <summary>Passes the state of the mouse and of the fingers on the screen to the game's input in each frame.</summary>
 /// <param name="keyMoved">Called for the right button, which counts as a key.</param>
 internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDisposable
 {
@@ -52,7 +52,7 @@ internal sealed class Pointers(Input input, Action<Key, bool> keyMoved) : IDispo
         if (isDown && !wasDown)
             input.Touch(id, at);
         else if (isDown || wasDown)
-            input.Drag(id, at); // also to where it is lifted: a flick is over within a frame
+            input.Drag(id, at); // the finger is also moved to where it is lifted, because a quick flick lasts only one frame
         if (wasDown && !isDown)
             input.Lift(id);
     }

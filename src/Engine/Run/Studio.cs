@@ -23,7 +23,7 @@ public sealed class Studio : IDisposable
 
     public GraphicsDevice Device => _host.GraphicsDevice;
 
-    /// <summary>Draws the world as it is now, as large as its camera's screen.</summary>
+    /// <summary>Draws the world as it is now, in the size of its camera's screen.</summary>
     public Renderer Draw(World world)
     {
         if (_renderer == null || _world != world)
@@ -36,11 +36,11 @@ public sealed class Studio : IDisposable
         return _renderer;
     }
 
-    /// <summary>Saves picture files of one size side by side, at half that size and each under its name.</summary>
+    /// <summary>Saves picture files of equal size side by side in one picture, at half their size and each with its name below.</summary>
     public void SaveSheet(IReadOnlyList<string> files, int columns, Font font, string path) =>
         SaveSheet([.. files.Select(f => (Path.GetFileNameWithoutExtension(f), Read(f)))], columns, font, path);
 
-    /// <summary>Saves pictures of one size side by side, each under its name.</summary>
+    /// <summary>Saves pictures of equal size side by side in one picture, each with its name below.</summary>
     public void SaveSheet(
         IReadOnlyList<(string Name, Pixels Picture)> pictures,
         int columns,

@@ -54,7 +54,7 @@ public sealed class Window : Xna.Game
 
     private bool IsSizeFixed => _setup.IsSizeFixed || _setup.ShotFile != null;
 
-    /// <summary>Opens the window and returns when the game is over. The world is made at the same time: both take a while.</summary>
+    /// <summary>Opens the window, and returns when the game has ended. The world is made at the same time, since both take a while.</summary>
     /// <exception cref="NoScreenException"/>
     public static void Run(Func<World> make, WindowSetup setup)
     {
@@ -79,8 +79,8 @@ public sealed class Window : Xna.Game
     {
         base.Initialize();
         WindowSystem.SetTitle(base.Window.Handle, _setup.Title);
-        var page = Pictures.FirstPage(GraphicsDevice); // takes about as long as what is left of the world
-        _world = _making.GetAwaiter().GetResult(); // from here on only this thread touches it
+        var page = Pictures.FirstPage(GraphicsDevice); // takes about as long as the rest of the world
+        _world = _making.GetAwaiter().GetResult(); // from now on, only this thread uses the world
         _renderer = new Renderer(_world, GraphicsDevice, page);
         if (_setup.ShotFile == null)
         {
@@ -189,7 +189,7 @@ public sealed class Window : Xna.Game
         _inputMethod?.Serve(_world.Interface.Focus, _world.Interface);
         if (_world.IsOver)
             Exit();
-        // asked in every frame: the window may be moved to another display
+        // This is asked in every frame, because the window may be moved to another display
         double cap = Display.EvenCap(_world.FrameCap, Display.RateAt(base.Window.Handle));
         if (_cap != cap)
             Cap(_cap = cap);

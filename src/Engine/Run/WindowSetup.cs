@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How the game's window opens.</summary>
+/// <summary>The settings with which the game's window opens.</summary>
 public sealed record WindowSetup(string Title, int Width = 1280, int Height = 720)
 {
     /// <summary>Whether the window is exactly this large, whatever the display has room for and wherever the player has left it.</summary>
@@ -9,9 +9,9 @@ public sealed record WindowSetup(string Title, int Width = 1280, int Height = 72
     /// <summary>File for a picture, after which the program ends; null = no picture, and the game plays on.</summary>
     public string? ShotFile { get; init; }
 
-    /// <summary>Game seconds before the picture is taken.</summary>
+    /// <summary>After how many seconds of game time the picture is taken.</summary>
     public float ShotAfterSeconds { get; init; } = 1;
 
-    /// <summary>Called once the first frame is on the screen.</summary>
+    /// <summary>Called when the first frame is on the screen.</summary>
     public Action? FirstFrame { get; init; }
 }

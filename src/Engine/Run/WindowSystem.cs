@@ -30,7 +30,7 @@ internal static class WindowSystem
     public static void SetTitle(nint window, string title) =>
         Function<SetText>("SDL_SetWindowTitle")?.Invoke(window, title);
 
-    /// <summary>A function of the library; null when the library wasn't found.</summary>
+    /// <summary>Returns a function of the library; null when the library wasn't found.</summary>
     public static T? Function<T>(string name)
         where T : Delegate =>
         Library == 0 ? null : Marshal.GetDelegateForFunctionPointer<T>(NativeLibrary.GetExport(Library, name));

@@ -5,13 +5,13 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Finds what a scene file's values refer to.</summary>
+/// <summary>Finds the objects and templates that the values in a scene file refer to.</summary>
 public interface IReferences
 {
     /// <summary>All objects with this name, first those that belong to the object whose fields are filled. With * in the name: all whose names fit, in the file's order.</summary>
     IReadOnlyList<SceneObject> Objects(string name);
 
-    /// <summary>The template with this path; null and a log line when there is none.</summary>
+    /// <summary>Returns the template with this path. When there is none, logs an error and returns null.</summary>
     SceneObject? Template(string path);
 
     /// <summary>Called for a field that a component doesn't have.</summary>
@@ -29,7 +29,7 @@ public static class ComponentFields
 {
     private static readonly ConcurrentDictionary<(Type, string), MemberInfo?> Known = [];
 
-    /// <summary>The public field or settable property with this exact name.</summary>
+    /// <summary>Returns the public field or settable property with this exact name; null when there is none.</summary>
     public static MemberInfo? Member(Type type, string name) => Known.GetOrAdd((type, name), Find);
 
     private static MemberInfo? Find((Type, string) wanted)
@@ -60,7 +60,7 @@ public static class ComponentFields
     }
 
     /// <summary>Turns an attribute's text into a value of a type.</summary>
-    /// <exception cref="FormatException">The text doesn't fit the type; the message says what would.</exception>
+    /// &lt;exception cref="FormatException">The text doesn't fit the type. The message says which text would.&lt;/exception>
     public static object? Read(Type type, string text, IReferences references)
     {
         if (Lists.ItemOf(type) is { } item)
@@ -70,7 +70,7 @@ public static class ComponentFields
         return Plain(Nullable.GetUnderlyingType(type) ?? type, text);
     }
 
-    /// <summary>Reads an element below a component: a nested template, a record with fields of its own, or a list of these.</summary>
+    /// <summary>Reads an element inside a component: a nested template, a record with fields of its own, or a list of these.</summary>
     public static object? Read(Type type, XElement element, IReferences references)
     {
         if (Lists.ItemOf(type) is { } item)
@@ -96,7 +96,7 @@ public static class ComponentFields
         return record;
     }
 
-    /// <summary>Sets every attribute and child element on a component. A wrong one is reported and keeps its default.</summary>
+    /// <summary>Gives a component the values of all attributes and child elements. A wrong value is reported, and the field keeps its default.</summary>
     public static void Fill(
         object target,
         XElement element,

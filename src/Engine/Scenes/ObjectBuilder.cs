@@ -100,10 +100,10 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         return found;
     }
 
-    /// <summary>Fills the fields of everything made so far; a wrong one is logged and keeps its default.</summary>
+    /// <summary>Fills the fields of everything that was made so far. A wrong value is logged, and the field keeps its default.</summary>
     public void Fill()
     {
-        for (int i = 0; i < _toFill.Count; i++) // nested templates add to the list
+        for (int i = 0; i < _toFill.Count; i++) // the list can grow meanwhile, because of nested templates
         {
             var (component, source) = _toFill[i];
             _asker = component.Object;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A loaded scene: the objects that came with it and go with it.</summary>
+/// <summary>A loaded scene, with the objects that are removed together with it.</summary>
 public sealed class Scene(string name)
 {
     public string Name { get; } = name;
@@ -9,6 +9,6 @@ public sealed class Scene(string name)
     /// <summary>The ground on which one can walk; null in scenes without a floor.</summary>
     public PathGround? Ground { get; internal set; }
 
-    /// <summary>The pictures that only this scene needs: its ground and walls.</summary>
+    /// <summary>The pictures that only this scene uses: those of its ground and walls.</summary>
     internal PicturePack? Pictures { get; set; }
 }

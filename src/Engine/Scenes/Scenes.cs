@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Loads scenes by name. Several of them live side by side.</summary>
+/// <summary>Loads scenes by their names. Several scenes can exist at the same time.</summary>
 public sealed class Scenes(World world)
 {
     private const string Folder = "scenes";
@@ -39,10 +39,10 @@ public sealed class Scenes(World world)
     /// <summary>Lets a scene of this name be made from the files of another one from now on.</summary>
     public void Substitute(string name, string by) => _substitutes[name] = by;
 
-    /// <summary>Makes a scene known that has no file among the game's own.</summary>
+    /// <summary>Adds a scene for which the content has no file.</summary>
     public void Declare(string name, XElement source) => _declared[name] = source;
 
-    /// <summary>Loads a scene between two frames, so that it can take the place of the one that asks for it.</summary>
+    /// <summary>Loads a scene between two frames, so that it can replace the scene that asks for it.</summary>
     /// <param name="endsOthers">Whether all other scenes end. Objects given to <see cref="Keep"/> live on.</param>
     public SceneLoading BeginLoading([SceneName] string name, bool endsOthers)
     {
@@ -68,7 +68,7 @@ public sealed class Scenes(World world)
         }
     }
 
-    /// <summary>Takes an object out of its scene, so that it outlives it.</summary>
+    /// <summary>Removes an object from its scene, so that it stays when the scene ends.</summary>
     public void Keep(SceneObject o)
     {
         if (o.Parent != null)
@@ -77,7 +77,7 @@ public sealed class Scenes(World world)
         Adopt(o);
     }
 
-    /// <summary>Adds a scene to those that run. Its objects are awake when this returns; Start follows in the next frame.</summary>
+    /// <summary>Adds a scene to those that exist. Its objects are awake when this returns; their Start follows in the next frame.</summary>
     public Scene Load([SceneName] string name)
     {
         if (!Exists(name))
@@ -93,7 +93,7 @@ public sealed class Scenes(World world)
         return scene;
     }
 
-    /// <summary>Makes the objects of a scene from its text.</summary>
+    /// <summary>Makes the objects of a scene from its XML.</summary>
     internal void Fill(Scene scene, XElement source, string file)
     {
         var builder = new ObjectBuilder(world, file);
@@ -104,7 +104,7 @@ public sealed class Scenes(World world)
             root.WakeSubtree();
     }
 
-    /// <summary>Makes the objects of a scene or template without waking them, and reports every value that doesn't fit.</summary>
+    /// <summary>Makes the objects of a scene or template without starting them, and reports every value that doesn't fit.</summary>
     public void Check(XElement source, Action<XObject, string> fault)
     {
         var builder = new ObjectBuilder(world, file: "", fault);
@@ -128,7 +128,7 @@ public sealed class Scenes(World world)
             Log.Note($"{file} does without {missing}");
     }
 
-    /// <summary>Takes in an object that has no parent (any more), so that it isn't left behind when the game ends.</summary>
+    /// <summary>Takes charge of an object without a parent, so that it is removed when the game ends.</summary>
     internal void Adopt(SceneObject root) => Nameless.Roots.Add(root);
 
     internal void Forget(SceneObject root)
@@ -166,7 +166,7 @@ public sealed class Scenes(World world)
             Unload(_loaded[^1]);
     }
 
-    /// <summary>The first object at any scene's top with this name or path.</summary>
+    /// <summary>Returns the first object at the top of any scene with this name or path; null when there is none.</summary>
     public SceneObject? Find(string path)
     {
         int cut = path.IndexOf('/');

@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>Objects to copy from, by the path of their file below "prefabs". They sleep; only their copies live.</summary>
+/// <summary>The objects that can be copied, by the paths of their files below "prefabs". Templates never start themselves; only their copies do.</summary>
 public sealed class Templates(World world)
 {
     private const string Folder = "prefabs";
@@ -12,13 +12,13 @@ public sealed class Templates(World world)
     private readonly Misses _misses = new();
     private readonly HashSet<string> _beingMade = [];
 
-    /// <summary>The template, such as "props/crate", or an effect; null and one error in the log when there is none.</summary>
+    /// <summary>Returns a template, such as "props/crate", or an effect. When there is none, logs an error once and returns null.</summary>
     public SceneObject? Find([TemplateName] string path)
     {
         if (_known.TryGetValue(path, out var known))
             return known;
         if (_beingMade.Contains(path))
-            return Effect(path); // a template that is like its own name begins as its picture
+            return Effect(path); // a template that is like its own name begins with the effect of that name
         if (_sources.TryGetValue(path, out var source))
             return Read(path, source);
         string file = FileOf(path);

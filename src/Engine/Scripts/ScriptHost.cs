@@ -33,7 +33,7 @@ public sealed class ScriptHost : IDisposable
         end })
         """;
 
-    /// <summary>The public classes of an assembly, for all environments of the process.</summary>
+    /// <summary>The public classes of each assembly, which all script environments of the process share.</summary>
     private static readonly ConcurrentDictionary<Assembly, (string Name, string FullName)[]> Classes = [];
 
     private readonly Lua _lua;
@@ -44,7 +44,7 @@ public sealed class ScriptHost : IDisposable
     /// <summary>The game's own methods whose stand-ins run at this moment.</summary>
     private readonly Stack<object> _originals = [];
 
-    /// <param name="module">Finds the text of a module by its name, and the name under which errors show it.</param>
+    /// <param name="module">Returns the text of a module by its name, and the name that errors show for it.</param>
     /// <param name="assemblies">Assemblies whose classes scripts know. Where two have the same name, the first one counts.</param>
     public ScriptHost(Func<string, (string Text, string Chunk)?> module, params Assembly[] assemblies)
     {
@@ -80,7 +80,7 @@ public sealed class ScriptHost : IDisposable
         return found?.Text;
     }
 
-    /// <summary>Lets scripts use classes from elsewhere under their simple names too.</summary>
+    /// <summary>Lets scripts use other classes by their simple names as well.</summary>
     public void AllowSimpleNames(IEnumerable<Type> types)
     {
         foreach (var type in types)
@@ -94,20 +94,20 @@ public sealed class ScriptHost : IDisposable
     private void Give(string name, object? target, MethodInfo method) =>
         _lua.RegisterFunction(name, target, method);
 
-    /// <summary>Runs a text; errors name the chunk and the line.</summary>
+    /// <summary>Runs a script. Errors name the chunk and the line.</summary>
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
 
     /// <summary>Marks the name of a chunk so that errors show the name itself, not the text.</summary>
     private static string Plain(string chunk) => "=" + chunk;
 
-    /// <summary>A global function of the scripts; null when there is none.</summary>
+    /// <summary>Returns a global function of the scripts; null when there is none.</summary>
     public Func<object?[], object[]>? Function(string name) =>
         _lua[name] is LuaFunction function ? arguments => Guard(() => function.Call(arguments)) : null;
 
     /// <summary>Whether a callback is a script's function.</summary>
     public static bool IsScripts(Delegate callback) => callback.Target is NLua.Method.LuaDelegate;
 
-    /// <summary>Which methods scripts may replace; all by default.</summary>
+    /// <summary>Says which methods scripts may replace. By default they may replace all.</summary>
     public Func<MethodInfo, bool> MayReplace { get; set; } = static _ => true;
 
     /// <summary>Lets a function run in place of "Class.method" from now on, for all its versions; nil gives back the game's own.</summary>
@@ -165,7 +165,7 @@ public sealed class ScriptHost : IDisposable
         }
     }
 
-    /// <summary>The pairs of a table that a script has passed to the game; none for nil.</summary>
+    /// <summary>Returns the pairs of a table that a script has passed to the game; none for nil.</summary>
     public static IEnumerable<(object Key, object? Value)> Pairs(object? table)
     {
         if (table is not LuaTable pairs)
@@ -174,7 +174,7 @@ public sealed class ScriptHost : IDisposable
             yield return (pair.Key, pair.Value);
     }
 
-    /// <summary>What is wrong with the grammar of a script, with its line; null when nothing is.</summary>
+    /// <summary>Returns the grammatical error of a script with its line; null when there is none.</summary>
     public static string? GrammarFault(string text, string chunk)
     {
         using var lua = new Lua(openLibs: false);
@@ -200,5 +200,5 @@ public sealed class ScriptHost : IDisposable
     }
 }
 
-/// <summary>A script has failed; the message names it and the line.</summary>
+/// <summary>Thrown when a script has failed. The message has its name and the line.</summary>
 public sealed class ScriptException(string message, Exception? inner = null) : Exception(message, inner);

@@ -5,7 +5,7 @@ using FontStashSharp.Rasterizers.StbTrueTypeSharp;
 
 namespace Engine;
 
-/// <summary>One typeface: how wide its characters are, and their pictures at any size.</summary>
+/// <summary>One typeface. It knows how wide its characters are, and draws them in any size.</summary>
 /// <remarks>Characters that the font lacks come from the font of rare ones, which is read at the first such character. Characters that both lack are shown as a box.</remarks>
 public sealed class Font
 {
@@ -15,7 +15,7 @@ public sealed class Font
     private const float Measure = 2000;
 
     private readonly IFontSource _source;
-    private readonly float _sizeOfEm; // the library counts line heights, which differ from font to font
+    private readonly float _sizeOfEm; // the library counts in line heights, which differ from font to font
     private readonly Dictionary<int, float> _advances = [];
     private readonly Lazy<Font>? _rare;
     private readonly float _rareInk;
@@ -92,7 +92,7 @@ public sealed class Font
 /// <summary>A character's picture. Left and top lead from the character's place on the base line to the picture's upper left corner.</summary>
 public readonly record struct GlyphBitmap(int Width, int Height, int Left, int Top, byte[] Coverage)
 {
-    /// <summary>The same shape drawn with a round brush.</summary>
+    /// <summary>Returns the same shape with a wider outline, as if drawn with a round brush.</summary>
     public GlyphBitmap Widen(float radius)
     {
         if (radius <= 0)
@@ -111,8 +111,8 @@ public readonly record struct GlyphBitmap(int Width, int Height, int Left, int T
         return new GlyphBitmap(width, height, Left - edge, Top - edge, wide);
     }
 
-    /// <summary>Puts the shape onto a larger picture, except where that is covered more already.</summary>
-    /// <param name="strength">256 = as it is.</param>
+    /// <summary>Adds the shape to a larger picture, except where the picture is darker already.</summary>
+    /// <param name="strength">How strong the shape is; 256 leaves it as it is.</param>
     private void Stamp(byte[] picture, int width, int left, int top, int strength)
     {
         for (int y = 0; y < Height; y++)

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>The game's typefaces: measures texts anywhere, draws them where there is a screen.</summary>
+/// <summary>The game's typefaces. They measure texts even without a screen, and draw them on one.</summary>
 public sealed class Fonts(string contentFolder)
 {
     private static readonly string[] Files = ["NotoSansSC-Bold.otf", "NotoSansSC-Black.otf"];
@@ -45,14 +45,14 @@ public sealed class Fonts(string contentFolder)
     /// <summary>How many pictures of characters were made so far.</summary>
     public int GlyphsMade => _glyphs.Made;
 
-    /// <summary>Width and height of a text; its markup takes no room.</summary>
+    /// <summary>Returns the width and height of a text. Its markup takes no space.</summary>
     public Vector2 Measure(string text, TextStyle style, float width = 0, int mostLines = 0)
     {
         _scratch.Set(this, text, style, Align.Left, width, mostLines);
         return _scratch.Size;
     }
 
-    /// <summary>Draws a text that changes often, such as a floating number. Others keep their own <see cref="TextBlock"/>.</summary>
+    /// <summary>Draws a text that changes often, such as a floating number. For other texts, the caller keeps a <see cref="TextBlock"/>.</summary>
     public void Draw(
         QuadBatch batch,
         string text,
@@ -74,7 +74,7 @@ public sealed class Fonts(string contentFolder)
     /// The scale for which glyphs are made. A text that grows or shrinks keeps it, and its glyphs are stretched;
     /// at exactly this scale they are put on whole pixels and stay sharp.
     /// </param>
-    /// <param name="palette">Turns colours into those of the theme, and makes them light enough; null = they stay as they are.</param>
+    /// <param name="palette">Changes colours to those of the theme, and makes them light enough; null leaves them as they are.</param>
     public void Draw(
         QuadBatch batch,
         TextBlock block,
@@ -115,14 +115,14 @@ public sealed class Fonts(string contentFolder)
         }
     }
 
-    /// <summary>Fills a rectangle (units of the batch's view) with a colour.</summary>
+    /// <summary>Fills a rectangle with a colour. It is given in the units of the batch's view.</summary>
     public void Fill(QuadBatch batch, Vector2 low, Vector2 size, in Matrix3x2 place, Colour colour)
     {
         if (batch.Pictures.UseGlyphs())
             new Pen(batch, place * batch.View, glyphScale: 1).Fill(_glyphs.White(batch), low, size, colour);
     }
 
-    /// <summary>Fills a quad (pixels) with a colour, from the same page as all else.</summary>
+    /// <summary>Fills a quad with a colour. Its corners are in pixels. It uses the page of all other pictures, so it doesn't end the batch.</summary>
     public void Fill(QuadBatch batch, Colour colour, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         if (!batch.Pictures.UseGlyphs())
@@ -142,7 +142,7 @@ public sealed class Fonts(string contentFolder)
             this[face].Draw(character, size, outlineWidth)
         );
 
-    /// <summary>Puts glyphs on the target: sharp where the text stands still and upright, free otherwise.</summary>
+    /// <summary>Puts glyphs on the target: on whole pixels where the text stands still and upright, and anywhere otherwise.</summary>
     private readonly struct Pen(QuadBatch batch, Matrix3x2 view, float glyphScale)
     {
         private const float Slant = 0.2f;

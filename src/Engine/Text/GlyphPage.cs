@@ -33,7 +33,7 @@ internal sealed class GlyphPage
 
     public Entry? Find(Name name) => _known.TryGetValue(name, out var entry) ? entry : null;
 
-    /// <summary>A place of the page that is all white, to fill areas with.</summary>
+    /// <summary>Returns a place of the page that is all white, with which areas can be filled.</summary>
     public Vector2 White(QuadBatch batch)
     {
         Prepare(batch);
@@ -89,7 +89,7 @@ internal sealed class GlyphPage
         (_x, _rowHeight) = (2 * Cell, 2 * Cell);
     }
 
-    /// <summary>Writes a glyph in premultiplied white, and its smaller copies for texts that are shown smaller.</summary>
+    /// <summary>Writes a glyph in premultiplied white, with smaller copies for texts that are shown smaller.</summary>
     private void Write(int x, int y, int width, int height, GlyphBitmap glyph)
     {
         uint[] texels = ArrayPool<uint>.Shared.Rent(width * height),

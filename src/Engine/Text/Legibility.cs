@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Makes letters in a vivid colour legible on a dark ground: pure red and blue sink into it, pure green and yellow glare.</summary>
 public static class Legibility
 {
-    /// <summary>A colour is vivid from this distance between its highest and its lowest part.</summary>
+    /// <summary>A colour counts as vivid from this difference between its highest and its lowest component on.</summary>
     private const float Vivid = 0.5f;
 
     private const float LeastBrightness = 0.58f,
@@ -12,7 +12,7 @@ public static class Legibility
     /// <summary>Most white that a colour gets. With more, red would turn pink.</summary>
     private const float MostWhite = 0.28f;
 
-    /// <summary>A vivid colour with as much white as it needs; any other, such as ink for paper, as it is.</summary>
+    /// <summary>Returns a vivid colour with as much white as it needs to be readable. Other colours, such as ink for paper, stay as they are.</summary>
     public static Colour OnDark(Colour colour)
     {
         float lowest = Math.Min(colour.R, Math.Min(colour.G, colour.B)),

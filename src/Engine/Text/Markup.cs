@@ -1,12 +1,13 @@
 namespace Engine;
 
 /// <summary>The look of the characters from one place of a marked-up text on.</summary>
-/// <param name="Colour">Laid over the text's own colour; null = just that one.</param>
+/// <param name="Colour">A colour that changes the text's own; null for the text's own colour.</param>
 public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underlined, string? Link);
 
 /// <summary>
 /// Reads the signs in texts: [RRGGBB] and [RRGGBBAA] put a colour on the pile and [-] takes it off, [i] turns italics on and off,
-/// [u]…[/u] underlines, [url=…]…[/url] marks a link, and [key=w] is what the player's keyboard has on that key. Any other bracket is part of the text, and so is a <see cref="Quoted"/> one.
+/// [u]…[/u] underlines, [url=…]…[/url] marks a link, and [key=w] is what the player's keyboard has on that key. Any other
+/// bracket is part of the text, and so is a <see cref="Quoted"/> one.
 /// </summary>
 public ref struct Markup(ReadOnlySpan<char> text)
 {
@@ -19,7 +20,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
 
     public TextLook Look { get; private set; }
 
-    /// <summary>The next character (a surrogate pair is one); false at the end.</summary>
+    /// <summary>Reads the next character, of which a surrogate pair is one. False at the end.</summary>
     public bool Next(out int character)
     {
         while (_rest.Length > 0 ? _rest[0] == '[' && TakeSign() || TakeQuote() : GoOnAfterKey()) { }
@@ -32,7 +33,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
         return true;
     }
 
-    /// <summary>Whether one of these characters comes next.</summary>
+    /// <summary>Whether the next character is one of these.</summary>
     public readonly bool GoesOnWith(string oneOf) => _rest.Length > 0 && oneOf.Contains(_rest[0]);
 
     /// <summary>Quotes a text that somebody else has written, so that it is shown as it stands, whatever is in it.</summary>
@@ -91,7 +92,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
         return true;
     }
 
-    /// <summary>The text as the player reads it.</summary>
+    /// <summary>Returns the text as the player reads it, without its markup.</summary>
     public static string Plain(string text)
     {
         if (!text.Contains('['))

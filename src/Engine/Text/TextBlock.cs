@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Where a text's lines lie in their box.</summary>
+/// <summary>How the lines of a text are aligned.</summary>
 public enum Align
 {
     Middle,
@@ -34,7 +34,7 @@ public sealed class TextBlock
     /// <summary>Characters that stay with the digit that follows.</summary>
     private const string BeforeDigits = "+-./";
 
-    /// <summary>A character whose left end of the base line is at X, Y.</summary>
+    /// <summary>A placed character. X and Y are the left end of its base line.</summary>
     public readonly record struct Placed(int Character, float X, float Y, float Width, TextLook Look);
 
     private readonly List<Placed> _characters = [];
@@ -90,7 +90,7 @@ public sealed class TextBlock
         Lay(fonts, text, style, align, width);
     }
 
-    /// <summary>Finds the narrowest width for as many lines, or one a little wider that lets all lines end after a clause.</summary>
+    /// <summary>Finds the narrowest width with the same number of lines, or a slightly larger one at which all lines end after a clause.</summary>
     private void Balance(Fonts fonts, string text, TextStyle style, float width, int lines)
     {
         const float MostUneven = 1.4f;
@@ -215,7 +215,7 @@ public sealed class TextBlock
             _characters[^1] = _characters[^1] with { Character = Dots, Width = dotsWidth };
     }
 
-    /// <summary>The link under a place of the block, if there is one.</summary>
+    /// <summary>Returns the link at a place of the block; null when there is none.</summary>
     public string? LinkAt(Vector2 at)
     {
         float half = Style.Size * Style.LineHeight / 2,

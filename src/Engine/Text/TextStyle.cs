@@ -9,9 +9,9 @@ public enum Face
 
 /// <summary>How a text is written. All lengths are in the units of the one who draws it.</summary>
 /// Height of a Chinese character.
-/// <param name="OutlineWidth">Width of the dark outline; 0 = none.</param>
+/// <param name="OutlineWidth">The width of the dark outline; 0 for none.</param>
 /// <param name="Spacing">Extra space between the characters.</param>
-/// <param name="LineHeight">Distance of the lines in parts of the size.</param>
+/// <param name="LineHeight">The distance between lines, as a multiple of the font size.</param>
 public readonly record struct TextStyle(
     Face Face,
     float Size,

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>The game's two clocks: game time, which a pause or slow motion stops, and real time.</summary>
+/// <summary>The two clocks of the game: game time, which stops in a pause and slows down in slow motion, and real time.</summary>
 public sealed class Clock
 {
-    /// <summary>Length of a fixed step in seconds.</summary>
+    /// <summary>The length of a fixed step in seconds.</summary>
     public const float StepSeconds = 0.02f;
 
     /// <summary>Longest frame in seconds. Longer ones are cut, so that a hitch never makes the game jump.</summary>
@@ -21,7 +21,7 @@ public sealed class Clock
     /// <summary>Real seconds since the start.</summary>
     public float RealNow => (float)RealSeconds;
 
-    /// <summary>Game seconds of this frame, or of the step while a fixed step runs.</summary>
+    /// <summary>The game seconds of this frame, or of the step during a fixed step.</summary>
     public float Delta { get; private set; }
 
     /// <summary>Real seconds of this frame.</summary>
@@ -33,7 +33,7 @@ public sealed class Clock
     /// <summary>How many frames have run since the start.</summary>
     public int FrameNumber { get; private set; }
 
-    /// <summary>How far the picture is between the last two fixed steps, 0 to 1.</summary>
+    /// <summary>How far the drawn picture is between the last two fixed steps, from 0 to 1.</summary>
     public float ShareOfStep { get; private set; } = 1;
 
     /// <summary>Game seconds since the start, in full precision: after some hours a float no longer knows a step's length.</summary>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A value at a moment, in percent of the whole. With <paramref name="Vary"/>, the value is drawn by chance and lies up to that far away.</summary>
 public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.Smooth, float Vary = 0);
 
-/// <summary>A number that changes over time: keys with eases between them, or a wave that closes by itself.</summary>
+/// <summary>A number that changes over time. It has keys with eases between them, or is a wave without a seam.</summary>
 public sealed class Curve
 {
     /// <summary>Flag in a written ease: the number by which its key varies follows.</summary>
@@ -25,7 +25,7 @@ public sealed class Curve
 
     public IReadOnlyList<CurveKey> Keys => _keys;
 
-    /// <summary>The value at a moment in percent. <paramref name="chance"/> (0 to 1) chooses among values that vary.</summary>
+    /// <summary>Returns the value at a moment in percent. For values that vary, <paramref name="chance"/> (0 to 1) chooses one.</summary>
     public float At(float percent, float chance = 0.5f)
     {
         if (_keys.Length == 0)

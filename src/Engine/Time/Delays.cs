@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls that wait: each runs once, when its time has come, never inside the call that planned it.</summary>
+/// <summary>Calls that are made later. Each runs once when its time has come, but never before the code that has planned it returns.</summary>
 public sealed class Delays(Clock clock)
 {
     /// <param name="Owner">The component for which the call waits. The call is void once the component is gone or has begun another life; null = it always runs.</param>

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The ways in which a value goes from start to end, for tweens and for the curves of figures and effects.</summary>
 public enum Ease : byte
 {
-    /// <summary>Always equally fast.</summary>
+    /// <summary>The speed is constant.</summary>
     Linear,
 
     /// <summary>Begins slowly.</summary>
@@ -39,19 +39,19 @@ public enum Ease : byte
     /// <inheritdoc cref="OutSine"/>
     OutQuint,
 
-    /// <summary>Goes past the end, and comes back to it.</summary>
+    /// <summary>Goes beyond the end, and comes back to it.</summary>
     OutBack,
 
-    /// <summary>Bounces at the end, as a ball does.</summary>
+    /// <summary>Bounces at the end like a ball.</summary>
     OutBounce,
 
-    /// <summary>Goes a little less past the end than <see cref="OutBack"/>.</summary>
+    /// <summary>Goes a little less far beyond the end than <see cref="OutBack"/>.</summary>
     SoftOutBack,
 
-    /// <summary>Gentle at both ends.</summary>
+    /// <summary>Starts and ends gently.</summary>
     Smooth,
 
-    /// <summary>Stays at the start and is suddenly at the end.</summary>
+    /// <summary>Stays at the start, and jumps to the end at the last moment.</summary>
     Jump,
 }
 

@@ -19,7 +19,7 @@ public sealed class Routines(Clock clock)
 
     private readonly List<Entry> _entries = [];
 
-    /// <summary>Starts a method that yields the seconds it wants to wait, and ends with its owner.</summary>
+    /// <summary>Runs a method in steps: it yields how many seconds it wants to wait. It ends with its owner.</summary>
     public void Run(Component owner, IEnumerator<float> steps) =>
         _entries.Add(new(owner, steps) { Due = clock.Seconds });
 
@@ -51,7 +51,7 @@ public sealed class Routines(Clock clock)
         _entries.RemoveAll(static e => e.Over);
     }
 
-    /// <summary>Runs a routine up to its next pause.</summary>
+    /// <summary>Runs a routine until its next pause.</summary>
     private void GoOn(Entry entry)
     {
         try

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Something whose colour and alpha can be led by a tween: sprites, figures, widgets.</summary>
+/// <summary>A thing whose colour and alpha a tween can change, such as a sprite, a figure or a widget.</summary>
 public interface ITinted
 {
     Colour Tint { get; set; }
@@ -54,14 +54,14 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Waits so many seconds before it sets off.</summary>
+    /// <summary>Sets how many seconds the tween waits before it starts.</summary>
     public Tween After(float seconds)
     {
         _delay = seconds;
         return this;
     }
 
-    /// <summary>Runs on real time, so also while the game is paused.</summary>
+    /// <summary>Makes the tween run in real time, so that it goes on while the game is paused.</summary>
     public Tween InRealTime()
     {
         RealTime = true;
@@ -115,7 +115,7 @@ public sealed class Tween
             t = 1 - t;
         Write(Vector4.Lerp(From, _to, Easing.Apply(_ease, t)));
         if (!last || IsOver)
-            return; // killed on its last way: nothing follows
+            return; // the tween goes on, or its last change has ended it
         IsOver = true;
         _then?.Invoke();
     }

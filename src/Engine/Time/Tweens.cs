@@ -29,7 +29,7 @@ public sealed class Tweens(Clock clock)
     public Tween Scale(SceneObject o, Vector2 to, float seconds) =>
         Add(o, o, Tween.Kind.Scale, new(to, 0, 0), seconds);
 
-    /// <summary>Turns the object to this local angle; more than 360 degrees are more than one turn.</summary>
+    /// <summary>Turns the object to this local angle. An angle above 360 degrees makes more than one full turn.</summary>
     public Tween Turn(SceneObject o, float toDegrees, float seconds) =>
         Add(o, o, Tween.Kind.Angle, new(toDegrees, 0, 0, 0), seconds);
 
@@ -66,7 +66,7 @@ public sealed class Tweens(Clock clock)
                 tween.IsOver = true;
     }
 
-    /// <summary>Ends all tweens of an object and everything below it.</summary>
+    /// <summary>Ends all tweens of an object and of everything below it.</summary>
     public void KillBelow(SceneObject top)
     {
         if (!top.HasTweensWithin)

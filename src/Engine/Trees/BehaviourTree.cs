@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>The mind of an actor: ticks a tree of tasks once a frame, while it is enabled and started.</summary>
+/// <summary>Controls an actor: runs a tree of tasks once a frame, while it is enabled and begun.</summary>
 public sealed class BehaviourTree : Component
 {
-    /// <summary>Makers of trees by name; the game fills them in before its first scene.</summary>
+    /// <summary>Functions that make the trees, by the names of the trees. The game sets them before its first scene.</summary>
     public static Dictionary<string, Func<TreeTask>> Kinds { get; } = [];
 
-    /// <summary>Name in <see cref="Kinds"/> of the tree that this actor thinks with.</summary>
+    /// <summary>The name of the actor's tree in <see cref="Kinds"/>.</summary>
     public string Kind { get; set; } = "";
 
     /// <summary>True between <see cref="Begin"/> and <see cref="End"/>, also while the component is switched off.</summary>
@@ -39,7 +39,7 @@ public sealed class BehaviourTree : Component
     internal override void Think()
     {
         if (!IsBegun || Clock.Delta <= 0)
-            return; // actors don't think while the game is paused
+            return; // actors do nothing while the game is paused
         if (_root!.Tick() != TaskStatus.Running)
             IsBegun = false;
     }

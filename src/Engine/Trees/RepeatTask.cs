@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Runs its task again and again, at most once a tick; ends when the task fails.</summary>
+/// <summary>Repeats a task, at most once in a tick. It ends when the task fails.</summary>
 public sealed class RepeatTask(TreeTask task) : TreeTask
 {
     protected override IEnumerable<TreeTask> Inner => [task];

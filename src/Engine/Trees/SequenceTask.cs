@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Runs its tasks one after the other; fails with the first that fails.</summary>
+/// <summary>Runs its tasks one after the other. It fails as soon as one of them fails.</summary>
 public sealed class SequenceTask(params TreeTask[] tasks) : TreeTask
 {
     private int _at;
