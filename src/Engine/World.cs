@@ -69,7 +69,7 @@ public sealed class World : IDisposable
     /// <summary>Whether something hides the whole scene, such as the picture of a journey. The ground may then be loaded a little later. The game sets this.</summary>
     public Func<bool> HidesScene { get; set; } = static () => false;
 
-    /// <summary>Set this to end the program after this frame.</summary>
+    /// <summary>Whether the program ends after this frame.</summary>
     public bool IsOver { get; set; }
 
     /// <summary>Why the game can't go on, for the program to tell the player; null while it can.</summary>

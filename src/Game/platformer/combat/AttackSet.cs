@@ -15,7 +15,7 @@ public sealed class AttackSet : Stepped
     /// <summary>The weapon that is in the hand at first.</summary>
     public AttackBase? defaultAttack;
 
-    /// <summary>The player can change the attack by the two keys for it.</summary>
+    /// <summary>Whether the player can change the attack with the two keys for it.</summary>
     public bool allowFastToggle;
 
     /// <summary>The place in <see cref="attacks"/> of the weapon in hand.</summary>

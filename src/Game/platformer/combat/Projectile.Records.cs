@@ -23,7 +23,7 @@ public partial class Projectile
         /// <summary>The things on which the shot ends once it was sent back.</summary>
         public DestroyOnHit reflectedDestroyOnHit = new();
 
-        /// <summary>Whom the shot hurts once it was sent back.</summary>
+        /// <summary>Whether the shot hurts players once it was sent back, and whether it hurts enemies.</summary>
         public bool willDamagePlayerOnReflect,
             willDamageEnemiesOnReflect;
     }

@@ -35,7 +35,7 @@ public sealed class NamedInputs
     /// <summary>True when time stood still at the end of the last frame. Keys pressed then are meant for the window in front.</summary>
     private bool _rested;
 
-    /// <summary>These are made once, since all actors ask in every step.</summary>
+    /// <summary>Questions about a key, made only once because all actors ask them in every step.</summary>
     private readonly Func<Key, bool> _isDown,
         _isPressed,
         _isReleased;
