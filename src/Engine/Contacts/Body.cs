@@ -46,9 +46,10 @@ public sealed class Body : Component
         int pieces = 1 + (int)(stride.Length() / LongestPiece);
         for (int piece = 0; piece < pieces; piece++)
         {
+            var begun = Object.Position;
             if (stride != default)
                 Object.Position += stride / pieces;
-            contacts.PushOut(this);
+            contacts.PushOut(this, begun);
         }
         bool isStopped = Vector2.Dot(Object.Position - before, stride) < StoppedShare * stride.LengthSquared();
         (_steadyFor, _stride) = (stride == _stride && stride != default ? _steadyFor + 1 : 0, stride);
@@ -60,21 +61,20 @@ public sealed class Body : Component
     private void StepAside(Contacts contacts, Vector2 stride)
     {
         var stop = Object.Position;
-        Object.Position = stop + NearestOpening(contacts, stop + stride, stride) * stride.Length();
-        contacts.PushOut(this);
+        Object.Position = stop + NearestOpening(contacts, stop, stride) * stride.Length();
+        contacts.PushOut(this, stop);
     }
 
     /// <summary>The side, 1 long, on which his feet would be free; zero when there is none. It moves him to find out.</summary>
-    private Vector2 NearestOpening(Contacts contacts, Vector2 ahead, Vector2 stride)
+    private Vector2 NearestOpening(Contacts contacts, Vector2 stop, Vector2 stride)
     {
+        var ahead = stop + stride;
         var left = Vector2.Normalize(new(-stride.Y, stride.X));
         for (int probe = 1; probe <= ProbesASide; probe++)
             foreach (var side in (ReadOnlySpan<Vector2>)[left, -left])
             {
                 Object.Position = ahead + side * (Sidestep * probe / ProbesASide);
-                var tried = Object.Position;
-                contacts.PushOut(this);
-                if (Object.Position == tried)
+                if (!contacts.PushOut(this, stop))
                     return side;
             }
         return default;

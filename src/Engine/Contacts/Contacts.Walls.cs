@@ -6,49 +6,95 @@ public readonly record struct RayHit(Collider Collider, float Distance, Vector2 
 /// <summary>Walls: who walks slides along them, and rays end at them.</summary>
 public sealed partial class Contacts
 {
-    /// <summary>Moves a body out of the walls that its feet stand in, the deepest first.</summary>
-    internal void PushOut(Body body) => PushOut(body.Object, body);
+    /// <summary>Feet get into a gap that is narrower than they are by no more than this. Into a tighter one they would get on one side only, and never out.</summary>
+    private const float Squeeze = 0.07f;
 
-    private void PushOut(SceneObject o, Body body)
+    /// <summary>
+    /// Moves a body out of the walls that its feet stand in, the deepest first. Between a thing and a wall that can end
+    /// beyond the wall or wedged in between: then the body goes back to where its stride has begun.
+    /// </summary>
+    /// <returns>False when the feet stood in no wall.</returns>
+    internal bool PushOut(Body body, Vector2 begun) => PushOut(body.Object, body, begun);
+
+    private bool PushOut(SceneObject o, Body body, Vector2 begun)
     {
+        bool isPushed = false;
         for (int i = 0; i < o.Components.Count; i++)
             if (o.Components[i] is Collider { Solid: true, IsSwitchedOn: true } feet)
-                PushOut(feet, body);
+                isPushed |= PushOut(feet, body, begun);
         for (int i = 0; i < o.Children.Count; i++)
             if (o.Children[i].ActiveInHierarchy)
-                PushOut(o.Children[i], body);
+                isPushed |= PushOut(o.Children[i], body, begun);
+        return isPushed;
     }
 
-    private void PushOut(Collider feet, Body body)
+    private bool PushOut(Collider feet, Body body, Vector2 begun)
     {
         const int mostWalls = 4; // in a corner the way out of one wall leads into the next
         ulong meets = layers.Of(feet.Layer).Meets;
-        for (int turn = 0; turn < mostWalls; turn++)
+        var wayOut = WayOutOfDeepest(feet, body, meets);
+        if (wayOut == default)
+            return false;
+        for (int turn = 0; turn < mostWalls && wayOut != default; turn++)
         {
-            feet.Place();
-            FindNear(
-                new Cells(feet.Outline.Low, feet.Outline.High),
-                feet.Outline.Low,
-                feet.Outline.High,
-                meets
-            );
-            var wayOut = WayOutOfDeepest(feet, body);
-            if (wayOut == default)
-                return;
             body.Object.Position += wayOut;
+            wayOut = WayOutOfDeepest(feet, body, meets);
         }
+        if (IsBeyondWall(feet, body, begun, meets))
+            body.Object.Position = begun;
+        else if (wayOut.Length() > Squeeze)
+            Unwedge(feet, body, begun, meets);
+        return true;
+    }
+
+    /// <summary>Whether a wall lies between the feet and where they were. Whoever stood in a wall, because one has shut or a scene has put him there, may leave it on any side.</summary>
+    private bool IsBeyondWall(Collider feet, Body body, Vector2 begun, ulong meets)
+    {
+        var to = (feet.Outline.Low + feet.Outline.High) / 2;
+        var way = begun - body.Object.Position;
+        var from = to + way;
+        float length = way.Length();
+        if (length == 0)
+            return false;
+        FindNear(Vector2.Min(from, to), Vector2.Max(from, to), meets);
+        bool isBeyond = false;
+        foreach (int at in _near)
+        {
+            if (!IsWall(at, body, out var wall))
+                continue;
+            if (wall.Outline.Contains(from))
+                return false;
+            float distance = wall.Outline.DistanceAlongRay(from, -way / length, out _);
+            isBeyond |= distance >= 0 && distance <= length;
+        }
+        return isBeyond;
+    }
+
+    /// <summary>Takes a stride back, unless the body was wedged before it: then every way may be the way out.</summary>
+    private void Unwedge(Collider feet, Body body, Vector2 begun, ulong meets)
+    {
+        var wedged = body.Object.Position;
+        body.Object.Position = begun;
+        if (WayOutOfDeepest(feet, body, meets).Length() > Squeeze)
+            body.Object.Position = wedged;
+    }
+
+    private bool IsWall(int at, Body body, out Collider wall)
+    {
+        wall = _slots[at].Collider!;
+        return _slots[at] is { Collider.Solid: true, IsPlaced: true }
+            && wall.Object.FindInParents<Body>() != body;
     }
 
     /// <summary>Leads out of the wall in which the feet stand deepest; zero when they stand in none.</summary>
-    private Vector2 WayOutOfDeepest(Collider feet, Body body)
+    private Vector2 WayOutOfDeepest(Collider feet, Body body, ulong meets)
     {
+        feet.Place();
+        FindNear(feet.Outline.Low, feet.Outline.High, meets);
         Vector2 longest = default;
         foreach (int at in _near)
         {
-            if (
-                _slots[at] is not { Collider: { Solid: true } wall, IsPlaced: true }
-                || wall.Object.FindInParents<Body>() == body
-            )
+            if (!IsWall(at, body, out var wall))
                 continue;
             var way = feet.Outline.WayOutOf(wall.Outline);
             if (way.LengthSquared() > longest.LengthSquared())

@@ -209,6 +209,9 @@ public sealed partial class Contacts(ContactLayers layers)
         _moving.Add(a, cells, mine.Low, mine.High, mine.Bit);
     }
 
+    private void FindNear(Vector2 low, Vector2 high, ulong bits) =>
+        FindNear(new Cells(low, high), low, high, bits);
+
     private void FindNear(in Cells cells, Vector2 low, Vector2 high, ulong bits)
     {
         _near.Clear();

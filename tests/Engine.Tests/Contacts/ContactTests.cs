@@ -306,6 +306,72 @@ public class ContactTests
         Assert.Equal((passes, passes), (walker.Position.X > 3, MathF.Abs(walker.Position.Y) > 0.01f));
     }
 
+    /// <summary>Between two cabinets the wall is the deepest thing in which his feet stand, and then one of the cabinets.</summary>
+    [Fact]
+    public void Nobody_is_pushed_through_a_wall_by_what_stands_before_it()
+    {
+        using var test = new TestWorld();
+        test.Make("wall", 0, 0.595f).Add(new Collider { Size = new(8, 0.17f), Solid = true });
+        test.Make("cabinet", -0.36f, 0.405f).Add(new Collider { Size = new(0.52f, 0.17f), Solid = true });
+        test.Make("cabinet", 0.74f, 0.41f).Add(new Collider { Size = new(1.28f, 0.18f), Solid = true });
+        for (float start = -0.1f; start < 0.4f; start += 0.02f)
+        {
+            var walker = MakeWalker(test, new(-0.04f, start));
+            walker.Get<Body>().Velocity = new(-3.13f, 3.13f);
+            test.Run(0.5f);
+            Assert.True(walker.Position.Y < 0.5f, $"beyond the wall at {walker.Position}");
+        }
+    }
+
+    [Fact]
+    public void Whatever_he_gets_into_he_can_leave()
+    {
+        using var test = new TestWorld();
+        test.Make("table", 0.4f, 0.34f).Add(new Collider { Size = new(1.46f, 0.14f), Solid = true });
+        foreach (
+            var cliff in (ReadOnlySpan<Vector2[]>)
+                [
+                    [new(2.07f, 0.65f), new(0.73f, 0.6f), new(0.72f, 0.85f), new(2.06f, 0.9f)],
+                    [new(0.77f, 0.59f), new(0.58f, 0.71f), new(0.72f, 0.92f), new(0.91f, 0.8f)],
+                    [new(0.62f, 0.7f), new(0.23f, 0.75f), new(0.27f, 1), new(0.66f, 0.94f)],
+                    [new(0.27f, 0.81f), new(-0.27f, 0.64f), new(-0.34f, 0.88f), new(0.2f, 1.05f)],
+                    [new(-0.23f, 0.6f), new(-0.87f, 0.6f), new(-0.87f, 0.85f), new(-0.23f, 0.85f)],
+                ]
+        )
+            test.Make("cliff")
+                .Add(
+                    new Collider
+                    {
+                        Shape = ColliderShape.Polygon,
+                        Points = cliff,
+                        Solid = true,
+                    }
+                );
+        var walker = MakeWalker(test, new(1.49f, 0.416f), sidestep: 0.45f);
+        foreach (float speed in (ReadOnlySpan<float>)[-4.2f, 4.2f])
+        {
+            walker.Get<Body>().Velocity = new(speed, 0);
+            test.Run(1);
+        }
+        Assert.True(walker.Position.X > 2, $"shut in at {walker.Position}");
+    }
+
+    private static SceneObject MakeWalker(TestWorld test, Vector2 at, float sidestep = 0)
+    {
+        var walker = test.Make("walker", at.X, at.Y);
+        walker.Add(new Body { Sidestep = sidestep });
+        test.Make("feet", parent: walker)
+            .Add(
+                new Collider
+                {
+                    Shape = ColliderShape.Circle,
+                    Radius = 0.14f,
+                    Solid = true,
+                }
+            );
+        return walker;
+    }
+
     [Fact]
     public void A_mirrored_actor_strikes_to_the_other_side_and_twice_as_far()
     {
