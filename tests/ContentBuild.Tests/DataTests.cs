@@ -35,6 +35,7 @@ public sealed class DataTests : IDisposable
     [InlineData("tier(4)", "iron")]
     [InlineData("twice(level,1)", "15")]
     [InlineData("sum('price',1,3)", "60")] // 10 + 20 + 30
+    [InlineData("where('price',60)", "6")]
     public void Formulas(string formula, string result)
     {
         var scope = new Scope(Curves.Read(_content.Build), new Dictionary<string, Value> { ["level"] = 7 });

@@ -70,6 +70,12 @@ public sealed class Curves
         return sum;
     }
 
+    /// <summary>The x at which a curve of rising points reaches a value; one of its ends for a value that it never has.</summary>
+    public double Where(string name, double value) =>
+        _curves.TryGetValue(name, out var curve)
+            ? curve.Where(value)
+            : throw new FormulaException($"no curve \"{name}\"{Formula.Near(name, Names)}");
+
     private sealed class Curve(string name)
     {
         private readonly List<(double X, Value Value, string Then)> _points = [];
@@ -101,6 +107,20 @@ public sealed class Curves
             if (_worked.TryGetValue(given[0].Number, out var known))
                 return known;
             return _worked[given[0].Number] = Work(curves, given);
+        }
+
+        public double Where(double value)
+        {
+            const int halvings = 50;
+            if (_points.Count == 0)
+                throw new FormulaException($"{name} has no points to look between");
+            var (low, high) = (_points[0].X, _points[^1].X);
+            for (int i = 0; i < halvings; i++)
+            {
+                double middle = (low + high) / 2;
+                (low, high) = Between(middle).AsNumber < value ? (middle, high) : (low, middle);
+            }
+            return high;
         }
 
         private Value Work(Curves curves, IReadOnlyList<Value> given)

@@ -161,6 +161,7 @@ public sealed class Formula
                 (int)given[1].AsNumber,
                 (int)given[2].AsNumber
             ),
+            ("where", 2) => scope.Curves.Where(given[0].ToString(), given[1].AsNumber),
             _ => scope.Curves.At(name, given),
         };
 

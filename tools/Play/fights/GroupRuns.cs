@@ -9,9 +9,15 @@ internal static class GroupRuns
 {
     private const float LongestFight = 70;
 
+    /// <summary>He meets each group so often in each manner: hits are few and large.</summary>
+    private const int Rounds = 3;
+
     /// <summary>A sprint wears off, and so does the grace of who has just got up after a death.</summary>
     private const float RestSeconds = 4,
         EntrySeconds = 1;
+
+    /// <summary>What his skills have put up would fight on for him in the next manner.</summary>
+    private const float SkillsLastSeconds = 30;
 
     /// <summary>Until then the player learns to move, and may win without.</summary>
     private const int LastThatTeaches = 2;
@@ -30,6 +36,9 @@ internal static class GroupRuns
 
     /// <summary>The share of a health from which on a group that takes it from who dodges is named as hard.</summary>
     private const double HardFrom = 0.5;
+
+    /// <summary>The share of a health that a blow takes at most unless it is critical, of an elite too.</summary>
+    private const double HardestBlow = 0.25;
 
     private static readonly Manner Stands = new("stands and fires", Temper.KeepsFiring, UsesSkills: false),
         RunsBlindly = new("runs blindly", Temper.RunsBlindly, UsesSkills: false),
@@ -51,19 +60,25 @@ internal static class GroupRuns
         var names = Groups().Select(group => group.Object.Name).ToList();
         var tallies = Manners.ToDictionary(manner => manner, _ => new Tally());
         var shapes = Manners.ToDictionary(manner => manner, _ => new AttackTally(trial.Session));
+        var blows = new BlowTally();
         List<string> hard = [];
         foreach (string name in names)
         {
-            string tolls = "";
-            // He may step back into the way out, which ends the measure
-            foreach (var manner in Manners.TakeWhile(_ => Registry.MapScene == scene))
+            var ofGroup = Manners.ToDictionary(manner => manner, _ => new Tally());
+            foreach (var manner in Enumerable.Repeat(Manners, Rounds).SelectMany(round => round))
             {
+                if (Registry.MapScene != scene) // he has stepped back into the way out, which ends the measure
+                    break;
                 if (Groups().All(group => group.Object.Name != name))
                 {
                     trial.Remarks.Add($"{name} can't be met: he has left its area");
-                    continue;
+                    break;
                 }
-                void Look(Work _) => shapes[manner].Look(trial.Player.FramesHurt);
+                void Look(Work _)
+                {
+                    shapes[manner].Look(trial.Player.FramesHurt);
+                    blows.Look(trial.Player.FullHealthsLost);
+                }
                 trial.Session.FrameTook += Look;
                 var outcome = Fight(trial, name, manner);
                 trial.Session.FrameTook -= Look;
@@ -72,20 +87,20 @@ internal static class GroupRuns
                     trial.Remarks.Add($"{name}: no end when he {manner.Name}, not counted");
                     continue;
                 }
+                ofGroup[manner].Add(fight);
                 tallies[manner].Add(fight);
-                tolls +=
-                    $"   {manner.Name} {100 * fight.HealthsLost, 3:0} %{(fight.IsBeaten ? ", beaten" : "")}";
-                if (manner == Dodges && fight.HealthsLost > HardFrom)
-                    hard.Add(name);
             }
-            trial.Tell($"chapter {chapter, 2} {name, -20}{tolls}");
+            if (ofGroup[Dodges] is { Fights: > 0, HealthsLost: > HardFrom })
+                hard.Add(name);
+            trial.Tell($"chapter {chapter, 2} {name, -20}{InWords(ofGroup)}");
         }
-        trial.Remarks.Add(
-            $"level {level, 3}, {names.Count, 2} groups: "
-                + string.Join("   ", tallies.Select(tally => $"{tally.Key.Name} {tally.Value}"))
-        );
+        trial.Remarks.Add($"level {level, 3}, {names.Count, 2} groups:{InWords(tallies)}");
         foreach (var (manner, tally) in shapes)
             trial.Tell($"chapter {chapter, 2} {manner.Name}: {tally}");
+        var elites = MeetElites(trial);
+        trial.Remarks.Add($"blows of groups {blows}; of elites {elites}");
+        if (chapter > LastThatTeaches && Math.Max(blows.Heavy, elites.Heavy) > HardestBlow)
+            throw trial.Player.Failure($"blows take too much: {blows}; of elites {elites}");
         if (chapter > LastThatTeaches && tallies[Stands].HealthsLost < LeastForStanding)
             throw trial.Player.Failure($"standing still costs too little: {tallies[Stands]}");
         if (
@@ -104,12 +119,35 @@ internal static class GroupRuns
             );
     }
 
+    private static string InWords(Dictionary<Manner, Tally> tallies) =>
+        string.Concat(tallies.Select(tally => $"   {tally.Key.Name} {tally.Value}"));
+
+    /// <summary>He stands still, so that each of their attacks hits.</summary>
+    private static BlowTally MeetElites(Trial trial)
+    {
+        var blows = new BlowTally();
+        void Look(Work _) => blows.Look(trial.Player.FullHealthsLost);
+        string scene = Registry.MapScene;
+        foreach (string name in Areas(ofElites: true).Select(area => area.Object.Name).ToList())
+        {
+            if (Registry.MapScene != scene || Areas(ofElites: true).All(area => area.Object.Name != name))
+                continue;
+            trial.Session.FrameTook += Look;
+            Fight(trial, name, Stands);
+            trial.Session.FrameTook -= Look;
+        }
+        return blows;
+    }
+
+    private static IEnumerable<SpawnArea> Groups() => Areas(ofElites: false);
+
     /// <summary>Those of rooms belong to their houses.</summary>
-    private static IEnumerable<SpawnArea> Groups() =>
+    private static IEnumerable<SpawnArea> Areas(bool ofElites) =>
         Registry
             .CurrentMap!.Object.AllBelow<SpawnArea>()
             .Where(area =>
-                area is { IsSwitchedOn: true, spawnParent: null } && !area.Object.Name.Contains("little_boss")
+                area is { IsSwitchedOn: true, spawnParent: null }
+                && area.Object.Name.Contains("little_boss") == ofElites
             );
 
     /// <summary>He comes to it rested, and meets nobody else. Null when they don't get at each other, as from within a house.</summary>
@@ -120,7 +158,7 @@ internal static class GroupRuns
     )
     {
         var player = trial.Player;
-        var group = Groups().First(area => area.Object.Name == name);
+        var group = Areas(ofElites: name.Contains("little_boss")).First(area => area.Object.Name == name);
         OpenOnlyAreaOf(group);
         SendMonstersAway();
         player.PlayFor(RestSeconds); // not there: ice may fly down its channel
@@ -148,6 +186,8 @@ internal static class GroupRuns
             trial.Seconds - end + LongestFight
         );
         player.Temper = Temper.Fights;
+        if (manner.UsesSkills)
+            player.PlayFor(SkillsLastSeconds);
         player.PlayUntil(() =>
             !Registry.IsPlayerDead
             && Registry.OpenChoice == ChooseKind.None
@@ -190,23 +230,26 @@ internal static class GroupRuns
 
     private sealed class Tally
     {
-        private int _fights,
-            _beaten;
+        private int _beaten;
         private double _healths,
             _seconds;
 
+        public int Fights { get; private set; }
+
         public void Add((double HealthsLost, bool IsBeaten, float Seconds) fight)
         {
-            _fights++;
+            Fights++;
             _healths += fight.HealthsLost;
             _seconds += fight.Seconds;
             _beaten += fight.IsBeaten ? 1 : 0;
         }
 
-        /// <summary>To one group, on average.</summary>
-        public double HealthsLost => _healths / _fights;
+        /// <summary>In one fight, on average.</summary>
+        public double HealthsLost => _healths / Fights;
 
         public override string ToString() =>
-            $"{100 * HealthsLost, 3:0} % in {_seconds / _fights, 2:0} s, beaten in {_beaten} of {_fights}";
+            Fights == 0
+                ? "never"
+                : $"{100 * HealthsLost, 3:0} % in {_seconds / Fights, 2:0} s, beaten in {_beaten} of {Fights}";
     }
 }

@@ -75,7 +75,7 @@ public partial class MonsterObj
             MonsterType.Ordinary when Registry.IsInChapter => (Record.hp_map, Record.atk_map),
             MonsterType.Ordinary or MonsterType.Spawned => (Record.hp_1, Record.atk_1),
             MonsterType.BigBoss => (Record.hp_8, Record.atk_8),
-            MonsterType.LittleBoss => (Record.hp_9, Record.atk_9),
+            MonsterType.LittleBoss => (Record.hp_9, Registry.IsInChapter ? Record.atk_9_map : Record.atk_9),
             _ => ("0", 0),
         };
         maxHp = long.Parse(health, CultureInfo.InvariantCulture);
