@@ -6,6 +6,15 @@ namespace ContentBuild.Maps;
 /// <summary>Checks a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
 internal sealed class RoadCheck(BuiltMap map, Lists lists)
 {
+    /// <summary>Who comes on later difficulties stands in the order of those whose place he takes.</summary>
+    private static readonly (string First, string Later)[] Successors =
+    [
+        ("monsterPbArr", "monstersFrom6"),
+        ("monsterPbArr", "monstersFrom11"),
+        ("monsterLittleBossPbArr", "elitesFrom6"),
+        ("monsterLittleBossPbArr", "elitesFrom11"),
+    ];
+
     private const int KindsInAWave = 3;
 
     /// <summary>The code of an exit that leads home.</summary>
@@ -57,6 +66,9 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             yield return $"\"monsters\" needs {KindsInAWave} kinds or more, and one that fights close";
         if (map.Listed("monsterLittleBossPbArr").Select(name => name.Replace("_little_boss", "")).All(Shoots))
             yield return "\"bosses\" needs a kind that fights close";
+        foreach (var (first, later) in Successors)
+            if (map.Listed(later).Count() is > 0 and var count && count != map.Listed(first).Count())
+                yield return $"\"{later}\" names {count} kinds in the place of {map.Listed(first).Count()}";
     }
 
     /// <summary>Checks that places for elites name their kinds. On the first difficulty these kinds appear; only the later ones choose from the elites of the map.</summary>

@@ -14,7 +14,9 @@ public partial class SpawnPoint
         );
         var kind =
             monsterName != Monster_All_Pb.rnd_area_monster ? monsterName : kinds[Util.rndInt(0, kinds.Length)];
-        return Util.getMonsterPb(IsBanned(kind) ? kinds.FirstOrDefault(other => !IsBanned(other)) : kind);
+        return Registry.CurrentMap.InPlaceOf(
+            Util.getMonsterPb(IsBanned(kind) ? kinds.FirstOrDefault(other => !IsBanned(other)) : kind)
+        );
     }
 
     /// <param name="isLeader">The first of some elites, in whose place an event may send its own.</param>

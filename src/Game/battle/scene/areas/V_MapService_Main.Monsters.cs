@@ -16,6 +16,35 @@ public partial class V_MapService_Main
     /// <summary>The map's elites.</summary>
     public SceneObject[] monsterLittleBossPbArr = [];
 
+    /// <summary>Who comes in the place of each of <see cref="monsterPbArr"/> from the sixth difficulty on, and who from the eleventh. Empty where all stay.</summary>
+    public SceneObject[] monstersFrom6 = [],
+        monstersFrom11 = [];
+
+    /// <summary>The same of <see cref="monsterLittleBossPbArr"/>.</summary>
+    public SceneObject[] elitesFrom6 = [],
+        elitesFrom11 = [];
+
+    private SceneObject[] _firstMonsters = [];
+
+    /// <summary>Who comes where a place of the map asks for this kind.</summary>
+    public SceneObject? InPlaceOf(SceneObject? kind)
+    {
+        int place = Array.FindIndex(_firstMonsters, first => first.Name == kind?.Name);
+        return place < 0 ? kind : monsterPbArr[place];
+    }
+
+    private void ChooseMonsters(int difficulty)
+    {
+        _firstMonsters = monsterPbArr;
+        monsterPbArr = Latest(monsterPbArr, monstersFrom6, monstersFrom11);
+        monsterLittleBossPbArr = Latest(monsterLittleBossPbArr, elitesFrom6, elitesFrom11);
+
+        SceneObject[] Latest(SceneObject[] first, SceneObject[] from6, SceneObject[] from11) =>
+            difficulty >= 11 && from11.Length > 0 ? from11
+            : difficulty >= 6 && from6.Length > 0 ? from6
+            : first;
+    }
+
     /// <summary>Makes the monsters ahead, so that no wave has to do it in mid-fight. Each goes back to its pool as soon as it starts.</summary>
     private void WarmPools()
     {

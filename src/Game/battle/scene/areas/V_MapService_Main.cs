@@ -87,6 +87,8 @@ public partial class V_MapService_Main : Component
 
     protected override void Start()
     {
+        if (Registry.IsInChapter)
+            ChooseMonsters(Registry.Player.getCurDifficult());
         Registry.MonsterTemplates = monsterPbArr;
         Registry.CalledMonsterTemplates = monsterForSpawnPbArr;
         if (Registry.Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
