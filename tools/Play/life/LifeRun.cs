@@ -23,6 +23,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private readonly Gains _gains = new(trial.Session);
     private readonly Routine _routine = new();
     private Homebody _home = null!;
+    private ChapterGear _gear = null!;
     private float _dayBegan;
 
     /// <summary>How long the last ones have taken, so that his days are neither longer nor shorter than planned.</summary>
@@ -115,15 +116,19 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             _home = new(_session, _player, _gains);
             var (level, next, power) = (Player.curLevel, Next, Player.PowerRating);
             _home.BeginDay();
+            _gear = new(Player);
             while (HasTimeToFight && Registry.Stamina >= Stamina.ChapterCost)
             {
                 float setsOutAt = SecondsToday;
                 _home.GetReady();
+                _gear.Look();
                 Fight();
+                _gear.Look();
                 _chapterSeconds = SecondsToday - setsOutAt;
             }
             float eveningBegan = SecondsToday;
             _home.EndDay();
+            _gear.Look();
             _eveningSeconds = SecondsToday - eveningBegan;
             Report(day);
             if (_routine.Neglected(day, Player.curLevel, _gains.Fruitful).ToList() is [_, ..] neglected)
@@ -227,6 +232,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         trial.Tell($"  fights with {Strength()}");
         trial.Tell($"  healths lost: {string.Join(", ", _healthsLost)}");
         _healthsLost.Clear();
+        trial.Tell($"  {_gear}");
         trial.Tell($"  owns: {Holdings.Of(Player)}");
         trial.Tell($"  left: {Holdings.Left(Player)}");
         foreach (var mishap in _player.Mishaps.CountBy(WithoutPlace).Where(IsWorthTelling))

@@ -1,0 +1,38 @@
+using EmberWilds;
+using EmberWilds.Rehearsal;
+
+namespace Play;
+
+/// <summary>Which of the day's gear has come from chapters, in boxes too, and what has become of it.</summary>
+internal sealed class ChapterGear(PlayerObj player)
+{
+    /// <summary>From such a share of the worn piece's worth on he thinks about it: affixes, a set or a later level may decide.</summary>
+    private const double WorthAThought = 0.9;
+
+    private readonly HashSet<CollectObj> _hadBefore = [.. Gear(player)],
+        _found = [],
+        _weighed = [],
+        _putOn = [];
+
+    /// <summary>After each fight, and once he has opened its boxes: later he takes apart what he doesn't want.</summary>
+    public void Look()
+    {
+        foreach (var piece in Gear(player).Where(piece => !_hadBefore.Contains(piece)))
+        {
+            if (piece.IsWorn)
+                _putOn.Add(piece);
+            else if (
+                _found.Add(piece)
+                && Wearer.InPlaceOf(piece) is { } worn
+                && GearWorth.Of(piece) >= WorthAThought * GearWorth.Of(worn)
+            )
+                _weighed.Add(piece);
+        }
+    }
+
+    public override string ToString() =>
+        $"gear from chapters: {_found.Union(_putOn).Count()} pieces, {_putOn.Count} put on, {_weighed.Except(_putOn).Count()} more weighed: {string.Join(" ", _putOn.Concat(_weighed).Select(piece => piece.Key).Distinct())}";
+
+    private static IEnumerable<CollectObj> Gear(PlayerObj player) =>
+        player.Bag.Items.Where(item => item.Record.type is ItemKind.Weapon or ItemKind.Equipment);
+}
