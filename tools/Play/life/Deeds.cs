@@ -138,10 +138,11 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
                 NameOf(key) is var name && !_vain.Contains(name) && !_vainDeeds.Contains(name)
             );
 
-    /// <summary>By its text, it does something for him.</summary>
+    /// <summary>By its text, it does something for him, and takes nothing back.</summary>
     public static bool IsDeed(SceneObject key) =>
         !Front.IsTab(key)
         && key.Get<Button>().Text is var text
+        && !text.Contains("取消", StringComparison.Ordinal)
         && Array.Exists(Words, word => text.Contains(word, StringComparison.Ordinal));
 
     /// <summary>The rows of a list differ in their place only.</summary>
