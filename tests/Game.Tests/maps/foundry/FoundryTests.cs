@@ -154,15 +154,17 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void The_reload_key_of_a_fight_that_is_just_lost_does_not_send_him_back()
+    public void No_key_of_a_fight_that_is_just_lost_answers_for_him()
     {
         BeginAt(Player_in_area_id.area0);
         Blow.FellsHero();
         _session.RunUntil(() => Registry.Hud.ChoiceWindow.Active, mostSeconds: 5);
-        _session.Press(Key.R);
-        _session.Run(1.5f);
+        _session.Run(2);
+        foreach (var button in Registry.Hud.hud_main.Object.AllBelow<Button>().ToList())
+        foreach (var key in button.Keys.Where(key => key != Key.Escape))
+            _session.Press(key);
         Assert.True(Registry.Hud.ChoiceWindow.Active);
-        _session.Press(Key.R);
+        _session.Press(Key.J);
         _session.RunUntil(() => !Registry.IsPlayerDead);
     }
 

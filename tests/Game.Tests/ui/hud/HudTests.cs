@@ -405,7 +405,7 @@ public sealed class HudTests
         int tickets = AdOrTicket.Tickets;
         session.Press(Key.Enter); // from the window that his fall has closed
         Assert.Equal(tickets, AdOrTicket.Tickets);
-        session.Press(Key.T); // gets up where he fell
+        session.Press(Key.K); // gets up where he fell
         Assert.Equal(tickets - 1, AdOrTicket.Tickets);
         // The fire key is back
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
@@ -419,11 +419,11 @@ public sealed class HudTests
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Registry.Hero.playDead();
         session.Run(0.9f);
-        session.Press(Key.R); // for the gun: he is only asked a second after his fall
-        Assert.False(Registry.Hero.WakesElsewhere);
+        session.Press(Key.J);
+        Assert.False(Registry.Hero.WakesElsewhere); // he is only asked a second after his fall
 
         session.Run(1);
-        session.Press(Key.R);
+        session.Press(Key.J);
         Assert.True(Registry.Hero.WakesElsewhere);
         session.Run(2.2f); // it is dark by then
         Assert.Equal(0, Registry.Hud.hud_main.Alpha);
