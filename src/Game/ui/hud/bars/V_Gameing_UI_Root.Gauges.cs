@@ -113,7 +113,9 @@ public partial class V_Gameing_UI_Root
                 ? "血量低，背包里还有止血草！"
                 : "血量低，尽快使用药品！"
         );
-        if (hpShinePro.Value < WarnsBelow && !isSpared)
+        bool isInNeed = hpShinePro.Value < WarnsBelow && !isSpared;
+        healGlow.Active = isInNeed && UI_Q.Active;
+        if (isInNeed)
             ShowWarning(warning, seconds: 3);
         else if (ErrorText.Text == warning)
             HideErrTxt(); // he has healed

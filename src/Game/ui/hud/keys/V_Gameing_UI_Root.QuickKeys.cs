@@ -14,6 +14,9 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>The panel that the healing key lies on.</summary>
     public SceneObject btnQ;
+
+    /// <summary>Behind the healing key, while he needs it.</summary>
+    public SceneObject healGlow;
     public SceneObject UI_FOOD_btn,
         UI_WATER_btn;
 

@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>Height of a red line for one who runs down there: over what somebody says, also in two rows.</summary>
     private const float ErrorUnderRunner = -112;
 
-    /// <summary>The red line while enemies are near: above the keys on the lower edge, where neither he nor a mark on the ground is hidden.</summary>
-    private static readonly Vector2 ErrorInFight = new(0, -212);
+    /// <summary>The red line while enemies are near: above the keys on the lower edge and what hangs on them, where neither he nor a mark on the ground is hidden.</summary>
+    private static readonly Vector2 ErrorInFight = new(0, -196);
 
     private void PlaceError(bool isNew = false)
     {

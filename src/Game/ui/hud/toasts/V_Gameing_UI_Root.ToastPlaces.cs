@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 LongToast = new(-40, -168);
 
     /// <summary>A toast while enemies are near: over the red line.</summary>
-    private static readonly Vector2 ToastInFight = new(0, -180);
+    private static readonly Vector2 ToastInFight = new(0, -164);
 
     /// <summary>There, while somebody speaks: below the hero's feet rather than over his head.</summary>
     private static readonly Vector2 ToastOverSpeech = new(0, -112);

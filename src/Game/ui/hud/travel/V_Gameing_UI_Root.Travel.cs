@@ -92,6 +92,7 @@ public partial class V_Gameing_UI_Root
     public void ClearForJourney(int loadingPicture = AnyPicture)
     {
         Registry.CurrentMap?.PassingWords.Forget(); // who is cut short would say it again on the next map
+        FoldButtonBar();
         showAlertTxt("", seconds: 1);
         ShowSpeech("", seconds: 1);
         showErrTxt("", seconds: 1);
@@ -125,7 +126,6 @@ public partial class V_Gameing_UI_Root
         if (isPlayingStory)
             BreakOffStory();
         CloseStandstill();
-        FoldButtonBar();
         // Nobody travels to where he once woke up: that area takes his weapons and tells him how to walk
         if (map == MapId.FirstChapter && area == Player_in_area_id.area0)
             area = ChapterStart.FirstArea(map);
