@@ -41,6 +41,9 @@ public sealed partial class Button : TouchArea
     /// <summary>Whether a held Enter presses the button again and again, as it does with buttons that call for Enter.</summary>
     public bool IsRepeated { get; set; }
 
+    /// <summary>Whether the first Enter only chooses this button, as an arrow does, and the next one presses it: it spends something, or leads away.</summary>
+    public bool WantsSecondEnter { get; set; }
+
     /// <summary>True for a tab with something new behind it: Enter turns to it, once, when it has nothing else to do.</summary>
     public bool TurnsToNews { get; set; }
 

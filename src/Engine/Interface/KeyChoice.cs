@@ -29,6 +29,13 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>What Enter taps; null while that is up to the window.</summary>
     public TouchArea? Chosen { get; private set; }
 
+    /// <summary>The next Enter taps it.</summary>
+    public void Choose(TouchArea area)
+    {
+        (Chosen, _last, _lastAt, _isMeant) = (area, area, area.Box.Middle, true);
+        area.Object.FindInParents<ScrollView>()?.Reveal(area.Box, Peek);
+    }
+
     /// <param name="keys">Know what Enter presses by itself. The first arrow only goes there: it may come from somebody who was still walking.</param>
     public void Frame(KeyPresses keys)
     {
@@ -99,13 +106,20 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         }
     }
 
+    private static bool IsScrolledAway(TouchArea area) =>
+        area.Object.FindInParents<ScrollView>()?.Hides(area.Box) == true;
+
+    /// <summary>A button without a size only lends its key to something.</summary>
+    private static bool MayChoose(TouchArea area) =>
+        area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
+
     /// <summary>The first row of a list, or else what lies nearest to the middle: rarely the key that closes the window.</summary>
     private TouchArea? First()
     {
         var (first, least) = ((TouchArea?)null, float.PositiveInfinity);
         foreach (ref readonly var entry in InFront)
         {
-            if (entry.Touch is not { Touchable: true, ShowsHand: true } area)
+            if (entry.Touch is not { } area || !MayChoose(area))
                 continue;
             if (area.Object.FindInParents<ScrollView>() != null)
                 return area;
@@ -144,8 +158,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         foreach (ref readonly var entry in InFront)
         {
             if (
-                entry.Touch is not { Touchable: true, ShowsHand: true } area
-                || (list != null && !area.Object.IsWithin(list.Object))
+                entry.Touch is not { } area
+                || !MayChoose(area)
+                || (list == null ? IsScrolledAway(area) : !area.Object.IsWithin(list.Object))
             )
                 continue;
             float distance = Distance(from.Box, area.Box, way);
@@ -161,19 +176,26 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         && way.X != 0
         && Math.Abs(from.Box.Middle.Y - next.Box.Middle.Y) < (from.Box.Size.Y + next.Box.Size.Y) / 2;
 
-    /// <summary>Infinite when it doesn't lie that way. What is beside the way is far.</summary>
+    /// <summary>
+    /// Infinite when it doesn't lie that way. What is beside the way is far, and to the left and right it comes after all that stands in the row.
+    /// A key on a card lies where it stands on the card.
+    /// </summary>
     internal static float Distance(Box from, Box to, Vector2 way)
     {
-        const float Beside = 3;
+        const float Beside = 3,
+            OutsideRow = 1000;
         var gap = to.Middle - from.Middle;
-        float ahead = Vector2.Dot(gap, way);
+        float ahead = Vector2.Dot(gap, way),
+            across = Math.Abs(way.X != 0 ? gap.Y : gap.X);
         var overlap = (from.Size + to.Size) / 2 - Vector2.Abs(gap);
         float aside = -Math.Min(0, way.X != 0 ? overlap.Y : overlap.X),
             clear = way.X != 0 ? overlap.X : overlap.Y;
         // two that lie side by side overlap by no more than an edge
-        return ahead <= 0 || clear > Math.Min(from.Size.Length(), to.Size.Length()) / 3
+        bool liesBeyond = clear <= Math.Min(from.Size.Length(), to.Size.Length()) / 3;
+        bool liesOnCard = aside == 0 && ahead >= across;
+        return ahead <= 0 || !(liesBeyond || liesOnCard)
             ? float.PositiveInfinity
-            : ahead + Beside * aside + Math.Abs(way.X != 0 ? gap.Y : gap.X) / 10;
+            : ahead + Beside * aside + across / 10 + (way.X != 0 && aside > 0 ? OutsideRow : 0);
     }
 
     public void Draw(Canvas canvas)

@@ -181,6 +181,16 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     private void Press(Button button)
     {
+        if (
+            button is { WantsSecondEnter: true, CallsForEnter: false }
+            && button == _answer
+            && world.Input.IsDown(Key.Enter)
+        )
+        {
+            if (world.Input.Pressed(Key.Enter) && !Panel.HasJustOpened(button.Object))
+                world.Interface.Touches.Choice.Choose(button);
+            return;
+        }
         _held.Add(button);
         button.Finger = _finger;
         button.Down(button.Object.Position);

@@ -119,6 +119,7 @@ internal static partial class Widgets
         button.Usable = words["usable"] != "no";
         button.CallsForEnter = words.Yes("calls");
         button.IsRepeated = words.Yes("repeats");
+        button.WantsSecondEnter = words.Yes("twice");
         return image;
     }
 

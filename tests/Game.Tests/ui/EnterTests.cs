@@ -21,6 +21,63 @@ public sealed class EnterTests
     }
 
     [Theory]
+    [InlineData("gear_rebuild.offer")]
+    [InlineData("mech_preview")]
+    [InlineData("pet_looks.chosen")]
+    [InlineData("crafting.gear")]
+    public void The_first_Enter_only_goes_to_what_costs_something_and_the_second_pays(string way)
+    {
+        using var session = Open(way);
+        var before = Ledger.Of(session.Player);
+        session.Press(Key.Enter);
+        session.Run(0.7f);
+        Assert.Empty(Ledger.Of(session.Player).Since(before).Losses);
+        session.Press(Key.Enter);
+        session.Run(0.7f);
+        Assert.NotEmpty(Ledger.Of(session.Player).Since(before).Losses);
+    }
+
+    [Fact]
+    public void In_the_guilds_chapters_only_the_second_Enter_sets_out()
+    {
+        using var session = Open("guild_chapters.far");
+        session.Press(Key.Enter);
+        session.Run(0.7f);
+        Assert.False(Registry.IsInGuildChapter);
+        session.Press(Key.Enter);
+        Assert.True(Registry.IsInGuildChapter);
+    }
+
+    [Fact]
+    public void Enter_leads_from_a_full_talent_on_to_the_next_that_can_be_learnt()
+    {
+        using var session = new Session(Account.Camp);
+        var full = TalentRules.Cell(session.Player.Talents, column: 1, row: 1)[0];
+        full.curLevel = full.Record.max_level;
+        session.Player.Talents.FreePoints = 3;
+        Ways.Find("talents")!.Walk(session);
+        Assert.Equal(full, Registry.ChosenTalent!.Talent);
+        session.Press(Key.Enter);
+        session.Run(0.5f);
+        Assert.NotEqual(full, Registry.ChosenTalent!.Talent);
+        session.Press(Key.Enter);
+        Assert.Equal(ConfirmKind.RaiseTalent, Registry.OpenConfirmation);
+    }
+
+    [Fact]
+    public void Arrows_reach_the_keys_that_lie_in_a_row()
+    {
+        using var session = Open("guild_recycling");
+        var before = Ledger.Of(session.Player);
+        foreach (var key in (Key[])[Key.Down, Key.Down, Key.Enter])
+        {
+            session.Press(key);
+            session.Run(0.7f);
+        }
+        Assert.NotEmpty(Ledger.Of(session.Player).Since(before).Losses);
+    }
+
+    [Theory]
     [InlineData("blessing")]
     [InlineData("guild_signin")]
     [InlineData("pass_levels")]

@@ -47,6 +47,23 @@ public partial class V_Gameing_UI_Root_3
         talent_info_tip.Object.Active = !mayRise;
         talent_info_tip.Text = isFull ? LangUtil.getStr("已满级") : TalentTexts.Why(cell.Lock);
         talent_info_tip.Tint = Colour.Parse(isFull ? "25B237" : "FF5C5C");
+        LetEnterGoOnFrom(cell);
+    }
+
+    /// <summary>From a talent that can't be raised, Enter leads on to the next one that can.</summary>
+    private void LetEnterGoOnFrom(UI_TalentItem shown)
+    {
+        bool isStuck = TalentTree.FreePoints > 0 && !TalentRules.MayRise(TalentTree, shown.Talent);
+        int at = uiTalentItemList.IndexOf(shown);
+        var next = isStuck
+            ? uiTalentItemList[at..]
+                .Concat(uiTalentItemList[..at])
+                .FirstOrDefault(badge =>
+                    badge.Object.Parent!.Active && TalentRules.MayRise(TalentTree, badge.Talent)
+                )
+            : null;
+        foreach (var badge in uiTalentItemList)
+            badge.Object.Get<Button>().CallsForEnter = badge == next;
     }
 
     /// <summary>Without a point the key looks off, and still says why when he taps it.</summary>
