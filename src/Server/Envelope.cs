@@ -33,7 +33,10 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     /// <summary>A player who asks for more waits for his own answers, not everybody for his.</summary>
     private const int AnswersOfOneLogin = 4;
 
-    private readonly LongLines _lines = new();
+    private readonly AddressPlaces _longPlaces = new(ofOneAddress: 8, ofAll: 128);
+
+    /// <summary>For short texts that come in pieces. Most come whole and need no place, so that a player gets in whatever his neighbours do.</summary>
+    private readonly AddressPlaces _slowPlaces = new(ofOneAddress: 32, ofAll: 512);
 
     /// <summary>Only while the server works on them, not while they come or go.</summary>
     private readonly SemaphoreSlim _longOnes = new(LongOnesAtOnce);
@@ -64,7 +67,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
             return;
         }
         bool isLong = name == SaveDownload || http.Request.ContentLength is not <= LargestAtAnyTime;
-        using var line = isLong ? await _lines.Join(http) : null;
+        using var place = isLong ? await _longPlaces.Take(http) : null;
         if (await Hear(http, isLong) is not { } body)
             http.Abort();
         else if (
@@ -100,14 +103,15 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     }
 
     /// <summary>Null: it comes too slowly.</summary>
-    private static async Task<string?> Hear(HttpContext http, bool isLong)
+    private async Task<string?> Hear(HttpContext http, bool isLong)
     {
         using var reader = new StreamReader(http.Request.Body, Encoding.ASCII);
-        if (!isLong)
+        if (!isLong && HasArrived(http))
             return await reader.ReadToEndAsync(http.RequestAborted);
+        using var place = isLong ? null : await _slowPlaces.Take(http);
         using var waiting = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
         var text = new StringBuilder();
-        char[] piece = new char[Piece];
+        char[] piece = new char[Math.Min(Piece, http.Request.ContentLength + 1 ?? Piece)];
         int count;
         do
         {
@@ -121,8 +125,18 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
                 return null;
             }
             text.Append(piece, 0, count);
-        } while (count == Piece);
+        } while (count == piece.Length);
         return text.ToString();
+    }
+
+    private static bool HasArrived(HttpContext http)
+    {
+        var body = http.Request.BodyReader;
+        if (!body.TryRead(out var read))
+            return false;
+        long length = read.Buffer.Length;
+        body.AdvanceTo(read.Buffer.Start);
+        return length == http.Request.ContentLength;
     }
 
     private async Task<string?> AnswerInTurn(HttpContext http, string name, string body)

@@ -8,6 +8,7 @@ using EmberWilds.Server.Store;
 using EmberWilds.Wire;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
@@ -38,7 +39,11 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
 public sealed class GameServer : IAsyncDisposable
 {
     /// <summary>The runtime ends a program that has no file left to open, and each connection is one.</summary>
-    private const int MostConnections = 10_000;
+    private const int MostConnections = 10_000,
+        ConnectionsOfOneAddress = 5_000;
+
+    /// <summary>What each connection may send ahead while it waits for its turn. The game's headers have a few hundred signs.</summary>
+    private const int SentAhead = 1 << 14;
 
     private readonly WebApplication _web;
     private readonly Database _store;
@@ -75,10 +80,19 @@ public sealed class GameServer : IAsyncDisposable
         );
         builder.WebHost.UseKestrelHttpsConfiguration();
         builder.WebHost.UseUrls(setup.Address);
+        var connections = new AddressPlaces(ConnectionsOfOneAddress, MostConnections);
+        builder.WebHost.UseSockets(sockets => sockets.MaxReadBufferSize = SentAhead);
         builder.WebHost.ConfigureKestrel(kestrel =>
         {
             kestrel.Limits.MaxRequestBodySize = Envelope.LargestBody;
-            kestrel.Limits.MaxConcurrentConnections = MostConnections;
+            kestrel.Limits.MaxRequestHeadersTotalSize = SentAhead;
+            kestrel.Limits.MaxRequestBufferSize = SentAhead;
+            // With the newer ones a connection carries a hundred requests at once
+            kestrel.ConfigureEndpointDefaults(endpoint =>
+            {
+                endpoint.Protocols = HttpProtocols.Http1;
+                endpoint.Use(connections.Guard);
+            });
             kestrel.AddServerHeader = false;
         });
         string? certificate = setup.Address.Contains(Uri.UriSchemeHttps, StringComparison.OrdinalIgnoreCase)

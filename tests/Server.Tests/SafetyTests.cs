@@ -183,8 +183,10 @@ public class SafetyTests
         Assert.Equal("HTTP/1.1 400 Bad Request", await answer.ReadLineAsync());
     }
 
-    [Fact]
-    public async Task Two_hundred_slow_lines_keep_nobody_from_saving()
+    [Theory]
+    [InlineData("user.savePlayerBigData", 8_000_000)]
+    [InlineData("user.getNews", 60_000)]
+    public async Task Two_hundred_slow_lines_keep_nobody_from_saving(string name, int length)
     {
         await using var servers = new TestServers();
         var server = await servers.Start();
@@ -192,7 +194,7 @@ public class SafetyTests
         string body = new('A', WireCipher.SignedLength);
         // Signed as a player's, so that the server waits for the rest
         string beginning =
-            "POST /user.savePlayerBigData HTTP/1.1\r\nHost: x\r\nContent-Length: 8000000\r\n"
+            $"POST /{name} HTTP/1.1\r\nHost: x\r\nContent-Length: {length}\r\n"
             + $"vornts: 1\r\nvornt1: {new WireCipher(TestServers.Keys).Sign(seconds: 1, body)}\r\n\r\n{body}";
         var lines = new List<TcpClient>();
         for (int i = 0; i < 200; i++)

@@ -1,22 +1,20 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Threading.RateLimiting;
+using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Http;
 
 namespace EmberWilds.Server;
 
-/// <summary>Lets in those who bring or fetch long texts: a few of each address, so that nobody fills all places with slow lines.</summary>
-internal sealed class LongLines
+/// <summary>Each address has a few places for what takes time, so that nobody fills the memory with what he never ends.</summary>
+internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
 {
-    private const int OfOneAddress = 8,
-        OfAll = 128;
-
     /// <summary>What one subscriber has of the newer addresses begins with the same bytes.</summary>
     private const int BytesOfSubscriber = 8;
 
     private readonly PartitionedRateLimiter<string> _places = PartitionedRateLimiter.CreateChained(
-        Limit(address => address, OfOneAddress),
-        Limit(_ => "", OfAll)
+        Limit(address => address, ofOneAddress),
+        Limit(_ => "", ofAll)
     );
 
     /// <summary>Who comes last is next: whoever fills the queue waits behind the others.</summary>
@@ -34,17 +32,32 @@ internal sealed class LongLines
             )
         );
 
-    /// <summary>The place is free again once the lease is disposed of.</summary>
-    public ValueTask<RateLimitLease> Join(HttpContext http) =>
-        _places.AcquireAsync(AddressOf(http), cancellationToken: http.RequestAborted);
+    /// <summary>Waits for a place, which is free again once the lease is disposed of.</summary>
+    public ValueTask<RateLimitLease> Take(HttpContext http) =>
+        _places.AcquireAsync(NameOf(AddressOf(http)), cancellationToken: http.RequestAborted);
+
+    /// <summary>Lets nobody have all connections.</summary>
+    public ConnectionDelegate Guard(ConnectionDelegate next) =>
+        async connection =>
+        {
+            var address = (connection.RemoteEndPoint as IPEndPoint)?.Address ?? IPAddress.None;
+            using var place = _places.AttemptAcquire(NameOf(address));
+            if (place.IsAcquired)
+                await next(connection);
+            else
+                connection.Abort();
+        };
 
     /// <summary>A proxy on this machine names the player's address last in its header. Nobody else is believed.</summary>
-    private static string AddressOf(HttpContext http)
+    private static IPAddress AddressOf(HttpContext http)
     {
         var address = http.Connection.RemoteIpAddress ?? IPAddress.None;
         string? named = http.Request.Headers["X-Forwarded-For"].LastOrDefault()?.Split(',')[^1].Trim();
-        if (IPAddress.IsLoopback(address) && IPAddress.TryParse(named, out var player))
-            address = player;
+        return IPAddress.IsLoopback(address) && IPAddress.TryParse(named, out var player) ? player : address;
+    }
+
+    private static string NameOf(IPAddress address)
+    {
         if (address.IsIPv4MappedToIPv6)
             address = address.MapToIPv4();
         return address.AddressFamily == AddressFamily.InterNetworkV6
