@@ -39,7 +39,7 @@ public sealed class PathGround
     }
 
     /// <summary>How far the ground has moved together with its carrier.</summary>
-    internal Vector2 Place => _carrier?.Position ?? default;
+    public Vector2 Place => _carrier?.Position ?? default;
 
     private Vector2 MiddleOf(int cell) =>
         _origin + new Vector2(cell % _width + 0.5f, cell / _width + 0.5f) / CellsInUnit + Place;
@@ -155,6 +155,13 @@ public sealed class PathGround
     /// <summary>Whether there is a way from one place to the other.</summary>
     public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
 
+    /// <summary>How far from a place the way ends that leads as near as possible; 0 = it leads there. This says it without a search.</summary>
+    public float GapAtEnd(Vector2 from, Vector2 to) =>
+        Connects(from, to, out int start) ? 0
+        : start >= 0 && Nearest(to, ReachOfSubstitute, _regions[start]) is >= 0 and var end
+            ? Vector2.Distance(MiddleOf(end), to)
+        : float.PositiveInfinity;
+
     /// <param name="start">The cell on which the way begins; -1 when there is none near.</param>
     private bool Connects(Vector2 from, Vector2 to, out int start)
     {
@@ -188,18 +195,23 @@ public sealed class PathGround
     }
 
     /// <summary>True when the straight way from one place to the other is free.</summary>
-    public bool IsStraightWayFree(Vector2 from, Vector2 to)
+    /// <param name="upToObstacle">The way may end in something that lies on the ground, such as a shut gate.</param>
+    public bool IsStraightWayFree(Vector2 from, Vector2 to, bool upToObstacle = false)
     {
         Vector2 a = (from - _origin - Place) * CellsInUnit,
             b = (to - _origin - Place) * CellsInUnit,
             way = b - a;
         const int LooksACell = 3;
         int steps = (int)(way.Length() * LooksACell) + 1;
+        bool isInObstacle = false;
         for (int i = 0; i <= steps; i++)
         {
             var p = a + way * ((float)i / steps);
-            if (!_cells.IsOpen((int)MathF.Floor(p.X), (int)MathF.Floor(p.Y)))
+            var (x, y) = ((int)MathF.Floor(p.X), (int)MathF.Floor(p.Y));
+            bool isOpen = _cells.IsOpen(x, y);
+            if (isOpen ? isInObstacle : !upToObstacle || !_cells.IsOpen(x, y, most: Never - 1))
                 return false;
+            isInObstacle = !isOpen;
         }
         return true;
     }

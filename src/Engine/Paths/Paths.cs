@@ -12,9 +12,13 @@ public sealed class Paths
 
     public IReadOnlyList<PathGround> Grounds => _grounds;
 
+    /// <summary>How often ground or something that lies on it has come or gone: while it stays the same, so do all ways.</summary>
+    public int Changes { get; private set; }
+
     public void Add(PathGround ground)
     {
         _grounds.Add(ground);
+        Changes++;
         foreach (var obstacle in _obstacles)
             ground.Block(obstacle.Outline, on: true);
     }
@@ -22,6 +26,7 @@ public sealed class Paths
     public void Remove(PathGround ground)
     {
         _grounds.Remove(ground);
+        Changes++;
         foreach (var agent in Agents)
             agent.Forget(ground);
     }
@@ -29,6 +34,7 @@ public sealed class Paths
     internal void Add(PathObstacle obstacle)
     {
         _obstacles.Add(obstacle);
+        Changes++;
         foreach (var ground in _grounds)
             ground.Block(obstacle.Outline, on: true);
     }
@@ -37,6 +43,7 @@ public sealed class Paths
     {
         if (!_obstacles.Remove(obstacle))
             return;
+        Changes++;
         foreach (var ground in _grounds)
             ground.Block(obstacle.Outline, on: false);
     }

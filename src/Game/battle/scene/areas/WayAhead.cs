@@ -15,17 +15,22 @@ public sealed partial class WayAhead : Component
     /// <summary>Who runs along a wall has his feet a little off the open ground.</summary>
     private const float WallSide = 0.5f;
 
-    private readonly List<Vector2> _corners = [];
-    private Beat _looks = new(realSeconds: 0.2f, firstAfter: 0);
+    /// <summary>So far from where the way was found there may be a shorter one.</summary>
+    private const float Stroll = 1;
 
-    /// <summary>A gate may have opened, or a lift may have come.</summary>
-    private Beat _looksAnew = new(realSeconds: 1, firstAfter: 0);
+    /// <summary>Nobody walks so far between two searches: something has put him there.</summary>
+    private const float Jump = 6;
+
+    private readonly List<Vector2> _corners = [];
+    private Beat _looks = new(realSeconds: 0.2f, firstAfter: 0),
+        _looksAnew = new(realSeconds: 1, firstAfter: 0);
 
     /// <summary>Where he stands or last stood on open ground. The nearest to a narrow place may lie behind its wall.</summary>
     private Vector2 _stood;
 
-    /// <summary>Where the goal was when the way was found.</summary>
-    private Vector2 _found;
+    /// <summary>The <see cref="Circumstances"/> in which the way was found, and where he stood.</summary>
+    private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) _found;
+    private Vector2 _foundFrom;
     private PathGround? _ground;
 
     /// <summary>False: a lift or a raft may still have to come. A shut gate opens.</summary>
@@ -55,7 +60,8 @@ public sealed partial class WayAhead : Component
         else if (Registry.Hero is { } hero)
         {
             FollowHim(hero.getFootPos());
-            if (_looksAnew.IsDue(Clock) || _looks.IsDue(Clock) && HasLeftTheWay(_stood))
+            bool looksAnew = _looksAnew.IsDue(Clock);
+            if ((looksAnew && MayBeAnother(_stood)) || (_looks.IsDue(Clock) && HasLeftTheWay(_stood)))
                 FindWay(_stood);
             Position = NextCorner(hero);
         }
@@ -78,22 +84,45 @@ public sealed partial class WayAhead : Component
         return World.Contacts.FirstHit(feet, way / length, length, World.ContactLayers.Mask("wall"), out _);
     }
 
-    /// <summary>To look whether he sees the next corner costs far less than to find a way.</summary>
+    /// <summary>
+    /// While these stay the same, a search would find the way that is known: where the goal is, the ground under him and how far
+    /// it has moved, how often a gate or a lift has changed the ground, and whether he drives. To search a whole chapter takes
+    /// as long as several frames.
+    /// </summary>
+    private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) Circumstances
+    {
+        get
+        {
+            var ground = GroundAt(World.Paths, _stood);
+            return (Goal, ground, ground?.Place ?? default, World.Paths.Changes, Registry.IsDriving);
+        }
+    }
+
+    /// <summary>Who stands or fights before a shut gate needs no search: the way is still the same.</summary>
+    private bool MayBeAnother(Vector2 feet) =>
+        Vector2.Distance(_foundFrom, feet) > Stroll || _found != Circumstances;
+
+    /// <summary>The hero no longer sees the next corner. One that lies in a shut gate he does see.</summary>
     private bool HasLeftTheWay(Vector2 feet) =>
-        _leadsThere && !(_found == Goal && _ground!.IsStraightWayFree(feet, _corners[0]));
+        _leadsThere
+        && !(
+            _found.Goal == Goal
+            && Vector2.Distance(_foundFrom, feet) < Jump
+            && _ground!.IsStraightWayFree(feet, _corners[0], upToObstacle: true)
+        );
 
     private void FindWay(Vector2 feet)
     {
-        _found = Goal;
-        _ground = GroundAt(World.Paths, feet);
+        (_found, _foundFrom) = (Circumstances, feet);
+        _ground = _found.Ground;
+        float gap = _ground?.GapAtEnd(feet, Goal) ?? float.PositiveInfinity;
         // A driver needs no way to a shut gate: what bars a road for walkers opens to his car
         _leadsThere =
-            LeadsNear(feet, Beside)
-            || !Registry.IsDriving && _ground?.Find(feet, Goal, _corners, throughObstacles: true) == true // a gate that bars the way will open
-            || LeadsNear(feet, BehindGate);
-    }
+            gap < Beside && Find(throughObstacles: false)
+            || !Registry.IsDriving && Find(throughObstacles: true) // a gate that bars the way will open
+            || gap < BehindGate && Find(throughObstacles: false);
 
-    private bool LeadsNear(Vector2 feet, float distance) =>
-        _ground?.Find(feet, Goal, _corners, orNearest: true) == true
-        && Vector2.Distance(_corners[^1], Goal) < distance;
+        bool Find(bool throughObstacles) =>
+            _ground?.Find(feet, Goal, _corners, orNearest: !throughObstacles, throughObstacles) == true;
+    }
 }
