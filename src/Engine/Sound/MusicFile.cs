@@ -1,32 +1,55 @@
+using System.Diagnostics;
 using System.Globalization;
 using NVorbis;
 
 namespace Engine;
 
 /// <summary>
-/// The samples of a piece of music. They are decoded once, on another thread and far ahead of what is heard: decoding while
-/// playing would make work for the garbage collector in every frame.
+/// The samples of a piece of music. They are decoded once, on another thread and ahead of what is heard.
 /// </summary>
+/// <remarks>
+/// The decoder leaves much garbage behind. If it took the whole piece at once, the first seconds on a map would have dozens of
+/// collections and a processor less.
+/// </remarks>
 internal sealed class MusicFile(string path) : IDisposable
 {
     private const string SectionsTag = "SECTIONS";
 
-    private volatile int _ready;
-    private volatile bool _stop;
+    /// <summary>It is decoded so many times as fast as it is heard: after its first section, any other may follow.</summary>
+    private const int Pace = 12;
+    private const int RestMilliseconds = 20;
+    private const int FramesAhead = 3 * SoundPack.SampleRate;
+
+    private volatile int _ready,
+        _heard;
+    private volatile bool _stop,
+        _isAwaited;
     private Task? _decoding;
 
     /// <summary>Left and right by turns; those from <see cref="ReadySamples"/> on are still to come.</summary>
     public short[] Samples { get; private set; } = [];
     public int ReadySamples => _ready;
-    public bool IsWhole => _ready > 0 && _ready == Samples.Length;
 
     /// <summary>The first frame of each section, known as soon as anything is ready.</summary>
     public int[] Sections { get; private set; } = [0];
     public bool IsBroken => _decoding is { IsFaulted: true };
 
-    public Task Decode() => _decoding ??= Task.Run(Read);
+    /// <param name="heard">The frame that is heard now: what follows it is decoded without a rest.</param>
+    public void Decode(int heard)
+    {
+        _heard = heard;
+        _decoding ??= Task.Run(Read);
+    }
 
-    private void Read()
+    /// <summary>For a listener whose time runs faster than the decoding.</summary>
+    public void Await()
+    {
+        _isAwaited = true;
+        Decode(_heard);
+        _decoding!.Wait();
+    }
+
+    private async Task Read()
     {
         using var reader = new VorbisReader(path) { ClipSamples = true };
         if (reader.SampleRate != SoundPack.SampleRate || reader.Channels != 2)
@@ -39,11 +62,12 @@ internal sealed class MusicFile(string path) : IDisposable
                 .. sections.Split(' ').Select(start => int.Parse(start, CultureInfo.InvariantCulture)),
             ];
         Samples = new short[2 * reader.TotalSamples];
-        ReadSamples(reader);
+        await ReadSamples(reader);
     }
 
-    private void ReadSamples(VorbisReader reader)
+    private async Task ReadSamples(VorbisReader reader)
     {
+        var time = Stopwatch.StartNew();
         float[] part = new float[8192];
         for (
             int got;
@@ -54,7 +78,18 @@ internal sealed class MusicFile(string path) : IDisposable
             for (int i = 0; i < got; i++)
                 Samples[_ready + i] = (short)(part[i] * short.MaxValue);
             _ready += got;
+            while (IsFarAhead(time.Elapsed))
+                await Task.Delay(RestMilliseconds);
         }
+    }
+
+    private bool IsFarAhead(TimeSpan passed)
+    {
+        int frames = _ready / 2;
+        return !_stop
+            && !_isAwaited
+            && frames > _heard + FramesAhead
+            && frames > passed.TotalSeconds * Pace * SoundPack.SampleRate;
     }
 
     public void Dispose()

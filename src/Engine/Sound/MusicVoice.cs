@@ -54,9 +54,10 @@ public sealed class MusicVoice : Voice, IDisposable
     protected override void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep)
     {
         const float Scale = 1f / short.MaxValue;
-        _piece.Decode();
-        if ((IsFightOn || ExpectsFight) && _piece.IsWhole)
-            _fight?.Decode();
+        int frame = _turns?.Frame ?? 0;
+        _piece.Decode(frame);
+        if (IsFightOn || ExpectsFight)
+            _fight?.Decode(frame);
         if (_piece.IsBroken)
         {
             IsOver = true;
@@ -65,7 +66,7 @@ public sealed class MusicVoice : Voice, IDisposable
         if (_piece.ReadySamples == 0)
             return;
         _turns ??= new MusicTurns(_piece.Sections, _piece.Samples.Length / 2, _chance);
-        bool rises = IsFightOn && _fight is { IsWhole: true };
+        bool rises = IsFightOn && _fight?.ReadySamples > 2 * frame;
         if (_stir < 0)
             _stir = rises ? 1 : 0;
         float stirStep = (rises ? 1 / StirSeconds : -1 / CalmSeconds) / SoundPack.SampleRate;
@@ -97,9 +98,9 @@ public sealed class MusicVoice : Voice, IDisposable
     /// <summary>For a listener whose time runs faster than the decoding.</summary>
     internal void AwaitSamples()
     {
-        _piece.Decode().Wait();
+        _piece.Await();
         if (IsFightOn)
-            _fight?.Decode().Wait();
+            _fight?.Await();
     }
 
     public void Dispose()
