@@ -1,11 +1,25 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
 /// <summary>Finds the classes of components by the simple names that content uses.</summary>
 public static class ComponentTypes
 {
+    private const BindingFlags OwnMembers =
+        BindingFlags.Instance
+        | BindingFlags.Static
+        | BindingFlags.Public
+        | BindingFlags.NonPublic
+        | BindingFlags.DeclaredOnly;
+
+    /// <summary>
+    /// A published game brings its machine code, but the runtime refuses that of methods that use an object of more than 2 KB, and
+    /// compiles them when they are first called. Only the classes that hold the widgets of dozens of windows have so many fields.
+    /// </summary>
+    private const int MostFields = 250;
+
     private static readonly Lock Gate = new();
     private static readonly HashSet<Assembly> Known = [];
     private static readonly ConcurrentDictionary<string, Type> Types = [];
@@ -38,6 +52,17 @@ public static class ComponentTypes
             Binding.PrepareFor(type);
             Cloning.PrepareFor(type);
         }
+        foreach (var type in Types.Values)
+            if (type.GetFields(OwnMembers).Length > MostFields)
+                Compile(type);
+    }
+
+    /// <summary>What is compiled already takes no time.</summary>
+    private static void Compile(Type type)
+    {
+        foreach (var method in type.GetMethods(OwnMembers))
+            if (!method.IsAbstract && !method.ContainsGenericParameters)
+                RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
 
     private static void ReadNewAssemblies()
@@ -64,11 +89,5 @@ public static class ComponentTypes
     /// <summary>Whether a class has members that content can fill. A class that is only declared so far, for others to name, has none.</summary>
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)
-        || type.GetMembers(
-                BindingFlags.Instance
-                    | BindingFlags.Public
-                    | BindingFlags.NonPublic
-                    | BindingFlags.DeclaredOnly
-            )
-            .Any(m => m is not ConstructorInfo);
+        || type.GetMembers(OwnMembers & ~BindingFlags.Static).Any(m => m is not ConstructorInfo);
 }
