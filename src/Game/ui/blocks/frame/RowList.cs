@@ -32,7 +32,14 @@ public static class RowList
 public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> shown)
     where TRow : Component
 {
+    /// <summary>A list that the server sends has so many rows at once, which is more than its window shows, and so many more in each frame that follows.</summary>
+    private const int RowsAtOnce = 10,
+        RowsAFrame = 5;
+
     private readonly Stack<TRow> _spare = [];
+
+    /// <summary>Changes when the list gets another content: what was still to come stays away then.</summary>
+    private int _content;
 
     /// <summary>Shown while there is no row.</summary>
     public SceneObject? Empty
@@ -55,9 +62,31 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
 
     public TRow? First => shown.Find(row => row.Object.Active);
 
+    /// <summary>As <see cref="Fill"/>, but the rows that nobody sees yet come a little later: a hundred at once would hold up the frame.</summary>
+    public void FillInParts<T>(Component owner, IReadOnlyList<T> items, Action<TRow, T> draw)
+    {
+        Fill(items.Take(RowsAtOnce), draw);
+        if (items.Count > RowsAtOnce)
+            grid.World.Routines.Run(owner, AddOthers(_content, items, draw));
+    }
+
+    private IEnumerator<float> AddOthers<T>(int content, IReadOnlyList<T> items, Action<TRow, T> draw)
+    {
+        for (int next = RowsAtOnce; next < items.Count; )
+        {
+            yield return Routines.NextFrame;
+            if (content != _content)
+                yield break;
+            for (int end = Math.Min(next + RowsAFrame, items.Count); next < end; next++)
+                draw(Add(), items[next]);
+            LayOut(backToStart: false);
+        }
+    }
+
     /// <summary>A row for each item, laid out and scrolled to the start.</summary>
     public void Fill<T>(IEnumerable<T> items, Action<TRow, T> draw)
     {
+        _content++;
         int count = 0;
         foreach (var item in items)
         {
@@ -112,6 +141,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     /// <summary>The rows fade: a list that the server fills would be empty for a moment.</summary>
     public void Clear()
     {
+        _content++;
         if (shown.Count > 0)
             grid.World.Interface.FadeOldLook(grid.Object);
         while (shown.Count > 0)

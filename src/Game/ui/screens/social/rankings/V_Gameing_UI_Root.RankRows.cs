@@ -34,8 +34,9 @@ public partial class V_Gameing_UI_Root
     private void FillRanking(RowList<UI_RankItem> rows, ServerListNote note, JsonElement reply)
     {
         var players = Ranked.Players(reply);
-        rows.Fill(
-            players.Index(),
+        rows.FillInParts(
+            this,
+            [.. players.Index()],
             (row, player) => row.init(place: player.Index + 1, ShownRanking, player.Item)
         );
         if (players.Count == 0)
