@@ -40,22 +40,15 @@ public sealed class UITextDamage : Drawable
     /// <summary>The newer number in its column, above which it stays; it is never gone first.</summary>
     private UITextDamage? _newer;
 
-    /// <summary>In world units, at its largest.</summary>
-    private float _width;
+    /// <summary>How many newer numbers stand below it, up to <see cref="MostInColumn"/>.</summary>
+    private int _below;
 
-    private float Height => _flight.ScaleAt(_age) * _size;
+    /// <summary>In world units: the width at its largest, and the height now.</summary>
+    private float _width,
+        _height;
 
     /// <summary>So many newer ones stand below it that there is no room left above them.</summary>
-    private bool IsBuried
-    {
-        get
-        {
-            int below = 0;
-            for (var newer = _newer; newer != null && below < MostInColumn; newer = newer._newer)
-                below++;
-            return below == MostInColumn;
-        }
-    }
+    private bool IsBuried => _below == MostInColumn;
 
     /// <summary>Numbers lie over all that stands, but under the hero (<see cref="SeenInCrowd"/>) and under what announces a blow. Only his own wound lies over everything.</summary>
     public override Pass Passes => _isOwnWound ? Pass.Over : Pass.Standing;
@@ -112,7 +105,7 @@ public sealed class UITextDamage : Drawable
 
     public override void Draw(QuadBatch batch, Pass pass)
     {
-        float size = Height / Digits.Size;
+        float size = _height / Digits.Size;
         var place =
             Matrix3x2.CreateScale(size, -size)
             * Matrix3x2.CreateRotation(_leans ? GreatHitLean : 0)
@@ -145,7 +138,7 @@ public sealed class UITextDamage : Drawable
         Tint = colour;
         _leans = hitKind == HitKind.Critical;
         _flight = flight;
-        (_age, _newer) = (0, null);
+        (_age, _newer, _below) = (0, null, 0);
         _isOwnWound = isOwnWound;
         var (full, leastPeak) = isOwnWound ? (WoundSize, LeastWoundPeak) : (BaseSize, LeastPeak);
         float least = Math.Min(full, leastPeak / flight.PeakScale);
@@ -158,13 +151,17 @@ public sealed class UITextDamage : Drawable
 
     private void Fly()
     {
+        _height = _flight.ScaleAt(_age) * _size;
         var place = _flight.PlaceAt(_age);
         float highest = World.Camera.Position.Y + World.Camera.HalfHeight * BelowTheBars;
         bool isFromOffScreen = _flight.End.Y > highest;
         if (!isFromOffScreen)
             place.Y = Math.Min(place.Y, highest);
         if (_newer != null)
-            place.Y = Math.Max(place.Y, _newer.Position.Y + (IsBuried ? 0 : (_newer.Height + Height) / 2));
+        {
+            _below = Math.Min(_newer._below + 1, MostInColumn);
+            place.Y = Math.Max(place.Y, _newer.Position.Y + (IsBuried ? 0 : (_newer._height + _height) / 2));
+        }
         Position = place;
     }
 
