@@ -69,6 +69,9 @@ public sealed class World : IDisposable
     /// <summary>Whether something hides the whole scene, such as the picture of a journey. The ground may then be loaded a little later. The game sets this.</summary>
     public Func<bool> HidesScene { get; set; } = static () => false;
 
+    /// <summary>Whether some pictures of a new scene are still missing. Until they are there the scene is dark, for some frames.</summary>
+    public bool IsSceneOpening { get; internal set; }
+
     /// <summary>Whether the program ends after this frame.</summary>
     public bool IsOver { get; set; }
 

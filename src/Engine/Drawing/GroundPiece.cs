@@ -75,7 +75,7 @@ public sealed class GroundPiece : Drawable
     private Texture2D? Find(GraphicsDevice device, bool isSeen)
     {
         var pictures = World.Pictures;
-        bool canWait = !isSeen || World.HidesScene();
+        bool canWait = !isSeen || pictures.MayLeaveOut || World.HidesScene();
         if (canWait)
         {
             _unpacked ??= pictures.GroundAhead.Begin(_picture);
@@ -83,7 +83,11 @@ public sealed class GroundPiece : Drawable
                 _unpacked is not { Unpacking.IsCompleted: true }
                 || (!isSeen && !pictures.TakeGroundUploadTurn())
             )
+            {
+                if (isSeen)
+                    pictures.LeaveOut();
                 return null;
+            }
         }
         _unpacked?.Unpacking.Wait();
         var texture = pictures.SpareGroundTextures.Take(device);

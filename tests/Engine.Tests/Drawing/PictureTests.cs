@@ -132,6 +132,30 @@ public class PictureTests
     }
 
     [Fact]
+    public void Where_all_rows_are_shown_those_with_the_fewest_shown_pictures_make_room()
+    {
+        const int Quarter = PicturePage.Size / 4 - PicturePage.GridTexels;
+        int[] shownInRow = [3, 2, 1, 4];
+        var page = new PicturePage(device: null, firstLine: 0);
+        var squares = new Picture[16];
+        for (int i = 0; i < squares.Length; i++)
+        {
+            var square = squares[i] = new(name: "", Quarter, Quarter, pivot: default);
+            Assert.True(page.Place(square, clearsRowsIdleSince: 0));
+            square.LastDrawnFrame = i % 4 < shownInRow[i / 4] ? 9 : 1;
+            square.Row!.LastDrawnFrame = 9;
+        }
+
+        var tall = new Picture(name: "", Quarter, Quarter * 2, pivot: default);
+        Assert.False(page.Place(tall, clearsRowsIdleSince: 8));
+        var least = page.LeastShown(tall, since: 8)!.Value;
+        Assert.Equal(3 * Quarter * Quarter, least.Texels);
+        page.Clear(least, tall);
+        Assert.True(page.Place(tall, clearsRowsIdleSince: 8));
+        Assert.Equal(Enumerable.Range(4, 8), Enumerable.Range(0, 16).Where(i => !squares[i].HasPlace));
+    }
+
+    [Fact]
     public void A_large_picture_is_unpacked_once_ahead_of_its_use_and_let_go_when_the_camera_has_left()
     {
         int unpacked = 0;

@@ -2,6 +2,10 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
 
+/// <summary>Neighbouring rows of a page.</summary>
+/// <param name="Texels">Those that are shown.</param>
+public readonly record struct ShownRows(PicturePage Page, int First, int End, int Texels);
+
 /// <summary>A large texture with pictures in rows, and the smaller copies of itself that the sampler asks for.</summary>
 public sealed partial class PicturePage : IDisposable
 {
@@ -183,6 +187,31 @@ public sealed partial class PicturePage : IDisposable
         }
         return first < 0 ? null : Join(first, end, height);
     }
+
+    /// <summary>Of the neighbouring rows that are together as high as a picture, those with the fewest texels that were drawn since a frame; null when all together are too low.</summary>
+    public ShownRows? LeastShown(Picture picture, int since)
+    {
+        ShownRows? best = null;
+        int height = Room(picture.Height);
+        for (int first = 0; first < _rows.Count && Room(picture.Width) <= Width; first++)
+        {
+            int texels = 0;
+            for (int last = first; last < _rows.Count; last++)
+            {
+                texels += _rows[last].TexelsDrawnSince(since);
+                if (texels >= best?.Texels)
+                    break;
+                if (_rows[last].Top + _rows[last].Height - _rows[first].Top < height)
+                    continue;
+                best = new(this, first, last + 1, texels);
+                break;
+            }
+        }
+        return best;
+    }
+
+    /// <summary>Makes an empty row of them, just as high as the picture needs.</summary>
+    public void Clear(ShownRows rows, Picture picture) => Join(rows.First, rows.End, Room(picture.Height));
 
     private PictureRow Join(int first, int end, int height)
     {

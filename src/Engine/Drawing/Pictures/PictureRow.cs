@@ -19,6 +19,15 @@ public sealed class PictureRow(PicturePage page, int top, int height)
     /// <summary>The last frame that drew one of the pictures.</summary>
     public int LastDrawnFrame { get; set; }
 
+    public int TexelsDrawnSince(int frame)
+    {
+        int texels = 0;
+        foreach (var picture in Pictures)
+            if (picture.LastDrawnFrame >= frame)
+                texels += picture.Width * picture.Height;
+        return texels;
+    }
+
     public void Clear()
     {
         foreach (var picture in Pictures)

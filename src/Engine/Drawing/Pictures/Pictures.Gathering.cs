@@ -10,7 +10,7 @@ public sealed partial class Pictures
     private const int BackdropsKept = 1;
 
     /// <summary>Each turn to a further page and back costs two draw calls. In play they are felt less than a gathering, which takes two frames' time.</summary>
-    private const int MostTurnsAtRest = 2,
+    private const int MostTurnsAtRest = 20,
         MostTurnsInPlay = 32;
 
     private const int FramesBetweenGatherings = 60;
@@ -20,6 +20,13 @@ public sealed partial class Pictures
 
     /// <summary>No frame before this one gathers again.</summary>
     private int _nextGathering;
+
+    /// <summary>Half of what a gathering sends.</summary>
+    private const int MostClearedTexels = 1 << 21;
+
+    /// <summary>Shown texels that had to give way lately, and the frame that begins to count them anew.</summary>
+    private int _clearedTexels,
+        _countsClearedAnew;
 
     /// <summary>Draws what waits to be drawn, while its pictures still lie where they did.</summary>
     internal Action? BeforeMoving { get; set; }
@@ -56,6 +63,35 @@ public sealed partial class Pictures
         foreach (var picture in shown.OrderByDescending(picture => picture.Height))
             Reserve(picture);
         return _news = true;
+    }
+
+    /// <summary>A picture that was drawn from a further page takes the place of others that rest.</summary>
+    private void BringBack(Picture strayed)
+    {
+        if (_pages[0].Place(strayed, clearsRowsIdleSince: _frame - RecentFrames))
+            _news = true;
+        else if (IsSpread && _frame >= _nextGathering)
+            Gather();
+    }
+
+    /// <summary>
+    /// Clears the neighbouring rows that show least. What they did show finds another place when it is drawn again: a few
+    /// pictures instead of all. When that has happened too often lately, a gathering is cheaper.
+    /// </summary>
+    private bool MakeRoomFor(Picture picture)
+    {
+        if (_frame >= _countsClearedAnew)
+            (_countsClearedAnew, _clearedTexels) = (_frame + FramesBetweenGatherings, 0);
+        ShownRows? least = null;
+        foreach (var page in _pages)
+            if (page.LeastShown(picture, since: _frame - 1) is { } rows && !(rows.Texels >= least?.Texels))
+                least = rows;
+        if (least is not { } cleared || _clearedTexels + cleared.Texels > MostClearedTexels)
+            return false;
+        BeforeMoving?.Invoke();
+        cleared.Page.Clear(cleared, picture);
+        _clearedTexels += cleared.Texels;
+        return true;
     }
 
     /// <summary>Gives a picture a place on the first page, where none of the others has to go for it.</summary>

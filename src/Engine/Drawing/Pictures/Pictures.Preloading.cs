@@ -36,15 +36,15 @@ public sealed partial class Pictures
         _near.Enqueue(picture);
     }
 
-    /// <summary>Whether a picture can be shown without holding up the frame. If not, it is unpacked in the background. To be asked in every frame until it is.</summary>
-    internal bool IsReady(Picture picture)
-    {
-        const int PartsOfFigures = 1 << 18; // texels: held back, they would appear one after the other
-        return picture.Width * picture.Height <= PartsOfFigures
-            || picture.HasPlace
-            || _device == null
-            || Ahead.IsReady(picture, _frame);
-    }
+    /// <summary>
+    /// Whether a picture can be shown without holding up the frame. If not, it is unpacked in the background. To be asked in every
+    /// frame until it is. All for which this was asked get ready together: a figure would else appear part by part.
+    /// </summary>
+    internal bool IsReady(Picture picture) =>
+        picture.HasPlace
+        || _device == null
+        || !PicturesAhead.IsLarge(picture)
+        || (Ahead.IsReady(picture, _frame) && !Ahead.IsUnpacking);
 
     private void PlacePreloaded()
     {

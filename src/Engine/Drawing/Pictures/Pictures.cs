@@ -113,7 +113,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
 
     private PictureRow? Place(Picture picture)
     {
-        if (_device == null)
+        if (_device == null || LeavesOut(picture))
             return null;
         _news = true;
         if (IsBackdrop(picture))
@@ -138,7 +138,11 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     {
         for (int i = 0; ; i++)
         {
-            if (i == _pages.Count && i >= PagesKept && _frame >= _nextGathering && Gather())
+            if (
+                i == _pages.Count
+                && i >= PagesKept
+                && (MakeRoomFor(picture) || (_frame >= _nextGathering && Gather()))
+            )
                 i = 0;
             if (i == _pages.Count)
                 _pages.Add(PicturePage.MakeExtra(device));
@@ -184,7 +188,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         PlacePreloaded();
     }
 
-    /// <summary>A new scene finds room on it, and what is drawn from further pages comes back to it: all together, or the lowest picture alone.</summary>
+    /// <summary>A new scene finds room on it, and what is drawn from further pages comes back to it, the lowest picture first.</summary>
     private void TidyFirstPage()
     {
         if (_isStale && _pages[0].FreeLines < _pages[0].Lines / 2)
@@ -192,10 +196,8 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
             _pages.ForEach(page => page.Clear());
             TimesEmptied++;
         }
-        else if (IsSpread && _frame >= _nextGathering)
-            Gather();
         else if (_strayed is { Row.Page.IsExtra: true })
-            _news |= _pages[0].Place(_strayed, clearsRowsIdleSince: _frame - RecentFrames);
+            BringBack(_strayed);
         _strayed = null;
     }
 
@@ -203,8 +205,14 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// The objects of the last scene are old garbage, which would lie there for the next twenty maps. This runs beside the game,
     /// and only where one is drawn: tests leave their worlds sooner.
     /// </summary>
-    private static void SweepLastScene() =>
+    private static void SweepLastScene()
+    {
+        // What was just made and stays, such as all windows, is moved aside twice before it no longer counts as young. The
+        // collections in play that met it first would take 60 ms each
+        GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
+        GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
 
     public void Dispose()
     {

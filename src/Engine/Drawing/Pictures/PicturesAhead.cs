@@ -24,6 +24,9 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         public int End => Start + Size(Picture);
     }
 
+    /// <summary>Some of those that wait aren't unpacked yet.</summary>
+    public bool IsUnpacking => _waiting.Exists(static waiting => !waiting.Unpacking.IsCompleted);
+
     /// <summary>Whether it is worth unpacking ahead.</summary>
     public static bool IsLarge(Picture picture) => Size(picture) >= LeastTexels;
 

@@ -13,7 +13,7 @@ public partial class V_MapService_Main
         Registry.Hud.RefreshControls();
         Registry.BlackCover!.Object.Active = true;
         Registry.BlackCoverFade!.Rewind();
-        Registry.BlackCoverFade.PlayForward();
+        World.Routines.Run(this, LiftBlackCover());
         Registry.Hero.SeeAfter(ArrivalSeconds);
         After(ArrivalSeconds, Arrive);
         After(CoverSeconds, () => Registry.BlackCover.Object.Active = false);
@@ -21,6 +21,13 @@ public partial class V_MapService_Main
             After(CoverSeconds, () => Registry.Hud.showMapNameTxt(V_Gameing_UI_Root.NameOfPlace));
         After(CoverSeconds, Registry.Hud.TellNewsOfJourney);
         PlaceSurvivor();
+    }
+
+    private IEnumerator<float> LiftBlackCover()
+    {
+        do yield return Routines.NextFrame;
+        while (World.IsSceneOpening);
+        Registry.BlackCoverFade!.PlayForward();
     }
 
     private static void Arrive()
