@@ -19,6 +19,7 @@ public static class Benchmarks
         ["load"] = LoadBench.Run,
         ["login"] = LoginBench.Run,
         ["platformer"] = PlatformerBench.Run,
+        ["smooth"] = SmoothBench.Run,
         ["start"] = StartBench.Run,
         ["submit"] = SubmitBench.Run,
         ["server"] = ServerBench.Run,

@@ -69,7 +69,10 @@ public sealed class World : IDisposable
     /// <summary>Whether something hides the whole scene, such as the picture of a journey. The ground may then be loaded a little later. The game sets this.</summary>
     public Func<bool> HidesScene { get; set; } = static () => false;
 
-    /// <summary>Whether some pictures of a new scene are still missing. Until they are there the scene is dark, for some frames.</summary>
+    /// <summary>Whether a dark cover lies over the whole scene. Its pictures may then come in parts. The game sets this, and keeps the cover there while <see cref="IsSceneOpening"/>.</summary>
+    public Func<bool> IsSceneDark { get; set; } = static () => false;
+
+    /// <summary>Whether some pictures of the scene are still missing behind its dark cover.</summary>
     public bool IsSceneOpening { get; internal set; }
 
     /// <summary>Whether the program ends after this frame.</summary>

@@ -9,12 +9,8 @@ public sealed partial class Renderer : IDisposable
     /// <summary>How far beyond the screen's edge pictures are made ready, in world units.</summary>
     private const float PreloadMargin = 2.5f;
 
-    /// <summary>After so many frames a scene is shown at once, whatever that takes.</summary>
-    private const int MostOpeningFrames = 40;
-
     /// <summary>Whoever draws more seldom wants whole pictures: he won't see the next frame.</summary>
-    private const int MostFramesBetween = 5,
-        LongAgo = -MostOpeningFrames - 1;
+    private const int MostFramesBetween = 5;
 
     private readonly World _world;
     private readonly GraphicsDevice _device;
@@ -34,9 +30,8 @@ public sealed partial class Renderer : IDisposable
 
     public QuadBatch Batch { get; }
 
-    /// <summary>The last frames in which something hid the scene, and in which it was drawn.</summary>
-    private int _lastHidden = LongAgo,
-        _lastDrawn;
+    /// <summary>The last frame that was drawn.</summary>
+    private int _lastDrawn;
 
     /// <summary>Draw calls of the last frame.</summary>
     public long DrawCalls { get; private set; }
@@ -77,27 +72,17 @@ public sealed partial class Renderer : IDisposable
         _world.Snapshots.SaveTaken(_save);
     }
 
-    /// <summary>A scene that was hidden until now stays dark until all its pictures are there, some in each frame.</summary>
+    /// <summary>Behind a dark cover the pictures of a scene come in parts, some in each frame.</summary>
     private void DrawScene(int width, int height, bool isHazy)
     {
         int frame = _world.Clock.FrameNumber;
-        bool isHidden = _world.HidesScene(),
-            mayOpen =
-                !isHidden
-                && frame <= _lastHidden + MostOpeningFrames
-                && frame <= _lastDrawn + MostFramesBetween;
-        _world.Pictures.BeginScene(mayLeaveOut: mayOpen);
+        bool mayLeaveOut = _world.IsSceneDark() && frame <= _lastDrawn + MostFramesBetween;
+        _lastDrawn = frame;
+        _world.Pictures.BeginScene(mayLeaveOut);
         DrawWorld(width, height, isHazy);
         Batch.Flush();
         _world.Pictures.EndScene();
-        _world.IsSceneOpening = mayOpen && _world.Pictures.HasLeftOut;
-        if (_world.IsSceneOpening)
-            _device.Clear(Xna.Color.Black);
-        _lastDrawn = frame;
-        if (isHidden)
-            _lastHidden = frame;
-        else if (!_world.IsSceneOpening)
-            _lastHidden = LongAgo;
+        _world.IsSceneOpening = mayLeaveOut && _world.Pictures.HasLeftOut;
     }
 
     private void DrawWorld(int width, int height, bool isHazy)

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Lets a new scene come in parts, behind what covers it: all its pictures at once would hold up a frame for a tenth of a second.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>So many texels take 10 to 20 ms, which nobody feels while the screen is dark.</summary>
+    /// <summary>So many texels take 10 to 20 ms, which nobody feels behind a dark cover.</summary>
     private const int OpeningTexelsAFrame = 1 << 19;
 
     /// <summary>What the last frame has left out. The highest come first: so the page takes the most.</summary>
