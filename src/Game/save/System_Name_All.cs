@@ -79,8 +79,8 @@ public enum System_Name_All
     /// <summary>The secret realms.</summary>
     Mi_Jing,
 
-    /// <summary>The limit challenge.</summary>
-    Ji_Xian,
+    /// <summary>The limit challenge. No system has the number before it.</summary>
+    Ji_Xian = 33,
 
     /// <summary>The cook, at whose place one signs in each day.</summary>
     login_reward,

@@ -133,6 +133,7 @@ public sealed class TerminusTests
     [InlineData(0, 0, 1, 8)] // one ends every eight hours
     [InlineData(2, 30, 6, 32)]
     [InlineData(9, 9, 10, 16)] // no more than ten rewards wait
+    [InlineData(11, 9, 11, 16)] // unless he has fought for them
     public void Missed_raids_count_as_won(int rewards, int hoursLate, int after, int nextEndsAfterHours) =>
         Assert.Equal(
             (after, End.AddHours(nextEndsAfterHours)),

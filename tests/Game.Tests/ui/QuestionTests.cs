@@ -87,6 +87,17 @@ public sealed class QuestionTests
     }
 
     [Fact]
+    public void A_question_that_nobody_has_written_can_be_closed()
+    {
+        const int unknown = 14;
+        using var session = new Session(Account.Camp);
+        Registry.Hud.openChoose(unknown);
+        Assert.True(Registry.Hud.ChoiceWindow.Active);
+        session.Back();
+        Assert.False(Registry.Hud.ChoiceWindow.Active || Registry.Hud.IsAsideForWindow);
+    }
+
+    [Fact]
     public void The_way_on_is_grey_until_he_has_the_stamina()
     {
         using var session = new Session(Account.Camp);

@@ -137,8 +137,7 @@ public static partial class MyHttpUtil
                 "user.like",
                 // The server reads the ranking's name from itemName, whatever "keys" says
                 Fields(("keys", "userid|rankName"), ("userid", playerId), ("itemName", rankName)),
-                likeSuccCallBack,
-                ShowNetworkError
+                likeSuccCallBack
             )
-            .WhenFailed(failed);
+            .WhenFailed(() => ShowNetworkErrorThen(failed));
 }

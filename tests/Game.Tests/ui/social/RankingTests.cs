@@ -152,9 +152,10 @@ public sealed class RankingTests
         var account = Registry.Account;
         int coins = Purse.Held(Currency.Coins),
             likes = account.HallLikesLeft;
-        session.Server.Refuse("user.like");
+        session.Server.LoseAnswers("user.like");
         session.Tap("uiRankVornLikeBtnArr[1]");
         session.Run(1);
+        Assert.Equal("通信失败，请确保网络通畅", Registry.Hud.ErrorText.Text);
         Assert.Equal((coins, likes), (Purse.Held(Currency.Coins), account.HallLikesLeft));
         session.Server.Resume();
 

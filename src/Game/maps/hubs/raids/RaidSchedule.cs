@@ -23,10 +23,14 @@ public static class RaidSchedule
         return Math.Min(monsters, (int)MathF.Ceiling((float)secondsLeft * monsters / BattleSeconds));
     }
 
-    /// <summary>Every raid that has ended counts as won, and the next keeps to the same hours.</summary>
+    /// <summary>
+    /// Every raid that has ended counts as won, and the next keeps to the same hours.
+    /// This brings the player up to ten at most; more, which he has fought for, stay his.
+    /// </summary>
     public static (int Rewards, DateTime NextEnd) CatchUp(int rewards, DateTime now, DateTime end)
     {
         int ended = (int)((now - end).TotalSeconds / PeriodSeconds) + 1;
-        return (Math.Min(MostRewards, rewards + ended), end.AddSeconds((double)ended * PeriodSeconds));
+        int caughtUp = Math.Min(MostRewards, rewards + ended);
+        return (Math.Max(rewards, caughtUp), end.AddSeconds((double)ended * PeriodSeconds));
     }
 }

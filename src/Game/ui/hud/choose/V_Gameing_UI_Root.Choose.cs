@@ -53,14 +53,15 @@ public partial class V_Gameing_UI_Root
     /// <param name="chooseKind">A <see cref="ChooseKind"/>, which says what the values mean.</param>
     public void openChoose(int chooseKind, int value = 0, int value2 = 0, string value3 = "")
     {
-        var choice =
-            Choices.Of(chooseKind, value, value2, value3)
-            ?? throw new ArgumentOutOfRangeException(nameof(chooseKind), chooseKind, "no such question");
+        var choice = Choices.Of(chooseKind, value, value2, value3);
         // A window below has sent the HUD away already; after a death it stays, behind the veil.
         MoveHudAside(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
         Registry.Hero?.Movement.stopMove();
-        Registry.OpenChoice = chooseKind;
+        if (choice == null) // a script may ask what nobody has written: the last words stay, and he can close them
+            choice = new(chooseTxt.Text);
+        else
+            Registry.OpenChoice = chooseKind;
         _choice = choice;
         chooseBgPanel.AppearsAfterSeconds =
             choice.IsAfterDeath && Registry.Hero is { isDead: true } ? SecondsToFall : 0;

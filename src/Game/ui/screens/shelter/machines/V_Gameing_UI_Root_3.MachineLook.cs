@@ -31,12 +31,8 @@ public partial class V_Gameing_UI_Root_3
     private void ShowMachineCard(MachineCard card)
     {
         var materials = Materials.Of(card.Record);
-        (makeSysNameLabel.Text, makeSysTipLabel.Text) = (card.Name, card.Tip);
+        (makeSysNameLabel.Text, makeSysTipLabel.Text) = (card.Name, ConditionOf(card) ?? card.Tip);
         (makeSysInfoLabel.Text, makeSysCurInfoLabel.Text) = (card.NextEffect, card.PresentEffect);
-        if (IsBeyondMine(card.Record))
-            makeSysTipLabel.Text = MineNote(card.Record);
-        else if (SaveUtil.LevelOfFacility(motor) is var level && IsBeyondShelter(level))
-            makeSysTipLabel.Text = $"需要先提升避难所等级到{level}级";
         makeSysInfoLabel.Tint = card.IsRepair ? Colour.White : MachineGain;
         makeSysCurInfoLabel.Object.Parent!.Active = card.PresentEffect != "";
         new MaterialCells(makeSysMaterialRarityArr, makeSysMaterialIconArr, makeSysMaterialNumArr).Show(
@@ -49,6 +45,14 @@ public partial class V_Gameing_UI_Root_3
         makeSysTopMark.Active = card.IsAtTop;
         ShowMachineAtWork(MachineOnCard is { IsBeingRaised: true });
     }
+
+    /// <summary>What must come before the next level; null when there is none, or nothing is lacking.</summary>
+    private string? ConditionOf(MachineCard card) =>
+        card.IsAtTop ? null
+        : IsBeyondMine(card.Record) ? MineNote(card.Record)
+        : SaveUtil.LevelOfFacility(motor) is var level && IsBeyondShelter(level)
+            ? $"需要先提升避难所等级到{level}级"
+        : null;
 
     /// <summary>Shows on the card whether the machine is being raised.</summary>
     private void ShowMachineAtWork(bool isRunning)
