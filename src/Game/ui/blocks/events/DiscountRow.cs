@@ -6,6 +6,9 @@ public abstract class DiscountRow : Component
     /// <summary>The width of a digit that is struck out.</summary>
     private const int StrikeOfDigit = 12;
 
+    /// <summary>Says that the thing is of no use yet.</summary>
+    private static readonly Colour Gated = Colour.Parse("FFB35C");
+
     public Image rairty_img,
         item_icon,
         price_1_icon,
@@ -41,7 +44,10 @@ public abstract class DiscountRow : Component
         var (offer, item) = (Offer, Offer.Item!);
         ItemSlot.Show(rairty_img, item_icon, countLabel, item);
         ItemSlot.Name(itemName, item);
-        ItemTitles.Describe(itemDesc, item, otherwise: Colour.White);
+        if (ItemGate.Of(item.Record) is { } opens)
+            (itemDesc.Text, itemDesc.Tint) = (opens, Gated);
+        else
+            ItemTitles.Describe(itemDesc, item, otherwise: Colour.White);
         price_1_icon.Art = price_2_icon.Art = Purse.Icon(offer.price_type);
         price_1_txt.Text = $"{offer.UsualPrice}";
         price_2_txt.Text = offer.Price.Text;

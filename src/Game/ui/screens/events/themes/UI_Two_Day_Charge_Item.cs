@@ -12,6 +12,10 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
     public SceneObject free_tip;
     public Label price_txt;
 
+    /// <summary>On a thing that is of no use yet: the level from which it is.</summary>
+    [Count(4)]
+    public Label[] gates;
+
     protected override LimitedOffer Gift => twoDayShopObj;
     protected override int Purchase => PurchaseKind.ThemedDay;
     protected override string FreeSource => "主题活动0元";
@@ -29,6 +33,8 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
         price_txt.Text =
             $"[FFF92B]{twoDayShopObj.Content[0].count}金币[-]\n+赠送价值\n[FFF92B]{twoDayShopObj.UsualPrice}金币[-]物资";
         ShowGift();
+        foreach (var (thing, gate) in twoDayShopObj.Content.Zip(gates))
+            gate.Text = ItemGate.Of(thing.Record) ?? "";
     }
 
     /// <summary>The first gift is marked until it is taken.</summary>

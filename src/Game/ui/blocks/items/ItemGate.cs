@@ -1,0 +1,38 @@
+namespace EmberWilds;
+
+/// <summary>From which level a thing is of any use. Events sell and give it earlier, and then say so.</summary>
+public static class ItemGate
+{
+    /// <summary>"42级开启", for a player who can't use it yet; else null.</summary>
+    public static string? Of(GDEItemRootData item) =>
+        LevelOf(item) is var level && Registry.Player.curLevel < level ? EntryKey.OpensAt(level) : null;
+
+    private static int LevelOf(GDEItemRootData item) =>
+        item.type switch
+        {
+            ItemKind.Gem => Consts.GemsOpenAt,
+            ItemKind.BodyTool or ItemKind.BodyToolMaterial => Consts.BodyToolsOpenAt,
+            ItemKind.Kit or ItemKind.KitMaterial => Consts.KitsOpenAt,
+            ItemKind.Core => Consts.CoresOpenAt,
+            ItemKind.Box when item.subType is >= BoxKind.WhiteCore and <= BoxKind.LotteryOrangeCore =>
+                Consts.CoresOpenAt,
+            ItemKind.MechPart => Consts.MechOpensAt,
+            ItemKind.MechMaterial => Consts.MechRaisingOpensAt,
+            ItemKind.Wing or ItemKind.WingMaterial => Consts.WingsOpenAt,
+            ItemKind.Spendable => LevelOfMaterial(item.Key),
+            _ => 0,
+        };
+
+    private static int LevelOfMaterial(string key) =>
+        key switch
+        {
+            ItemKey.GearAdvance or ItemKey.GearBreak => Consts.GearBreaksOpenAt,
+            ItemKey.PetAdvance or ItemKey.PetBreak => Consts.pet_break_open_level,
+            ItemKey.FollowerAdvance or ItemKey.FollowerBreak => Consts.FollowerBreaksOpenAt,
+            ItemKey.CoreTicket => Consts.CoresOpenAt,
+            ItemKey.LowMechCraft or ItemKey.MiddleMechCraft or ItemKey.HighMechCraft or ItemKey.MechBreak =>
+                Consts.MechOpensAt,
+            ItemKey.WingCraft or ItemKey.WingBreak => Consts.WingsOpenAt,
+            _ => 0,
+        };
+}
