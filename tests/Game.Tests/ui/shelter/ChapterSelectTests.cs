@@ -172,6 +172,21 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
+    public void The_way_to_the_next_chapter_tells_of_boxes_that_wait_further_down()
+    {
+        using var session = new Session(Account.Mid);
+        session.Player.setCurDifficult(session.Player.Reached.Difficulty);
+        while (session.Player.Reached.Chapter < 5)
+            session.Player.OpenNextChapter(upTo: 5);
+        session.Talk(System_Name_All.chapter_select);
+        Assert.True(session.IsShown("chapterNextBoxes"));
+        session.Tap("chapterNextBtn");
+        session.Run(1);
+        session.Tap("UI_ChapterItem[3]/reward_btn");
+        Assert.False(session.IsShown("chapterNextBoxes")); // those above are in sight
+    }
+
+    [Fact]
     public void Another_chapter_s_saved_progress_is_named_before_it_goes()
     {
         using var session = new Session(Account.Mid);

@@ -6,6 +6,9 @@ public partial class UI_ChapterItem
     /// <summary>For passing it first; null when it has none, or it was claimed.</summary>
     public CollectObj? reward;
 
+    /// <summary>The chapter was passed, and its box still waits.</summary>
+    public bool HasRewardWaiting => reward != null && IsPassed && !IsClaimed;
+
     private bool IsClaimed => Registry.Account.curHasGetChapterRewardList.Contains(chapter_id_str);
 
     public void getRewardNow(SceneObject? btn = null)
@@ -26,6 +29,7 @@ public partial class UI_ChapterItem
         );
         Audio_Util.Play("get_achieve");
         reward_btn.Active = false;
+        Registry.ShelterWindows.ShowBoxesFurtherDown();
         Announce.Toast("领取成功！");
     }
 

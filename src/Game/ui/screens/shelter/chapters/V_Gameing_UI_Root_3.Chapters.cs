@@ -19,6 +19,7 @@ public partial class V_Gameing_UI_Root_3
         chapterTimeRankBtn,
         chapterEnterBtn,
         chapterNextBtn,
+        chapterNextBoxes,
         chapter_close_btn;
 
     private WindowDoor ChapterDoor =>

@@ -30,6 +30,7 @@ public partial class V_Gameing_UI_Root_3
         chapterNextBtn.Active = next != null && next != ChapterRows.First;
         if (!chapterNextBtn.Active)
             return;
+        ShowBoxesFurtherDown();
         ChapterLooks.Title(chapterNextTxt, next!.Chapter, gap: " ");
         chapterNextTxt.Tint = Colour.White; // the difficulty's own colour can't be read on an orange key
         AimEnterAt(chapterNextBtn);
@@ -52,6 +53,13 @@ public partial class V_Gameing_UI_Root_3
             return;
         Audio_Util.Play("ui_click");
         ShowChapter(row);
+    }
+
+    /// <summary>The boxes of chapters that the player has just won lie where the key leads, out of sight.</summary>
+    public void ShowBoxesFurtherDown()
+    {
+        const int RowsInSight = 3;
+        chapterNextBoxes.Active = uiChapterItemJsList.Skip(RowsInSight).Any(row => row.HasRewardWaiting);
     }
 
     private void ShowChapter(UI_ChapterItem row)
