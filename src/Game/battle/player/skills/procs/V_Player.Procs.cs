@@ -65,7 +65,9 @@ public partial class V_Player
         {
             body.RollAffixes(weapon.Item, pos, monster);
             body.RollStones(weapon.Item, monster);
-            if (WeaponFamily.IsLightSword(weapon.Record.sub_type))
+            // The lent sword throws none, or a newcomer would win his first fights without a step
+            bool isLent = weapon.Item.Key == V_Gameing_UI_Root.TutorialWeapon;
+            if (WeaponFamily.IsLightSword(weapon.Record.sub_type) && !isLent)
                 // BallKind gives the flying swords the numbers of their weapons' families
                 body.playSkill_cast_ball(weapon.Record.sub_type);
         }
