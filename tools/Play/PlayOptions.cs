@@ -22,6 +22,7 @@ public sealed record PlayOptions(params string[] Words)
                         [--talks]                              he turns aside to everybody who has something to tell
         Play groups N … | all [--difficulty D]                  each ordinary group of these chapters, against who stands, who dodges, and who has skills too
         Play mode [NAME …] [--level 80]                       a mode, from its window to its reward and home again, on each of its maps
+                  [--still]                                   he only holds his fire key: what does he get for it?
         Play endings [NAME …]                                 a mode, broken off in all ways
                     [--at WORDS]                              at the first moment that is called so
         Play map N … [--account mid] [--level 35]             the map of a mode, entered by travel, until it has led home
@@ -95,6 +96,9 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>The <see cref="Account"/>, at the <see cref="Level"/> if one is asked for.</summary>
     public Account AccountAtLevel => Account with { Level = Level ?? Account.Level };
 
+    /// <summary>Of a mode: he holds his fire key where he stands.</summary>
+    public bool StandsStill { get; init; }
+
     /// <summary>Where pictures go; null = nothing is drawn.</summary>
     public string? Shots { get; init; }
 
@@ -127,6 +131,7 @@ public sealed record PlayOptions(params string[] Words)
                 "--times" => options with { Times = int.Parse(Value()) },
                 "--pipe" => options with { HasPipe = true },
                 "--screen" => options with { Screen = ScreenOf(Value()) },
+                "--still" => options with { StandsStill = true },
                 "--talks" => options with { TalksToAll = true },
                 "--steps" => options with { Steps = int.Parse(Value()) },
                 "--from" => options with { From = int.Parse(Value()) },

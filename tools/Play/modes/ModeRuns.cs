@@ -1,4 +1,5 @@
 using EmberWilds;
+using EmberWilds.Rehearsal;
 
 namespace Play;
 
@@ -17,13 +18,14 @@ internal static class ModeRuns
         ModeList
             .All.Where(mode => Commands.IsChosen(mode.Name, names))
             .SelectMany(mode =>
-                OnEachMap(options.Level is { } level ? mode with { Level = level } : mode, options.Seed)
+                OnEachMap(options.Level is { } level ? mode with { Level = level } : mode, options)
             )
             .Concat(Commands.Chosen([MazeRun.Once, RescueRun.Once], names));
 
     /// <summary>The game draws the map, so he begins anew with other seeds until each has come.</summary>
-    private static IEnumerable<Run> OnEachMap(Mode mode, int firstSeed)
+    private static IEnumerable<Run> OnEachMap(Mode mode, PlayOptions options)
     {
+        int firstSeed = options.Seed;
         HashSet<string> done = [];
         List<string> defeats = [];
         bool setsOut = true;
@@ -46,6 +48,8 @@ internal static class ModeRuns
                 return;
             trial.Places.Add(map);
             done.Add(map);
+            if (options.StandsStill)
+                (trial.Player.Temper, trial.Player.UsesSkills) = (Temper.KeepsFiring, false);
             if (IsWon(trial, mode, before))
             {
                 done.UnionWith(trial.Places);
@@ -70,7 +74,7 @@ internal static class ModeRuns
     private static bool IsWon(Trial trial, Mode mode, long before)
     {
         var (session, player) = (trial.Session, trial.Player);
-        player.Dodges = true;
+        player.Dodges = player.UsesSkills;
         player.PlayUntil(() => !IsUnderWay() || player.Deaths > 0);
         if (player.Deaths > 0 && !mode.MayBeLost)
             return false;

@@ -37,7 +37,10 @@ public partial class V_Monster
         && !isInRoom;
 
     private static bool IsModeOfWalkers(int map) =>
-        MapId.IsSecretRealm(map) || MapId.IsArchery(map) || map is MapId.GuildChapter or MapId.GuildMine;
+        MapId.IsSecretRealm(map)
+        || MapId.IsArchery(map)
+        || MapId.IsArena(map)
+        || map is MapId.GuildChapter or MapId.GuildMine or MapId.MechBattle;
 
     /// <summary>Slowed or held he couldn't get off any mark, and the first landing would bring all others.</summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
