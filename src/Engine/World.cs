@@ -114,12 +114,17 @@ public sealed class World : IDisposable
     /// Lets layouts, scenes, templates and pictures in this folder stand in for the installed ones from now on; null = no
     /// longer. What was made before stays as it is.
     /// </summary>
+    /// <exception cref="InvalidDataException">A file can't be used; some of the others are in use already.</exception>
     public void UsePatch(string? folder)
     {
         Content.PatchFolder = folder;
         Interface.Layouts.ReadAnew();
         Templates.ReadAnew();
         Pictures.UsePatch(Content.PathInPatch(folder: "", PicturePack.FileName));
+        if (folder == null)
+            return;
+        Content.TryPatch();
+        Interface.Layouts.TryPatch();
     }
 
     /// <summary>Runs one frame, without drawing it.</summary>

@@ -33,6 +33,27 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
 
     public string PathOfInstalled(string file) => Path.Combine(installed, file);
 
+    /// <summary>Reads the patch's scenes and templates once. One that is cut off would end the game in the middle.</summary>
+    /// <exception cref="InvalidDataException">Names the file.</exception>
+    internal void TryPatch()
+    {
+        foreach (string folder in (string[])["scenes", "prefabs"])
+        {
+            string place = Path.Combine(PatchFolder!, folder);
+            if (!Directory.Exists(place))
+                continue;
+            foreach (string path in Directory.EnumerateFiles(place, "*.xml", SearchOption.AllDirectories))
+                try
+                {
+                    XmlFile.Load(path);
+                }
+                catch (System.Xml.XmlException error)
+                {
+                    throw new InvalidDataException($"{path}: {error.Message}", error);
+                }
+        }
+    }
+
     /// <summary>The path of a file in the patch; null when the patch has no such file.</summary>
     public string? PathInPatch(string folder, string file) =>
         PatchFolder != null && Path.Combine(PatchFolder, folder, file) is var path && File.Exists(path)

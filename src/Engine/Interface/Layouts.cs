@@ -155,6 +155,28 @@ public sealed class Layouts
         _ownerNames = null;
     }
 
+    /// <summary>Builds the windows of a patch for a moment: one that can't be built must be known before the game needs it.</summary>
+    /// <exception cref="InvalidDataException">Names the file.</exception>
+    internal void TryPatch()
+    {
+        var attic = new SceneObject(_world, "trial", _interface.Root) { Active = false };
+        foreach (var file in Files)
+        {
+            string path = _world.Content.PathOf(Folder, file.Name + ".xml");
+            if (System.IO.File.Exists(path) && path != _world.Content.PathInPatch(Folder, file.Name + ".xml"))
+                continue; // the installed ones are good
+            try
+            {
+                new LayoutBuilder(_world, _ => new(), []).Build(file.Layout.Value, attic);
+            }
+            catch (Exception error) // whatever it is: the window would fail in the same way
+            {
+                throw new InvalidDataException($"{path}: {error.Message}", error);
+            }
+        }
+        attic.DestroyNow();
+    }
+
     private SceneObject Load(File file)
     {
         if (file.Window != null)

@@ -24,6 +24,23 @@ public sealed class ScriptHost : IDisposable
         function original(...) return host_original()(...) end
         typeof = luanet.ctype
         os.exit = function() error("a script can't end the game", 2) end
+        -- What runs longer than so many instructions ends with an error, also within pcall. Each coroutine has as many of its own
+        local sethook, most = debug.sethook, nil
+        local function stop()
+            if not most then return sethook() end
+            sethook(stop, '', 1)
+            error('it never ends', 2)
+        end
+        local function limited(run)
+            return most and function(...) sethook(stop, '', most) return run(...) end or run
+        end
+        local create, wrap = coroutine.create, coroutine.wrap
+        coroutine.create = function(run) return create(limited(run)) end
+        coroutine.wrap = function(run) return wrap(limited(run)) end
+        function host_limit(instructions)
+            most = instructions
+            if most then sethook(stop, '', most) end
+        end
         setmetatable(_G, { __index = function(all, name)
             local class = type(name) == 'string' and host_class(name)
             if not class then return nil end
@@ -96,6 +113,14 @@ public sealed class ScriptHost : IDisposable
 
     /// <summary>Runs a script. Errors name the chunk and the line.</summary>
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
+
+    /// <summary>Ends scripts with an error once they have run so many instructions, until the limit is lifted with null. Meanwhile they are slower.</summary>
+    /// <remarks>Counted rather than timed: a slow machine, or one that sleeps, must not be taken for an endless loop.</remarks>
+    public void Limit(int? instructions)
+    {
+        _lua.RemoveDebugHook(); // or the change of the limit would be ended by the old one
+        Function("host_limit")!([instructions]);
+    }
 
     /// <summary>Marks the name of a chunk so that errors show the name itself, not the text.</summary>
     private static string Plain(string chunk) => "=" + chunk;

@@ -151,6 +151,20 @@ public class ScriptTests : IDisposable
             Assert.Throws<ScriptException>(() => _host.Run(script, chunk: "shop")).Message
         );
 
+    [Theory]
+    [InlineData("while true do end")]
+    [InlineData("while true do pcall(function() while true do end end) end")]
+    [InlineData("coroutine.wrap(function() while true do end end)()")]
+    [InlineData("while true do coroutine.resume(coroutine.create(function() while true do end end)) end")]
+    public void An_endless_loop_ends_while_there_is_a_limit(string loop)
+    {
+        _host.Limit(100_000);
+        _host.Run("for i = 1, 1000 do coroutine.wrap(function() sum = (sum or 0) + i end)() end");
+        Assert.Contains("it never ends", Assert.Throws<ScriptException>(() => _host.Run(loop)).Message);
+        _host.Limit(null);
+        Assert.Equal([500L], _host.Run("for i = 1, 200000 do sum = i end return sum // 400"));
+    }
+
     [Fact]
     public void Grammar_is_checked_without_running()
     {

@@ -5,6 +5,9 @@ namespace EmberWilds;
 /// <summary>Runs the scripts: starts them during the start of the game, then calls what they have hooked into its frames.</summary>
 public partial class XLuaManager : Component
 {
+    /// <summary>Far more than a start needs, and a few seconds of a slow machine.</summary>
+    private const int MostInstructionsOfStart = 500_000_000;
+
     /// <summary>What errors call a text that comes from no file.</summary>
     private const string Chunk = "chunk";
 
@@ -55,6 +58,7 @@ public partial class XLuaManager : Component
         onLoginOk = loginOk;
         Constant._packageVersion =
             FileUtils.ReadAllTextFromStreamingPath("Version.txt") ?? Constant._packageVersion;
+        luaEnv?.Limit(MostInstructionsOfStart);
         LoadScript("main");
         var init =
             luaEnv?.Function("Init") ?? throw new ScriptException("the module main has no function Init");
@@ -76,6 +80,7 @@ public partial class XLuaManager : Component
     {
         var next = onLoginOk;
         onLoginOk = null;
+        Timeline.Plan(0, () => luaEnv?.Limit(null), ignoreTimeScale: true); // what follows in the same call is still the start
         next?.Invoke();
     }
 
