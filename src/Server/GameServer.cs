@@ -31,6 +31,9 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     /// <summary>No game waits longer for its turn. Whoever says or hears a text more slowly is in the way of others.</summary>
     public TimeSpan LongestWait { get; init; } = TimeSpan.FromSeconds(10);
 
+    /// <summary>Hears what in the settings doesn't reach the players as it was meant, and was found only later.</summary>
+    public Action<string> Tell { get; init; } = doubt => Console.WriteLine($"Settings: {doubt}");
+
     /// <summary>Hears the name of each request before it is answered, and may throw a refusal in place of the answer.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 }
@@ -52,6 +55,7 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Keeps the rankings quick to search, until the server ends.</summary>
     private readonly Task _placeMarks;
+    private readonly Task _patchWatch;
 
     /// <summary>Ends with "/"; a request's name follows.</summary>
     public string Address { get; private set; } = "";
@@ -66,6 +70,9 @@ public sealed class GameServer : IAsyncDisposable
     {
         (_web, _store, _setup) = (web, store, setup);
         _placeMarks = Task.Run(() => PlaceMarks.KeepFresh(store, clock, _end.Token));
+        _patchWatch = setup.Settings.Patch is { Key: not null } patch
+            ? Task.Run(() => new PatchWatch(patch, setup.Tell).Run(_end.Token))
+            : Task.CompletedTask;
     }
 
     public static async Task<GameServer> Start(ServerSetup setup)
@@ -120,6 +127,7 @@ public sealed class GameServer : IAsyncDisposable
         await store.Work(NameLooks.NoteOlder);
         var clock = await store.Work(session => GameClock.Load(session, setup.Clock));
         await store.Work(session => Zones.Open(session, setup.Settings, clock.Now()));
+        await store.Work(session => Logins.EndBarred(session, setup.Settings));
         if (setup.Settings.Residents != true)
             await store.Work(session => Moving.MoveOut(session, setup.Settings, clock.Now()));
         return (store, clock, fault);
@@ -171,6 +179,7 @@ public sealed class GameServer : IAsyncDisposable
         await _web.DisposeAsync();
         await _end.CancelAsync();
         await _placeMarks;
+        await _patchWatch;
         _store.Dispose();
         if (_setup.CaresForDatabase)
             DatabaseCare.KeepCopy(_setup.Database);

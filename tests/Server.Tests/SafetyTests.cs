@@ -60,6 +60,54 @@ public class SafetyTests
     }
 
     [Fact]
+    public async Task A_host_shuts_out_players_by_number_or_account_and_programs_that_are_too_old()
+    {
+        await using var servers = new TestServers();
+        var first = await servers.Start();
+        var (ann, bob, eve) = (
+            await servers.Join(first),
+            await servers.Join(first),
+            await servers.Join(first)
+        );
+        var later = await servers.Start(
+            new()
+            {
+                Barred = [bob.Id, "brenmar_3"],
+                Program = new(1.002, "https://example.org/"),
+                Patch = new(1.1, "https://example.org/patch.zip"),
+            }
+        );
+        Assert.Equal("0", await ann.Code("user.getNews")); // she plays on
+        foreach (var (player, number) in new[] { (bob, 2), (eve, 3) })
+        {
+            Assert.Equal(RefusalCode.LoginExpired, await player.Code("user.getNews"));
+            Assert.Equal(RefusalCode.LoginBarred, await LogIn($"brenmar_{number}", "1.002"));
+        }
+        foreach (string old in (string[])["", "1.001"])
+        {
+            Assert.Equal(RefusalCode.GameTooOld, await LogIn("brenmar_1", old));
+            Assert.Equal("0", await Offered(old));
+        }
+        Assert.Equal(("0", "1"), (await LogIn("brenmar_1", "1.002"), await Offered("1.002")));
+
+        Task<string> LogIn(string account, string program) =>
+            new Player(later.Address).Code(
+                "account.alogin",
+                ("sdkId", account),
+                ("sdkToken", "secret"),
+                ("program", program)
+            );
+        async Task<string> Offered(string program) =>
+            (
+                await new Player(later.Address).Ask(
+                    "game.getVersion",
+                    ("version", "1.001"),
+                    ("program", program)
+                )
+            ).Show("update");
+    }
+
+    [Fact]
     public async Task A_player_whose_account_was_lost_goes_on_with_another()
     {
         await using var servers = new TestServers();

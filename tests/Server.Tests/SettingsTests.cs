@@ -73,6 +73,8 @@ public class SettingsTests
     [InlineData("""{ "zones": [{ "id": "1", "name": "" }] }""", "needs a name")]
     [InlineData("""{ "zones": [{ "id": "1", "name": "火🔥区" }] }""", "zones[0].name: the game can't draw 🔥")]
     [InlineData("""{ "firstDay": -5 }""", "days count from 1")]
+    [InlineData("""{ "events": { "holiday": { "firstDay": 3 } } }""", "from a zone's day 4 on")]
+    [InlineData("""{ "patch": { "version": 1.2, "url": "https://a.b/", "key": "none" } }""", "no file none")]
     [InlineData("""{ "switches": { "open_chrage": "" } }""", "no \"open_chrage\"")]
     [InlineData("""{ "codes": [{ "code": "A", "kind": "a", "rewards": ["gold*5"] }] }""", "no item gold")]
     [InlineData("""{ "mails": [{ "id": -1, "title": "a", "content": "b", "rewards": [] }] }""", "-1 is no id")]

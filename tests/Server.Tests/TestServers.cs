@@ -27,7 +27,8 @@ public sealed class TestServers : IAsyncDisposable
     public async Task<GameServer> Start(
         ServerSettings? settings = null,
         Action<string>? asked = null,
-        TimeSpan? patience = null
+        TimeSpan? patience = null,
+        Action<string>? tell = null
     )
     {
         var setup = new ServerSetup(Keys, _database)
@@ -36,6 +37,7 @@ public sealed class TestServers : IAsyncDisposable
             Clock = Clock,
             LongestWait = patience ?? Timeout.InfiniteTimeSpan,
             BeforeAnswer = asked,
+            Tell = tell ?? (_ => { }),
         };
         var server = await GameServer.Start(setup);
         _running.Add(server);

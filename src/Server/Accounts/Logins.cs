@@ -1,3 +1,4 @@
+using System.Globalization;
 using EmberWilds.Server.Calls;
 using EmberWilds.Server.Events;
 using EmberWilds.Server.Players;
@@ -54,7 +55,11 @@ internal static class Logins
     {
         if (call.Settings.Maintenance is { Length: > 0 } reason)
             throw new Refusal(RefusalCode.Closed, reason);
+        if (Versions.IsProgramTooOld(call))
+            throw new Refusal(RefusalCode.GameTooOld, call.Settings.Program!.Url);
         long account = FindAccount(call);
+        if (Barred(call.Store, call.Settings).Contains(account))
+            throw new Refusal(RefusalCode.LoginBarred);
         string token = Secret.Make();
         call.Store.Run($"DELETE FROM logins WHERE made < {call.Now - LoginDays * Calendar.OneDay}");
         call.Store.Run(
@@ -90,6 +95,25 @@ internal static class Logins
             reply[name] = value;
         return reply;
     }
+
+    /// <summary>Whoever is shut out while he plays is so from the server's next start on.</summary>
+    public static void EndBarred(Session store, ServerSettings settings)
+    {
+        if (Barred(store, settings) is { Count: > 0 } accounts)
+            store.Run($"DELETE FROM logins WHERE account IN ({accounts})");
+    }
+
+    private static List<long> Barred(Session store, ServerSettings settings) =>
+        [
+            .. settings.Barred.SelectMany(who =>
+                store.Rows(
+                    long.TryParse(who, CultureInfo.InvariantCulture, out long player)
+                        ? (FormattableString)$"SELECT account FROM players WHERE id = {player}"
+                        : $"SELECT id FROM accounts WHERE name = {who}",
+                    row => row.GetInt64(0)
+                )
+            ),
+        ];
 
     /// <summary>The first login with a name keeps its secret; from then on nobody else can use the name.</summary>
     private static long FindAccount(Call call)

@@ -6,13 +6,22 @@ namespace EmberWilds.Server.Accounts;
 /// <summary>Whether a game has to fetch something before it goes on.</summary>
 internal static class Versions
 {
-    /// <summary>Tells a game that is too old for the server's patch where to fetch it.</summary>
+    /// <summary>Tells a game that is too old for the server's patch where to fetch it. With the patch, a program that is too old itself would look new.</summary>
     public static Reply Compare(Call call)
     {
+        var patch = call.Settings.Patch;
         bool isOld =
-            call.Settings.Patch is { } patch
-            && double.TryParse(call["version"].Trim(), CultureInfo.InvariantCulture, out double version)
+            patch is { IsOffered: true }
+            && !IsProgramTooOld(call)
+            && Number(call["version"]) is { } version
             && version < patch.Version;
-        return new() { ["update"] = isOld ? 1 : 0, ["url"] = isOld ? call.Settings.Patch!.Url : "" };
+        return new() { ["update"] = isOld ? 1 : 0, ["url"] = isOld ? patch!.Url : "" };
     }
+
+    /// <summary>A game that doesn't tell its program's version is older than any that does.</summary>
+    public static bool IsProgramTooOld(Call call) =>
+        call.Settings.Program is { } oldest && !(Number(call["program"]) >= oldest.Version);
+
+    private static double? Number(string version) =>
+        double.TryParse(version.Trim(), CultureInfo.InvariantCulture, out double number) ? number : null;
 }

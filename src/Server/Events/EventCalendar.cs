@@ -12,6 +12,20 @@ public sealed record EventCalendar(
     NamedTerm NewYear
 )
 {
+    /// <summary>Of a zone: before it games don't ask for the ranked events.</summary>
+    private const int FirstDayShown = 4;
+
+    /// <summary>What players wouldn't see as it was meant, a sentence each.</summary>
+    internal IEnumerable<string> Doubts() =>
+        from term in new (string Name, Term Days)[]
+        {
+            ("vendingMachine", VendingMachine),
+            ("holiday", Holiday),
+            ("blessing", Blessing),
+        }
+        where term.Days.FirstDay is > 0 and < FirstDayShown
+        select $"events.{term.Name}: it begins on day {term.Days.FirstDay}, but games show it from a zone's day {FirstDayShown} on";
+
     /// <summary>What the game couldn't play, a sentence each.</summary>
     internal IEnumerable<string> Faults() =>
         from term in new (string Name, Term Days)[]

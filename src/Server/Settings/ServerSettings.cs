@@ -56,6 +56,12 @@ public sealed record ServerSettings
     /// <summary>What games with an older version fetch before they go on.</summary>
     public Patch? Patch { get; init; }
 
+    /// <summary>The oldest program that may play here; null = any.</summary>
+    public OldestProgram? Program { get; init; }
+
+    /// <summary>Who is shut out: accounts by the names that they log in with, or players by their numbers.</summary>
+    public string[] Barred { get; init; } = [];
+
     /// <summary>Where players are said to be, on the cards that others see.</summary>
     public string Region { get; init; } = "本地";
 
@@ -117,12 +123,20 @@ public sealed record ServerSettings
                 yield return $"zones: \"{zone.Id}\" {doubt}";
         foreach (string id in Repeated(Zones.Select(zone => zone.Id)))
             yield return $"zones: \"{id}\" comes twice, and the first counts";
+        foreach (string doubt in Events.Doubts())
+            yield return doubt;
         if (FirstDay < 1)
             yield return "firstDay: days count from 1, so it is taken for 1";
         foreach (string name in Switches.Keys.Except(new ServerSettings().Switches.Keys))
             yield return $"switches: there is no \"{name}\", only {string.Join(", ", new ServerSettings().Switches.Keys)}";
         if (Patch != null && !Uri.TryCreate(Patch.Url, UriKind.Absolute, out _))
             yield return $"patch: \"{Patch.Url}\" is no address such as https://example.org/patch.zip";
+        if (Patch is { Key: null })
+            yield return "patch: without a \"key\", the file of the publisher's public key, nobody looks whether games can take it";
+        if (Patch is { Key: { } key } && !File.Exists(key))
+            yield return $"patch: there is no file {key}, so it isn't offered";
+        if (Program != null && !IsPage(Program.Url))
+            yield return $"program: \"{Program.Url}\" is no page such as https://example.org";
         foreach (string id in Repeated(Mails.Select(mail => $"{mail.Id}")))
             yield return $"mails: id {id} comes twice, and players get one of them";
         foreach (var mail in Mails)
@@ -180,7 +194,16 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
 }
 
 /// <summary>An archive of changed files, signed as the game expects it. It has to bring its version along, or the game fetches it for ever.</summary>
-public sealed record Patch(double Version, string Url);
+/// <param name="Key">The file with the publisher's public key, so that the server can look at the archive itself; null = it doesn't.</param>
+public sealed record Patch(double Version, string Url, string? Key = null)
+{
+    /// <summary>Games can take it, as far as the server knows.</summary>
+    [JsonIgnore]
+    public bool IsOffered { get; internal set; } = Key == null;
+}
+
+/// <summary>The oldest version of the program itself, whatever patches it has, and the page that has a new one.</summary>
+public sealed record OldestProgram(double Version, string Url);
 
 /// <param name="Height">The least height of its row at the title; a longer text makes it higher.</param>
 public sealed record News(string Title, string Content, int Height = 0, string UrlTitle = "", string Url = "");

@@ -267,7 +267,7 @@ public sealed partial class StartTests : IAsyncLifetime
     {
         string file = Path.Combine(_folder, "patch.zip");
         File.WriteAllBytes(file, archive);
-        File.WriteAllBytes(file + UpdateArchive.SignatureEnding, Signature(isSigned ? archive : [1]));
+        File.WriteAllBytes(file + PatchSeal.Ending, Signature(isSigned ? archive : [1]));
         await _server.DisposeAsync();
         _server = await Serve(new() { Patch = new(Version: 1.2, new Uri(file).AbsoluteUri + query) });
         Deployment.GeneralServer = _server.Address;
@@ -445,12 +445,26 @@ public sealed partial class StartTests : IAsyncLifetime
         }
     }
 
-    [Fact]
-    public async Task A_signed_patch_with_a_broken_pack_doesnt_hold_up_the_start()
+    [Theory]
+    [InlineData(PicturePack.FileName, "no pictures", "is no picture pack")]
+    [InlineData("ui/shop.xml", "<Window id=\"shop\"><La", "shop.xml")]
+    [InlineData(
+        "ui/shop.xml",
+        "<Window id=\"shop\" component=\"V_Of_Tomorrow\"/>",
+        "is no component of the game"
+    )]
+    [InlineData("ui/index.txt", "of_tomorrow x", "of_tomorrow.xml")]
+    [InlineData("prefabs/props/crate.xml", "<obj>", "crate.xml")]
+    public async Task A_signed_patch_with_a_broken_file_doesnt_hold_up_the_start(
+        string file,
+        string text,
+        string fault
+    )
     {
-        await Offer(Patch(version: "1.2", DoubleExperience, [(PicturePack.FileName, "no pictures")]));
+        await Offer(Patch(version: "1.2", DoubleExperience, [(file, text)]));
         RunUntil(IsTitleReady);
-        _game.ExpectError("is no picture pack");
+        _game.ExpectError(fault);
+        Assert.Equal("v1.001", Title.versionTxt.Text);
     }
 
     [Fact]

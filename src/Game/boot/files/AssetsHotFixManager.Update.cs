@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
@@ -13,6 +14,9 @@ public partial class AssetsHotFixManager
 
     /// <summary>Why the server didn't answer, or the last patch wasn't installed, as the player reads it.</summary>
     public string Trouble { get; private set; } = V_CheckResourceUpdate.NetworErrorkLang;
+
+    /// <summary>The version that was installed, whatever patches have made of it.</summary>
+    public static string ProgramVersion => FileUtils.ReadAllTextFromStreamingPath(VersionFile)?.Trim() ?? "";
 
     /// <summary>Tells everybody which version the files make up now.</summary>
     public string ReadVersion()
@@ -38,6 +42,7 @@ public partial class AssetsHotFixManager
             ["version"] = version,
             ["platform"] = Constant._platform == "iOS" ? Apple : Others,
             ["server"] = "1", // none is chosen yet; always this
+            ["program"] = ProgramVersion,
         };
         ServerService
             .request("game.getVersion", fields)
@@ -111,11 +116,8 @@ public partial class AssetsHotFixManager
 
     private IEnumerator<float> _OnUpdateResource(string url, string key, Action<int> onAnswer)
     {
-        using var archive = new Download(url, SignedPatches.LargestArchive);
-        using var signature = new Download(
-            UpdateArchive.SignatureAddress(url),
-            SignedPatches.LongestSignature
-        );
+        using var archive = new Download(url, PatchSeal.LargestArchive);
+        using var signature = new Download(PatchSeal.AddressOf(url), PatchSeal.LongestSignature);
         while (!archive.IsDone || !signature.IsDone)
         {
             V_CheckResourceUpdate.Instance?.ShowLoadInfo(

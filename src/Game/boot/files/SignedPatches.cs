@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
@@ -9,12 +10,6 @@ namespace EmberWilds;
 [NoScripts]
 public static class SignedPatches
 {
-    /// <summary>No archive is larger, here or on its way.</summary>
-    public const long LargestArchive = 1L << 28;
-
-    /// <summary>In bytes.</summary>
-    public const int LongestSignature = 1024;
-
     private const string Shelf = "signed",
         ArchiveEnding = ".zip";
 
@@ -31,7 +26,7 @@ public static class SignedPatches
         string path = Path.Combine(folder, Shelf, Md5.GetMd5(archive) + ArchiveEnding);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         File.WriteAllBytes(path, archive);
-        File.WriteAllBytes(path + UpdateArchive.SignatureEnding, signature);
+        File.WriteAllBytes(path + PatchSeal.Ending, signature);
     }
 
     /// <summary>True when each file in the folder is as the newest archive that has it brought it, and none is missing.</summary>
@@ -56,7 +51,7 @@ public static class SignedPatches
                         return false;
                     archives.Add(archive);
                     files.Remove(path);
-                    files.Remove(path + UpdateArchive.SignatureEnding);
+                    files.Remove(path + PatchSeal.Ending);
                 }
                 var signed = Newest(archives, folder);
                 return files.Count == signed.Count
@@ -111,9 +106,9 @@ public static class SignedPatches
     private static ZipArchive? Open(string path, Dictionary<string, FileInfo> files, string key)
     {
         if (
-            files[path].Length is 0 or > LargestArchive
-            || !files.TryGetValue(path + UpdateArchive.SignatureEnding, out var signature)
-            || signature.Length is 0 or > LongestSignature
+            files[path].Length is 0 or > PatchSeal.LargestArchive
+            || !files.TryGetValue(path + PatchSeal.Ending, out var signature)
+            || signature.Length is 0 or > PatchSeal.LongestSignature
         )
             return null;
         var archive = File.OpenRead(path);

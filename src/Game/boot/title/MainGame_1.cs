@@ -135,6 +135,7 @@ public partial class MainGame_1 : Component
     public void openUpdateAlert()
     {
         hideUiLoadingAnim(); // the request that was refused never ends, and its veil would lie over the key
+        loadingTxt.Text = ""; // or it would say after a while that nobody answers
         updateGoBg.Active = true;
         Show(ke_fu_btn, VornSdk.Instance.HasHelp);
         Show(AccountMenuKey, isShown: false);

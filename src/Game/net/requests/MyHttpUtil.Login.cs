@@ -55,6 +55,7 @@ public static partial class MyHttpUtil
             ("imei", Registry.imei),
             ("oaid", Registry.oaid),
             .. AddressesOfDevice,
+            ("program", AssetsHotFixManager.ProgramVersion),
         ]);
         ServerService
             .request("account.alogin", fields)

@@ -1,0 +1,118 @@
+using System.Globalization;
+using System.IO.Compression;
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using EmberWilds.Wire;
+
+namespace EmberWilds.Server;
+
+/// <summary>Looks now and then whether games can take the patch that the settings name. One that they can't would keep everybody out, so it isn't offered.</summary>
+internal sealed class PatchWatch(Patch patch, Action<string> tell)
+{
+    private const string VersionFile = "Version.txt";
+
+    private static readonly TimeSpan Pause = TimeSpan.FromMinutes(10);
+
+    /// <summary>With each file.</summary>
+    public TimeSpan Patience
+    {
+        get => _web.Timeout;
+        init => _web.Timeout = value;
+    }
+
+    private readonly HttpClient _web = new() { Timeout = TimeSpan.FromMinutes(2) };
+    private string? _told;
+
+    /// <summary>What the last look has found sound. As long as the signature stays the same, the archive needn't be fetched again.</summary>
+    private (string Signature, long? Length)? _sound;
+
+    public async Task Run(CancellationToken end)
+    {
+        using var web = _web;
+        try
+        {
+            while (true)
+            {
+                await Look(end);
+                await Task.Delay(Pause, end);
+            }
+        }
+        catch (OperationCanceledException) when (end.IsCancellationRequested) { }
+    }
+
+    private async Task Look(CancellationToken end)
+    {
+        string? fault = null,
+            doubt = null;
+        try
+        {
+            fault = await FindFault(end);
+        }
+        catch (Exception error) when (!end.IsCancellationRequested && IsOutOfReach(error))
+        {
+            doubt =
+                $"this server can't reach {patch.Url}, so see yourself whether players can ({error.Message})";
+        }
+        catch (Exception error) when (!end.IsCancellationRequested) // whatever it is: a game would fail in the same way
+        {
+            fault = error.Message;
+        }
+        patch.IsOffered = fault == null;
+        string? news = fault != null ? $"{fault}. Players come in without it" : doubt;
+        if (news != _told && (news ?? _told) != null)
+            tell($"patch: {news ?? "it is sound now, and offered"}");
+        _told = news;
+    }
+
+    /// <summary>Many a home's router doesn't let the server see its own address from outside. An address without a machine, or one of this machine where nobody answers, is dead for all.</summary>
+    private bool IsOutOfReach(Exception error) =>
+        error is OperationCanceledException
+        || (
+            error is HttpRequestException { StatusCode: null } failure
+            && !new Uri(patch.Url).IsLoopback
+            && failure.InnerException is not SocketException { SocketErrorCode: SocketError.HostNotFound }
+        );
+
+    /// <summary>Null: games can take it.</summary>
+    private async Task<string?> FindFault(CancellationToken end)
+    {
+        string key = await File.ReadAllTextAsync(patch.Key!, end);
+        byte[] signature = await Fetch(PatchSeal.AddressOf(patch.Url), PatchSeal.LongestSignature, end);
+        if (_sound is { } sound && sound == (Convert.ToHexString(signature), await LengthOfArchive(end)))
+            return null;
+        byte[] archive = await Fetch(patch.Url, PatchSeal.LargestArchive, end);
+        if (!PatchSeal.IsSigned(new MemoryStream(archive), signature, key))
+            return $"{patch.Url} isn't signed with the key that belongs to {patch.Key}";
+        using var zip = new ZipArchive(new MemoryStream(archive));
+        using var text = new StreamReader(
+            (zip.GetEntry(VersionFile) ?? throw new InvalidDataException($"it has no {VersionFile}")).Open()
+        );
+        string version = (await text.ReadToEndAsync(end)).Trim();
+        if (
+            !float.TryParse(version, CultureInfo.InvariantCulture, out float number)
+            || number != (float)patch.Version
+        )
+            return string.Create(
+                CultureInfo.InvariantCulture,
+                $"its {VersionFile} says {version}, and the settings {patch.Version}"
+            );
+        _sound = (Convert.ToHexString(signature), archive.Length);
+        return null;
+    }
+
+    private async Task<long?> LengthOfArchive(CancellationToken end)
+    {
+        using var question = new HttpRequestMessage(HttpMethod.Head, patch.Url);
+        using var answer = await _web.SendAsync(question, end);
+        return answer.EnsureSuccessStatusCode().Content.Headers.ContentLength;
+    }
+
+    private async Task<byte[]> Fetch(string address, long most, CancellationToken end)
+    {
+        using var answer = await _web.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, end);
+        if (!answer.IsSuccessStatusCode)
+            throw new InvalidDataException($"{address} answers {(int)answer.StatusCode}");
+        await answer.Content.LoadIntoBufferAsync(most, end);
+        return await answer.Content.ReadAsByteArrayAsync(end);
+    }
+}

@@ -1,0 +1,112 @@
+using System.IO.Compression;
+using System.Net;
+using System.Security.Cryptography;
+using EmberWilds.Wire;
+
+namespace EmberWilds.Server.Tests;
+
+/// <summary>A publisher's mistakes with a patch, which players must not notice.</summary>
+public sealed class PatchWatchTests : IDisposable
+{
+    private readonly ECDsa _publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+    private readonly string _key = Path.GetTempFileName();
+    private readonly Dictionary<string, byte[]> _files = [];
+    private readonly HttpListener _pages = new();
+    private readonly string _place;
+
+    public PatchWatchTests()
+    {
+        File.WriteAllText(_key, _publisher.ExportSubjectPublicKeyInfoPem());
+        for (int port = 20_000 + Environment.ProcessId % 10_000; ; port++)
+            try
+            {
+                _pages.Prefixes.Add(_place = $"http://127.0.0.1:{port}/");
+                _pages.Start();
+                break;
+            }
+            catch (HttpListenerException)
+            {
+                _pages.Prefixes.Clear(); // somebody else has that one
+            }
+        Task.Run(Serve);
+    }
+
+    private async Task Serve()
+    {
+        while (_pages.IsListening)
+        {
+            var asked = await _pages.GetContextAsync();
+            if (_files.TryGetValue(asked.Request.Url!.AbsolutePath, out byte[]? file))
+                asked.Response.Close(file, willBlock: true);
+            else
+            {
+                asked.Response.StatusCode = 404;
+                asked.Response.Close();
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        _pages.Close();
+        _publisher.Dispose();
+        File.Delete(_key);
+    }
+
+    private static byte[] Archive(string version)
+    {
+        var zip = new MemoryStream();
+        using (var archive = new ZipArchive(zip, ZipArchiveMode.Create, leaveOpen: true))
+        using (var text = new StreamWriter(archive.CreateEntry("Version.txt").Open()))
+            text.Write(version);
+        return zip.ToArray();
+    }
+
+    [Theory]
+    [InlineData("patch.zip", "1.2", true, null)]
+    [InlineData("patch.zip", "1.2", false, "isn't signed")]
+    [InlineData("patch.zip", "1.3", true, "says 1.3, and the settings 1.2")]
+    [InlineData("pach.zip", "1.2", true, "answers 404")]
+    public async Task Only_a_patch_that_games_can_take_is_offered(
+        string name,
+        string version,
+        bool isSigned,
+        string? fault
+    )
+    {
+        byte[] archive = Archive(version);
+        _files["/patch.zip"] = archive;
+        _files["/patch.zip.sig"] = PatchSeal.Sign(
+            isSigned ? archive : [1],
+            _publisher.ExportPkcs8PrivateKeyPem()
+        );
+        var patch = new Patch(1.2, _place + name, _key);
+        var told = new TaskCompletionSource<string>();
+        await using var servers = new TestServers();
+        var ann = new Player((await servers.Start(new() { Patch = patch }, tell: told.SetResult)).Address);
+        if (fault != null)
+            Assert.Contains(fault, await told.Task.WaitAsync(TimeSpan.FromMinutes(1)));
+        for (int i = 0; i < 600 && fault == null && !patch.IsOffered; i++)
+            await Task.Delay(100);
+        Assert.Equal(
+            fault == null ? "1" : "0",
+            (await ann.Ask("game.getVersion", ("version", "1.1"), ("program", "1.1"))).Show("update")
+        );
+    }
+
+    [Theory]
+    [InlineData("http://127.0.0.1:9/patch.zip", false)]
+    [InlineData("http://192.0.2.1:9/patch.zip", true)] // an address for examples: nobody is there, as behind a home's router
+    public async Task An_address_that_only_this_server_can_t_reach_is_offered(string url, bool isOffered)
+    {
+        var patch = new Patch(1.2, url, _key);
+        var told = new TaskCompletionSource<string>();
+        using var end = new CancellationTokenSource();
+        var watch = new PatchWatch(patch, told.SetResult) { Patience = TimeSpan.FromSeconds(1) };
+        var running = watch.Run(end.Token);
+        await told.Task.WaitAsync(TimeSpan.FromMinutes(1));
+        Assert.Equal(isOffered, patch.IsOffered);
+        await end.CancelAsync();
+        await running;
+    }
+}
