@@ -1,8 +1,10 @@
 using System.Diagnostics;
 using ContentBuild;
+using ContentBuild.Patches;
 
 // dotnet run --project tools/ContentBuild -- [step …] [--source DIR] [--output DIR] [--game DLL] [--again]
 // dotnet run --project tools/ContentBuild -- sizes | maps | takes
+// dotnet run --project tools/ContentBuild -- patch PUBLISHED publisher.pem patch.zip [LAST.zip]
 var names = new List<string>();
 var options = new Dictionary<string, string>();
 for (int i = 0; i < args.Length; i++)
@@ -34,6 +36,9 @@ var build = new Build(
 {
     Progress = new Terminal().Tell,
 };
+
+if (names is [PatchCommand.Name, .. var words])
+    return PatchCommand.Run([.. words], build.Output);
 
 if (names is [var question] && Reports.All.TryGetValue(question, out var answer))
 {

@@ -1,0 +1,163 @@
+using System.Globalization;
+using System.IO.Compression;
+using System.Security.Cryptography;
+using EmberWilds.Wire;
+using Engine;
+
+namespace ContentBuild.Patches;
+
+/// <summary>
+/// Makes a patch out of the published content and a newer build: whatever differs and a patch can bring. What the patch before
+/// has changed comes along as well, changed or as it was published, for players keep its files.
+/// </summary>
+public sealed class PatchMaker(string published, string built, string? earlier)
+{
+    private const string VersionFile = "Version.txt",
+        ListFile = "UpdateFilesList.txt";
+
+    /// <summary>The game shows these before it looks at its patches.</summary>
+    private static readonly string[] Early =
+    [
+        "scenes/0_BootScene.xml",
+        "ui/data_move.xml",
+        "ui/start.xml",
+        "ui/start_trouble.xml",
+    ];
+
+    private static readonly string[] Folders =
+    [
+        "AssetBundles/",
+        "data/",
+        "prefabs/",
+        "scenes/",
+        "text/",
+        "ui/",
+    ];
+
+    /// <summary>Made by the build for itself, or put beside the content by the publisher.</summary>
+    private static readonly string[] Apart = ["Files.txt", "Pages.json", "UpdateKey.pem", VersionFile];
+
+    /// <summary>What the publisher should know, though the patch is made.</summary>
+    public List<string> Remarks { get; } = [];
+
+    /// <summary>Writes the archive, and its signature beside it.</summary>
+    /// <param name="secret">The publisher's private key, as a PEM text.</param>
+    /// <returns>The version that games have with it.</returns>
+    /// <exception cref="InvalidDataException">Games wouldn't take such a patch, or there is nothing in it.</exception>
+    public string Make(string archive, string secret)
+    {
+        using var before = earlier == null ? null : ZipFile.OpenRead(earlier);
+        string version = CheckVersion(before);
+        var files = new SortedDictionary<string, byte[]>(StringComparer.Ordinal);
+        foreach (string name in NamesIn(built))
+        {
+            byte[] now = File.ReadAllBytes(Path.Combine(built, name));
+            if (IsSame(now, Path.Combine(published, name)))
+                continue;
+            if (CanBring(name))
+                files[name] = now;
+            else if (name != PicturePack.FileName)
+                Remarks.Add($"{name} differs, but no patch can bring it");
+        }
+        foreach (string name in NamesIn(published).Where(name => !File.Exists(Path.Combine(built, name))))
+            Remarks.Add($"{name} is gone from the new build, but stays in the games");
+        AddPictures(files, isNeeded: before?.GetEntry(PicturePack.FileName) != null);
+        foreach (var entry in before?.Entries ?? [])
+            TakeBack(entry.FullName, files);
+        if (files.Count == 0)
+            throw new InvalidDataException("nothing differs that a patch can bring");
+        files[VersionFile] = File.ReadAllBytes(Path.Combine(built, VersionFile));
+        Write(archive, files, secret);
+        return version;
+    }
+
+    private static IEnumerable<string> NamesIn(string folder) =>
+        Directory
+            .EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+            .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+            .Where(name => !name.StartsWith('.') && !Apart.Contains(name));
+
+    private static bool CanBring(string name) =>
+        !Early.Contains(name)
+        && (
+            name == "BuildSet.txt"
+            || Array.Exists(Folders, folder => name.StartsWith(folder, StringComparison.Ordinal))
+        );
+
+    private static bool IsSame(byte[] now, string path) =>
+        File.Exists(path) && now.AsSpan().SequenceEqual(File.ReadAllBytes(path));
+
+    /// <summary>Games compare versions as numbers: 1.10 is older than 1.9.</summary>
+    private string CheckVersion(ZipArchive? before)
+    {
+        string version = File.ReadAllText(Path.Combine(built, VersionFile)).Trim();
+        string last = File.ReadAllText(Path.Combine(published, VersionFile)).Trim();
+        if (before?.GetEntry(VersionFile) is { } entry)
+            using (var text = new StreamReader(entry.Open()))
+                last = text.ReadToEnd().Trim();
+        return Number(version) > Number(last)
+            ? version
+            : throw new InvalidDataException(
+                $"{VersionFile}: {version} isn't higher than {last} as a number, so no game would take the patch"
+            );
+
+        static float Number(string text) =>
+            float.TryParse(text, CultureInfo.InvariantCulture, out float number)
+                ? number
+                : throw new InvalidDataException($"{VersionFile}: {text} is no number");
+    }
+
+    /// <summary>Only the pictures that are new or have changed.</summary>
+    /// <param name="isNeeded">The last patch had some: without a pack, players would keep them.</param>
+    private void AddPictures(SortedDictionary<string, byte[]> files, bool isNeeded)
+    {
+        using var now = PicturePack.Open(Path.Combine(built, PicturePack.FileName));
+        using var old = PicturePack.Open(Path.Combine(published, PicturePack.FileName));
+        var changed = now
+            .Names.Select(name => (Picture: now.Find(name)!, now.ReadPacked(name).Bytes))
+            .Where(one => !IsIn(old, one.Picture, one.Bytes))
+            .ToList();
+        if (changed.Count == 0 && !isNeeded)
+            return;
+        string file = Path.GetTempFileName();
+        PicturePack.Write(file, changed);
+        files[PicturePack.FileName] = File.ReadAllBytes(file);
+        File.Delete(file);
+    }
+
+    private static bool IsIn(PicturePack old, Picture picture, byte[] bytes) =>
+        old.Find(picture.Name) is { } known
+        && (known.Width, known.Height, known.Pivot, known.Border, known.FootSize)
+            == (picture.Width, picture.Height, picture.Pivot, picture.Border, picture.FootSize)
+        && old.ReadPacked(picture.Name).Bytes.AsSpan().SequenceEqual(bytes);
+
+    /// <summary>Brings back what the last patch has changed and this one doesn't.</summary>
+    private void TakeBack(string name, SortedDictionary<string, byte[]> files)
+    {
+        string original = Path.Combine(published, name);
+        if (name is VersionFile or ListFile || files.ContainsKey(name))
+            return;
+        if (File.Exists(original))
+            files[name] = File.ReadAllBytes(original);
+        else
+            Remarks.Add($"{name} came with the last patch and stays in the games");
+    }
+
+    private static void Write(string archive, SortedDictionary<string, byte[]> files, string secret)
+    {
+        files[ListFile] = System.Text.Encoding.UTF8.GetBytes(
+            string.Concat(files.Select(f => $"{f.Key}@{Convert.ToHexStringLower(MD5.HashData(f.Value))}\n"))
+        );
+        var bytes = new MemoryStream();
+        using (var zip = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: true))
+            foreach (var (name, content) in files)
+                using (var entry = zip.CreateEntry(name).Open())
+                    entry.Write(content);
+        if (bytes.Length > PatchSeal.LargestArchive)
+            throw new InvalidDataException(
+                $"the patch has {bytes.Length >> 20} MB, and games take 256 at most"
+            );
+        File.WriteAllBytes(archive, bytes.ToArray());
+        File.WriteAllBytes(archive + PatchSeal.Ending, PatchSeal.Sign(bytes.ToArray(), secret));
+    }
+}
