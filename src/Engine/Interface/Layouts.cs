@@ -142,6 +142,7 @@ public sealed class Layouts
         var coming = Files.FindAll(f => f.Window == null);
         Task.Run(() => coming.ForEach(f => _ = f.Layout.Value)); // a damaged layout fails again when its window is built, and is reported then
         Task.Run(ComponentTypes.PrepareAll);
+        Task.Run(ComponentTypes.CompileLargest);
     }
 
     /// <summary>Reads the list of windows again, since it may have changed. Windows that are built keep their places in it.</summary>

@@ -20,6 +20,9 @@ public static class ComponentTypes
     /// </summary>
     private const int MostFields = 250;
 
+    /// <summary>Until the title is ready, a machine with two processors has enough to do.</summary>
+    private const int StartMilliseconds = 1500;
+
     private static readonly Lock Gate = new();
     private static readonly HashSet<Assembly> Known = [];
     private static readonly ConcurrentDictionary<string, Type> Types = [];
@@ -52,6 +55,12 @@ public static class ComponentTypes
             Binding.PrepareFor(type);
             Cloning.PrepareFor(type);
         }
+    }
+
+    /// <summary>Compiles the classes with the most fields before a window of theirs is opened. Safe beside the game.</summary>
+    internal static async Task CompileLargest()
+    {
+        await Task.Delay(StartMilliseconds);
         foreach (var type in Types.Values)
             if (type.GetFields(OwnMembers).Length > MostFields)
                 Compile(type);
