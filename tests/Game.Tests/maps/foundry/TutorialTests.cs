@@ -54,6 +54,23 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Among_his_first_enemies_he_sees_the_attack_key_and_it_glows_until_he_has_struck()
+    {
+        _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
+        Hold(Key.D, until: () => Registry.InControl != Guide.Practice);
+        _session.RunUntil(() => Registry.Hud.guide_for_attack.Active);
+        _session.Press(Key.A, seconds: 0.3f);
+        _session.Run(8); // the hint has gone by then
+        Assert.False(Registry.Hud.guide_for_attack.Active);
+        Assert.True(Registry.Hud.fireLook.IsShown && Registry.Hud.strikeGlow.ActiveInHierarchy);
+        _session.Press(Key.Space, seconds: 0.2f);
+        Assert.Equal(
+            (true, false),
+            (Registry.Hud.strikeLesson.ActiveInHierarchy, Registry.Hud.strikeGlow.ActiveInHierarchy)
+        );
+    }
+
+    [Fact]
     public void What_needs_a_key_that_he_has_not_got_yet_calls_nobody()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);

@@ -12,6 +12,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>The hint at the attack key.</summary>
     public SceneObject guide_for_attack;
 
+    /// <summary>On the attack key while a newcomer fights for the first time: what its key is called.</summary>
+    public SceneObject strikeLesson;
+
+    /// <summary>Round that key, until he has struck.</summary>
+    public SceneObject strikeGlow;
+
     public SceneObject guide_for_way_arrow,
         guide_for_use_q;
 
@@ -45,6 +51,7 @@ public partial class V_Gameing_UI_Root
     {
         StickHolder.Active = UI_PAUSE.Active = mayWalk;
         FireKey.Active = mayStrike;
+        TeachToStrike(mayStrike);
         WayArrow.Active = mayWalk && isShowArrow;
         if (mayWalk)
             updateWayArrowDir();
@@ -56,5 +63,19 @@ public partial class V_Gameing_UI_Root
     {
         WindowKeys.Active = UI_PAUSE.Active = true;
         StickPointer.Active = false;
+        TeachToStrike(isOn: false);
+    }
+
+    /// <summary>The attack key stays in sight with its key's name, also for who plays by keyboard: among his first enemies he has nothing else to go by.</summary>
+    private void TeachToStrike(bool isOn)
+    {
+        if (isOn && !strikeLesson.Active)
+        {
+            ShowThumbKeys(areShown: true);
+            strikeGlow.Active = true;
+        }
+        strikeLesson.Active = isOn;
+        if (FireKey.Get<Button>().Finger != null)
+            strikeGlow.Active = false;
     }
 }

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
     {
         if (IsHeldByFinger(FireKey.Get<Button>()) || StickInUse is { Finger: not null })
             ShowThumbKeys(areShown: true);
-        else if (World.Input.HasKeyGoneDown && !StickPointer.Active)
+        else if (World.Input.HasKeyGoneDown && !StickPointer.Active && !strikeLesson.Active)
             ShowThumbKeys(areShown: false);
 
         static bool IsHeldByFinger(Button key) => key is { Finger: not null, IsHeldByKey: false };
