@@ -62,6 +62,20 @@ public sealed partial class Sounds
             : MathF.Pow((float)Few / sounding, Yielding);
     }
 
+    /// <summary>What was asked for twice in one frame, at one place, is heard once.</summary>
+    private void DropDoubles()
+    {
+        var voices = _mixer.Voices;
+        for (int i = 1; i < voices.Count; i++)
+        for (int earlier = 0; voices[i] is TakeVoice { IsNew: true, Loops: false } && earlier < i; earlier++)
+            if (
+                voices[earlier] is { IsNew: true, IsOver: false } first
+                && first.Name == voices[i].Name
+                && first.Place == voices[i].Place
+            )
+                voices[i].FadeOut(seconds: 0);
+    }
+
     /// <summary>The oldest of the same name leaves for the newest.</summary>
     private void MakeRoom(string name)
     {

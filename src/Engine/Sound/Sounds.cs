@@ -95,6 +95,7 @@ public sealed partial class Sounds : IDisposable
             if (voice is MusicVoice music)
                 (music.IsFightOn, music.ExpectsFight) = (_mixer.Now < _stirredUntil, ExpectsFights);
         }
+        DropDoubles();
         _mixer.Settle();
         if (_speaker is { Plays: true })
             return;

@@ -9,6 +9,9 @@ public sealed class TakeVoice : Voice
     private int _channels = 1;
     private bool _loops;
 
+    /// <summary>It sounds until whoever has begun it stops it.</summary>
+    internal bool Loops => _loops;
+
     public SoundKind Kind { get; private set; } = new(Name: "", Importance: 0, QuietensMusic: false);
 
     public void Begin(SoundItem item, int take, SoundGroup group, float volume, float pitch, bool loops)

@@ -86,12 +86,23 @@ public sealed class SoundsTests : IDisposable
     {
         using var sounds = Open(Item("bang", Shot, seconds: 1));
         for (int i = 0; i < 10; i++)
-            sounds.Play("bang");
+            sounds.Play("bang", at: new(i, 0));
         const int apart = SoundPack.SampleRate * 40 / 1000; // 40 ms in samples
         Assert.Equal([0, apart, 2 * apart], sounds.Voices.Select(v => v.FramesToWait));
         sounds.Frame(.5f);
         Assert.True(sounds.Play("bang").IsPlaying); // the newest is never refused for the sake of old ones
         Assert.Equal(3, Playing(sounds, "bang"));
+    }
+
+    [Fact]
+    public void What_is_asked_for_twice_at_one_moment_is_heard_once()
+    {
+        using var sounds = Open(Item("bang", Shot, seconds: 1));
+        sounds.Play("bang");
+        sounds.Play("bang");
+        sounds.Play("bang", at: new(1, 0));
+        sounds.Frame(.02f);
+        Assert.Equal(2, Playing(sounds, "bang"));
     }
 
     [Fact]

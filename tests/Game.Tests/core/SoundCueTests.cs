@@ -100,6 +100,19 @@ public sealed class SoundCueTests : IDisposable
         Assert.InRange(heard, 150, 250);
     }
 
+    [Fact]
+    public void In_a_crowd_every_shot_is_still_announced()
+    {
+        Registry.IsInSecretRealm = true;
+        for (int i = 0; i < 50; i++)
+        {
+            EventSounds.CryBeforeShot(Monster_All_Pb.dog, _somebody);
+            Assert.Single(Heard);
+            _game.World.Sounds.StopAll();
+            _game.World.Frame(0.1f);
+        }
+    }
+
     [Theory]
     [InlineData(ItemKey.Gravel, "drop_stone")]
     [InlineData("stone12", "drop_equip")]

@@ -54,11 +54,21 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Shoot, monster);
     }
 
-    /// <summary>Warns of a monster's shot. A monster that cries out before it shoots needs no other sound.</summary>
+    /// <summary>Warns of a monster's shot. A monster that cries out before it shoots needs no other sound (<see cref="CryBeforeShot"/>).</summary>
     public static void AnnounceShot(Monster_All_Pb kind, SceneObject monster)
     {
-        if (MonsterSounds.Of(kind).Attack.Length == 0 && !IsLostInCrowd())
+        if (MonsterSounds.Of(kind).Attack.Length == 0)
             Warnings.Sound(Warnings.Shot, monster);
+    }
+
+    /// <summary>Where a cry is lost in a crowd, the two clicks announce the shot: no shot comes unheard.</summary>
+    public static void CryBeforeShot(Monster_All_Pb kind, SceneObject monster)
+    {
+        string cry = MonsterSounds.Of(kind).Attack;
+        if (cry.Length > 0 && IsLostInCrowd())
+            Warnings.Sound(Warnings.Shot, monster);
+        else
+            PlayIfAny(cry, monster);
     }
 
     private static bool IsInShelter => Registry.Player?.getCurMapId() == MapId.Shelter;

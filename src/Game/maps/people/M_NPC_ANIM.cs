@@ -81,7 +81,7 @@ public class M_NPC_ANIM : Component
                 Audio_Util.Play("npc_coin", Object);
                 break;
             case NPC_All_Pb.npc_maker:
-                if (isOpenAudio)
+                if (isHeard)
                     Audio_Util.Play("npc_maker", Object);
                 lighting?.Active = true;
                 After(SparkSeconds, () => lighting?.Active = false);

@@ -115,7 +115,7 @@ public partial class V_Monster
     private void PlayWindUpSound()
     {
         if (attackType == Ranged)
-            EventSounds.playMonsterAttackAudio(Kind, Object);
+            EventSounds.CryBeforeShot(Kind, Object);
         else if (Kind == Kind.womanB)
             Audio_Util.Play("womanB_attack", Object);
         else if (Kind is Kind.yi_xing2 or Kind.boss5)
