@@ -266,7 +266,8 @@ public sealed partial class TestPlayer
     {
         foreach (var monster in Registry.Monsters)
         {
-            if (!monster.isAttacking || monster.isDead || Registry.IsPlayerDead)
+            // Who is frozen again and again stays in the midst of his blow
+            if (!monster.isAttacking || monster.isDead || monster.IsFrozenOrDizzy || Registry.IsPlayerDead)
                 _attackingSince.Remove(monster);
             else if (
                 !_attackingSince.TryAdd(monster, Now)
