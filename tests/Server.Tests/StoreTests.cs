@@ -104,6 +104,47 @@ public class StoreTests
         );
     }
 
+    /// <summary>He had played an evening elsewhere, and the copy of it was replaced as soon as he uploaded at home.</summary>
+    [Theory]
+    [InlineData("20 a", "21 a.b", "")] // one machine
+    [InlineData("20 ", "20 ", "")] // an older game
+    [InlineData("20 a.b", "20 a.c", "20")]
+    [InlineData("20 a", "19 a", "20")] // an old file came back
+    [InlineData("20 ", "20 a", "20")]
+    public async Task A_copy_that_the_sender_has_not_seen_is_kept(string first, string second, string kept)
+    {
+        await using var servers = new TestServers();
+        var ann = await servers.Join(await servers.Start());
+        foreach (string save in new[] { first, second })
+        {
+            string[] parts = save.Split(' ');
+            string signs =
+                parts[1].Length > 0 ? $"@@@zd3_1@Player_Sittings###{parts[1].Replace('.', '|')}" : "";
+            await ann.Ask(
+                "user.savePlayerBigData",
+                ("playerAllData", $"zd3_1@a###{save}{signs}"),
+                ("level", parts[0])
+            );
+            servers.Clock.Pass(seconds: 60);
+        }
+        var copies = (await ann.Ask("user.getPlayerBigDataList"))
+            .GetProperty("kept")
+            .EnumerateArray()
+            .ToList();
+        Assert.Equal(kept, string.Join(' ', copies.Select(copy => copy.GetProperty("level").GetString())));
+        if (copies is [var copy])
+            Assert.StartsWith(
+                $"zd3_1@a###{first}",
+                (
+                    await ann.Ask(
+                        "user.getPlayerBigData",
+                        ("keys", "keptData"),
+                        ("made", $"{copy.GetProperty("updatedat")}")
+                    )
+                ).Show("bigdata")
+            );
+    }
+
     [Theory, MemberData(nameof(Engines))]
     public async Task Names_belong_to_one_player_of_a_zone(string engine)
     {

@@ -3,13 +3,15 @@ namespace EmberWilds;
 /// <summary>How far a save has come, wherever it lies: in a slot of this machine or in a copy on the server.</summary>
 /// <param name="Chapter">The highest that is open, on the highest open difficulty.</param>
 /// <param name="Sittings">A sign for each of the last times that somebody sat down to play it, the latest last. Older versions left none.</param>
+/// <param name="Bag">All that the player carries, as it is saved.</param>
 public sealed record PlayedSave(
     string Name,
     int Level,
     long Experience,
     int Difficulty,
     int Chapter,
-    IReadOnlyList<string> Sittings
+    IReadOnlyList<string> Sittings,
+    string Bag = ""
 )
 {
     /// <summary>Above 0 when this one is further in all that grows, below 0 when the other one is. 0: nobody can say.</summary>
@@ -26,9 +28,10 @@ public sealed record PlayedSave(
         return isFurther.CompareTo(isBehind);
     }
 
-    /// <summary>Nothing was played in the other one that isn't in here, too.</summary>
+    /// <summary>Nothing was played in the other one that isn't in here, too. Of one without signs nobody knows, unless it holds the same.</summary>
     public bool Continues(PlayedSave other) =>
-        (other.Sittings.Count == 0 || Sittings.Contains(other.Sittings[^1])) && other.RankBeside(this) <= 0;
+        (other.Sittings.Count == 0 ? Bag == other.Bag : Sittings.Contains(other.Sittings[^1]))
+        && other.RankBeside(this) <= 0;
 
     /// <summary>Such as "困难 第5章".</summary>
     public string Road =>

@@ -39,7 +39,8 @@ public static partial class SaveUtil
             experience,
             Math.Max(1, place.Int(5)),
             Math.Max(1, place.Int(4)),
-            read(SittingsKey).Split('|', StringSplitOptions.RemoveEmptyEntries)
+            read(SittingsKey).Split('|', StringSplitOptions.RemoveEmptyEntries),
+            read(BagKey)
         );
     }
 

@@ -18,8 +18,11 @@ public enum SaveSource
     Copy,
 }
 
-/// <summary>The saves with which a player who has logged in could go on. Decides which is the right one, or what he is asked.</summary>
-/// <param name="Copy">Null also for the one that this machine has sent or fetched last.</param>
+/// <summary>
+/// The saves with which a player who has logged in could go on. All of his role count alike: the one that continues the others goes
+/// on, and where two have gone apart he is asked.
+/// </summary>
+/// <param name="Copy">Null also for one about which he has decided.</param>
 public sealed record SavesAtHand(
     PlayedSave? Own = null,
     PlayedSave? Former = null,
@@ -35,40 +38,46 @@ public sealed record SavesAtHand(
     public Choice Choose() =>
         this switch
         {
-            { Own: { } own, Copy: { } copy } when !own.Continues(copy) => Between(
-                (SaveSource.Own, own),
-                (SaveSource.Copy, copy)
+            { Own: null, Former: not null, Copy: null } => new(
+                SaveSource.NewRole,
+                SaveSource.Former,
+                SaveSource.Former
             ),
-            { Own: not null } => Only(SaveSource.Own),
-            // His number was somebody else's for a while, on another server or before a backup
-            { Former: { } former, Copy: { } copy } when former.Continues(copy) => Only(SaveSource.Former),
-            { Former: { } former, Copy: { } copy } => Between(
-                (SaveSource.Former, former),
-                (SaveSource.Copy, copy)
-            ),
-            { Former: not null } => new(SaveSource.NewRole, SaveSource.Former, SaveSource.Former),
+            { Own: not null } or { Former: not null } => ChooseForRole(),
             // Two places can't be compared by levels
             { Elsewhere: not null, Copy: not null } => new(SaveSource.Elsewhere, SaveSource.Copy, null),
             { Elsewhere: not null } => new(SaveSource.NewRole, SaveSource.Elsewhere, null),
             { Copy: not null } => new(SaveSource.NewRole, SaveSource.Copy, SaveSource.Copy),
-            _ => Only(SaveSource.NewRole),
+            _ => new(SaveSource.NewRole, Other: null, Recommended: null),
         };
 
-    private static Choice Only(SaveSource source) => new(source, Other: null, Recommended: null);
-
-    private static Choice Between(
-        (SaveSource Source, PlayedSave Save) usual,
-        (SaveSource Source, PlayedSave Save) other
-    ) =>
-        new(
-            usual.Source,
-            other.Source,
-            usual.Save.RankBeside(other.Save) switch
+    private Choice ChooseForRole()
+    {
+        var left = new List<(SaveSource Source, PlayedSave Save)>();
+        foreach (
+            var (source, save) in new[]
             {
-                > 0 => usual.Source,
-                < 0 => other.Source,
-                _ when other.Save.Continues(usual.Save) => other.Source,
-                _ => null,
+                (SaveSource.Own, Own),
+                (SaveSource.Former, Former),
+                (SaveSource.Copy, Copy),
             }
+        )
+        {
+            if (save == null || left.Exists(other => other.Save.Continues(save)))
+                continue;
+            left.RemoveAll(other => save.Continues(other.Save));
+            left.Add((source, save));
+        }
+        if (left is [var only])
+            return new(only.Source, Other: null, Recommended: null);
+        var (first, second) = (left[0], left[1]);
+        int rank = first.Save.RankBeside(second.Save);
+        return new(
+            first.Source,
+            second.Source,
+            rank == 0 ? null
+                : rank > 0 ? first.Source
+                : second.Source
         );
+    }
 }

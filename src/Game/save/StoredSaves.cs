@@ -28,22 +28,42 @@ public static class StoredSaves
             IsA(Kept, slot)
         );
 
-    /// <summary>The role that would go on at this place if the server knew its number; null when there is none. One that was replaced counts last.</summary>
-    public static StoredSave? FormerIn(SlotHome home) =>
-        FurthestOf(All.Where(save => save.Home?.Is(home) == true));
+    /// <summary>The role that would go on at this place if the server knew its number; null when there is none. What was replaced or left isn't meant.</summary>
+    public static StoredSave? FormerIn(SlotHome home) => FurthestOf(Former(home));
 
-    /// <summary>The zone of the role that has come furthest on this server; "" when there is none.</summary>
-    public static string FindFormerZone() =>
-        FurthestOf(All.Where(save => save.Home is { } home && home.Is(SlotHome.In(home.Zone))))?.Home?.Zone
-        ?? "";
+    private static IEnumerable<StoredSave> Former(SlotHome home) =>
+        All.Where(save => !save.IsKept && save.Home?.Is(home) == true);
+
+    /// <summary>The zone of the role that has come furthest on this server, of those that let him in; "" when there is none.</summary>
+    public static string FindFormerZone(IEnumerable<string> zones) =>
+        FurthestOf(zones.SelectMany(zone => Former(SlotHome.In(zone))))?.Home?.Zone ?? "";
 
     /// <summary>The one that has come furthest of those whose own place can't be reached from here; null when there is none.</summary>
-    /// <param name="zones">Of the server on which the player is.</param>
+    /// <param name="zones">Of the server on which the player is: those that let him in.</param>
     public static StoredSave? FindFromElsewhere(IEnumerable<string> zones) =>
         FurthestOf(All.Where(save => !save.IsKept && save.IsFromElsewhere(SlotHome.Now, zones)));
 
     private static StoredSave? FurthestOf(IEnumerable<StoredSave> saves) =>
-        saves.OrderBy(save => save.IsKept).ThenByDescending(save => save.Played.Level).FirstOrDefault();
+        saves.MaxBy(save => (save.Played.Level, save.Played.Experience));
+
+    /// <summary>The player goes on with another save of this role, and isn't asked about these again.</summary>
+    public static void LeaveFormer() =>
+        SaveUtil.AllOrNothing(() =>
+        {
+            foreach (var save in Former(SlotHome.Now).ToArray())
+            {
+                Keep(save.Slot);
+                Vacate(save.Slot);
+            }
+        });
+
+    /// <summary>What the slot holds lives on elsewhere. A number that the server has given out may become his again.</summary>
+    private static void Vacate(string slot)
+    {
+        Delete(slot);
+        if (!IsA(Kept, slot) && !IsA(Homeless, slot))
+            SaveSlots.NoteMovedOut(slot);
+    }
 
     /// <summary>Keeps a copy of what a slot holds, for whoever replaces it. An empty one needs none.</summary>
     public static void Keep(string slot)
@@ -76,21 +96,19 @@ public static class StoredSaves
             if (SaveUtil.HoldsPlayer(slot) && !SaveSlots.IsMovedOut(slot))
                 Write(Homeless, SaveUtil.RecordsOf(slot), SaveSlots.HomeOf(slot), SaveSlots.KnownCopyOf(slot));
             SaveUtil.clearAllLocalNow();
-            SaveSlots.Forget(slot);
+            if (!SaveSlots.IsMovedOut(slot))
+                SaveSlots.Forget(slot);
         });
     }
 
-    /// <summary>The player who has logged in goes on with a stored save, and the one that he had is kept. A role from elsewhere stays there, too.</summary>
+    /// <summary>The player who has logged in goes on with a stored save, and the one that he had is kept. A role of another server stays there, too.</summary>
     public static void Take(StoredSave save) =>
         SaveUtil.AllOrNothing(() =>
         {
             var records = SaveUtil.RecordsOf(save.Slot);
             SaveDamage.TakeAnswerAlong(save.Slot);
-            bool isAtHome = save.Home?.Is(SlotHome.Now) == true;
-            if (save.IsKept || (isAtHome && IsA(Homeless, save.Slot)))
-                Delete(save.Slot);
-            else if (isAtHome)
-                SaveSlots.NoteMovedOut(save.Slot);
+            if (save.IsKept || save.Home?.IsOnServerOf(SlotHome.Now) == true)
+                Vacate(save.Slot);
             Keep(Registry.SavePrefix);
             SaveUtil.ReplaceRecords(records);
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);

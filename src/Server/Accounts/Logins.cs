@@ -151,19 +151,21 @@ internal static class Logins
                 return;
     }
 
-    /// <summary>The one played last comes last.</summary>
-    private static List<object> Players(Call call, long account) =>
-        call.Store.Rows<object>(
-            $"SELECT id, zone, name, level FROM players WHERE account = {account} ORDER BY seen, id",
-            row => new
-            {
-                id = $"{row.GetInt64(0)}",
-                zoneid = row.GetString(1),
-                displayName = row.GetString(2),
-                level = $"{row.GetInt64(3)}",
-                zoneName = call.Settings.Zones.FirstOrDefault(z => z.Id == row.GetString(1))?.Name ?? "",
-            }
-        );
+    /// <summary>Those of zones that are there. The one played last comes last.</summary>
+    private static IEnumerable<object> Players(Call call, long account) =>
+        call
+            .Store.Rows(
+                $"SELECT id, zone, name, level FROM players WHERE account = {account} ORDER BY seen, id",
+                row => new
+                {
+                    id = $"{row.GetInt64(0)}",
+                    zoneid = row.GetString(1),
+                    displayName = row.GetString(2),
+                    level = $"{row.GetInt64(3)}",
+                    zoneName = call.Settings.Zones.FirstOrDefault(z => z.Id == row.GetString(1))?.Name,
+                }
+            )
+            .Where(role => role.zoneName != null);
 
     /// <summary>The player enters the zone that he has chosen, as a newcomer if he never was there.</summary>
     public static Reply ToZone(Call call)

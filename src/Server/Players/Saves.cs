@@ -1,14 +1,20 @@
+using System.Globalization;
 using EmberWilds.Server.Calls;
 using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>Two copies of every player's save: the automatic one and the one saved by hand.</summary>
+/// <summary>
+/// Two copies of every player's save: the automatic one and the one saved by hand. One that is replaced by a machine that hasn't seen
+/// it is kept beside them.
+/// </summary>
 internal static class Saves
 {
-    private const int DownloadsAWeek = 1;
+    private const int DownloadsAWeek = 1,
+        MostKept = 5;
     private const string Automatic = "playerAllData",
-        ByHand = "playerAllDataByHand";
+        ByHand = "playerAllDataByHand",
+        Kept = "keptData";
 
     /// <summary>Keeps a copy of the player's save, in place of the last one of its kind.</summary>
     public static Reply Write(Call call)
@@ -18,16 +24,64 @@ internal static class Saves
         if (pack.Length == 0)
             throw new Refusal(RefusalCode.NotAccepted); // it would take a good copy's place
         long level = call.Number("level", least: 0, Profiles.HighestLevel);
+        string[] sittings = SittingsIn(pack);
+        KeepUnseen(call, byHand, level, sittings);
         call.Store.Run(
             $"""
-            INSERT INTO saves(player, by_hand, level, name, made, pack)
-            SELECT id, {byHand}, CAST({level} AS TEXT), name, {call.Now}, {pack} FROM players WHERE id = {call.Player}
-            ON CONFLICT(player, by_hand) DO UPDATE SET level = excluded.level, name = excluded.name, made = excluded.made, pack = excluded.pack
+            INSERT INTO saves(player, by_hand, level, name, made, pack, sitting)
+            SELECT id, {byHand}, CAST({level} AS TEXT), name, {call.Now}, {pack}, {sittings.LastOrDefault(
+                ""
+            )} FROM players WHERE id = {call.Player}
+            ON CONFLICT(player, by_hand) DO UPDATE SET level = excluded.level, name = excluded.name, made = excluded.made,
+                pack = excluded.pack, sitting = excluded.sitting
             """
         );
         if (level > 0)
             Profiles.SetLevel(call, level);
         return Reply.Ok();
+    }
+
+    /// <summary>Each time that somebody sits down to play leaves a sign in his save, the latest last. The server reads nothing else of it.</summary>
+    private static string[] SittingsIn(string pack)
+    {
+        const string Record = "@Player_Sittings###",
+            End = "@@@";
+        int at = pack.IndexOf(Record, StringComparison.Ordinal);
+        return at < 0 ? [] : pack[(at + Record.Length)..].Split(End, 2)[0].Split('|');
+    }
+
+    /// <summary>What was played in the last copy is usually in the new one, too. Two that older games have made can't be told apart.</summary>
+    private static void KeepUnseen(Call call, int byHand, long level, string[] sittings)
+    {
+        FormattableString place = $"saves WHERE player = {call.Player} AND by_hand = {byHand}";
+        var found = call.Store.Rows(
+            $"SELECT level, sitting FROM {place}",
+            row => (Level: row.GetString(0), Sitting: row.GetString(1))
+        );
+        if (found is not [var last])
+            return;
+        string sitting =
+            last.Sitting.Length > 0
+                ? last.Sitting
+                // made before the server looked for it
+                : SittingsIn(call.Store.Text($"SELECT pack FROM {place}") ?? "").LastOrDefault("");
+        long.TryParse(last.Level, CultureInfo.InvariantCulture, out long lastLevel);
+        bool isSeen =
+            sitting.Length == 0 ? sittings.Length == 0 : sittings.Contains(sitting) && level >= lastLevel;
+        if (isSeen)
+            return;
+        call.Store.Run(
+            $"""
+            INSERT INTO kept_saves(player, by_hand, made, level, name, pack) SELECT player, by_hand, made, {lastLevel}, name, pack FROM {place}
+            ON CONFLICT(player, made, by_hand) DO NOTHING
+            """
+        );
+        call.Store.Run(
+            $"""
+            DELETE FROM kept_saves WHERE player = {call.Player} AND made NOT IN
+                (SELECT made FROM kept_saves WHERE player = {call.Player} ORDER BY level DESC, made DESC LIMIT {MostKept})
+            """
+        );
     }
 
     /// <summary>Which copies there are: their level, name and time.</summary>
@@ -44,17 +98,29 @@ internal static class Saves
                     byhand = row.GetInt64(3),
                 }
             ),
+            ["kept"] = call.Store.Rows<object>(
+                $"SELECT level, name, made FROM kept_saves WHERE player = {call.Player} ORDER BY made DESC",
+                row => new
+                {
+                    level = $"{row.GetInt64(0)}",
+                    displayName = row.GetString(1),
+                    updatedat = row.GetInt64(2),
+                }
+            ),
         };
 
     /// <summary>No "bigdata": there is no such copy.</summary>
     public static Reply Read(Call call)
     {
         int byHand = call["keys"] == ByHand ? 1 : 0;
+        FormattableString usual = $"saves WHERE by_hand = {byHand}",
+            kept = $"kept_saves WHERE made = {call.Id("made")}",
+            place = call["keys"] == Kept ? kept : usual;
         var copy = call.Store.Rows(
-            $"SELECT pack, made FROM saves WHERE player = {call.Player} AND by_hand = {byHand}",
+            $"SELECT pack, made FROM {place} AND player = {call.Player}",
             row => (Pack: row.GetString(0), Made: row.GetInt64(1))
         );
-        if (copy is not [var save])
+        if (copy is not [var save, ..])
             return [];
         Goods.Orders.ReopenMadeUntil(call, save.Made);
         return new() { ["bigdata"] = save.Pack, ["totalAmount"] = Goods.Orders.PaidSince(call, save.Made) };

@@ -15,6 +15,7 @@ internal static partial class Tables
             LoginsOfAccounts,
             OreOfEachContest,
             LooksOfNames,
+            KeptSaves,
         ];
 
     /// <summary>The boards whose milestones have to be counted anew.</summary>
@@ -55,6 +56,16 @@ internal static partial class Tables
             $"CREATE INDEX guilds_by_looks ON guilds(looks, zone)",
             $"ALTER TABLE guilds DROP COLUMN joining_day",
             $"ALTER TABLE guilds DROP COLUMN joinings",
+        ];
+
+    /// <summary>Copies that were replaced by a machine that hadn't seen them. "sitting" tells the machine that has: "" = the copy's pack says it.</summary>
+    private static FormattableString[] KeptSaves =>
+        [
+            $"ALTER TABLE saves ADD COLUMN sitting TEXT NOT NULL DEFAULT ''",
+            $"""
+                CREATE TABLE kept_saves(player BIGINT NOT NULL, by_hand BIGINT NOT NULL, made BIGINT NOT NULL, level BIGINT NOT NULL, name TEXT NOT NULL,
+                    pack TEXT NOT NULL, PRIMARY KEY(player, made, by_hand))
+                """,
         ];
 
     /// <summary>Takes the steps that this database hasn't taken yet.</summary>

@@ -283,6 +283,7 @@ public sealed class SaveSlotTests
         session.Run(0.1f);
         foreach (string key in save.Keys.ToArray())
             save.Set(key, here.GetValueOrDefault(key, ""));
+        SaveUtil.WriteRecord("Player_Sittings", "sign"); // somebody has played here, too
         session.Kill();
 
         session.Restart();

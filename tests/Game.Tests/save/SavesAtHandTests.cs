@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>Which save is the right one, for all that can have happened to a role.</summary>
 public sealed class SavesAtHandTests
 {
-    /// <summary>"35 a.b" is level 35, and was last played in the sittings a and b.</summary>
+    /// <summary>"35 a.b" is level 35, and was last played in the sittings a and b. What he carries may follow.</summary>
     private static PlayedSave? Save(string? text) =>
         text?.Split(' ') is [var level, .. var sittings]
             ? new(
@@ -14,7 +14,8 @@ public sealed class SavesAtHandTests
                 Experience: int.Parse(level) * 1000,
                 Difficulty: 1,
                 Chapter: 1 + int.Parse(level) / 5,
-                sittings.FirstOrDefault("").Split('.', StringSplitOptions.RemoveEmptyEntries)
+                sittings.FirstOrDefault("").Split('.', StringSplitOptions.RemoveEmptyEntries),
+                Bag: sittings.ElementAtOrDefault(1) ?? ""
             )
             : null;
 
@@ -25,11 +26,15 @@ public sealed class SavesAtHandTests
     [InlineData("the last answer to an upload was lost", "35 a.b", null, null, "35 a.b", Own, null, null)]
     [InlineData("the server is back from a backup", "35 a.b", null, null, "30 a", Own, null, null)]
     [InlineData("an older version has sent the copy", "35 a", null, null, "35", Own, null, null)]
-    [InlineData("has played on elsewhere", "35 a", null, null, "40 a.b", Own, Copy, Copy)]
-    [InlineData("has only tidied up elsewhere", "35 a", null, null, "35 a.b", Own, Copy, Copy)]
+    [InlineData("has played on elsewhere", "35 a", null, null, "40 a.b", Copy, null, null)]
+    [InlineData("has only tidied up elsewhere", "35 a", null, null, "35 a.b", Copy, null, null)]
     [InlineData("tried the laptop, then copied his save", "35 a", null, null, "1 x", Own, Copy, Own)]
     [InlineData("both without a new level", "35 a.b", null, null, "35 a.c", Own, Copy, null)]
-    [InlineData("an old file came back", "30 a", null, null, "35 a", Own, Copy, Copy)]
+    [InlineData("an old file came back", "30 a", null, null, "35 a", Copy, null, null)]
+    [InlineData("an older version has sent another one", "35 a", null, null, "35  bag", Own, Copy, null)]
+    [InlineData("has got his first number back", "35 a", "52 a.b", null, "35 a", Former, null, null)]
+    [InlineData("two here have gone apart", "35 a.b", "40 a.c", null, "30 a", Own, Former, Former)]
+    [InlineData("the copy continues both", "35 a.b", "40 a.c", null, "55 a.b.c", Copy, null, null)]
     [InlineData("the server has forgotten him", null, "35 a", "60 x", null, NewRole, Former, Former)]
     [InlineData(
         "has played on a server with the same numbers",
@@ -42,7 +47,7 @@ public sealed class SavesAtHandTests
         null
     )]
     [InlineData("his other machine was first", null, "35 a.b", null, "30 a.c", Former, Copy, Former)]
-    [InlineData("his better machine was first", null, "30 a", null, "35 a.b", Former, Copy, Copy)]
+    [InlineData("his better machine was first", null, "30 a", null, "35 a.b", Copy, null, null)]
     [InlineData("the friend's server is gone", null, null, "35 a", null, NewRole, Elsewhere, null)]
     [InlineData("the server has other keys", null, null, "35 a", "35 a", Elsewhere, Copy, null)]
     [InlineData("a new machine", null, null, null, "2 a", NewRole, Copy, Copy)]

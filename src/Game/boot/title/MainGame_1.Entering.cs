@@ -31,7 +31,7 @@ public partial class MainGame_1
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
         // With another role on this machine he is asked which of them is right
         && StoredSaves.FormerIn(SlotHome.In(role.zoneid)) == null
-        && StoredSaves.FindFromElsewhere(serverList.Select(zone => zone.id)) == null
+        && StoredSaves.FindFromElsewhere(OpenZones) == null
         && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // he is told more when he is logged in
 
     /// <summary>Builds the player from his save and enters the game.</summary>

@@ -91,8 +91,10 @@ public partial class MainGame_1
         AreServersListed = true;
         SaveCopies = RolesOnServers.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
         string last = SaveUtil.getLocalAccount(LastServerKey);
+        if (!OpenZones.Contains(last.Split('|')[0]))
+            last = ""; // it is gone, or is closed and has forgotten him
         if (last.Length == 0 && RolesOnServers.Count == 0)
-            last = StoredSaves.FindFormerZone(); // only there he is offered what the server has forgotten
+            last = StoredSaves.FindFormerZone(OpenZones); // only there he is offered what the server has forgotten
         var choice = ServerChoice.Default(last, serverList, lastNewServerInfo, RolesOnServers);
         isRegMust = choice.IsForced;
         showServer(choice.Id);

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
 // Before the player enters: what has happened to his save, and what he goes on with
@@ -33,7 +35,11 @@ public partial class MainGame_1
         else if (NewestCopyAt == 0 || NewestCopyAt == SaveSlots.KnownCopyOf(Registry.SavePrefix))
             Choose(copy: null, Again, goOn);
         else
-            FindCopy(copy => Choose(copy, Again, goOn));
+            FindCopy(
+                copy => Choose(copy, Again, goOn),
+                // The server keeps the copy that he hasn't seen
+                outOfReach: SaveUtil.HasBeenPlayed ? () => Choose(copy: null, Again, goOn) : CopyIsOutOfReach
+            );
     }
 
     private void ChooseAfterDamage(bool hasPlayer, Action again)
@@ -49,40 +55,46 @@ public partial class MainGame_1
         if (rest != null && losses.Count == 0)
             Ask(SaveChoice.AfterRepair(rest, Settle));
         else
-            FindCopy(copy =>
-            {
-                if (rest == null && copy == null && SaveDamage.IsKnownToSomebody)
-                    Settle(); // a newcomer, who has come since
-                else
-                    Ask(
-                        SaveChoice.AfterDamage(
-                            losses,
-                            rest,
-                            copy?.Game,
-                            isCopyBehind: rest != null && copy?.Played.RankBeside(rest) < 0,
-                            () => Restore(copy!.Label, again),
-                            () =>
-                            {
-                                if (copy != null)
-                                    KeepCopy(copy);
-                                Settle();
-                            }
-                        )
-                    );
-            });
+            FindCopy(
+                copy =>
+                {
+                    if (rest == null && copy == null && SaveDamage.IsKnownToSomebody)
+                        Settle(); // a newcomer, who has come since
+                    else
+                        Ask(
+                            SaveChoice.AfterDamage(
+                                losses,
+                                rest,
+                                copy?.Game,
+                                isCopyBehind: rest != null && copy?.Played.RankBeside(rest) < 0,
+                                () => Restore(copy!, again),
+                                () =>
+                                {
+                                    if (copy != null)
+                                        KeepCopy(copy);
+                                    Settle();
+                                }
+                            )
+                        );
+                },
+                CopyIsOutOfReach
+            );
     }
 
     /// <param name="copy">One on the server that this machine doesn't know.</param>
     private void Choose(CopyOfSave? copy, Action again, Action goOn)
     {
         var former = StoredSaves.FormerIn(SlotHome.Now);
-        var elsewhere = StoredSaves.FindFromElsewhere(serverList.Select(zone => zone.id));
+        var elsewhere = StoredSaves.FindFromElsewhere(OpenZones);
         var choice = new SavesAtHand(
             SaveUtil.HasBeenPlayed ? SaveUtil.PlayedIn(Registry.SavePrefix) : null,
             former?.Played,
             elsewhere?.Played,
             copy?.Played
         ).Choose();
+        // His role lives on under another number, as it did the last time
+        if (choice.Usual == SaveSource.NewRole && former != null && SaveSlots.IsMovedOut(Registry.SavePrefix))
+            choice = new(SaveSource.Former, Other: null, Recommended: null);
         if (choice.Other is not { } other)
         {
             AnswerOf(choice.Usual).Act();
@@ -107,7 +119,7 @@ public partial class MainGame_1
                 SaveSource.Own => new("继续本机进度", Enter, GameHere),
                 SaveSource.Former => new("继续该进度", () => Take(former!), GameOf(former!)),
                 SaveSource.Elsewhere => new("带他来", () => Take(elsewhere!), GameOf(elsewhere!)),
-                SaveSource.Copy => new("使用服务器备份", () => Restore(copy!.Label, again), copy!.Game),
+                SaveSource.Copy => new("使用服务器备份", TakeCopy, copy!.Game),
                 _ => new("从头开始", Enter, SavedGame.New),
             };
 
@@ -117,20 +129,45 @@ public partial class MainGame_1
             MoveIn(save, again);
         }
 
+        void TakeCopy() =>
+            Restore(
+                copy!,
+                () =>
+                {
+                    StoredSaves.LeaveFormer();
+                    again();
+                }
+            );
+
         void Enter()
         {
             LeaveCopy();
-            goOn();
+            StoredSaves.LeaveFormer();
+            if (copy == null || IsCopyMeant())
+                goOn();
+            else
+                again();
         }
 
         void LeaveCopy()
         {
-            if (copy != null && choice.Other != null)
+            if (copy == null || !IsCopyMeant())
+                return;
+            if (choice.Other != null)
                 KeepCopy(copy);
-            else if (copy != null)
+            else
                 SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
         }
+
+        // Of three that have gone apart, two lie here and come first
+        bool IsCopyMeant() => choice.Other is null or SaveSource.Copy;
     }
+
+    /// <summary>Those that let the player in.</summary>
+    private IEnumerable<string> OpenZones =>
+        from zone in serverList
+        where ServerChoice.IsOpen(zone) || RolesOnServers.Exists(role => role.zoneid == zone.id)
+        select zone.id;
 
     /// <summary>The player has decided against a copy: his next upload takes its place.</summary>
     private static void KeepCopy(CopyOfSave copy)
@@ -199,8 +236,8 @@ public partial class MainGame_1
         answer?.Act();
     }
 
-    /// <summary>The newest copy that the server keeps, or null. Without an answer the player can try to enter again.</summary>
-    private void FindCopy(Action<CopyOfSave?> found)
+    /// <summary>The newest copy that the server keeps, or null.</summary>
+    private void FindCopy(Action<CopyOfSave?> found, Action outOfReach)
     {
         openStartBtn();
         MyHttpUtil.AskForSaves(
@@ -210,64 +247,58 @@ public partial class MainGame_1
                 if (HasLeft)
                     return;
                 if (reply.List<BigDataObj>("list").MaxBy(copy => copy.updatedat) is { } newest)
-                    LookInto(newest, found);
+                    LookInto(newest, found, outOfReach);
                 else
                     found(null);
-            }
+            },
+            outOfReach
         );
     }
 
     /// <summary>A copy on the server, and what it holds.</summary>
-    private sealed record CopyOfSave(BigDataObj Label, Dictionary<string, string> Records)
+    /// <param name="Reply">As it has come.</param>
+    private sealed record CopyOfSave(BigDataObj Label, JsonElement Reply)
     {
-        public PlayedSave Played { get; } = SaveUtil.Played(key => Records.GetValueOrDefault(key, ""));
+        public Dictionary<string, string> Records { get; } = CloudSave.Unpack(Reply.Text("bigdata"));
+        public PlayedSave Played => SaveUtil.Played(key => Records.GetValueOrDefault(key, ""));
         public SavedGame Game => SavedGame.Of("服务器备份", Played, Label.updatedat, Label);
     }
 
     /// <param name="found">Gets null for a copy with which nobody could go on.</param>
-    private void LookInto(BigDataObj copy, Action<CopyOfSave?> found)
+    private void LookInto(BigDataObj label, Action<CopyOfSave?> found, Action outOfReach)
     {
         showUiLoadingAnim();
         MyHttpUtil.LookIntoCopy(
-            CopyLabel.IsByHand(copy),
-            records =>
+            label,
+            reply =>
+            {
+                hideUiLoadingAnim();
+                var copy = new CopyOfSave(label, reply);
+                if (!HasLeft)
+                    found(copy.Records.Count > 0 ? copy : null);
+            },
+            () =>
             {
                 hideUiLoadingAnim();
                 if (!HasLeft)
-                    found(records.Count > 0 ? new(copy, records) : null);
-            },
-            CopyIsOutOfReach
+                    outOfReach();
+            }
         );
     }
 
-    private void CopyIsOutOfReach()
-    {
-        hideUiLoadingAnim();
-        loadingTxt.Text = "下载失败，请稍后再试";
-    }
+    private void CopyIsOutOfReach() => loadingTxt.Text = "下载失败，请稍后再试";
 
     /// <summary>It isn't the player's wish but his misfortune, and costs none of the week's downloads.</summary>
-    private void Restore(BigDataObj copy, Action goOn)
-    {
-        showUiLoadingAnim();
-        MyHttpUtil.getAllPlayerData(
-            CopyLabel.IsByHand(copy),
+    private void Restore(CopyOfSave copy, Action goOn) =>
+        MyHttpUtil.PutCopy(
+            copy.Reply,
             levelOfCopy: 0, // a low one is free
             reply =>
             {
-                if (HasLeft)
-                    throw new InvalidOperationException("the player has entered the game meanwhile");
                 CloudSave.RestoreDownload(reply.Text("bigdata"));
-                SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.updatedat);
-                Timeline.Plan(seconds: 0, GoOn, ignoreTimeScale: true); // the copy is complete by then
+                SaveSlots.NoteKnownCopy(Registry.SavePrefix, Math.Max(NewestCopyAt, copy.Label.updatedat));
             },
+            goOn,
             CopyIsOutOfReach
         );
-
-        void GoOn()
-        {
-            hideUiLoadingAnim();
-            goOn();
-        }
-    }
 }

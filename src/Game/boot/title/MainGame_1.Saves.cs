@@ -72,6 +72,7 @@ public partial class MainGame_1
         NewestCopyAt = saveDataArr.Select(copy => copy.updatedat).Append(0).Max();
         uiSaveMain.Active = true;
         Show(MustDownloadTip, isShown: false);
+        NoteKeptCopies(reply);
         ShowWhereSavesAre();
         noSaves.Active = saveDataArr.Count == 0;
         downloadingTxt.Text = saveDataArr.Count == 0 ? "未发现存档" : "";
@@ -142,7 +143,7 @@ public partial class MainGame_1
             throw new InvalidOperationException("the player has entered the game meanwhile");
         hideUiLoadingAnim();
         CloudSave.RestoreDownload(reply.Text("bigdata"));
-        SaveSlots.NoteKnownCopy(Registry.SavePrefix, NewestCopyAt);
+        HasChosenSave();
         SaveCopies[selectServerId] = HasNoCopy; // there is no more to download
         if (CopyToRestore == 0)
             downloadingTxt.Text = "下载成功！请关闭窗口进入游戏";

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace EmberWilds;
 
 // Saves of this machine that nobody plays now, and what to take along to another machine
@@ -20,15 +22,25 @@ public partial class MainGame_1
         [
             .. StoredSaves
                 .All.Where(save =>
-                    save.Home?.Is(SlotHome.Now) == true
-                    || save.IsFromElsewhere(SlotHome.Now, serverList.Select(zone => zone.id))
+                    save.Home?.Is(SlotHome.Now) == true || save.IsFromElsewhere(SlotHome.Now, OpenZones)
                 )
                 .OrderByDescending(save => save.PlayedAt),
         ];
 
+    /// <summary>Copies that another machine has replaced without having seen them. Those that lie here, too, aren't shown twice.</summary>
+    private List<BigDataObj> _keptOnServer = [];
+
+    private void NoteKeptCopies(JsonElement reply)
+    {
+        long[] here = [.. StoredSaves.All.Select(save => save.PlayedAt)];
+        _keptOnServer = reply.Has("kept") ? reply.List<BigDataObj>("kept") : [];
+        _keptOnServer.RemoveAll(copy => here.Contains(copy.updatedat));
+        _keptOnServer.ForEach(copy => copy.isKept = true);
+    }
+
     private void ShowWhereSavesAre()
     {
-        Show(storedSavesBtn, StoredHere.Length > 0);
+        Show(storedSavesBtn, StoredHere.Length + _keptOnServer.Count > 0);
         string files = Deployment.HasOwnServer
             ? "单人游戏的备份也在这台电脑上。换电脑时，请退出游戏，带走整个存档文件夹："
             : "备份在服务器上。换电脑时，请退出游戏，带走player.db和server-keys.txt：";
@@ -42,11 +54,9 @@ public partial class MainGame_1
             Remove(row);
         _storedRows.Clear();
         foreach (var save in StoredHere)
-        {
-            var row = storedSavePb.Clone(storedSavesGrid.Object).Get<UI_StoredSave>();
-            row.Show(GameOf(save), () => AskToTake(save));
-            _storedRows.Add(row);
-        }
+            AddRow(GameOf(save), () => AskToTake(GameOf(save), taken => MoveIn(save, taken)));
+        foreach (var copy in _keptOnServer)
+            AddRow(GameOf(copy), () => AskToTake(GameOf(copy), taken => Fetch(copy, taken)));
         storedSavesMain.Active = true;
         storedSavesGrid.Reposition();
         storedSavesScroll.ScrollToStart();
@@ -59,7 +69,36 @@ public partial class MainGame_1
         OpenWindows.Remove(CloseStoredSaves);
     }
 
-    private void AskToTake(StoredSave save)
+    private void AddRow(SavedGame game, Action take)
+    {
+        var row = storedSavePb.Clone(storedSavesGrid.Object).Get<UI_StoredSave>();
+        row.Show(game, take);
+        _storedRows.Add(row);
+    }
+
+    private static SavedGame GameOf(BigDataObj copy) =>
+        new(
+            "服务器保留的进度",
+            copy.level,
+            $"{copy.displayName}\n{ClacUtil.intToTime(copy.updatedat):yyyy-MM-dd HH:mm}",
+            copy
+        );
+
+    private void Fetch(BigDataObj copy, Action taken) =>
+        LookInto(
+            copy,
+            found =>
+            {
+                if (found != null)
+                    Restore(found, taken);
+                else
+                    CopyIsOutOfReach();
+            },
+            CopyIsOutOfReach
+        );
+
+    /// <summary>What he has taken back stays: nothing else is offered when he enters.</summary>
+    private void AskToTake(SavedGame game, Action<Action> take)
     {
         CloseStoredSaves();
         uiSaveCloseBtnClick();
@@ -67,12 +106,24 @@ public partial class MainGame_1
         Ask(
             new(
                 "要取回这份进度吗？现在的进度会留在[存档管理]中。",
-                new("取回", () => MoveIn(save, () => loadingTxt.Text = "已取回，请进入游戏"), GameOf(save)),
+                new("取回", () => take(NoteTaken), game),
                 new("不取回", () => { }, here)
             )
             {
                 Recommended = null,
             }
         );
+
+        void NoteTaken()
+        {
+            HasChosenSave();
+            loadingTxt.Text = "已取回，请进入游戏";
+        }
+    }
+
+    private void HasChosenSave()
+    {
+        SaveSlots.NoteKnownCopy(Registry.SavePrefix, NewestCopyAt);
+        StoredSaves.LeaveFormer();
     }
 }

@@ -57,6 +57,8 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
             (SaveSource.Elsewhere, _) =>
                 "服务器上有您的备份，本机还保存着一个角色。\n如果带他来，备份会保留在[存档管理]中。",
             (SaveSource.NewRole, _) => "本机没有您的进度，但服务器上有一份备份。",
+            (SaveSource.Own, SaveSource.Former) =>
+                "本机有两份不同的进度，请选择从哪里继续。\n另一份会保留在[存档管理]中。",
             _ => "本机和服务器上的进度不同，请选择从哪里继续。\n另一份会保留在[存档管理]中。",
         };
 }

@@ -128,6 +128,10 @@ public sealed class BigDataObj
 
     /// <summary>1 when the player has saved the copy by hand.</summary>
     public int byhand { get; set; }
+
+    /// <summary>Another machine's copy has taken its place, and the server has kept it.</summary>
+    [JsonIgnore]
+    public bool isKept { get; set; }
 }
 
 /// <summary>A store's price of a product. For scripts; the game itself has no use for it.</summary>

@@ -21,32 +21,42 @@ public static partial class MyHttpUtil
         ServerService
             .request("user.getPlayerBigData", Fields(("keys", CopyName(isByHand))))
             .Then(
-                data =>
-                {
-                    try
-                    {
-                        if (!data.Has("bigdata"))
-                            throw new InvalidDataException("there is no copy");
-                        int paid = Math.Max(
-                            0,
-                            (int)(data.Has("totalAmount") ? data.Number("totalAmount") : 0)
-                        );
-                        SaveUtil.AllOrNothing(() =>
-                        {
-                            resultCallback(data);
-                            if (paid > 0)
-                                ReturnPayments(paid);
-                        });
-                        AfterDownload(paid, levelOfCopy);
-                    }
-                    catch (Exception error)
-                    {
-                        DownloadHasFailed("下载失败1  error =  ", error, failed);
-                    }
-                },
+                data => PutCopy(data, levelOfCopy, resultCallback, goOn: null, failed),
                 error => DownloadHasFailed("下载失败2  error =  ", error, failed)
             )
             .Unreached(() => DownloadHasFailed("下载失败2  error =  ", NobodyAnswered, failed));
+
+    /// <summary>A copy that has come takes the place of the save.</summary>
+    /// <param name="goOn">When it is there.</param>
+    /// <inheritdoc cref="getAllPlayerData"/>
+    public static void PutCopy(
+        JsonElement data,
+        int levelOfCopy,
+        Action<JsonElement> resultCallback,
+        Action? goOn,
+        Action? failed
+    )
+    {
+        try
+        {
+            if (!data.Has("bigdata"))
+                throw new InvalidDataException("there is no copy");
+            int paid = Math.Max(0, (int)(data.Has("totalAmount") ? data.Number("totalAmount") : 0));
+            SaveUtil.AllOrNothing(() =>
+            {
+                resultCallback(data);
+                if (paid > 0)
+                    ReturnPayments(paid);
+            });
+            AfterDownload(paid, levelOfCopy);
+        }
+        catch (Exception error)
+        {
+            DownloadHasFailed("下载失败1  error =  ", error, failed);
+            return;
+        }
+        goOn?.Invoke();
+    }
 
     private static void DownloadHasFailed(string label, Exception error, Action? tell)
     {

@@ -62,12 +62,15 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>Reads a copy of the save that stays on the server. This uses up none of the week's downloads.</summary>
-    /// <param name="found">Gets the copy's records, or none when the copy is too damaged to play on with.</param>
-    public static void LookIntoCopy(bool isByHand, Action<Dictionary<string, string>> found, Action failed) =>
+    /// <param name="found">Gets the copy ("bigdata"), for <see cref="PutCopy"/>.</param>
+    public static void LookIntoCopy(BigDataObj copy, Action<JsonElement> found, Action failed) =>
         Ask(
                 "user.getPlayerBigData",
-                Fields(("keys", CopyName(isByHand))),
-                data => found(CloudSave.Unpack(data.Text("bigdata"))),
+                Fields(
+                    ("keys", copy.isKept ? "keptData" : CopyName(CopyLabel.IsByHand(copy))),
+                    ("made", Text(copy.updatedat))
+                ),
+                found,
                 error =>
                 {
                     LogFailure("no copy of the save can be looked into: ", error);
@@ -77,10 +80,17 @@ public static partial class MyHttpUtil
             .Unreached(failed);
 
     /// <summary>Asks for the list of copies that the server keeps.</summary>
-    public static void AskForSaves(bool isLoginPage, Action<JsonElement> resultCallback) =>
-        getPlayerAllDataList(isLoginPage, resultCallback);
+    public static void AskForSaves(
+        bool isLoginPage,
+        Action<JsonElement> resultCallback,
+        Action? failed = null
+    ) => getPlayerAllDataList(isLoginPage, resultCallback, failed);
 
-    public static void getPlayerAllDataList(bool isLoginPage, Action<JsonElement> resultCallback)
+    public static void getPlayerAllDataList(
+        bool isLoginPage,
+        Action<JsonElement> resultCallback,
+        Action? failed = null
+    )
     {
         if (!isLoginPage)
         {
@@ -96,8 +106,15 @@ public static partial class MyHttpUtil
                     Registry.TitleScene?.hideUiLoadingAnim();
                     resultCallback(data);
                 },
-                _ => Registry.TitleScene?.hideUiLoadingAnim()
+                _ => Fail()
             )
-            .Unreached(() => Registry.TitleScene?.hideUiLoadingAnim());
+            .Unreached(Fail);
+
+        void Fail()
+        {
+            Registry.TitleScene?.hideUiLoadingAnim();
+            if (Registry.TitleScene != null)
+                failed?.Invoke();
+        }
     }
 }
