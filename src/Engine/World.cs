@@ -75,6 +75,9 @@ public sealed class World : IDisposable
     /// <summary>Whether some pictures of the scene are still missing behind its dark cover.</summary>
     public bool IsSceneOpening { get; internal set; }
 
+    /// <summary>Called when the player closes the window; true keeps it open, because the game asks him something first. The second time the window closes.</summary>
+    public Func<bool>? AskBeforeEnd { get; set; }
+
     /// <summary>Whether the program ends after this frame.</summary>
     public bool IsOver { get; set; }
 

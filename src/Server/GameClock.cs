@@ -16,10 +16,10 @@ public sealed class GameClock
     /// <summary>The game is younger than that: a machine that says an earlier time is wrong, also when nobody has told it another one yet.</summary>
     public static readonly DateTimeOffset GameBegan = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>The machine is waited for when it is less behind than that.</summary>
+    /// <summary>The machine is waited for when it is less behind than that. When more seems to have passed meanwhile, its clock was set right.</summary>
     private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
 
-    /// <summary>When more seems to have passed on a machine that is behind, its clock was set.</summary>
+    /// <summary>On a machine that is further behind no more than that can pass at once: its clock may have been set.</summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(30);
 
     private readonly TimeProvider _machine;
@@ -81,10 +81,13 @@ public sealed class GameClock
         {
             var machineTime = _machine.GetUtcNow();
             var passed = machineTime - _machineTime;
-            if (passed < TimeSpan.Zero || passed > LongestAbsence)
+            bool isWaitedFor = _time - machineTime < SoonCaughtUp;
+            if (passed < TimeSpan.Zero || (isWaitedFor && passed > SoonCaughtUp))
                 passed = TimeSpan.Zero;
-            if (_time - machineTime < SoonCaughtUp)
+            else if (isWaitedFor)
                 passed /= 2;
+            else if (passed > LongestAbsence)
+                passed = LongestAbsence;
             var later = _time + passed;
             (_time, _machineTime) = (later > machineTime ? later : machineTime, machineTime);
             return _time.ToUnixTimeSeconds();

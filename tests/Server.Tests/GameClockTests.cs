@@ -11,6 +11,8 @@ public class GameClockTests
     [InlineData("0 -2000 -1999 -2000 5", "0 0 1 1 5")] // the clock begins anew after each night
     [InlineData("0 3 1 2 3 4 5 6", "0 3 3 3.5 4 4.5 5 6")] // it was ahead, and is waited for
     [InlineData("0 2000 1 2 5", "0 2000 2000 2001 2004")] // nobody waits for years
+    [InlineData("0 100 1 41", "0 100 100 130")] // he has gone on with a wrong date, and was away
+    [InlineData("0 -20 -19 1.5", "0 0 1 1.5")] // the clock is set right
     public async Task Time_never_goes_back(string machine, string told)
     {
         await using var servers = new TestServers();

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
 using Xna = Microsoft.Xna.Framework;
@@ -27,6 +28,8 @@ public sealed class Window : Xna.Game
     private bool _showsHand;
     private bool _isElsewhere;
     private bool? _keepsAwake;
+    private volatile bool _endsBySystem;
+    private bool _hasAskedBeforeEnd;
     private int _rests;
     private bool _first = true;
     private double _cap;
@@ -65,6 +68,9 @@ public sealed class Window : Xna.Game
         using var window = new Window(Task.Run(make), setup);
         if (setup.ShotFile == null && !Display.IsReachable)
             throw new NoScreenException("no display can be reached");
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, window.EndBySystem);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, window.EndBySystem);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, window.EndBySystem);
         try
         {
             window.Run();
@@ -74,6 +80,10 @@ public sealed class Window : Xna.Game
             throw new NoScreenException("no graphics driver draws on the display", error);
         }
     }
+
+    /// <summary>The player logs out of his desktop, or closes the terminal: the game ends as by the window's key. Who asks twice doesn't want to wait for that.</summary>
+    private void EndBySystem(PosixSignalContext signal) =>
+        (signal.Cancel, _endsBySystem) = (!_endsBySystem, true);
 
     protected override void Initialize()
     {
@@ -159,6 +169,11 @@ public sealed class Window : Xna.Game
             _first = false;
             return;
         }
+        if (_endsBySystem)
+        {
+            Exit();
+            return;
+        }
         float seconds = (float)time.ElapsedGameTime.TotalSeconds;
         _world.Sounds.IsPaused = _isElsewhere;
         KeepAwake(!_isElsewhere && _world.Clock.Scale > 0);
@@ -218,6 +233,12 @@ public sealed class Window : Xna.Game
 
     protected override void OnExiting(object sender, Xna.ExitingEventArgs args)
     {
+        bool isByPlayer = !_endsBySystem && !_world.IsOver;
+        if (isByPlayer && !_hasAskedBeforeEnd && _world.AskBeforeEnd?.Invoke() == true)
+        {
+            args.Cancel = _hasAskedBeforeEnd = true; // the window's key closes it when it is used again
+            return;
+        }
         _place?.Save();
         base.OnExiting(sender, args);
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using EmberWilds.Wire;
 
 namespace EmberWilds;
 
@@ -44,10 +45,13 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
 
     private static SaveBeforeLeap? Read(string folder)
     {
+        const int Longest = 1024;
         string note = Path.Combine(folder, Place, Note);
         if (!File.Exists(note))
             return null;
-        var times = File.ReadLines(note)
+        using var text = new StreamReader(SmallFile.Read(note, Longest));
+        var times = text.ReadToEnd()
+            .Split('\n', StringSplitOptions.RemoveEmptyEntries)
             .Select(line =>
                 DateTime.TryParse(
                     line,
@@ -62,17 +66,44 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         return times is [var from, var to] ? new(folder, from, to) : null;
     }
 
+    /// <summary>Without room for it the game goes on as it is: a full disk would stop it.</summary>
     private void Keep()
     {
+        if (!HasRoom())
+        {
+            Log.Warn(
+                $"the clock has leapt from {From:O} to {To:O}, and the disk has no room to keep the save of before"
+            );
+            return;
+        }
         Copy(folder, Kept);
         File.WriteAllLines(Path.Combine(Kept, Note), [$"{From:O}", $"{To:O}"]);
         Log.Note($"the clock has leapt from {From:O} to {To:O}; the save of before is kept in {Kept}");
     }
 
-    public PlayedSave PlayedIn(string slot)
+    private bool HasRoom()
     {
-        using var store = new Preferences(Path.Combine(Kept, "player.db"));
-        return SaveUtil.Played(key => store.Get(slot + key));
+        const long RoomToPlay = 64 << 20;
+        DeleteDrafts(Kept); // a version that looked for no room has left them
+        long needed = FilesIn(folder).Sum(file => new FileInfo(Path.Combine(folder, file)).Length);
+        string disk = OperatingSystem.IsWindows() ? Path.GetPathRoot(Path.GetFullPath(folder))! : folder;
+        return new DriveInfo(disk).AvailableFreeSpace > needed + RoomToPlay;
+    }
+
+    private Preferences Open() => new(Path.Combine(Kept, "player.db"));
+
+    /// <summary>What a slot held then.</summary>
+    public Dictionary<string, string> RecordsOf(string slot)
+    {
+        using var store = Open();
+        return SaveUtil.RecordsOf(slot, store);
+    }
+
+    /// <summary>The player will find there what he has now.</summary>
+    public void TakeAlong(Dictionary<string, string> records, long playedAt)
+    {
+        using var store = Open();
+        store.ChangeAllOrNothing(() => StoredSaves.KeepIn(store, records, playedAt));
     }
 
     /// <summary>The player goes on with it once the game has ended.</summary>
@@ -98,23 +129,45 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         }
     }
 
-    /// <summary>The databases of the game and of its server, with their latest changes, which stand in files of their own. On a full disk nothing is replaced.</summary>
+    private static readonly string[] Databases = ["player.db", Path.Combine("server", "server.db")];
+    private const string Draft = ".new";
+
+    /// <summary>The databases of the game and of its server, with their latest changes, which stand in files of their own.</summary>
+    private static string[] FilesIn(string folder) =>
+        [
+            .. Databases
+                .Concat(Databases.Select(LatestOf))
+                .Where(file => File.Exists(Path.Combine(folder, file))),
+        ];
+
+    /// <summary>On a full disk nothing is replaced, and nothing half-written stays.</summary>
     private static void Copy(string from, string to)
     {
-        const string Draft = ".new";
-        string[] databases = ["player.db", Path.Combine("server", "server.db")],
-            files = [.. databases, .. databases.Select(LatestOf)],
-            found = [.. files.Where(file => File.Exists(Path.Combine(from, file)))];
+        string[] found = FilesIn(from);
         Directory.CreateDirectory(Path.Combine(to, "server"));
-        foreach (string file in found)
-            File.Copy(Path.Combine(from, file), Path.Combine(to, file + Draft), overwrite: true);
-        foreach (string database in databases)
+        try
         {
-            File.Delete(Path.Combine(to, LatestOf(database))); // or they would be written into the other file
-            File.Delete(Path.Combine(to, database + "-shm"));
+            foreach (string file in found)
+                File.Copy(Path.Combine(from, file), Path.Combine(to, file + Draft), overwrite: true);
+            foreach (string database in Databases)
+            {
+                File.Delete(Path.Combine(to, LatestOf(database))); // or they would be written into the other file
+                File.Delete(Path.Combine(to, database + "-shm"));
+            }
+            foreach (string file in found)
+                File.Move(Path.Combine(to, file + Draft), Path.Combine(to, file), overwrite: true);
         }
-        foreach (string file in found)
-            File.Move(Path.Combine(to, file + Draft), Path.Combine(to, file), overwrite: true);
+        finally
+        {
+            DeleteDrafts(to);
+        }
+    }
+
+    private static void DeleteDrafts(string folder)
+    {
+        foreach (string file in Databases.Concat(Databases.Select(LatestOf)))
+            if (Directory.Exists(Path.GetDirectoryName(Path.Combine(folder, file))))
+                File.Delete(Path.Combine(folder, file + Draft));
     }
 
     private static string LatestOf(string database) => database + "-wal";

@@ -50,7 +50,9 @@ public static class SaveSlots
 
     /// <summary>The player goes on knowing of the server's newest copy: this machine has sent or fetched it, or he has decided against it.</summary>
     /// <param name="savedAt">When the server says it got that copy. Another time than this one means another copy, whatever the clocks say.</param>
-    public static void NoteKnownCopy(string slot, long savedAt) => Store.Set(CopyKey + slot, $"{savedAt}");
+    /// <param name="store">Null: that of the running game.</param>
+    public static void NoteKnownCopy(string slot, long savedAt, Preferences? store = null) =>
+        (store ?? Store).Set(CopyKey + slot, $"{savedAt}");
 
     /// <summary>When the server got the copy that the slot's player knows; 0 = he knows none.</summary>
     public static long KnownCopyOf(string slot) =>

@@ -48,12 +48,15 @@ public static partial class SaveUtil
             .ToArray();
 
     /// <summary>All that a slot holds, by keys without the slot.</summary>
-    internal static Dictionary<string, string> RecordsOf(string slot) =>
-        Store
+    internal static Dictionary<string, string> RecordsOf(string slot) => RecordsOf(slot, Store);
+
+    /// <inheritdoc cref="RecordsOf(string)"/>
+    internal static Dictionary<string, string> RecordsOf(string slot, Preferences store) =>
+        store
             .Keys.Where(key =>
-                key.StartsWith(slot, StringComparison.Ordinal) && IsListed(key) && Store.Get(key).Length > 0
+                key.StartsWith(slot, StringComparison.Ordinal) && IsListed(key) && store.Get(key).Length > 0
             )
-            .ToDictionary(key => key[slot.Length..], key => Store.Get(key));
+            .ToDictionary(key => key[slot.Length..], key => store.Get(key));
 
     /// <summary>Puts these in the place of all that the current slot holds.</summary>
     internal static void ReplaceRecords(Dictionary<string, string> records)

@@ -43,7 +43,19 @@ public static partial class SaveUtil
     public static int loadHeardGifts() => new SavedRecord("heard gifts", Load("My_Heard_Gifts")).Amount(0);
 
     /// <inheritdoc cref="loadHeardGifts"/>
-    public static void saveHeardGifts(int telling) => Save("My_Heard_Gifts", telling);
+    public static void saveHeardGifts(int telling)
+    {
+        int saved = HeardGiftsOnDisk;
+        Save("My_Heard_Gifts", telling);
+        _heardGiftsOnDisk = saved;
+        Store.WhenWritten(() => _heardGiftsOnDisk = null);
+    }
+
+    /// <summary>The server forgets what was heard: while the disk is full it mustn't hear of gifts that are lost when the game ends.</summary>
+    public static int HeardGiftsOnDisk => _heardGiftsOnDisk ?? loadHeardGifts();
+
+    /// <summary>Null: the disk has the last telling.</summary>
+    private static int? _heardGiftsOnDisk;
 
     public static void clearFriendMailCount() => Clear("My_Friend_Mail_Count");
 

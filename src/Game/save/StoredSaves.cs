@@ -114,6 +114,19 @@ public static class StoredSaves
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
         });
 
+    /// <summary>Keeps records in a save that nobody plays yet.</summary>
+    /// <inheritdoc cref="Keep(Dictionary{string, string}, SlotHome?, long)"/>
+    public static void KeepIn(Preferences store, Dictionary<string, string> records, long playedAt)
+    {
+        int number = 1;
+        while (store.Keys.Any(key => key.StartsWith($"{Kept}_{number}@", StringComparison.Ordinal)))
+            number++;
+        string slot = $"{Kept}_{number}@";
+        foreach (var (key, value) in records)
+            store.Set(slot + key, value);
+        SaveSlots.NoteKnownCopy(slot, playedAt, store);
+    }
+
     private static bool IsA(string kind, string slot) => slot.StartsWith(kind + "_", StringComparison.Ordinal);
 
     private static int NumberOf(string slot) =>

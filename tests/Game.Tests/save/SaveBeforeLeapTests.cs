@@ -41,7 +41,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
     [Theory]
     [InlineData("saveChoiceYesBtn", 1)]
     [InlineData("saveChoiceNoBtn", 38)]
-    public void The_player_chooses_between_before_and_after(string key, int season)
+    public void The_player_chooses_between_before_and_after_and_keeps_the_other(string key, int season)
     {
         using (var session = Play(Before, last: default, Account.Mid))
         {
@@ -67,11 +67,12 @@ public sealed class SaveBeforeLeapTests : IDisposable
         {
             session.Enter();
             Assert.Equal(season, Registry.Account.SeasonNumber);
+            Assert.Equal(35, Assert.Single(StoredSaves.All).Played.Level);
         }
     }
 
     [Theory]
-    [InlineData(35, false, true)] // he has only looked in since: going back is advised
+    [InlineData(35, false, null)] // he may have got gifts, which bring no experience
     [InlineData(35, true, false)]
     [InlineData(Consts.TopLevel, true, null)] // nobody gains experience there, so nobody can say
     public void Enter_gives_only_the_answer_that_costs_no_progress(int level, bool fights, bool? goesBack)

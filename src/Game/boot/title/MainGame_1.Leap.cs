@@ -5,7 +5,7 @@ public partial class MainGame_1
 {
     /// <summary>
     /// What ended by the wrong date is over for good, unless he goes back to the save of before. Who has come further since is advised
-    /// to stay. At the top level nobody can tell how much he has played since, and he gets no advice.
+    /// to stay. Else nobody can tell what he has got since, and he gets no advice. What he leaves is kept like any other save.
     /// </summary>
     private void AskAboutLeap(Action goOn)
     {
@@ -14,12 +14,18 @@ public partial class MainGame_1
             goOn();
             return;
         }
-        PlayedSave playedBefore = before.PlayedIn(Registry.SavePrefix),
+        var records = before.RecordsOf(Registry.SavePrefix);
+        PlayedSave playedBefore = SaveUtil.Played(key => records.GetValueOrDefault(key, "")),
             played = SaveUtil.PlayedIn(Registry.SavePrefix);
+        long lastPlayed = (long)(before.From - DateTime.UnixEpoch).TotalSeconds;
         var goBack = new SaveAnswer(
             "恢复并退出",
             () =>
             {
+                before.TakeAlong(
+                    SaveUtil.RecordsOf(Registry.SavePrefix),
+                    SaveSlots.KnownCopyOf(Registry.SavePrefix)
+                );
                 before.TakeBack();
                 World.IsOver = true;
             },
@@ -29,6 +35,7 @@ public partial class MainGame_1
             "继续现在的进度",
             () =>
             {
+                StoredSaves.Keep(records, SlotHome.Now, lastPlayed);
                 before.StopAsking();
                 SaveBeforeLeap.Offered = null;
                 goOn();
@@ -37,14 +44,6 @@ public partial class MainGame_1
         );
         string text =
             $"电脑的日期曾经跳到{before.To:yyyy年M月d日}，现在又回来了。\n两份进度都会保留。恢复之前的进度后，请重新打开游戏。";
-        Ask(
-            new(text, goBack, stay)
-            {
-                Recommended =
-                    played.RankBeside(playedBefore) > 0 ? stay
-                    : played.Level < Consts.TopLevel ? goBack
-                    : null,
-            }
-        );
+        Ask(new(text, goBack, stay) { Recommended = played.RankBeside(playedBefore) > 0 ? stay : null });
     }
 }

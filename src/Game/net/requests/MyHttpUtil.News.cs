@@ -57,7 +57,7 @@ public static partial class MyHttpUtil
     )
     {
         void Fail(Exception error) => errorCallback?.Invoke(new GetResultError(error));
-        Ask("user.getNotice", Fields(("heard", Text(SaveUtil.loadHeardGifts()))), resultCallback, Fail)
+        Ask("user.getNotice", Fields(("heard", Text(SaveUtil.HeardGiftsOnDisk))), resultCallback, Fail)
             .Unreached(() => Fail(NobodyAnswered));
     }
 

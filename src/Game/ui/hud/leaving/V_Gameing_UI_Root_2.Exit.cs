@@ -5,6 +5,9 @@ public partial class V_Gameing_UI_Root_2
 {
     public SceneObject gameExitMain;
     public Label gameExitTxt;
+
+    /// <summary>What the disk doesn't take is lost when he leaves.</summary>
+    public Label gameExitLossTxt;
     public Button gameExitOkBtn,
         gameExitCancelBtn,
         gameExitCloseBtn;
@@ -16,6 +19,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud.MoveHudAside(showsFoodAndWater: false);
         OpenWindows.Add(closeExitClick);
         gameExitTxt.Text = LangUtil.getStr("是否退出游戏？");
+        gameExitLossTxt.Object.Active = World.Preferences.IsDiskRefusing;
     }
 
     public void exitBtnClick(SceneObject? btn) => Util.QuitApp();
@@ -33,5 +37,12 @@ public partial class V_Gameing_UI_Root_2
         gameExitOkBtn.OnClick(exitBtnClick);
         gameExitCancelBtn.OnClick(closeExitClick);
         gameExitCloseBtn.OnClick(closeExitClick);
+        World.AskBeforeEnd = () =>
+        {
+            if (!World.Preferences.IsDiskRefusing || gameExitMain.Active)
+                return false;
+            openExitMain();
+            return true;
+        };
     }
 }
