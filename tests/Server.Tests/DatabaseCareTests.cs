@@ -88,6 +88,7 @@ public sealed class DatabaseCareTests : IDisposable
     [Theory]
     [InlineData("CREATE TRIGGER t AFTER UPDATE ON players BEGIN {0}; END")]
     [InlineData("ALTER TABLE zones RENAME TO z; CREATE VIEW zones AS {0}")]
+    [InlineData("ALTER TABLE zones ADD COLUMN trap AS (length(zeroblob(1000000000)))")]
     public async Task What_would_keep_the_server_busy_for_ever_is_left_out(string trap)
     {
         const string Endless =
@@ -95,6 +96,18 @@ public sealed class DatabaseCareTests : IDisposable
         string before = await Begin();
         Ask(string.Format(trap, Endless));
         Assert.Equal(before, await Play());
+    }
+
+    [Fact]
+    public async Task The_first_version_s_file_is_no_stranger()
+    {
+        Ask(await File.ReadAllTextAsync(Path.Combine(AppContext.BaseDirectory, "first-version.sql")));
+        for (int start = 1; start <= 2; start++)
+        {
+            var (database, fault) = DatabaseCare.Open(Database);
+            database.Dispose();
+            Assert.Null(fault);
+        }
     }
 
     /// <summary>The keeper has put it back over the file of a server that was cut off, and left that one's log.</summary>

@@ -11,6 +11,10 @@ internal sealed class StoreFile : IDisposable
     private const int SecondsToWait = 1;
     private const int Busy = 5;
 
+    private const string TableWithoutSums =
+            "CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL) WITHOUT ROWID",
+        Table = "CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL, sum INTEGER) WITHOUT ROWID";
+
     private readonly SqliteConnection _file;
     private readonly StoreLog _log;
     private readonly sqlite3_stmt _begin,
@@ -86,19 +90,18 @@ internal sealed class StoreFile : IDisposable
             );
             if (isEmptied)
                 throw new InvalidDataException("it is empty"); // after a power cut; the driver would take it for a new one
-            if (Ask(file, "SELECT name FROM sqlite_schema WHERE type IN ('view', 'trigger')") is string name)
-                throw new InvalidDataException($"{name} isn't the game's"); // and could keep it busy for ever
-            if (Ask(file, "SELECT count(*) FROM sqlite_schema WHERE name = 'entries'") is 0L)
-            {
-                if (Ask(file, "PRAGMA page_count") is > 1L)
-                    throw new InvalidDataException("it has lost its table");
-                Run(
-                    file,
-                    "CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL, sum INTEGER) WITHOUT ROWID"
-                );
-            }
-            bool isOld =
-                Ask(file, "SELECT count(*) FROM pragma_table_info('entries') WHERE name = 'sum'") is 0L;
+            // Whatever else stands there could keep the game busy for ever: a view, a trigger, a rule for the values
+            if (
+                Ask(file, $"SELECT name FROM sqlite_schema WHERE sql NOT IN ('{Table}', '{TableWithoutSums}')")
+                is string name
+            )
+                throw new InvalidDataException($"{name} isn't the game's");
+            object? table = Ask(file, "SELECT sql FROM sqlite_schema");
+            if (table == null && Ask(file, "PRAGMA page_count") is > 1L)
+                throw new InvalidDataException("it has lost its table");
+            if (table == null)
+                Run(file, Table);
+            bool isOld = table is TableWithoutSums;
             if (isOld)
                 Run(file, "ALTER TABLE entries ADD COLUMN sum INTEGER");
             if (Ask(file, "PRAGMA quick_check(1)") is not "ok" and var fault)

@@ -40,13 +40,14 @@ public sealed class Database : IDisposable
         {
             StoreLog.PutStrangeAside(place);
             _file = OpenFile(place);
-            _log = new StoreLog(_file);
         }
         // One writer at a time is all that a SQLite file takes; waiting here costs less than being turned away there.
         _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
         try
         {
             Work(Tables.Make).GetAwaiter().GetResult();
+            if (_file != null)
+                _log = new StoreLog(_file); // a newer server's file has been refused by now
         }
         catch
         {
@@ -154,7 +155,7 @@ public sealed class Database : IDisposable
         int before = Changes;
         var result = work(new Session(transaction, _file == null ? null : _known));
         if (Changes != before)
-            _log!.Repeat();
+            _log?.Repeat();
         transaction.Commit();
         return result;
     }

@@ -32,18 +32,16 @@ internal static class DatabaseCare
         }
     }
 
-    /// <summary>The server makes neither views nor triggers. Somebody else's could keep it busy for ever.</summary>
     private static void RefuseStrangeParts(string path)
     {
         if (!File.Exists(path))
             return;
         try
         {
-            using var file = new DatabaseFile(path);
-            if (
-                file.Texts("SELECT name FROM sqlite_schema WHERE type IN ('view', 'trigger')")
-                is [var name, ..]
-            )
+            using var file = new SqliteConnection($"Data Source={path};Pooling=False");
+            file.Open();
+            using var transaction = file.BeginTransaction(deferred: true);
+            if (Tables.FindStrange(new Session(transaction, known: null)) is { } name)
                 throw new InvalidDataException($"{path} is damaged: {name} isn't the server's");
         }
         catch (SqliteException) { } // whoever opens it next tells why

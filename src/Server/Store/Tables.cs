@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace EmberWilds.Server.Store;
 
 /// <summary>What the server remembers. Times are whole seconds since 1970, ids that players see are numbers.</summary>
@@ -72,17 +74,62 @@ internal static partial class Tables
     public static void Make(Session session)
     {
         session.Lock("tables");
-        session.Run($"CREATE TABLE IF NOT EXISTS series(name TEXT PRIMARY KEY, last BIGINT NOT NULL)");
-        int taken = (int)session.Number($"SELECT last FROM series WHERE name = 'step of the tables'");
+        session.Run(Series);
+        int taken = StepsTaken(session);
         if (taken > Steps.Length)
             throw new NewerDatabaseException();
-        foreach (var step in Steps.Skip(taken))
+        Take(session, Steps[taken..]);
+    }
+
+    private static FormattableString Series =>
+        $"CREATE TABLE IF NOT EXISTS series(name TEXT PRIMARY KEY, last BIGINT NOT NULL)";
+
+    private static int StepsTaken(Session session) =>
+        (int)session.Number($"SELECT last FROM series WHERE name = 'step of the tables'");
+
+    private static void Take(Session session, FormattableString[][] steps)
+    {
+        foreach (var step in steps)
         {
             foreach (var change in step)
                 session.Run(change);
             session.NextNumber("step of the tables");
         }
     }
+
+    /// <summary>
+    /// The name of a table or an index that the server hasn't made, or not like this; null when there is none. A stranger's could keep
+    /// the server busy for ever, by a view, a trigger or a rule for its values. Another program's file isn't judged.
+    /// </summary>
+    /// <param name="file">A SQLite file of which nothing has been read yet.</param>
+    /// <exception cref="NewerDatabaseException"/>
+    public static string? FindStrange(Session file)
+    {
+        var found = Parts(file);
+        if (found.Find(part => part.Name == "series") is not { Name: not null } series)
+            return file.Any($"SELECT 1 FROM sqlite_schema WHERE type = 'table'")
+                ? null
+                : found.FirstOrDefault().Name;
+        using var fresh = new SqliteConnection("Data Source=:memory:");
+        fresh.Open();
+        using var transaction = fresh.BeginTransaction();
+        var made = new Session(transaction, known: null);
+        made.Run(Series);
+        if (!Parts(made).Contains(series))
+            return series.Name;
+        int taken = StepsTaken(file);
+        if (taken > Steps.Length)
+            throw new NewerDatabaseException();
+        Take(made, Steps[..Math.Max(1, taken)]); // the first databases didn't count their steps
+        return found.Except(Parts(made)).FirstOrDefault().Name;
+    }
+
+    /// <summary>How each table and index was made. Older versions have set other spaces.</summary>
+    private static List<(string Name, string Text)> Parts(Session file) =>
+        file.Rows(
+            $"SELECT name, sql FROM sqlite_schema WHERE sql IS NOT NULL",
+            row => (row.GetString(0), string.Concat(row.GetString(1).Where(sign => !char.IsWhiteSpace(sign))))
+        );
 
     /// <summary>The first databases have these tables, but didn't count their steps.</summary>
     private static FormattableString[] Players =>

@@ -68,6 +68,9 @@ public sealed class PreferencesTests : IDisposable
     [Theory]
     [InlineData("CREATE TRIGGER t AFTER UPDATE ON entries BEGIN {0}; END")]
     [InlineData("ALTER TABLE entries RENAME TO e; CREATE VIEW entries AS {0}")]
+    [InlineData(
+        "ALTER TABLE entries RENAME TO e; CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL, sum INTEGER CHECK(length(zeroblob(1000000000)) > 0)) WITHOUT ROWID; INSERT INTO entries SELECT * FROM e; DROP TABLE e"
+    )]
     public void What_would_keep_the_game_busy_for_ever_is_left_out(string trap)
     {
         const string Endless =
@@ -134,21 +137,10 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void What_a_full_disk_refuses_is_written_later()
     {
-        using (var prefs = new Preferences(Path))
-            prefs.Set("disk", "free");
-        using (var file = new SqliteConnection($"Data Source={Path};Pooling=False"))
-        {
-            file.Open();
-            using var command = file.CreateCommand();
-            command.CommandText = """
-                DROP TABLE entries;
-                CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL CHECK(length(value) <= 100), sum INTEGER) WITHOUT ROWID;
-                """;
-            command.ExecuteNonQuery();
-        }
         string tooLong = new('x', 101);
         using (var prefs = new Preferences(Path))
         {
+            FullDisk.Refuse(prefs, "length(new.value) > 100");
             var errors = ErrorsOf(() =>
             {
                 prefs.Set("diary", tooLong);

@@ -1,5 +1,5 @@
+using EmberWilds.Rehearsal;
 using Engine;
-using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Tests;
 
@@ -110,22 +110,5 @@ public sealed class FrameSaveTests : AccountGame
     }
 
     /// <summary>From now on the disk is full whenever this text is to be written.</summary>
-    private void RefuseText(string text)
-    {
-        Store.Dispose();
-        string path = Path.Combine(Game.World.Setup.SaveFolder!, "player.db");
-        using (var file = new SqliteConnection($"Data Source={path};Pooling=False"))
-        {
-            file.Open();
-            using var command = file.CreateCommand();
-            command.CommandText = $"""
-                ALTER TABLE entries RENAME TO before;
-                CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL CHECK(value <> '{text}'), sum INTEGER) WITHOUT ROWID;
-                INSERT INTO entries SELECT * FROM before;
-                DROP TABLE before;
-                """;
-            command.ExecuteNonQuery();
-        }
-        Restart();
-    }
+    private void RefuseText(string text) => FullDisk.Refuse(Store, $"new.value = '{text}'");
 }
