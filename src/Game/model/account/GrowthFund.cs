@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="number">A <see cref="FundKind"/>.</param>
 public sealed class GrowthFund(int number)
 {
-    /// <summary>A reward that waits, or that he hasn't earned yet.</summary>
+    /// <summary>The reward was not claimed: it waits, or isn't earned yet.</summary>
     public const int Unclaimed = 0;
 
     /// <summary>1 once the track was bought: the coin track for coins, the gold track for real money.</summary>

@@ -6,7 +6,7 @@ public enum ModeGain
     Gained,
     LevelUp,
 
-    /// <summary>The last level has no next: the gain is lost.</summary>
+    /// <summary>The player has the highest level already: the gain is lost.</summary>
     AtTop,
 }
 

@@ -1,32 +1,32 @@
 namespace EmberWilds;
 
-/// <summary>A card that opens by itself once enough was charged, and pays something on each of 30 days.</summary>
-/// <param name="price">What must be charged, in yuan.</param>
-/// <param name="thirdOfOpeningCoins">Three times this comes with the news that it is open.</param>
-/// <param name="title">In the letter that says it is open, and in the server's log.</param>
-/// <param name="name">Where the player is told that it isn't open yet.</param>
+/// <summary>A month card: it opens by itself once enough was charged, and pays gold on each of 30 days.</summary>
+/// <param name="price">What must be charged to open the card, in yuan.</param>
+/// <param name="thirdOfOpeningCoins">A third of the coins in the letter that says that the card is open.</param>
+/// <param name="title">The card's name in that letter and in the server's log.</param>
+/// <param name="name">The card's name where the player is told that it isn't open yet.</param>
 public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, string title, string name)
 {
     private const int LastDay = 29;
 
-    /// <summary>Charged since the card last ran out.</summary>
+    /// <summary>What was charged since the card last ran out, in yuan.</summary>
     public int YuanPaid;
 
-    /// <summary>The last day; the least time = not open.</summary>
+    /// <summary>The card's last day; the least time means that the card isn't open.</summary>
     public DateTime EndsAt;
 
-    /// <summary>Today's reward: "0" open, "1" taken.</summary>
+    /// <summary>Whether today's reward was taken: "0" = not yet, "1" = taken.</summary>
     public string ClaimedToday = Noted.No;
 
-    /// <summary>What must be charged to open it, in yuan.</summary>
+    /// <summary>What must be charged to open the card, in yuan.</summary>
     public int Price => price;
 
     public int GoldADay => goldADay;
 
-    /// <summary>In the letter on its opening, and in the server's log.</summary>
+    /// <summary>The card's name in the letter on its opening, and in the server's log.</summary>
     public string Title => title;
 
-    /// <summary>Tells it from the other cards; the title of the plainest is only "月卡".</summary>
+    /// <summary>The name that tells this card from the others: the title of the plainest card is only "月卡".</summary>
     public string Name => name;
 
     public bool IsOpen => EndsAt != DateTime.MinValue;
@@ -35,13 +35,13 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
 
     public void Open(DateTime now) => EndsAt = now.Date.AddDays(LastDay);
 
-    /// <summary>0 on its last day, and less once that is over.</summary>
+    /// <summary>Days after today on which the card pays: 0 on its last day, negative once the card has run out.</summary>
     public int DaysLeft(DateTime now) => (EndsAt - ClacUtil.MidnightBefore(now)).Days;
 
-    /// <summary>What is charged from now on counts for the next card.</summary>
+    /// <summary>Closes the card. What is charged from now on counts for the next one.</summary>
     public void Close() => (EndsAt, YuanPaid) = (DateTime.MinValue, 0);
 
-    /// <summary>The letter that says it is open, with its coins.</summary>
+    /// <summary>The letter that says that the card is open, with its coins.</summary>
     public MailInfoData News()
     {
         string text =

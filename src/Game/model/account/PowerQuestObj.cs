@@ -1,27 +1,27 @@
 namespace EmberWilds;
 
-/// <summary>A place in the power ranking that pays gold once reached.</summary>
+/// <summary>A place in the power ranking that pays gold once the player has reached it.</summary>
 public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int gold)
 {
-    /// <summary>1 once the place was reached since login.</summary>
+    /// <summary>1 once the player has reached the place since the login.</summary>
     public int isOver = isReached;
 
-    /// <summary>The place to reach; a better one does too.</summary>
+    /// <summary>The place to reach. A better one counts, too.</summary>
     public int tarVal = goal;
 
     /// <inheritdoc cref="tarVal"/>
     public ref int Goal => ref tarVal;
 
-    /// <summary>1 once the gold was claimed.</summary>
+    /// <summary>1 once the gold for this place was claimed.</summary>
     public int hasGet = rewardTaken;
 
-    /// <summary>1 once it was.</summary>
+    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>The gold.</summary>
+    /// <summary>How much gold the place pays.</summary>
     public int reward_count = gold;
 
-    /// <summary>Looks at the player's place, 0 = none; callers read <see cref="isOver"/> afterwards.</summary>
+    /// <summary>Sets <see cref="isOver"/> once the player's place is good enough.</summary>
     public bool checkHasOver(int place)
     {
         if (isOver == 1 || place == 0 || RewardTaken == 1)

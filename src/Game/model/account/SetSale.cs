@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Whole sets of gear at one of two prices. Two sets are on offer side by side, and whoever has paid takes one of them.</summary>
-/// <param name="Suffix">Follows the name of the set.</param>
+/// <summary>A sale of whole sets of gear at one of two prices. Two sets are on offer side by side, and a player who has paid takes one of them.</summary>
+/// <param name="Suffix">What is added to the name of the set.</param>
 public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 {
     /// <summary>The state of a price; from <see cref="FirstTaken"/> on, the set that was taken.</summary>
@@ -10,7 +10,7 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
         FirstTaken = 2,
         SecondTaken = 3;
 
-    /// <summary>By tier, from 1.</summary>
+    /// <summary>The two sales: at the low price, then at the high one.</summary>
     private static readonly SetSale[] Tiers =
     [
         new(Yuan: 30, EmberWilds.Rarity.Orange, Gold: 300, "·套装"),
@@ -19,17 +19,17 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 
     private static readonly string[] Pieces = ["hat", "clothes", "pants", "shose", "armor"];
 
-    /// <summary>Sets are sold as first charges are; their prices tell them apart.</summary>
+    /// <summary>Whether an order for a set is still open. Sets are ordered like first charges; only the price tells them apart.</summary>
     public static bool IsOrdered =>
         Array.Exists(
             Tiers,
             tier => SaveUtil.FindOrder(tier.Yuan, PurchaseKind.FirstChargeOrSet, detail: "") != null
         );
 
-    /// <summary>1 for the low price, 2 for the high one.</summary>
+    /// <summary>Returns the sale with that number: 1 for the low price, 2 for the high one.</summary>
     public static SetSale Tier(int number) => Tiers[number - 1];
 
-    /// <summary>Five pieces near the player's level, and gold.</summary>
+    /// <summary>Returns what the set holds: five pieces near the player's level, and gold.</summary>
     /// <param name="set">The number of the set, from 1 to 5.</param>
     public List<CollectObj> Contents(int set)
     {

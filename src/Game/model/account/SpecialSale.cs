@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <remarks>There are two places for such offers. The first one's packs hold some gold more.</remarks>
 public sealed class SpecialSale(bool hasExtraGold)
 {
-    /// <summary>What has become of a pack: <see cref="State"/>.</summary>
+    /// <summary>What has become of a pack: a value of <see cref="State"/>.</summary>
     public const int OnOffer = 0,
         Bought = 1,
         Claimed = 2;
@@ -12,7 +12,7 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     private sealed record Pack(int Price, int ExtraGold, params (string Key, int Count)[] Goods);
 
-    /// <summary>By <see cref="SaleKind"/>, from 1. The key of a pet or a piece of gear ends with its rarity.</summary>
+    /// <summary>The packs by <see cref="SaleKind"/>, from 1. The key of a pet or a piece of gear ends with its rarity.</summary>
     private static readonly Pack[] Packs =
     [
         new(
@@ -81,21 +81,21 @@ public sealed class SpecialSale(bool hasExtraGold)
         ),
     ];
 
-    /// <summary>A <see cref="SaleKind"/>; 0 = none.</summary>
+    /// <summary>The <see cref="SaleKind"/> of the pack; 0 = none.</summary>
     public int Kind;
 
     /// <summary><see cref="OnOffer"/>, <see cref="Bought"/> until its goods are fetched, then <see cref="Claimed"/>.</summary>
     public int State;
 
-    /// <summary>In yuan.</summary>
+    /// <summary>The price in yuan.</summary>
     public int Price;
 
     public List<CollectObj> Goods = [];
 
-    /// <summary>Until then it can be bought.</summary>
+    /// <summary>When the offer ends.</summary>
     public DateTime End;
 
-    /// <summary>As they are shown: equal things are one line.</summary>
+    /// <summary>The goods as the window shows them: equal things are one line.</summary>
     public List<CollectObj> GoodsAsShown =>
         [
             .. Goods
@@ -107,7 +107,7 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     public bool IsOffered(DateTime now) => Kind != 0 && State == OnOffer && End > now;
 
-    /// <summary>A paid pack keeps its place until it is claimed.</summary>
+    /// <summary>Whether another pack may take this place. A pack that is paid for keeps it until it is claimed.</summary>
     public bool MayBeReplaced(DateTime now) => State != Bought && End < now;
 
     public void Open(int kind, DateTime now)
@@ -118,7 +118,7 @@ public sealed class SpecialSale(bool hasExtraGold)
         Fill(kind);
     }
 
-    /// <summary>Puts in the goods and the price of that kind.</summary>
+    /// <summary>Sets the goods and the price of that kind.</summary>
     public void Fill(int kind)
     {
         Goods = Contents(kind, hasExtraGold);
@@ -126,7 +126,7 @@ public sealed class SpecialSale(bool hasExtraGold)
             Price = Packs[kind - 1].Price;
     }
 
-    /// <summary>What lies in a pack, newly made; nothing for a kind that there isn't.</summary>
+    /// <summary>Returns the goods of a pack, newly made; none for an unknown kind.</summary>
     public static List<CollectObj> Contents(int kind, bool hasExtraGold)
     {
         if (kind < 1 || kind > Packs.Length)
@@ -145,6 +145,6 @@ public sealed class SpecialSale(bool hasExtraGold)
         if (saved.Text(2) is Noted.None or "")
             return;
         End = saved.Time(2, End);
-        Fill(Kind); // also when it has ended: its payment may still be on the way
+        Fill(Kind); // also when the offer has ended: its payment may still be on the way
     }
 }

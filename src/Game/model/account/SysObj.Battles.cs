@@ -13,67 +13,70 @@ public partial class SysObj
     /// <inheritdoc cref="curMotorRushCount"/>
     public ref int ChapterSweepsLeft => ref curMotorRushCount;
 
-    /// <summary>When the next one is added.</summary>
+    /// <summary>When the next chapter sweep is added.</summary>
     public DateTime nextCanAddMotorCountTime;
 
-    /// <summary>When the next one is added.</summary>
+    /// <inheritdoc cref="nextCanAddMotorCountTime"/>
     public ref DateTime NextChapterSweep => ref nextCanAddMotorCountTime;
 
-    /// <summary>Day of a cycle of seven; the next one comes at midnight, once today's reward was taken.</summary>
+    /// <summary>The day of archery's cycle of seven gifts. Midnight brings the next one if today's gift was taken.</summary>
     public int battleSpeedRewardCurGetDay;
 
-    /// <summary>Of a cycle of seven; midnight brings the next one once today's gift was taken.</summary>
+    /// <inheritdoc cref="battleSpeedRewardCurGetDay"/>
     public ref int ArcheryDay => ref battleSpeedRewardCurGetDay;
 
-    /// <summary>Today's reward was taken, its floor was reached, and midnight brings the next day.</summary>
+    /// <summary>Archery: whether today's gift was taken, whether its floor was reached, and whether midnight brings the next day of the cycle.</summary>
     public bool battleSpeedRewardTodayHasGet,
         battleSpeedRewardTodayHas15Floor,
         battleSpeedRewardCanAddDay;
 
-    /// <inheritdoc cref="battleSpeedRewardTodayHasGet"/>
+    /// Whether today's gift for archery was taken.
     public ref bool IsArcheryRewardTaken => ref battleSpeedRewardTodayHasGet;
 
-    /// <summary>The floor for today's gift was reached. A sweep, or skipping more than ten floors, counts as having been there.</summary>
+    /// <summary>Whether the floor for today's archery gift was reached. A sweep counts, and so does skipping more than ten floors.</summary>
     public ref bool IsArcheryRewardEarned => ref battleSpeedRewardTodayHas15Floor;
 
-    /// <summary>Midnight brings the next day of the cycle.</summary>
+    /// <summary>Whether midnight brings the next day of archery's cycle of gifts.</summary>
     public ref bool IsNextArcheryDayDue => ref battleSpeedRewardCanAddDay;
 
-    /// <summary>Archery: tries left today, the highest floor reached, and the courses that are open.</summary>
+    /// <summary>Archery: the tries left today, the highest floor reached, and the number of courses that are open.</summary>
     public int curSpeedBattleLastCount,
         curSpeedBattleMaxFloor,
         curBattleSpeedChapterPro;
 
-    /// <inheritdoc cref="curSpeedBattleLastCount"/>
+    /// Tries in archery that are left today.
     public ref int ArcheryTriesLeft => ref curSpeedBattleLastCount;
 
-    /// <summary>So many of them can be chosen.</summary>
+    /// <summary>How many archery courses the player can choose from.</summary>
     public ref int OpenArcheryCourses => ref curBattleSpeedChapterPro;
 
-    /// <inheritdoc cref="curSpeedBattleMaxFloor"/>
+    /// The highest floor that the player has reached in archery.
     public ref int BestArcheryFloor => ref curSpeedBattleMaxFloor;
 
     /// <summary>Nothing uses it; it is saved again as it was read.</summary>
     public List<int> curBattleSpeedRewardChapter = [];
 
-    /// <summary>The damage that he has done to the world boss today, in ten thousands: what its ranking counts.</summary>
+    /// <summary>The damage that the player has done to the world boss today, in ten thousands. The boss's ranking counts it.</summary>
     public float curWorldBossDamage;
 
-    /// <summary>The damage that he has done to the world boss today, in ten thousands.</summary>
+    /// <inheritdoc cref="curWorldBossDamage"/>
     public ref float WorldBossDamageInTenThousands => ref curWorldBossDamage;
 
-    /// <summary>The world boss: tries left today, his own place when its ranking was last settled (0 = none), and 1 once the day's reward for it was taken.</summary>
+    /// <summary>
+    /// The world boss: the tries left today, the player's place when the ranking was last settled (0 = none), and 1 once the day's reward
+    /// for that place was taken.
+    /// </summary>
     public int curWorldBossCount,
         worldBossLastRank,
         hasGetTodayBossReward;
 
-    /// <summary>His place when the ranking was last settled; 0 = none.</summary>
+    /// <summary>The player's place when the world boss's ranking was last settled; 0 = none.</summary>
     public ref int LastWorldBossRankingPlace => ref worldBossLastRank;
 
-    /// <summary>1 once today's for that place was.</summary>
+    /// <summary>1 once today's reward for the place in the world boss's ranking was taken.</summary>
     public ref int WorldBossRankingRewardTaken => ref hasGetTodayBossReward;
 
-    /// <inheritdoc cref="curWorldBossCount"/>
+    /// Fights against the world boss that are left today.
     public ref int WorldBossFightsLeft => ref curWorldBossCount;
 
     /// <summary>Tries left today under the rainbow.</summary>
@@ -88,24 +91,27 @@ public partial class SysObj
     /// <inheritdoc cref="curJiJiaBattleLastCount"/>
     public ref int MechBattlesLeft => ref curJiJiaBattleLastCount;
 
-    /// <summary>The graveyard: tries left today, how many were made, and the adverts that were watched for more.</summary>
+    /// <summary>The graveyard: the tries left today, the visits made today, and the adverts watched today for more tries.</summary>
     public int curMuDiCount,
         curMuDiIdx,
         curMuDiViewAd;
 
-    /// <inheritdoc cref="curMuDiCount"/>
+    /// Tries in the graveyard that are left today.
     public ref int GraveyardTriesLeft => ref curMuDiCount;
 
-    /// <inheritdoc cref="curMuDiIdx"/>
+    /// How often the player has entered the graveyard today.
     public ref int GraveyardVisitsToday => ref curMuDiIdx;
 
-    /// <inheritdoc cref="curMuDiViewAd"/>
+    /// Adverts watched today for more tries in the graveyard.
     public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
 
-    /// <summary>The graveyard is open, unless a script closes it; its level is asked for besides.</summary>
+    /// <summary>
+    /// Whether the graveyard is open. It always is, unless a script closes it. The level that it asks for is
+    /// <see cref="Consts.GraveyardOpensAt"/>.
+    /// </summary>
     public bool curMuDiOpen = true;
 
-    /// <summary>Always so, unless a script closes the graveyard. The level that it asks for is <see cref="Consts.GraveyardOpensAt"/>.</summary>
+    /// <inheritdoc cref="curMuDiOpen"/>
     public ref bool IsGraveyardEnabled => ref curMuDiOpen;
 
     /// <summary>Loads the sweeps of chapters.</summary>
@@ -139,7 +145,7 @@ public partial class SysObj
         curBattleSpeedRewardChapter = saved.Group(3, separator: ',').Amounts();
     }
 
-    /// <summary>Damage beyond what one field holds has been saved in forms that no number has: such a day begins from 0.</summary>
+    /// <summary>Loads the world boss. Old saves hold very large damage in a form that isn't read as a number: such a day begins from 0.</summary>
     public void initWorldBoss()
     {
         var saved = new SavedRecord("world boss", SaveUtil.LoadWorldBossInfo());
@@ -189,7 +195,7 @@ public partial class SysObj
         WorldBossFightsLeft = 1;
         WorldBossDamageInTenThousands = 0;
         LastWorldBossRankingPlace = WorldBossRankingRewardTaken = 0;
-        // The next answer to an upload of the world boss's damage is no change of day
+        // The next answer to an upload of the world boss's damage must not count as a change of day
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
         SaveUtil.WriteRecord(Util.BossDropsKey, "0");

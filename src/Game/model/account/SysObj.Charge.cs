@@ -3,25 +3,25 @@ namespace EmberWilds;
 // The books of real money
 public partial class SysObj
 {
-    /// <summary>Yuan that make a day of the charge week count.</summary>
+    /// <summary>How many yuan the player must spend on a day so that it counts for the charge week.</summary>
     private const int YuanOfCountedDay = 35;
 
-    /// <summary>Purchases ever made.</summary>
+    /// <summary>How many purchases the player has ever made.</summary>
     public int playerChargeCount;
 
-    /// <summary>Total of all purchases in yuan.</summary>
+    /// <summary>What the player has ever paid, in yuan.</summary>
     public int playerChargeNum;
 
-    /// <summary>All that he has ever paid.</summary>
+    /// <inheritdoc cref="playerChargeNum"/>
     public ref int YuanPaid => ref playerChargeNum;
 
-    /// <summary>The day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
+    /// <summary>The player's day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
     public int playerChargeCurDay;
 
-    /// <summary>The player's day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
+    /// <inheritdoc cref="playerChargeCurDay"/>
     public ref int SpendingDay => ref playerChargeCurDay;
 
-    /// <summary>The total of one day in yuan.</summary>
+    /// <summary>What the player has paid on the <see cref="SpendingDay"/>, in yuan.</summary>
     public int playerChargeCurDayNum;
 
     /// <inheritdoc cref="playerChargeCurDayNum"/>
@@ -66,7 +66,7 @@ public partial class SysObj
         SaveUtil.saveChargeAbout();
     }
 
-    /// <summary>A day counts once, with the purchase that brings it to the sum.</summary>
+    /// <summary>Counts today for the charge week, with the purchase that brings the day's total to the sum. A day counts once.</summary>
     private void CountDayOfChargeWeek()
     {
         if (YuanOfSpendingDay < YuanOfCountedDay)

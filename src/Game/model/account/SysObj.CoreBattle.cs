@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int MonsterKinds = 4;
 
-    /// <summary>The later buffs are the better ones.</summary>
+    /// <summary>How many buffs are lesser ones, which stand first, and how many buffs there are in all.</summary>
     private const int LesserBuffs = 2,
         Buffs = 5;
 
@@ -15,16 +15,16 @@ public partial class SysObj
     /// <inheritdoc cref="coreBattleCount"/>
     public ref int CoreBattlesLeft => ref coreBattleCount;
 
-    /// <summary>Who waits now, how hard he is, how much weaker he is made, and how much more he brings.</summary>
+    /// <summary>The day's mutant: its kind, how hard it is, how much weaker it is made, and how many times it brings its reward.</summary>
     public int coreBattleMonsterKind,
         coreBattleMonsterRarity,
         coreBattleBuff1,
         coreBattleBuff2;
 
-    /// <summary>Of the day's mutant.</summary>
+    /// <summary>Which kind of monster the day's mutant is, from 1.</summary>
     public ref int MutantKind => ref coreBattleMonsterKind;
 
-    /// <summary>How hard the day's mutant is, and how much he brings.</summary>
+    /// <summary>How hard the day's mutant is: a <see cref="Rarity"/>. A harder one brings more.</summary>
     public ref int MutantRarity => ref coreBattleMonsterRarity;
 
     /// <summary>How much weaker the day's mutant is made: a place in <see cref="Consts.coreBattleBuff1Arr"/>, from 1.</summary>
@@ -33,20 +33,20 @@ public partial class SysObj
     /// <summary>How many times the day's mutant brings its reward, 1 to 5; also a place in <see cref="Consts.coreBattleBuff2Arr"/>, from 1.</summary>
     public ref int MutantRewardFactor => ref coreBattleBuff2;
 
-    /// <summary>Draws of monster and of buffs paid for today.</summary>
+    /// <summary>How often the player has paid today for another monster, and for other buffs.</summary>
     public int coreBattleRefresh1Count,
         coreBattleRefresh2Count;
 
-    /// <summary>Draws of another mutant that he has paid for today.</summary>
+    /// <summary>How often the player has paid today for another mutant.</summary>
     public ref int MutantDrawsPaid => ref coreBattleRefresh1Count;
 
-    /// <summary>Draws of another weakening and reward that he has paid for today.</summary>
+    /// <summary>How often the player has paid today for another weakening and reward.</summary>
     public ref int MutantBuffDrawsPaid => ref coreBattleRefresh2Count;
 
-    /// <summary>More tries that adverts have brought today.</summary>
+    /// <summary>How many more fights against the mutant adverts have brought today.</summary>
     public int coreBattleAdCount;
 
-    /// <summary>Fights that adverts have brought today.</summary>
+    /// <inheritdoc cref="coreBattleAdCount"/>
     public ref int ExtraCoreBattlesToday => ref coreBattleAdCount;
 
     public void initCoreBattle()
@@ -62,7 +62,7 @@ public partial class SysObj
         ExtraCoreBattlesToday = saved.Amount(7);
     }
 
-    /// <summary>Paying brings the better half.</summary>
+    /// <summary>Draws the day's mutant. A paid draw comes from the better half.</summary>
     public void genCoreBattleMonsterInfo(bool isPaid)
     {
         MutantRarity = isPaid
@@ -94,7 +94,7 @@ public partial class SysObj
             genCoreBattleBuffInfo(isPaid: false);
         }
         ExtraCoreBattlesToday = 0;
-        // The next answer to an upload of the world boss's damage is no change of day
+        // The next answer to an upload of the world boss's damage must not count as a change of day
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());

@@ -3,93 +3,96 @@ namespace EmberWilds;
 // Small counters: stamina, merges, draws, special quests and adverts
 public partial class SysObj
 {
-    /// <summary>From here on a day has more adverts for the quick exploration of a chapter.</summary>
+    /// <summary>The player's levels from which a day has a second and a third advert for the quick exploration of chapters.</summary>
     public const int LevelOfSecondAdvert = 20,
         LevelOfThirdAdvert = 30;
 
     /// <summary>When the next three points of stamina come.</summary>
     public DateTime nextAddHealTime;
 
-    /// <summary>When the next three points of stamina come.</summary>
+    /// <inheritdoc cref="nextAddHealTime"/>
     public ref DateTime NextStamina => ref nextAddHealTime;
 
-    /// <summary>The highest rarity whose reward was taken.</summary>
+    /// <summary>The highest rarity whose reward for merging was taken: for pets, and for stones.</summary>
     public int curPetMakeRewardGetLevel,
         curStoneMakeRewardGetLevel;
 
-    /// <summary>The highest rarity whose reward for merging was taken.</summary>
+    /// <summary>The highest rarity whose reward for merging pets was taken.</summary>
     public ref int ClaimedPetMergeMilestone => ref curPetMakeRewardGetLevel;
 
-    /// <summary>The highest rarity whose reward for merging was taken.</summary>
+    /// <summary>The highest rarity whose reward for merging stones was taken.</summary>
     public ref int ClaimedStoneMergeMilestone => ref curStoneMakeRewardGetLevel;
 
-    /// <summary>The highest rarity that has come out of a merge.</summary>
+    /// <summary>The highest rarity that has come out of a merge: of pets, and of stones.</summary>
     public int curPetMakeLevel,
         curStoneMakeLevel;
 
-    /// <summary>The highest rarity that has come out of a merge; white before the first one.</summary>
+    /// <summary>The highest rarity of stone that has come out of a merge; white before the first one.</summary>
     public ref int BestStoneMerged => ref curStoneMakeLevel;
 
-    /// <summary>The highest rarity that has come out of a merge; green before the first one.</summary>
+    /// <summary>The highest rarity of pet that has come out of a merge; green before the first one.</summary>
     public ref int BestPetMerged => ref curPetMakeLevel;
 
-    /// <summary>Pets changed into Tavro and into Daskir; each change costs more than the last.</summary>
+    /// <summary>How many pets were changed into Tavro and into Daskir. Each change costs more than the last.</summary>
     public int curPetChangeType1Count,
         curPetChangeType2Count;
 
-    /// <inheritdoc cref="curPetChangeType1Count"/>
+    /// How many pets were changed into Tavro. Each change costs more than the last.
     public ref int PetsTurnedIntoTavro => ref curPetChangeType1Count;
 
-    /// <inheritdoc cref="curPetChangeType2Count"/>
+    /// How many pets were changed into Daskir. Each change costs more than the last.
     public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
-    /// <summary>Draws and coin exchanges made today.</summary>
+    /// <summary>Draws of pets, stones and cores, and coin exchanges, made today.</summary>
     public int curPetGachaCountAll,
         curStoneGachaCountAll,
         curCoreGachaCountAll,
         curHasChangeCoinCount;
 
-    /// <inheritdoc cref="curHasChangeCoinCount"/>
+    /// Coin exchanges made today.
     public ref int CoinExchangesToday => ref curHasChangeCoinCount;
 
-    /// <inheritdoc cref="curCoreGachaCountAll"/>
+    /// Draws of cores made today.
     public ref int CoreDrawsToday => ref curCoreGachaCountAll;
 
-    /// <inheritdoc cref="curPetGachaCountAll"/>
+    /// Draws of pets made today.
     public ref int PetDrawsToday => ref curPetGachaCountAll;
 
-    /// <inheritdoc cref="curStoneGachaCountAll"/>
+    /// Draws of stones made today.
     public ref int StoneDrawsToday => ref curStoneGachaCountAll;
 
     /// <summary>Tries left today of the two special quests.</summary>
     public int[] activeQuestCountArr = new int[2];
 
-    /// <summary>Today's, for each of the two that are open, by its place in the list.</summary>
+    /// <summary>Tries left today of each of the two special quests that are open, in the order of their list.</summary>
     public ref int[] SpecialQuestTriesLeft => ref activeQuestCountArr;
 
     /// <summary>The weekday whose quests are shown; 1 = Monday.</summary>
     public int curActiveQuestWeek;
 
-    /// <summary>Adverts left today: to shorten the shelter's building, to shorten research, for more quick explorations of chapters, at his own television, and at that of a shelter that he visits.</summary>
+    /// <summary>
+    /// Adverts left today: to shorten the shelter's building, to shorten research, for more quick explorations of chapters, at the player's
+    /// own television, and at the television of a shelter that the player visits.
+    /// </summary>
     public int baseCityAdCount,
         scienceAdCount,
         chapterRushAdCount,
         tvAdCount,
         otherBaseCityTvAdCount;
 
-    /// <summary>Adverts left today, as in the four below: this one shortens the building of the shelter.</summary>
+    /// <summary>Adverts left today that shorten the shelter's building.</summary>
     public ref int ShelterAdvertsLeft => ref baseCityAdCount;
 
-    /// <inheritdoc cref="scienceAdCount"/>
+    /// Adverts left today that shorten research.
     public ref int ResearchAdvertsLeft => ref scienceAdCount;
 
-    /// <inheritdoc cref="chapterRushAdCount"/>
+    /// Adverts left today for more quick explorations of chapters.
     public ref int ChapterSweepAdvertsLeft => ref chapterRushAdCount;
 
-    /// <inheritdoc cref="tvAdCount"/>
+    /// Adverts left today at the player's own television.
     public ref int TelevisionAdvertsLeft => ref tvAdCount;
 
-    /// <summary>At the television of a shelter that he visits.</summary>
+    /// <summary>Adverts left today at the television of a shelter that the player visits.</summary>
     public ref int VisitedTelevisionAdvertsLeft => ref otherBaseCityTvAdCount;
 
     /// <summary>Loads the stamina.</summary>
@@ -153,7 +156,7 @@ public partial class SysObj
         curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.LastServerTime);
     }
 
-    /// <summary>Gives the day's tries of the special quests back, and saves them.</summary>
+    /// <summary>Renews the day's tries of the special quests, and saves them.</summary>
     public void resetActiveQuest()
     {
         Array.Fill(SpecialQuestTriesLeft, DailyTries.SpecialQuests);
@@ -171,7 +174,7 @@ public partial class SysObj
         ResearchAdvertsLeft = saved.Amount(4);
     }
 
-    /// <summary>A new day has begun: its adverts can be watched.</summary>
+    /// <summary>Renews the adverts for a new day.</summary>
     public void RenewAdverts() => resetAdSpeedCount();
 
     public void resetAdSpeedCount()

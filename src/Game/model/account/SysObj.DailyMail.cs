@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A letter every day, and with it those of the letter box's look
+// The letter that comes every day, and the gifts that a look of the letter box adds
 public partial class SysObj
 {
     private const int LetterOfAnyDay = 21;

@@ -5,43 +5,48 @@ public partial class SysObj
 {
     private const int DrawnGoods = 6;
 
-    /// <summary>The day's gift, and its parcels for 1, 3 and 6 yuan: a state of <see cref="DailyDeal"/> for each.</summary>
+    /// <summary>
+    /// Whether the day's free gift was taken, and the state of its parcels for 1, 3 and 6 yuan: each a state of <see cref="DailyDeal"/>.
+    /// </summary>
     public string dayChargeFreeHasGet = DailyDeal.ForSale,
         dayCharge1HasGet = DailyDeal.ForSale,
         dayCharge2HasGet = DailyDeal.ForSale,
         dayCharge3HasGet = DailyDeal.ForSale;
 
-    /// <summary>Of the free gift beside the day's parcels: <see cref="DailyDeal.ForSale"/> until it is taken.</summary>
+    /// <summary>The state of the free gift beside the day's parcels: <see cref="DailyDeal.ForSale"/> until it is taken.</summary>
     public ref string DailyGiftState => ref dayChargeFreeHasGet;
 
-    /// <summary>Of the parcel for 1 yuan; the next two are those for 3 and 6. Each is <see cref="DailyDeal.ForSale"/>, <see cref="DailyDeal.Taken"/> or <see cref="DailyDeal.Prepaid"/>.</summary>
+    /// <summary>
+    /// The state of the day's parcel for 1 yuan: <see cref="DailyDeal.ForSale"/>, <see cref="DailyDeal.Taken"/> or
+    /// <see cref="DailyDeal.Prepaid"/>.
+    /// </summary>
     public ref string SmallDealState => ref dayCharge1HasGet;
 
-    /// <summary>Of the 3-yuan parcel, as <see cref="SmallDealState"/>.</summary>
+    /// <summary>The state of the day's parcel for 3 yuan, as <see cref="SmallDealState"/>.</summary>
     public ref string MiddleDealState => ref dayCharge2HasGet;
 
-    /// <summary>Of the 6-yuan parcel, as <see cref="SmallDealState"/>.</summary>
+    /// <summary>The state of the day's parcel for 6 yuan, as <see cref="SmallDealState"/>.</summary>
     public ref string LargeDealState => ref dayCharge3HasGet;
 
-    /// <summary>The day that they belong to.</summary>
+    /// <summary>The player's day to which the day's parcels belong.</summary>
     public int dayChargeCheckSkipDay;
 
-    /// <summary>The day that they belong to.</summary>
+    /// <inheritdoc cref="dayChargeCheckSkipDay"/>
     public ref int DailyDealsDay => ref dayChargeCheckSkipDay;
 
-    /// <summary>Days left of a pack paid for a week, today included.</summary>
+    /// <summary>Days on which the parcels are prepaid, today included: one purchase can pay for a week.</summary>
     public int dayChargeDay7LastDay;
 
-    /// <summary>Of a pack that has paid for a week, today included.</summary>
+    /// <inheritdoc cref="dayChargeDay7LastDay"/>
     public ref int PrepaidDaysLeft => ref dayChargeDay7LastDay;
 
-    /// <summary>Places in the table of goods: two for each pack.</summary>
+    /// <summary>What the day's parcels hold: places in <see cref="day_charge_item_key_arr"/>, two for each parcel.</summary>
     public List<int> dayChargeRewardKeyArr = [];
 
-    /// <summary>Places in the table of goods: two for each pack.</summary>
+    /// <inheritdoc cref="dayChargeRewardKeyArr"/>
     public ref List<int> DailyDealGoods => ref dayChargeRewardKeyArr;
 
-    /// <summary>The goods.</summary>
+    /// <summary>The table of goods from which the day's parcels are drawn.</summary>
     public string[] day_charge_item_key_arr =
     [
         ItemKey.PetFood,
@@ -58,7 +63,7 @@ public partial class SysObj
         ItemKey.PurpleAttackGem,
     ];
 
-    /// <summary>How many of each, in the same order.</summary>
+    /// <summary>How many of each item of <see cref="day_charge_item_key_arr"/> a parcel holds.</summary>
     public int[] day_charge_item_key_count = [10, 5, 1, 6, 1, 6, 1, 12, 2, 10, 1, 1];
 
     public void initDayCharge()
@@ -81,7 +86,7 @@ public partial class SysObj
             SaveUtil.saveDayChargeInfo();
     }
 
-    /// <summary>A new day has begun: it has other deals.</summary>
+    /// <summary>Draws other parcels for a new day.</summary>
     public void BeginDayOfDeals() => dayChargeSkipDay();
 
     public void dayChargeSkipDay()
@@ -99,7 +104,7 @@ public partial class SysObj
         SaveUtil.saveDayChargeInfo();
     }
 
-    /// <summary>The last place in the table of goods from which is drawn. Beginners draw from more kinds.</summary>
+    /// <summary>Returns the last place in the table of goods that may be drawn. Beginners draw from more kinds.</summary>
     private static int LastGoodsFor(int level)
     {
         const int last = 6,
@@ -108,7 +113,7 @@ public partial class SysObj
         return level >= levelAfterBeginners ? last : lastForBeginners;
     }
 
-    /// <summary>Anything unknown is open again.</summary>
+    /// <summary>Reads the state of a parcel. Anything unknown counts as for sale.</summary>
     private static string Claim(SavedRecord saved, int position) =>
         saved.Text(position) is DailyDeal.Taken or DailyDeal.Prepaid
             ? saved.Text(position)

@@ -14,7 +14,7 @@ public partial class SysObj
     /// <summary>The days since the pack with a pet, for 1 yuan, was bought, from 1; 0 = never.</summary>
     public ref int DaysWithPetPack => ref playerHasBuyPetFirstCharge;
 
-    /// <summary>The pack with a pet, for 1 yuan: 1 once the gift of that day was taken.</summary>
+    /// <summary>The pack with a pet, for 1 yuan: 1 once the gift of its first, second or third day was taken.</summary>
     public int playerPetFirstChargeGet1,
         playerPetFirstChargeGet2,
         playerPetFirstChargeGet3;
@@ -25,7 +25,7 @@ public partial class SysObj
     /// <summary>The days since the pack for 6 yuan was bought, from 1; 0 = never.</summary>
     public ref int DaysWithSwordPack => ref playerHasBuyFirstCharge;
 
-    /// <summary>The pack for 6 yuan: 1 once that day's gift was taken.</summary>
+    /// <summary>The pack for 6 yuan: 1 once the gift of its first or second day was taken.</summary>
     public int playerFirstChargeGet1,
         playerFirstChargeGet2;
 
@@ -35,17 +35,17 @@ public partial class SysObj
     /// <summary>The days since the pack for 9 yuan was bought, from 1; 0 = never.</summary>
     public ref int DaysWithSecondPack => ref playerHasBuyFirstCharge_2;
 
-    /// <summary>The pack for 9 yuan: 1 once that day's gift was taken.</summary>
+    /// <summary>The pack for 9 yuan: 1 once the gift of its first or second day was taken.</summary>
     public int playerFirstChargeGet1_2,
         playerFirstChargeGet2_2;
 
-    /// <summary>By charge tier: "0" while the next purchase doubles its bonus.</summary>
+    /// <summary>For each charge tier, "0" while the next purchase doubles its bonus.</summary>
     public string[] playerGoldDoubleArr = [];
 
-    /// <summary>By tier: "0" while the next purchase doubles its bonus.</summary>
+    /// <inheritdoc cref="playerGoldDoubleArr"/>
     public ref string[] DoublingUsed => ref playerGoldDoubleArr;
 
-    /// <summary>1 once the account got its doublings back.</summary>
+    /// <summary>1 once the account got its doubled bonuses back.</summary>
     public int playerResetDoubleCharge;
 
     public void initFirstChargeAbout()

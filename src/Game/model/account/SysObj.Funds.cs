@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Thirteen growth funds: see FundKind for what each asks for, a level, a chapter or a floor.
 public partial class SysObj
 {
-    /// <summary>The fund of a <see cref="FundKind"/> stands one place before its number.</summary>
+    /// <summary>The growth funds. The fund of a <see cref="FundKind"/> stands one place before its number.</summary>
     public readonly GrowthFund[] growthFunds =
     [
         .. Enumerable.Range(1, 13).Select(number => new GrowthFund(number)),

@@ -9,7 +9,7 @@ public partial class SysObj
 
     public Game2048Obj game2048Obj;
 
-    /// <summary>2048.</summary>
+    /// <summary>The game 2048.</summary>
     public ref Game2048Obj NumberGame => ref game2048Obj;
 
     public GameSpaceObj gameSpaceObj;
@@ -22,7 +22,7 @@ public partial class SysObj
 
     public HuntingObj huntingObj;
 
-    /// <summary>Two days of arena hunting, with a few entries a day.</summary>
+    /// <summary>The hunting event: two days in the arena, with a few entries a day.</summary>
     public ref HuntingObj HuntingContest => ref huntingObj;
 
     public void initGameData()
@@ -59,7 +59,7 @@ public partial class SysObj
             SaveUtil.saveGameJewelData();
     }
 
-    /// <summary>Also the space shooter and the hunting event.</summary>
+    /// <summary>Creates the adventure game, the space shooter and the hunting event.</summary>
     public void initGameAdventure()
     {
         AdventureGame = new GameAdventureObj();

@@ -5,26 +5,26 @@ public partial class SysObj
 {
     private const int GuildBuffs = 15;
 
-    /// <summary>Places of strong buffs; a bonus list holds exactly one.</summary>
+    /// <summary>Places of strong buffs in the table of guild buffs. A bonus list holds exactly one.</summary>
     private static readonly List<int> StrongGuildBuffs = [2, 5, 8, 11, 14];
 
-    /// <summary>Tries left today, and the chapter whose reward is next.</summary>
+    /// <summary>The guild's chapters: the fights left today, and the chapter whose reward is next.</summary>
     public int curGuildChapterCount,
         curGuildChapterGetRewardIdx;
 
-    /// <summary>The chapter whose reward is next.</summary>
+    /// <summary>The guild chapter whose reward is next.</summary>
     public ref int NextGuildChapterReward => ref curGuildChapterGetRewardIdx;
 
     /// <summary>Fights in the guild's chapters that are left today.</summary>
     public ref int GuildChaptersLeft => ref curGuildChapterCount;
 
-    /// <summary>Shares got today of bosses that other members beat.</summary>
+    /// <summary>Shares received today of guild bosses that other members have beaten.</summary>
     public int curGuildBossShareCount;
 
-    /// <summary>Got today of bosses that other members have beaten.</summary>
+    /// <inheritdoc cref="curGuildBossShareCount"/>
     public ref int BossSharesReceivedToday => ref curGuildBossShareCount;
 
-    /// <summary>Filled when first asked for.</summary>
+    /// <summary>The table of guild buffs, filled when it is first needed.</summary>
     public List<GDEJiXianBuffRootData> guildBuffRootAll = [];
 
     public void initGuildChapter()
@@ -43,7 +43,7 @@ public partial class SysObj
         updateGuildMineBuffAttr(BuffType.Sub);
     }
 
-    /// <summary>Draws three buffs to choose from: for the own guild (Add), or to weaken another guild that the player picks (Sub).</summary>
+    /// <summary>Draws three buffs to choose from: for the player's own guild (Add), or to weaken another guild that the player picks (Sub).</summary>
     public void updateGuildMineBuffAttr(BuffType buffType)
     {
         if (buffType == BuffType.Sub)
@@ -56,7 +56,7 @@ public partial class SysObj
         Registry.VeinBuffs = drawn;
     }
 
-    /// <summary>One of the three that are drawn already: they stay until one is taken.</summary>
+    /// <summary>Returns one of the three buffs that are drawn already. They stay until one is taken.</summary>
     public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int offer, BuffType buffType)
     {
         if (guildBuffRootAll.Count == 0)

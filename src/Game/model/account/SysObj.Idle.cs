@@ -6,50 +6,50 @@ public partial class SysObj
     private const int LikesADay = 3,
         MostDaysBetweenGear = 4;
 
-    /// <summary>The time since then is paid at the next claim.</summary>
+    /// <summary>When the player last claimed the idle reward. The next claim pays for the time since then.</summary>
     public DateTime guaJiStartTime;
 
-    /// <summary>The time since then is paid at the next claim.</summary>
+    /// <inheritdoc cref="guaJiStartTime"/>
     public ref DateTime IdleSince => ref guaJiStartTime;
 
     /// <summary>Only holds its place in the save: it is written there, and never read.</summary>
     public int curDayGuaJiGet;
 
-    /// <summary>How many pieces of gear have come with claims so far; one comes every few days.</summary>
+    /// <summary>How many pieces of gear have come with idle rewards so far. The next piece follows from this number.</summary>
     public int guaJiEqRewardIdx;
 
-    /// <summary>How many pieces of gear have come with idle rewards so far; the next piece follows from it.</summary>
+    /// <inheritdoc cref="guaJiEqRewardIdx"/>
     public ref int IdleGearTaken => ref guaJiEqRewardIdx;
 
     /// <inheritdoc cref="NextIdleGear"/>
     public DateTime nextGuJiEqRewardGetTime;
 
-    /// <summary>From then on the idle reward also has a piece of gear.</summary>
+    /// <summary>When the idle reward next includes a piece of gear.</summary>
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
 
-    /// <summary>The season of the power ranking that he was in last: it is settled once a later one runs.</summary>
+    /// <summary>The season of the power ranking that the player was in last. It is settled once a later one runs.</summary>
     public int curPowerRankId = 1;
 
     /// <inheritdoc cref="curPowerRankId"/>
     public ref int LatestPowerSeason => ref curPowerRankId;
 
-    /// <summary>The season of the headquarters' ranking that he was in last: it is settled once a later one runs.</summary>
+    /// <summary>The season of the headquarters' ranking that the player was in last. It is settled once a later one runs.</summary>
     public int lastBFloorSeasonId = 1;
 
     /// <inheritdoc cref="lastBFloorSeasonId"/>
     public ref int LatestHeadquartersSeason => ref lastBFloorSeasonId;
 
-    /// <summary>Seasons of the two rankings whose reward was taken.</summary>
+    /// <summary>Seasons of the power ranking and of the headquarters' ranking whose reward the player has got.</summary>
     public List<int> hasGetPowerRewardRankIdList = [],
         hasGetMiJingBFloorRewardRankIdList = [];
 
-    /// <summary>Seasons of the ranking that are settled: he has got their reward.</summary>
+    /// <summary>Seasons of the headquarters' ranking whose reward the player has got.</summary>
     public ref List<int> SettledHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
 
-    /// <summary>Seasons of the ranking that are settled: he has got their reward.</summary>
+    /// <summary>Seasons of the power ranking whose reward the player has got.</summary>
     public ref List<int> SettledPowerSeasons => ref hasGetPowerRewardRankIdList;
 
-    /// <summary>Likes left today, by ranking.</summary>
+    /// <summary>Likes that the player can still give today, for each ranking.</summary>
     public int guaJiRankLikeCount = LikesADay,
         miJingBFloorRankLikeCount = LikesADay,
         passRankLikeCount = LikesADay,
@@ -60,31 +60,31 @@ public partial class SysObj
         deepHoleRankLikeCount = LikesADay,
         chapterRankLikeCount = LikesADay;
 
-    /// <inheritdoc cref="guaJiRankLikeCount"/>
+    /// Likes left today for the power ranking.
     public ref int PowerLikesLeft => ref guaJiRankLikeCount;
 
-    /// <inheritdoc cref="miJingBFloorRankLikeCount"/>
+    /// Likes left today for the headquarters' ranking.
     public ref int HeadquartersLikesLeft => ref miJingBFloorRankLikeCount;
 
-    /// <inheritdoc cref="passRankLikeCount"/>
+    /// Likes left today for the season's ranking.
     public ref int SeasonLikesLeft => ref passRankLikeCount;
 
-    /// <inheritdoc cref="vornRankLikeCount"/>
+    /// Likes left today for the hall's ranking.
     public ref int HallLikesLeft => ref vornRankLikeCount;
 
-    /// <inheritdoc cref="baseCityRankLikeCount"/>
+    /// Likes left today for the shelters' ranking.
     public ref int ShelterLikesLeft => ref baseCityRankLikeCount;
 
-    /// <inheritdoc cref="adventureRankLikeCount"/>
+    /// Likes left today for the adventure game's ranking.
     public ref int AdventureLikesLeft => ref adventureRankLikeCount;
 
-    /// <inheritdoc cref="kuangDongRankLikeCount"/>
+    /// Likes left today for the mine's ranking.
     public ref int MineLikesLeft => ref kuangDongRankLikeCount;
 
-    /// <inheritdoc cref="deepHoleRankLikeCount"/>
+    /// Likes left today for the abyss's ranking.
     public ref int AbyssLikesLeft => ref deepHoleRankLikeCount;
 
-    /// <inheritdoc cref="chapterRankLikeCount"/>
+    /// Likes left today for the chapters' ranking.
     public ref int ChapterLikesLeft => ref chapterRankLikeCount;
 
     /// <summary>Loads the idle reward, and the likes that are left.</summary>
@@ -126,7 +126,7 @@ public partial class SysObj
             HeadquartersLikesLeft =
                 LikesADay;
 
-    /// <summary>Some skins add a like in two rankings.</summary>
+    /// <summary>Refills the likes of the hall's and the shelters' ranking: some skins add one to each.</summary>
     private void RefillSkinnedLikes()
     {
         int more =

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Charging on several days of a week
+// The charge week: rewards for spending enough on several days of a week
 public partial class SysObj
 {
     private const int RewardedDays = 5;
@@ -11,55 +11,55 @@ public partial class SysObj
     /// <inheritdoc cref="joinChargeEndTime"/>
     public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;
 
-    /// <summary>The last day that counted.</summary>
+    /// <summary>The player's day that <see cref="DaysOfEnoughSpending"/> counted last.</summary>
     public int joinChargeEnoughDayCur;
 
-    /// <summary>The player's day that <see cref="DaysOfEnoughSpending"/> counted last.</summary>
+    /// <inheritdoc cref="joinChargeEnoughDayCur"/>
     public ref int LastDayOfEnoughSpending => ref joinChargeEnoughDayCur;
 
-    /// <summary>Whether the last day that counted is today.</summary>
+    /// <summary>1 if today is one of <see cref="DaysOfEnoughSpending"/>.</summary>
     public int joinChargeEnoughDayCurFire;
 
-    /// <summary>1 if today is one of <see cref="DaysOfEnoughSpending"/>.</summary>
+    /// <inheritdoc cref="joinChargeEnoughDayCurFire"/>
     public ref int TodayHasEnoughSpending => ref joinChargeEnoughDayCurFire;
 
-    /// <summary>How many days have counted this week.</summary>
+    /// <summary>On how many days of this week the player has spent enough.</summary>
     public int joinChargeEnoughDayCount;
 
-    /// <summary>On how many days of this week he has spent enough.</summary>
+    /// <inheritdoc cref="joinChargeEnoughDayCount"/>
     public ref int DaysOfEnoughSpending => ref joinChargeEnoughDayCount;
 
-    /// <summary>Two free gifts a day: the last day on which each has come, and 1 once it was taken.</summary>
+    /// <summary>The two free gifts of each day: for each the last day on which it was offered, and 1 once it was taken.</summary>
     public int joinChargeCheckSkipDay1,
         joinChargeFreeHasGet1,
         joinChargeCheckSkipDay2,
         joinChargeFreeHasGet2;
 
-    /// <summary>1 once today's first free gift beside the week of purchases was taken.</summary>
+    /// <summary>1 once today's first free gift was taken.</summary>
     public ref int FirstDailyGiftTaken => ref joinChargeFreeHasGet1;
 
-    /// <summary>1 once today's second one was taken.</summary>
+    /// <summary>1 once today's second free gift was taken.</summary>
     public ref int SecondDailyGiftTaken => ref joinChargeFreeHasGet2;
 
-    /// <summary>The player's day on which it opened last, whether it was taken or not.</summary>
+    /// <summary>The player's day on which the first free gift was last offered, taken or not.</summary>
     public ref int FirstDailyGiftOpenedOn => ref joinChargeCheckSkipDay1;
 
-    /// <inheritdoc cref="FirstDailyGiftOpenedOn"/>
+    /// The player's day on which the second free gift was last offered, taken or not.
     public ref int SecondDailyGiftOpenedOn => ref joinChargeCheckSkipDay2;
 
-    /// <summary>1 once the reward for all five days was taken.</summary>
+    /// <summary>1 once the prize for all five days of the charge week was taken.</summary>
     public int joinChargeLastHasGet;
 
-    /// <summary>1 once the prize for all five days was taken.</summary>
+    /// <inheritdoc cref="joinChargeLastHasGet"/>
     public ref int PurchaseWeekPrizeTaken => ref joinChargeLastHasGet;
 
-    /// <summary>By counted day: "1" = claimed.</summary>
+    /// <summary>For each counted day of the charge week, "1" once its reward was taken.</summary>
     public string[] joinCharge5RewardHasGetArr = [];
 
-    /// <summary>"1" once the reward of that day was.</summary>
+    /// <inheritdoc cref="joinCharge5RewardHasGetArr"/>
     public ref string[] PurchaseDaysTaken => ref joinCharge5RewardHasGetArr;
 
-    /// <summary>By counted day.</summary>
+    /// <summary>The reward for each counted day of the charge week.</summary>
     public string[] join_charge_5_day_reward =
     [
         ItemKey.GoldStoneBox,
@@ -69,7 +69,7 @@ public partial class SysObj
         ItemKey.GoldHealthGem,
     ];
 
-    /// <summary>For all five days; another one each week.</summary>
+    /// <summary>The prize for all five days of the charge week: another one each week, chosen by <see cref="ChargeWeek.RewardAt"/>.</summary>
     public string[] join_charge_last_day_reward =
     [
         GradedKey.OfPlayersLevel("ak2", Rarity.Red), // a crossbow
@@ -80,7 +80,7 @@ public partial class SysObj
         ItemKey.RedDefenceGem,
     ];
 
-    // PlayerDay begins with 1: on the last day of a week this is already the end of the next
+    // PlayerDay begins with 1: so on the last day of a week this is already the end of the next week
     private static DateTime EndOfChargeWeek => Registry.PlayerFirstDay.AddDays(Registry.PlayerDay / 7 * 7 + 7);
 
     public void initJoinChargeAbout()
@@ -108,7 +108,7 @@ public partial class SysObj
             SaveUtil.saveJoinChargeAbout();
     }
 
-    /// <summary>Ends a week that is over: what was earned and not claimed goes into the bag.</summary>
+    /// <summary>Begins a new charge week if the last one is over. Rewards that were earned and not claimed go into the bag.</summary>
     public void checkJoinChargeRefresh()
     {
         if (Registry.LastServerTime < PurchaseWeekEnd)
@@ -140,14 +140,17 @@ public partial class SysObj
         Registry.Player.Bag.Gain(new CollectObj(key, 1), sourceInServerLog);
 }
 
-/// <summary>Which final reward a charge week pays.</summary>
+/// <summary>Tells which prize a charge week has for all five days.</summary>
 public static class ChargeWeek
 {
     private const int Rewards = 6,
         WeeksInOrder = 6,
         RewardOfTwelfthWeek = 2; // and of the 18th, the 24th and so on
 
-    /// <summary>In the week of that day. From the seventh on the rewards come round again, but the 12th, the 18th and so on have the third in place of the sixth.</summary>
+    /// <summary>
+    /// Returns the place of the prize for the week of that day. From the seventh week on the prizes come round again, but the 12th, the
+    /// 18th and so on have the third in place of the sixth.
+    /// </summary>
     /// <param name="dayOfAccount">1 on the day of registration.</param>
     public static int RewardAt(int dayOfAccount)
     {

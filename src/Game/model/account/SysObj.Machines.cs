@@ -3,36 +3,36 @@ namespace EmberWilds;
 // Machines of the shelter: drill, lumber machine and electronics machine; and the bed
 public partial class SysObj
 {
-    /// <summary>Of the drill and of the lumber machine.</summary>
+    /// <summary>The levels of the drill and of the lumber machine.</summary>
     public int curZuanJingJiLevel,
         curFaMuJiLevel;
 
-    /// <inheritdoc cref="curZuanJingJiLevel"/>
+    /// The level of the drill.
     public ref int DrillLevel => ref curZuanJingJiLevel;
 
-    /// <inheritdoc cref="curFaMuJiLevel"/>
+    /// The level of the lumber machine.
     public ref int LumberMachineLevel => ref curFaMuJiLevel;
 
-    /// <summary>The records of these levels.</summary>
+    /// <summary>The records of the drill's and the lumber machine's levels.</summary>
     public GDEMakeItemRootData? zuanJingJiRoot,
         faMuJiRoot;
 
-    /// <summary>The record of its level, with what it digs in a day.</summary>
+    /// <summary>The record of the drill's level, with what it digs in a day.</summary>
     public ref GDEMakeItemRootData? DrillRecord => ref zuanJingJiRoot;
 
-    /// <summary>The record of its level, with what it fells in a day.</summary>
+    /// <summary>The record of the lumber machine's level, with what it fells in a day.</summary>
     public ref GDEMakeItemRootData? LumberMachineRecord => ref faMuJiRoot;
 
-    /// <summary>Sleeps left today.</summary>
+    /// <summary>How often the player may still sleep in the bed today.</summary>
     public int curSleepCount;
 
     /// <inheritdoc cref="curSleepCount"/>
     public ref int SleepsLeft => ref curSleepCount;
 
-    /// <summary>Day since registration from which the electronics machine's output waits.</summary>
+    /// <summary>The player's day from which the electronics machine's output waits.</summary>
     public int curM12GetDay;
 
-    /// <summary>Day since registration from which the electronics machine's output waits.</summary>
+    /// <inheritdoc cref="curM12GetDay"/>
     public ref int ElectronicsWaitFromDay => ref curM12GetDay;
 
     public void updateZuanJingJiBase() =>
@@ -74,7 +74,7 @@ public partial class SysObj
         bool isNew = ElectronicsWaitFromDay == 0;
         if (isNew)
             ElectronicsWaitFromDay = Registry.PlayerDay;
-        // Its output never waits longer than until tomorrow
+        // The machine's output never waits longer than until tomorrow
         if (SavedWaits.CutToLatest(ref ElectronicsWaitFromDay, latest: Registry.PlayerDay + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }

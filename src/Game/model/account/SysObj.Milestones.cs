@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-// The shelter's quest giver
+// The milestones of the shelter's quest giver
 public partial class SysObj
 {
-    /// <summary>Next milestone to claim in the archery challenge, the forest, the monster headquarters and the mine; -1 until they are loaded.</summary>
+    /// <summary>The next milestone to claim in archery, the forest, the monster headquarters and the mine; -1 until they are loaded.</summary>
     public int curBattleSpeedGetRewardIdx = -1,
         curFaMuKillBossGetRewardIdx = -1,
         curMiJingBFightGetRewardIdx = -1,
         curKuangDongFloorGetRewardIdx = -1;
 
-    /// <summary>The next one to claim.</summary>
+    /// <summary>The next archery milestone to claim.</summary>
     public ref int NextArcheryMilestone => ref curBattleSpeedGetRewardIdx;
 
-    /// <summary>The next one to claim from who knows the mine.</summary>
+    /// <summary>The next milestone to claim from the shelter's quest giver for the mine.</summary>
     public ref int NextMineGiverMilestone => ref curKuangDongFloorGetRewardIdx;
 
-    /// <summary>The next one to claim.</summary>
+    /// <summary>The next forest milestone to claim.</summary>
     public ref int NextForestMilestone => ref curFaMuKillBossGetRewardIdx;
 
-    /// <summary>The next one to claim.</summary>
+    /// <summary>The next headquarters milestone to claim.</summary>
     public ref int NextHeadquartersMilestone => ref curMiJingBFightGetRewardIdx;
 
     public void initNpcQuestAbout()

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// Down the mine
+// Winning floors of the mine
 public partial class SysObj
 {
-    /// <summary>The floor that the player has come to is won: the next one opens.</summary>
+    /// <summary>Counts the mine floor that the player has come to as won, and so opens the next one.</summary>
     public void WinMineFloor(bool isNightmare)
     {
         ref int next = ref isNightmare ? ref NextNightmareMineFloor : ref NextMineFloor;
         if (next >= Consts.EndOfMine)
-            return; // nobody gets into the floor at the end
+            return; // the last floor can't be entered
         next++;
         SaveUtil.SaveMine();
         if (isNightmare)
@@ -16,7 +16,7 @@ public partial class SysObj
             MyHttpUtil.ReportNightmareMine(next);
             return;
         }
-        // The quest goes by the furthest floor: it doesn't add them up
+        // The quest asks for the furthest floor, not for a sum of floors
         Registry.Player.NewServerEvent.NoteBest(EventQuestKind.MineFloor, next);
         MyHttpUtil.ReportMine(next);
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Places in the wild where one digs and fells: mine, abyss, lumber camp and forest
+// Places in the wild where the player digs and fells: mine, abyss, lumber camp and forest
 public partial class SysObj
 {
     private const int ForestRewardDay = 7;
@@ -10,16 +10,16 @@ public partial class SysObj
         curKuangDongRewardGetLevel,
         curHasRushKuangDongCount;
 
-    /// <summary>The next floor to fight: 1 more than he has passed.</summary>
+    /// <summary>The next mine floor to fight: 1 more than the player has won.</summary>
     public ref int NextMineFloor => ref curKuangDongFloorLevel;
 
-    /// <summary>One less than the floor that he has come to.</summary>
+    /// <summary>How many mine floors the player has won.</summary>
     public int MineFloorsPassed => NextMineFloor - 1;
 
-    /// <summary>The floor of the last gift that was taken; 0 = none.</summary>
+    /// <summary>The mine floor of the last reward that was taken; 0 = none.</summary>
     public ref int ClaimedMineMilestone => ref curKuangDongRewardGetLevel;
 
-    /// <summary>How often he may still sweep it today.</summary>
+    /// <summary>How often the player may still sweep the mine today.</summary>
     public ref int MineSweepsLeft => ref curHasRushKuangDongCount;
 
     /// <summary>The nightmare of the mine: the floor that the player has come to, the last one whose reward was taken, and the sweeps left today.</summary>
@@ -27,73 +27,76 @@ public partial class SysObj
         curKuangDongRewardGetLevel2,
         curHasRushKuangDongCount2 = DailyTries.SweepsOfMine;
 
-    /// <inheritdoc cref="NextMineFloor"/>
+    /// The next floor to fight in the nightmare of the mine: 1 more than the player has won.
     public ref int NextNightmareMineFloor => ref curKuangDongFloorLevel2;
 
-    /// <inheritdoc cref="MineFloorsPassed"/>
+    /// How many floors of the mine's nightmare the player has won.
     public int NightmareMineFloorsPassed => NextNightmareMineFloor - 1;
 
-    /// <inheritdoc cref="ClaimedMineMilestone"/>
+    /// The nightmare mine floor of the last reward that was taken; 0 = none.
     public ref int ClaimedNightmareMineMilestone => ref curKuangDongRewardGetLevel2;
 
-    /// <inheritdoc cref="MineSweepsLeft"/>
+    /// How often the player may still sweep the nightmare of the mine today.
     public ref int NightmareMineSweepsLeft => ref curHasRushKuangDongCount2;
 
     /// <summary>The abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount,
         curDeepHoleRewardGetLevel;
 
-    /// <inheritdoc cref="ClaimedMineMilestone"/>
+    /// The abyss floor of the last reward that was taken; 0 = none.
     public ref int ClaimedAbyssMilestone => ref curDeepHoleRewardGetLevel;
 
-    /// <inheritdoc cref="MineSweepsLeft"/>
+    /// How often the player may still sweep the abyss today.
     public ref int AbyssSweepsLeft => ref curHasRushDeepHoleCount;
 
     /// <summary>The nightmare of the abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount_2,
         curDeepHoleRewardGetLevel_2;
 
-    /// <inheritdoc cref="ClaimedMineMilestone"/>
+    /// The nightmare abyss floor of the last reward that was taken; 0 = none.
     public ref int ClaimedNightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
 
-    /// <inheritdoc cref="MineSweepsLeft"/>
+    /// How often the player may still sweep the nightmare of the abyss today.
     public ref int NightmareAbyssSweepsLeft => ref curHasRushDeepHoleCount_2;
 
-    /// <summary>Bosses beaten in the forest, ever.</summary>
+    /// <summary>How many bosses the player has ever beaten in the forest.</summary>
     public int curFaMuKillBossCount;
 
     /// <inheritdoc cref="curFaMuKillBossCount"/>
     public ref int ForestBossesBeaten => ref curFaMuKillBossCount;
 
-    /// <summary>The forest opens further each day; on the seventh it has a piece of gear to give. So many fights are left today.</summary>
+    /// <summary>
+    /// The forest: the day of its cycle of seven, and the fights left today. Each day opens a further part, and the seventh gives a piece
+    /// of gear.
+    /// </summary>
     public int curForstOpenDay,
         curForstFightCount;
 
-    /// <inheritdoc cref="curForstFightCount"/>
+    /// Fights in the forest that are left today.
     public ref int ForestFightsLeft => ref curForstFightCount;
 
-    /// <summary>The forest opens further each day.</summary>
+    /// <summary>The day of the forest's cycle of seven: each day opens a further part.</summary>
     public ref int ForestDay => ref curForstOpenDay;
 
-    /// <summary>Share of health that each day's boss has left.</summary>
+    /// <summary>The share of health that the boss of each of the forest's seven days has left.</summary>
     public float[] curForstHpArr = new float[7];
 
-    /// <summary>The share that the guardian of each of the seven days has left.</summary>
+    /// <inheritdoc cref="curForstHpArr"/>
     public ref float[] ForestBossHealth => ref curForstHpArr;
 
-    /// <summary>The seventh day's piece of gear was taken, and the forest begins anew.</summary>
+    /// <summary>Whether the piece of gear of the seventh day was taken. The next day the forest begins anew.</summary>
     public bool curForstRewardHasGet;
 
-    /// <summary>The piece of gear of the seventh day was taken. The next day the forest begins anew.</summary>
+    /// <inheritdoc cref="curForstRewardHasGet"/>
     public ref bool IsForestRewardTaken => ref curForstRewardHasGet;
 
     /// <inheritdoc cref="ForestRewardGear"/>
     public string curForstRewardKey = "";
 
-    /// <summary>The key of the piece of gear that the seventh day gives.</summary>
+    /// <summary>The key of the piece of gear that the forest's seventh day gives.</summary>
     public ref string ForestRewardGear => ref curForstRewardKey;
 
-    /// <summary>A drill of a higher level needs deeper floors of the mine. The last one has no next.</summary>
+    /// <summary>Whether the player has won enough mine floors for the next level of the drill. The last level has no next.</summary>
     public bool IsNextDrillOpen =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (DrillLevel + 1)) is { } next
         && MineFloorsPassed >= next.open_level;

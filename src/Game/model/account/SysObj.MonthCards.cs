@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Month cards
 public partial class SysObj
 {
-    /// <summary>The cards for 30, 60 and 1 yuan, as they are saved.</summary>
+    /// <summary>The month cards for 30, 60 and 1 yuan, in the order in which they are saved.</summary>
     public readonly MonthCard[] monthCards =
     [
         new(price: 30, thirdOfOpeningCoins: 666, goldADay: 60, title: "月卡", name: "普通月卡"),
@@ -21,13 +21,13 @@ public partial class SysObj
     public ref string curDayMonth2HasGet => ref monthCards[1].ClaimedToday;
     public ref string curDayMonth3HasGet => ref monthCards[2].ClaimedToday;
 
-    /// <summary>A gift for everybody.</summary>
+    /// <summary><see cref="Noted.Yes"/> once today's free gift was taken. Everybody gets it, also without a card.</summary>
     public string curDayMonthFreeHasGet = Noted.No;
 
-    /// <summary><see cref="Noted.Yes"/> once today's was. Everybody gets it, also without a card.</summary>
+    /// <inheritdoc cref="curDayMonthFreeHasGet"/>
     public ref string MonthCardGiftTaken => ref curDayMonthFreeHasGet;
 
-    /// <summary>The day that the claims belong to.</summary>
+    /// <summary>The player's day to which the claims of the month cards belong.</summary>
     public int monthCardCheckSkipDay;
 
     public void initMonthCard()
@@ -47,7 +47,7 @@ public partial class SysObj
             SaveUtil.saveMonthCardInfo();
     }
 
-    /// <summary>A new day has begun: each card pays again.</summary>
+    /// <summary>Makes each month card pay again on a new day.</summary>
     public void BeginDayOfMonthCards() => monthCardSkipDay();
 
     public void monthCardSkipDay()
@@ -59,7 +59,7 @@ public partial class SysObj
         SaveUtil.saveMonthCardInfo();
     }
 
-    /// <summary>On the first day without a card its count begins anew, so that whatever is charged from then on opens it again.</summary>
+    /// <summary>Closes each month card that has run out. What is charged from then on counts for opening it again.</summary>
     public void CloseExpiredMonthCards()
     {
         foreach (var card in monthCards)

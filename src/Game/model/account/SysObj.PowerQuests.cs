@@ -1,26 +1,26 @@
 namespace EmberWilds;
 
-// Rewards for places in the power ranking: 1 is OwnZone…, 2 is AllZones… among the plain names
+// Rewards for places in the power ranking: the names with 1 are for the player's own zone, those with 2 for all zones
 public partial class SysObj
 {
-    /// <summary>Rewards for places in the power ranking, the first place first: of his own zone, and of all zones.</summary>
+    /// <summary>Rewards for places in the power ranking, the first place first: of the player's own zone, and of all zones.</summary>
     public List<PowerQuestObj> powerQuestsList1 = [],
         powerQuestsList2 = [];
 
-    /// <summary>Gold for his place in the power ranking of his own zone.</summary>
+    /// <summary>Gold for the player's place in the power ranking of the own zone.</summary>
     public ref List<PowerQuestObj> OwnZonePowerQuests => ref powerQuestsList1;
 
-    /// <summary>Gold for his place in the power ranking of all zones.</summary>
+    /// <summary>Gold for the player's place in the power ranking of all zones.</summary>
     public ref List<PowerQuestObj> AllZonesPowerQuests => ref powerQuestsList2;
 
-    /// <summary>1 once the day's free reward was taken.</summary>
+    /// <summary>1 once the day's free gift beside the power ranking was taken: of the player's own zone, and of all zones.</summary>
     public int curDayPowerQuestFreeHasGet1,
         curDayPowerQuestFreeHasGet2;
 
-    /// <summary>1 once today's was.</summary>
+    /// <summary>1 once today's free gift beside the own zone's power ranking was taken.</summary>
     public ref int OwnZonePowerGiftTaken => ref curDayPowerQuestFreeHasGet1;
 
-    /// <summary>1 once today's was.</summary>
+    /// <summary>1 once today's free gift beside all zones' power ranking was taken.</summary>
     public ref int AllZonesPowerGiftTaken => ref curDayPowerQuestFreeHasGet2;
 
     public void initPowerQuest()

@@ -5,26 +5,31 @@ public partial class SysObj
 {
     public const int HeadquartersFloorsPassedAtFirst = 4;
 
-    /// <summary>The meeting: proficiency and its experience, and tries left today. The headquarters: floors passed, and fights ever begun.</summary>
+    /// <summary>
+    /// The meeting: proficiency, its experience, and the tries left today. The headquarters: the floors passed, and the fights ever begun.
+    /// </summary>
     public int curMiJingALevel,
         curMiJingAExp,
         curMiJingBFloorLevel,
         curMiJingACount,
         curMiJingBFightCount;
 
-    /// <summary>His level at breaking up meetings, from 1; it opens their sweep and the headquarters.</summary>
+    /// <summary>The player's level at breaking up meetings, from 1. It opens the sweep of meetings and the headquarters.</summary>
     public ref int MeetingProficiency => ref curMiJingALevel;
 
-    /// <summary>In all; a level takes nothing away.</summary>
+    /// <summary>All experience that the player has gained at breaking up meetings. A new level takes nothing away.</summary>
     public ref int MeetingProficiencyExperience => ref curMiJingAExp;
 
-    /// <summary>A new account begins with <see cref="HeadquartersFloorsPassedAtFirst"/>, not with 0.</summary>
+    /// <summary>
+    /// How many floors of the headquarters the player has passed. A new account begins with <see cref="HeadquartersFloorsPassedAtFirst"/>,
+    /// not with 0.
+    /// </summary>
     public ref int HeadquartersFloorsPassed => ref curMiJingBFloorLevel;
 
-    /// <summary>Ever begun or swept, won or not.</summary>
+    /// <summary>How many floors of the headquarters the player has ever begun or swept, won or not.</summary>
     public ref int TotalHeadquartersFights => ref curMiJingBFightCount;
 
-    /// <summary>How often he may still break up a meeting today.</summary>
+    /// <summary>How often the player may still break up a meeting today.</summary>
     public ref int MeetingRealmTriesLeft => ref curMiJingACount;
 
     /// <summary>The floor of the headquarters that is being fought.</summary>
@@ -36,38 +41,41 @@ public partial class SysObj
     /// <inheritdoc cref="MeetingRealmRecord"/>
     public GDEMiJingRootData? curMiJingARoot;
 
-    /// <summary>The record of his <see cref="MeetingProficiency"/>.</summary>
+    /// <summary>The record of the player's <see cref="MeetingProficiency"/>.</summary>
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
 
-    /// <summary>The limit challenge: mastery and its experience, tries left today, the next milestone to claim, and the shortest run.</summary>
+    /// <summary>
+    /// The limit challenge: proficiency, its experience, the tries left today, the next milestone to claim, and the shortest run in
+    /// seconds.
+    /// </summary>
     public int curJiXianLevel,
         curJiXianExp,
         curJiXianLastCount,
         curJiXianRewardGetLevel,
         curJiXianMinTimeSec;
 
-    /// <inheritdoc cref="curJiXianLevel"/>
+    /// The player's level in the limit challenge, from 1.
     public ref int LimitChallengeProficiency => ref curJiXianLevel;
 
-    /// <inheritdoc cref="curJiXianExp"/>
+    /// All experience that the player has gained in the limit challenge.
     public ref int LimitChallengeExperience => ref curJiXianExp;
 
-    /// <summary>The level whose reward is next; 0 before the first, which is for level 1.</summary>
+    /// <summary>The level of the limit challenge whose reward is next; 0 before the first, which is for level 1.</summary>
     public ref int NextLimitChallengeMilestone => ref curJiXianRewardGetLevel;
 
-    /// <inheritdoc cref="curJiXianMinTimeSec"/>
+    /// The shortest run of the limit challenge, in seconds.
     public ref int BestLimitChallengeSeconds => ref curJiXianMinTimeSec;
 
-    /// <inheritdoc cref="curJiXianLastCount"/>
+    /// Tries in the limit challenge that are left today.
     public ref int LimitChallengeTriesLeft => ref curJiXianLastCount;
 
     /// <inheritdoc cref="LimitChallengeRecord"/>
     public GDEJiXianRootData? curJiXianRoot;
 
-    /// <summary>The record of his <see cref="LimitChallengeProficiency"/>.</summary>
+    /// <summary>The record of the player's <see cref="LimitChallengeProficiency"/>.</summary>
     public ref GDEJiXianRootData? LimitChallengeRecord => ref curJiXianRoot;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
+    /// <summary>Buffs of the limit challenge, only for scripts: the game itself doesn't use them.</summary>
     public List<GDEJiXianBuffRootData> jiXianBuffRootAll = [];
 
     /// <summary>Loads the secret realms: meetings and headquarters.</summary>
@@ -108,7 +116,7 @@ public partial class SysObj
     private GDEJiXianRootData? JiXianRow() =>
         GdeRootUtil.getRootData<GDEJiXianRootData>("ji_xian_level_" + LimitChallengeProficiency);
 
-    /// <summary>Adds experience of the first secret realm, which may raise its level.</summary>
+    /// <summary>Adds experience at breaking up meetings, which may raise the player's proficiency.</summary>
     public void GainMeetingExperience(int gained) => getMiJingAExp(gained);
 
     public void getMiJingAExp(int gained)
@@ -129,7 +137,7 @@ public partial class SysObj
         SaveUtil.SaveRealms();
     }
 
-    /// <summary>Adds experience of the limit challenge, which may raise its level.</summary>
+    /// <summary>Adds experience of the limit challenge, which may raise the player's proficiency.</summary>
     public void GainLimitChallengeExperience(int gained) => getJiXianExp(gained);
 
     public void getJiXianExp(int gained)

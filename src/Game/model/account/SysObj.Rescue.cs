@@ -3,42 +3,47 @@ namespace EmberWilds;
 // The rescue: its level and its experience
 public partial class SysObj
 {
-    /// <summary>The rescue: difficulty and its experience, tries left today, the last milestone that was claimed, and the shortest run.</summary>
+    /// <summary>
+    /// The rescue: the difficulty, its experience, the tries left today, the last milestone that was claimed, and the shortest run in
+    /// seconds.
+    /// </summary>
     public int curYingJiuLevel,
         curYingJiuExp,
         curYingJiuLastCount,
         curYingJiuRewardGetLevel,
         curYingJiuMinTimeSec;
 
-    /// <summary>The difficulty that he has reached, from 1; his runs bring it experience.</summary>
+    /// <summary>The difficulty of the rescue that the player has reached, from 1. Runs bring it experience.</summary>
     public ref int RescueLevel => ref curYingJiuLevel;
 
-    /// <inheritdoc cref="curYingJiuExp"/>
+    /// All experience that the player has gained in the rescue.
     public ref int RescueExperience => ref curYingJiuExp;
 
-    /// <summary>The level of the last reward that was taken; 0 = none.</summary>
+    /// <summary>The rescue's level of the last reward that was taken; 0 = none.</summary>
     public ref int ClaimedRescueMilestone => ref curYingJiuRewardGetLevel;
 
-    /// <inheritdoc cref="curYingJiuMinTimeSec"/>
+    /// The shortest run of the rescue, in seconds.
     public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
 
-    /// <inheritdoc cref="curYingJiuLastCount"/>
+    /// Tries in the rescue that are left today.
     public ref int RescueTriesLeft => ref curYingJiuLastCount;
 
-    /// <summary>His own place when the rescue's ranking was last settled, 0 = none; and 1 once the day's reward for it was taken.</summary>
+    /// <summary>
+    /// The rescue's ranking: the player's place when it was last settled (0 = none), and 1 once the day's reward for that place was taken.
+    /// </summary>
     public int curYingJiuLastRank,
         hasGetTodayYingJiuReward;
 
-    /// <summary>His place when the ranking was last settled; 0 = none.</summary>
+    /// <summary>The player's place when the rescue's ranking was last settled; 0 = none.</summary>
     public ref int LastRescueRankingPlace => ref curYingJiuLastRank;
 
-    /// <summary>1 once today's for that place was.</summary>
+    /// <summary>1 once today's reward for the place in the rescue's ranking was taken.</summary>
     public ref int RescueRankingRewardTaken => ref hasGetTodayYingJiuReward;
 
     /// <inheritdoc cref="RescueRecord"/>
     public GDEJiXianRootData? curYingJiuRoot;
 
-    /// <summary>The record of his <see cref="RescueLevel"/>.</summary>
+    /// <summary>The record of the player's <see cref="RescueLevel"/>.</summary>
     public ref GDEJiXianRootData? RescueRecord => ref curYingJiuRoot;
 
     /// <summary>Loads the rescue.</summary>
@@ -58,7 +63,7 @@ public partial class SysObj
     private GDEJiXianRootData? YingJiuRow() =>
         GdeRootUtil.getRootData<GDEJiXianRootData>("ying_jiu_level_" + RescueLevel);
 
-    /// <summary>Adds rescue experience, which may raise its level.</summary>
+    /// <summary>Adds experience of the rescue, which may raise its difficulty.</summary>
     public void GainRescueExperience(int gained) => getYingJiuExp(gained);
 
     public void getYingJiuExp(int gained)

@@ -6,7 +6,7 @@ public partial class SysObj
     private const string HotSoup = "water5";
     private const int GuildMineSoups = 5;
 
-    /// <summary>Begins a new day in every feature. One that fails leaves the others their day.</summary>
+    /// <summary>Begins a new day in every feature. If one feature fails, the others still begin their day.</summary>
     public void BeginDay() => skipDayResetAll();
 
     public void skipDayResetAll()
@@ -228,7 +228,7 @@ public partial class SysObj
     private void RefreshPass()
     {
         CountWeeks();
-        // He may be in a chapter, and what he does there counts for the new season; a run in the headquarters ends in the old one
+        // The player may be in a chapter: what is done there counts for the new season. A run in the headquarters ends in the old one
         if (Registry.Player.KnowsCamp && !MapId.IsModeFight(Registry.Player.getCurMapId()))
             MyHttpUtil.TakeUpSeason();
         SeasonQuests.checkTimeToRefreshDaily(isNewDay: true);
@@ -243,7 +243,7 @@ public partial class SysObj
         Announce.To(() => Registry.Hud?.ReadPaidVisits());
     }
 
-    /// <summary>On the days on which the fight for the ore vein is open.</summary>
+    /// <summary>Sends a letter on the days on which the fight for the ore vein is open.</summary>
     private static void SendGuildMineMail()
     {
         var today = Registry.LastServerTime;
@@ -262,7 +262,7 @@ public partial class SysObj
     {
         BodoShop.clearByRefresh();
         BodoShop.genNewShopList(Registry.LastServerTime);
-        // ShowNewDay tells the window
+        // ShowNewDay below tells the window
         BodoShop.UpdateRefreshesLeft(Bodo_ShopService.NewDayUnseen);
         Announce.To(() => Registry.Hud?.BodoShopWindow?.ShowNewDay());
     }

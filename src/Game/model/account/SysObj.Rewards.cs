@@ -3,32 +3,35 @@ namespace EmberWilds;
 // Gifts that wait every day, and rewards that wait once
 public partial class SysObj
 {
-    /// <summary>Places in both lists of gifts: a theme of the week cards, or a <see cref="SkinGroup"/>, has the one before its number.</summary>
+    /// <summary>
+    /// How many gifts each of the two lists has: one for each theme of the week cards, and one for each <see cref="SkinGroup"/>. The first
+    /// stands at 0.
+    /// </summary>
     public const int GiftGroups = 14;
 
-    /// <summary>One entry a group: 1 = taken today.</summary>
+    /// <summary>Today's gifts, for each theme of the week cards and for each <see cref="SkinGroup"/>: 1 = taken.</summary>
     public List<int> weekDayGiftStatusList = [],
         skinDayGiftStatusList = [];
 
-    /// <summary>One entry a group: 1 = taken today.</summary>
+    /// <summary>Today's gift of each theme of the week cards: 1 = taken.</summary>
     public ref List<int> WeekCardGifts => ref weekDayGiftStatusList;
 
-    /// <summary>1 once the reward of that day was taken, for the first seven days.</summary>
+    /// <summary>For each of the player's first seven days, 1 once its reward was taken.</summary>
     public int[] newDayRewardHasGetArr = new int[7];
 
-    /// <summary>1 once the reward of that day was.</summary>
+    /// <inheritdoc cref="newDayRewardHasGetArr"/>
     public ref int[] NewcomerDayGiftsTaken => ref newDayRewardHasGetArr;
 
     /// <summary>1 once the reward for reaching the camp was taken.</summary>
     public int newDayRewardCampHasGet;
 
-    /// <summary>1 once the reward for reaching the camp was.</summary>
+    /// <inheritdoc cref="newDayRewardCampHasGet"/>
     public ref int CampGiftTaken => ref newDayRewardCampHasGet;
 
     /// <summary>1 once the reward for reaching the shelter was taken.</summary>
     public int newDayRewardBaseCityHasGet;
 
-    /// <summary>1 once the reward for reaching the shelter was.</summary>
+    /// <inheritdoc cref="newDayRewardBaseCityHasGet"/>
     public ref int ShelterGiftTaken => ref newDayRewardBaseCityHasGet;
 
     /// <summary>Dice rolls left today.</summary>
@@ -37,16 +40,16 @@ public partial class SysObj
     /// <inheritdoc cref="cur998NpcRewardCount"/>
     public ref int DiceGamesLeft => ref cur998NpcRewardCount;
 
-    /// <summary>Rewards left today on the world map.</summary>
+    /// <summary>How often the player may still fetch supplies from the world map today.</summary>
     public int curBigMapRewardCount;
 
-    /// <summary>How often he may still fetch supplies from the world map today.</summary>
+    /// <inheritdoc cref="curBigMapRewardCount"/>
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
-    /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
+    /// <summary>How often offers have led the player on. They lead to the charge window and to the seven-day event by turns.</summary>
     public int curJumpToChargeIdx;
 
-    /// <summary>Offers lead to the charge window and to the seven-day event by turns.</summary>
+    /// <inheritdoc cref="curJumpToChargeIdx"/>
     public ref int TimesLedToChargeOrEvent => ref curJumpToChargeIdx;
 
     /// <summary>Chapters whose reward was taken, each as "difficulty_chapter".</summary>
@@ -90,7 +93,7 @@ public partial class SysObj
         );
     }
 
-    /// <summary>The reward of a chapter was taken.</summary>
+    /// <summary>Notes that the reward of a chapter was taken.</summary>
     public void getOneChapterReward(string difficultyAndChapter)
     {
         curHasGetChapterRewardList.Add(difficultyAndChapter);

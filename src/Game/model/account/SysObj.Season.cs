@@ -11,32 +11,35 @@ public partial class SysObj
     /// <inheritdoc cref="curSeasonNo"/>
     public ref int SeasonNumber => ref curSeasonNo;
 
-    /// <summary>As the server tells them; never saved. With curSeasonQuestEndTime the season is over, and the pause after it lasts until curSeasonEndTime.</summary>
+    /// <summary>
+    /// The season's dates as the server tells them; they are never saved. The season is over at curSeasonQuestEndTime, and the pause after
+    /// it lasts until curSeasonEndTime.
+    /// </summary>
     public DateTime curSeasonStartTime,
         curSeasonEndTime,
         curSeasonQuestEndTime;
 
-    /// <summary>From 1.</summary>
+    /// <summary>The week of the season, from 1.</summary>
     public int curSeasonWeek;
 
     /// <inheritdoc cref="curSeasonWeek"/>
     public ref int SeasonWeek => ref curSeasonWeek;
 
-    /// <summary>The pass: its level, experience and points to spend.</summary>
+    /// <summary>The season pass: its level, its experience, and its points to spend.</summary>
     public int curSeasonlevel,
         curSeasonExp,
         curSeasonPoint;
 
-    /// <summary>The level of <see cref="SeasonLevel"/> now: lost experience lowers it.</summary>
+    /// <summary>The level of the season pass. Lost experience lowers it.</summary>
     public ref int SeasonLevelReached => ref curSeasonlevel;
 
-    /// <inheritdoc cref="curSeasonExp"/>
+    /// The experience of the season pass.
     public ref int SeasonExperience => ref curSeasonExp;
 
-    /// <summary>To spend.</summary>
+    /// <summary>The points of the season pass that the player can spend.</summary>
     public ref int SeasonPoints => ref curSeasonPoint;
 
-    /// <summary>A <see cref="PassKind"/>.</summary>
+    /// <summary>Which season pass the player has: a <see cref="PassKind"/>.</summary>
     public int curPassIsElite;
 
     /// <inheritdoc cref="curPassIsElite"/>
@@ -45,13 +48,13 @@ public partial class SysObj
     /// <summary>1 once the season's ticket was taken.</summary>
     public int curSeasonIsGetQuan;
 
-    /// <summary>1 once it was.</summary>
+    /// <inheritdoc cref="curSeasonIsGetQuan"/>
     public ref int SeasonTicketTaken => ref curSeasonIsGetQuan;
 
-    /// <summary>Rewards of the last season lay on its road, and went into the bag when this one began.</summary>
+    /// <summary>Whether rewards of the last season were still unclaimed when this one began: they went into the bag.</summary>
     public bool HasReceivedLeftRewards;
 
-    /// <summary>A new season has begun since login.</summary>
+    /// <summary>Whether a new season has begun since the login.</summary>
     public bool curSeasonResetNow;
 
     public PassRewardListObj passRewardListObj;
@@ -61,15 +64,15 @@ public partial class SysObj
 
     public PassQuestListObj passQuestListObj;
 
-    /// <summary>The quests of the season pass; the server's events hear from them what happens, too.</summary>
+    /// <summary>The quests of the season pass. The server's events also hear from them what happens.</summary>
     public ref PassQuestListObj SeasonQuests => ref passQuestListObj;
 
     public WeekBonusService weekBonusService;
 
-    /// <summary>Tracks of seven days, one for each theme, whose rewards his cards open.</summary>
+    /// <summary>The week cards: tracks of rewards for seven days, one for each theme.</summary>
     public ref WeekBonusService WeekCards => ref weekBonusService;
 
-    /// <summary>0 while the server has told of none.</summary>
+    /// <summary>The number of the season that the server has told; 0 while it has told none.</summary>
     public static int ServerSeason => (Registry.Season?.seasonNo).ToWhole();
 
     public SeasonLevel SeasonLevel
@@ -78,10 +81,10 @@ public partial class SysObj
         set => (SeasonLevelReached, SeasonExperience) = value;
     }
 
-    /// <summary>This season's ordinary or advanced pass was bought.</summary>
+    /// <summary>Whether the player has bought this season's ordinary or advanced pass.</summary>
     public bool HasSeasonPass => PassOwned > PassKind.Free;
 
-    /// <summary>The quest weeks are over; the next season hasn't begun.</summary>
+    /// <summary>Whether the quest weeks are over and the next season hasn't begun.</summary>
     public bool IsBetweenSeasons => SeasonWeek > Consts.WeeksInSeason;
 
     public void initSeason()
@@ -121,7 +124,10 @@ public partial class SysObj
         curSeasonQuestEndTime = ClacUtil.intToTime(season.seasonET_T);
     }
 
-    /// <summary>Midnight can begin another week, the pause or the next season, while nobody asks the server.</summary>
+    /// <summary>
+    /// Counts the season's weeks by the clock, since midnight can begin another week, the pause or the next season while nobody asks the
+    /// server.
+    /// </summary>
     private void CountWeeks()
     {
         var now = Registry.LastServerTime;
@@ -134,13 +140,13 @@ public partial class SysObj
             SeasonWeek = (now - curSeasonStartTime).Days / DaysOfWeek + 1;
     }
 
-    /// <summary>Begins the season anew when the server has another one; the caller takes over its number.</summary>
+    /// <summary>Begins the season anew if the server has another one, and returns whether it did. The caller takes over the season's number.</summary>
     public bool checkSeasonReset()
     {
         if (ServerSeason == 0 || SeasonNumber == ServerSeason)
             return false;
         if (SeasonNumber == 0)
-            return true; // his first one: what he has done so far belongs to it
+            return true; // the player's first season: what was done so far belongs to it
         SaveUtil.AllOrNothing(() =>
         {
             int reached = SeasonQuests.AddForgotten(SeasonLevel, HasSeasonPass).Level;

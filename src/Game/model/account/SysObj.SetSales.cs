@@ -5,7 +5,10 @@ public partial class SysObj
 {
     private const int SetOfferHours = 12;
 
-    /// <summary>Player levels that earn an offer, with the two sets to choose from, as the table EqGroup counts them. Both are there at the low and at the high price.</summary>
+    /// <summary>
+    /// The player's levels that earn an offer, each with the two sets to choose from, numbered as in the table EqGroup. Both are sold at
+    /// the low and at the high price.
+    /// </summary>
     private static readonly (int Level, int FirstSet, int SecondSet)[] SetOffers =
     [
         (20, 1, 4),
@@ -19,7 +22,7 @@ public partial class SysObj
         (220, 4, 2),
     ];
 
-    /// <summary>Neither running nor just over.</summary>
+    /// <summary>An end for offers that neither run nor are just over.</summary>
     private static DateTime TenDaysAgo =>
         Registry.LastServerTime > DateTime.MinValue.AddDays(10)
             ? Registry.LastServerTime.AddDays(-10)
@@ -33,29 +36,29 @@ public partial class SysObj
     /// <inheritdoc cref="eqGroupSellEndTime"/>
     public ref DateTime SetSaleEnd => ref eqGroupSellEndTime;
 
-    /// <summary>Whether the low price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
+    /// <summary>The state of the set at the low price: whether it was paid, and which set was taken. See <see cref="SetSale"/>.</summary>
     public int eqGroupSellType1;
 
-    /// <summary>Whether the low price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
+    /// <inheritdoc cref="eqGroupSellType1"/>
     public ref int CheapSetState => ref eqGroupSellType1;
 
-    /// <summary>Whether the high price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
+    /// <summary>The state of the set at the high price: whether it was paid, and which set was taken. See <see cref="SetSale"/>.</summary>
     public int eqGroupSellType2;
 
-    /// <summary>Whether the high price was paid, and a set taken for it: see <see cref="SetSale"/>.</summary>
+    /// <inheritdoc cref="eqGroupSellType2"/>
     public ref int DearSetState => ref eqGroupSellType2;
 
-    /// <summary>The two sets to choose from.</summary>
+    /// <summary>The two sets of gear to choose from.</summary>
     public int eqGroupSell_G_TYPE_1,
         eqGroupSell_G_TYPE_2;
 
-    /// <summary>One of the two sets of gear from which he chooses.</summary>
+    /// <summary>The first of the two sets of gear to choose from.</summary>
     public ref int FirstSetOnSale => ref eqGroupSell_G_TYPE_1;
 
-    /// <inheritdoc cref="eqGroupSell_G_TYPE_2"/>
+    /// The second of the two sets of gear to choose from.
     public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
 
-    /// <summary>Levels whose offer has been made.</summary>
+    /// <summary>The player's levels whose offer has been made.</summary>
     public List<int> eqGroupSellUseLevelList = [];
 
     public void initEqGroupSellAbout()
@@ -72,8 +75,11 @@ public partial class SysObj
             SaveUtil.SaveSetSale();
     }
 
-    /// <summary>Makes the offer of the lowest level that has none yet; a player who has passed several gets them one after another.</summary>
-    /// <remarks>A set that was paid for and not taken yet, or whose payment may still be confirmed, keeps its offer from being replaced.</remarks>
+    /// <summary>
+    /// Offers sets for the lowest level that had no offer yet, and returns whether it did. A player who has passed several levels gets the
+    /// offers one after another.
+    /// </summary>
+    /// <remarks>An offer isn't replaced while its set was paid for and not taken, or while its payment may still be confirmed.</remarks>
     public bool OfferSet()
     {
         if (SetSaleEnd >= Registry.LastServerTime)

@@ -3,30 +3,30 @@ namespace EmberWilds;
 // The shelter's level and its people
 public partial class SysObj
 {
-    /// <summary>Its level, the last milestone that was claimed, and all survivors.</summary>
+    /// <summary>The shelter: its level, the last milestone that was claimed, and the number of its survivors.</summary>
     public int curBaseCityLevel,
         curBaseCityRewardGetLevel,
         curBaseCitySurvivorCount;
 
-    /// <summary>The last one that was claimed.</summary>
+    /// <summary>The last shelter milestone that was claimed.</summary>
     public ref int ClaimedShelterMilestone => ref curBaseCityRewardGetLevel;
 
-    /// <inheritdoc cref="curBaseCityLevel"/>
+    /// The level of the shelter.
     public ref int ShelterLevel => ref curBaseCityLevel;
 
-    /// <summary>All of them, be they at home or on a mission.</summary>
+    /// <summary>How many survivors the shelter has, at home or on a mission.</summary>
     public ref int Survivors => ref curBaseCitySurvivorCount;
 
-    /// <summary>Survivors who are not away on a mission.</summary>
+    /// <summary>How many survivors are not away on a mission.</summary>
     public int curFreeSurvivorCount;
 
-    /// <summary>Those who aren't away on a mission.</summary>
+    /// <inheritdoc cref="curFreeSurvivorCount"/>
     public ref int FreeSurvivors => ref curFreeSurvivorCount;
 
-    /// <summary>The level's row: a copy whose needs are already reduced by research.</summary>
+    /// <summary>The record of the shelter's level: a copy whose needs are already reduced by research.</summary>
     public GDEBaseCityRootData? baseCity;
 
-    /// <summary>The row of the shelter's level: a copy whose needs are already reduced by research.</summary>
+    /// <inheritdoc cref="baseCity"/>
     public ref GDEBaseCityRootData? ShelterRecord => ref baseCity;
 
     public void initBaseCity()
@@ -49,7 +49,7 @@ public partial class SysObj
     /// <summary>Reads the record of the shelter's level again, and takes off what research saves.</summary>
     public void RefreshShelterNeeds() => updateBaseCityBase();
 
-    /// <summary>Only for a fresh copy: a second call would reduce the needs again.</summary>
+    /// <summary>Takes off what research saves. Call it only for a fresh copy of the record: a second call would reduce the needs again.</summary>
     public void baseCityTimeCostClac()
     {
         float rate = Registry.Player.ShelterCostCut;

@@ -6,46 +6,46 @@ public partial class SysObj
     private const int NewcomerSteps = 9,
         DaysOfCycle = 30;
 
-    /// <summary>A newcomer's gift that doesn't wait for midnight.</summary>
+    /// <summary>The rule of a newcomer's gift that waits for some seconds, not for midnight.</summary>
     private const int WaitsForSeconds = 1;
 
-    /// <summary>Day whose reward is next, 1 to 30.</summary>
+    /// <summary>The day whose login reward is next, from 1 to 30.</summary>
     public int curLoginRewardGetDay;
 
-    /// <summary>The day whose reward is next, from 1 to 30.</summary>
+    /// <inheritdoc cref="curLoginRewardGetDay"/>
     public ref int NextLoginRewardDay => ref curLoginRewardGetDay;
 
-    /// <summary>Rewards taken in all.</summary>
+    /// <summary>How many login rewards the player has ever taken.</summary>
     public int curLoginRewardGetTotalDay;
 
-    /// <summary>In all.</summary>
+    /// <inheritdoc cref="curLoginRewardGetTotalDay"/>
     public ref int LoginRewardsTaken => ref curLoginRewardGetTotalDay;
 
-    /// <summary>The next reward waits from then on.</summary>
+    /// <summary>From when on the next login reward can be claimed.</summary>
     public DateTime cur_Login_RewardClaimTime;
 
-    /// <summary>From then on the next reward waits.</summary>
+    /// <inheritdoc cref="cur_Login_RewardClaimTime"/>
     public ref DateTime NextLoginReward => ref cur_Login_RewardClaimTime;
 
-    /// <summary>1 to 9; 10 once all are taken.</summary>
+    /// <summary>The newcomer's gift that is next, from 1 to 9; 10 once all are taken.</summary>
     public int curNewBieRewardIdx;
 
-    /// <summary>From 1 to 9; 10 once all his rewards are taken.</summary>
+    /// <inheritdoc cref="curNewBieRewardIdx"/>
     public ref int NewcomerStep => ref curNewBieRewardIdx;
 
     /// <summary>The record of the newcomer's next gift; null once all are taken.</summary>
     public GDEDayRewardRootData? curNewBieRrwardRoot;
 
-    /// <summary>The newcomer's next reward waits from then on.</summary>
+    /// <summary>From when on the newcomer's next gift can be claimed.</summary>
     public DateTime curNewBieRewardCanClaimTime;
 
-    /// <summary>From then on the next reward waits.</summary>
+    /// <inheritdoc cref="curNewBieRewardCanClaimTime"/>
     public ref DateTime NextNewcomerReward => ref curNewBieRewardCanClaimTime;
 
     public void initLoginRward()
     {
         var saved = new SavedRecord("sign-in", SaveUtil.getLoginRewardAbout());
-        NextLoginRewardDay = Math.Clamp(saved.Amount(0), 1, DaysOfCycle); // no other day could ever be claimed
+        NextLoginRewardDay = Math.Clamp(saved.Amount(0), 1, DaysOfCycle); // a save with any other day could never claim again
         LoginRewardsTaken = saved.Amount(1);
         string next = SaveUtil.getNextLoginRewardGetTime();
         if (next.Length == 0)
@@ -54,14 +54,14 @@ public partial class SysObj
             NextLoginReward = new SavedRecord("next sign-in", next).Time(0, Registry.LastServerTime);
     }
 
-    /// <summary>The first reward waits already; each other one for the next midnight.</summary>
+    /// <summary>Sets when the next login reward can be claimed: the first at once, each other one from the next midnight.</summary>
     public void genNextLoginRewardGetTime(DateTime serverTime, bool isFirstReward)
     {
         NextLoginReward = isFirstReward ? serverTime : ClacUtil.NextMidnight(serverTime);
         SaveUtil.saveNextLoginRewardGetTime(NextLoginReward);
     }
 
-    /// <summary>A day's reward was taken. Thirty days make a cycle.</summary>
+    /// <summary>Notes that a day's login reward was taken. Thirty days make a cycle.</summary>
     public void CountSignIn(DateTime serverTime)
     {
         NextLoginRewardDay = NextLoginRewardDay % DaysOfCycle + 1;
@@ -89,7 +89,7 @@ public partial class SysObj
             );
     }
 
-    /// <summary>A newcomer's gift was taken; the next begins to wait.</summary>
+    /// <summary>Notes that a newcomer's gift was taken, and begins the wait for the next.</summary>
     public void CountNewcomerGift(DateTime serverTime)
     {
         NewcomerStep++;
@@ -103,7 +103,7 @@ public partial class SysObj
         genNextNewBieRewardGetTime(serverTime);
     }
 
-    /// <summary>Some steps wait for a while, the others for midnight.</summary>
+    /// <summary>Sets when the newcomer's next gift can be claimed: some wait for seconds, the others for midnight.</summary>
     public void genNextNewBieRewardGetTime(DateTime serverTime)
     {
         NextNewcomerReward = curNewBieRrwardRoot is { rule: WaitsForSeconds } step

@@ -6,13 +6,13 @@ public partial class SysObj
     /// <summary>User ids of friends.</summary>
     public List<string> curFriendList = [];
 
-    /// <summary>Their user ids.</summary>
+    /// <inheritdoc cref="curFriendList"/>
     public ref List<string> Friends => ref curFriendList;
 
-    /// <summary>User ids of friends who got a gift today.</summary>
+    /// <summary>User ids of friends to whom the player has given a gift today.</summary>
     public List<string> curGiftToFriendList = [];
 
-    /// <summary>User ids of friends to whom he has given a gift today.</summary>
+    /// <inheritdoc cref="curGiftToFriendList"/>
     public ref List<string> FriendsGivenGift => ref curGiftToFriendList;
 
     /// <summary>1 once the player wants no share prompts.</summary>
@@ -21,7 +21,7 @@ public partial class SysObj
     /// <summary>Shares made today.</summary>
     public int shareCurDayCount;
 
-    /// <summary>Shares ever, by occasion: kept in the save; the game itself has no use for them.</summary>
+    /// <summary>How often the player has ever shared each occasion. The save keeps them; the game itself doesn't use them.</summary>
     public int sharePetOrangeCount,
         sharePetRedCount,
         sharePetRed2Count,
@@ -33,7 +33,7 @@ public partial class SysObj
         shareStoneRedCount,
         sharePetChangeCount;
 
-    /// <summary>Answers to the rating prompt.</summary>
+    /// <summary>How often the player has answered the rating prompt with good, with bad, and by closing it.</summary>
     public int rateGoodCount,
         rateBadCount,
         rateCloseCount;
@@ -46,10 +46,10 @@ public partial class SysObj
             FriendsGivenGift.AddRange(gifts.Split('|'));
     }
 
-    /// <summary>The player has this friend.</summary>
+    /// <summary>Whether that user is a friend of the player.</summary>
     public bool isFriend(string userid) => Friends.Contains(userid);
 
-    /// <summary>This friend has had his gift today.</summary>
+    /// <summary>Whether the player has given that friend a gift today.</summary>
     public bool HadGiftToday(string userid) => isGift(userid);
 
     public bool isGift(string userid) => FriendsGivenGift.Contains(userid);

@@ -18,10 +18,10 @@ public partial class SysObj
     public ref DateTime spSellEndTime2 => ref _sale2.End;
     public ref List<CollectObj> spSellItemList2 => ref _sale2.Goods;
 
-    /// <summary>The places are numbered from 1.</summary>
+    /// <summary>Returns the special sale at a place; places are numbered from 1.</summary>
     public SpecialSale SaleAt(int place) => place == 1 ? _sale1 : _sale2;
 
-    /// <inheritdoc cref="SaleAt"/>
+    /// Saves the special sale at a place; places are numbered from 1.
     public static void SaveSale(int place)
     {
         if (place == 1)
@@ -41,14 +41,14 @@ public partial class SysObj
 
     public void genSpSellItem2(int saleKind) => _sale2.Fill(saleKind);
 
-    /// <summary>Offers a pack in the first free place; true when there was one.</summary>
+    /// <summary>Offers a pack in the first free place. Returns false if neither is free.</summary>
     /// <param name="saleKind">A <see cref="SaleKind"/>.</param>
     public bool OfferSale(int saleKind) => isGenNewSpSell1(saleKind) || isGenNewSpSell2(saleKind);
 
     /// <inheritdoc cref="OfferSale"/>
     public bool isGenNewSpSell(int saleKind) => OfferSale(saleKind);
 
-    /// <summary>Offers a pack in the first place only; true when it was free.</summary>
+    /// <summary>Offers a pack in the first place only. Returns whether that place was free.</summary>
     public bool isGenNewSpSell1(int saleKind)
     {
         if (!Offer(_sale1, _sale2, saleKind))
@@ -58,7 +58,7 @@ public partial class SysObj
         return true;
     }
 
-    /// <summary>Offers a pack in the second place only; true when it was free.</summary>
+    /// <summary>Offers a pack in the second place only. Returns whether that place was free.</summary>
     public bool isGenNewSpSell2(int saleKind)
     {
         if (!Offer(_sale2, _sale1, saleKind))

@@ -5,35 +5,38 @@ public partial class SysObj
 {
     private const int KeysADay = 4;
 
-    /// <summary>Keys that are left, the last island won, the next milestone to claim, the season, and the day of the last free reward.</summary>
+    /// <summary>
+    /// The survival mode: the keys left, the furthest island won, the next milestone to claim, the season, and the player's day of the last
+    /// free gift.
+    /// </summary>
     public int curLiveKeyCount,
         curLiveMaxChapter,
         curLiveQuestGetRewardIdx = 1,
         curLiveSeasonNo,
         curLiveRewardDay;
 
-    /// <summary>The day of the last free reward.</summary>
+    /// <summary>The day on which the player last took the survival mode's free gift.</summary>
     public ref int SurvivalGiftDay => ref curLiveRewardDay;
 
-    /// <summary>The next one to claim.</summary>
+    /// <summary>The next milestone of the survival mode to claim.</summary>
     public ref int NextSurvivalMilestone => ref curLiveQuestGetRewardIdx;
 
-    /// <inheritdoc cref="curLiveSeasonNo"/>
+    /// The season of the survival mode that the player is in.
     public ref int SurvivalSeason => ref curLiveSeasonNo;
 
-    /// <summary>Those that are left.</summary>
+    /// <summary>Keys to the survival mode's islands that are left.</summary>
     public ref int SurvivalKeys => ref curLiveKeyCount;
 
-    /// <summary>The furthest of the survival mode; 0 for none.</summary>
+    /// <summary>The furthest island of the survival mode that the player has won; 0 = none.</summary>
     public ref int FurthestIslandWon => ref curLiveMaxChapter;
 
-    /// <summary>Date of the last keys.</summary>
+    /// <summary>The date on which the player last got keys to the survival mode's islands.</summary>
     public string lastLiveKeyGetTime = "";
 
-    /// <summary>By island, from the first: 1 once it was won this season. All but the last can be swept then.</summary>
+    /// <summary>For each island of the survival mode, 1 once it was won this season. All but the last can be swept then.</summary>
     public int[] liveChapterCanRush = new int[10];
 
-    /// <summary>1 for an island of the survival mode that he has won this season.</summary>
+    /// <inheritdoc cref="liveChapterCanRush"/>
     public ref int[] IslandsWon => ref liveChapterCanRush;
 
     /// <summary>Loads the survival mode, and begins its season when one is due.</summary>
@@ -54,7 +57,10 @@ public partial class SysObj
         BeginSurvivalSeasonIfDue();
     }
 
-    /// <summary>Begins a new season when one is due: nothing carried over, but the keys of its days so far.</summary>
+    /// <summary>
+    /// Begins a new season if one is due, and returns whether it did. Only the keys for its days so far are there at once: nothing is
+    /// carried over.
+    /// </summary>
     public bool checkSkipLiveSeason()
     {
         var now = Registry.LastServerTime;
@@ -81,7 +87,7 @@ public partial class SysObj
     /// <inheritdoc cref="checkSkipLiveSeason"/>
     public bool BeginSurvivalSeasonIfDue() => checkSkipLiveSeason();
 
-    /// <summary>Of the season that ends. Its rewards aren't those of the next.</summary>
+    /// <summary>Mails the milestone rewards that were left unclaimed in the season that ends. The next season has other rewards.</summary>
     private static void MailForgottenMilestones() =>
         ForgottenRewards.Mail(
             "生存区任务奖励补发",
@@ -99,7 +105,10 @@ public partial class SysObj
         Registry.Player.SurvivalWeapons = new LiveWeaponListObj();
     }
 
-    /// <summary>Whoever is on an island keeps his finds until he has left it; only then does his new season begin.</summary>
+    /// <summary>
+    /// Gives the keys for new days. A player who is on an island keeps the finds there: for him a new season begins only once he has left
+    /// it.
+    /// </summary>
     private void GiveSurvivalKeys()
     {
         if (!SurvivalSwitch.IsOnIsland && BeginSurvivalSeasonIfDue())
@@ -107,7 +116,7 @@ public partial class SysObj
         int day = SurvivalCalendar.Day(Registry.SurvivalCalendarStart, Registry.LastServerTime),
             days = Math.Min(
                 DaysSinceKeys(Registry.LastServerTime),
-                SurvivalCalendar.DayOfSeason(day) - 1 // the date can be years old when the clock was wrong on his first days
+                SurvivalCalendar.DayOfSeason(day) - 1 // the date can be years old if the computer's clock was wrong on the account's first days
             );
         if (days <= 0)
             return;
@@ -124,14 +133,14 @@ public static class SurvivalCalendar
 {
     private const int SeasonDays = 20;
 
-    /// <summary>0 on the date of the start, which stands before season 1; the first season is days 1 to 20.</summary>
+    /// <summary>Returns the number of a day: 0 on the date of the start, which stands before season 1. The first season is days 1 to 20.</summary>
     public static int Day(DateTime start, DateTime now) => Math.Max(0, (now.Date - start.Date).Days);
 
     public static int Season(int day) => (day + SeasonDays - 1) / SeasonDays;
 
-    /// <summary>1 to 20.</summary>
+    /// <summary>Returns the day within its season, from 1 to 20.</summary>
     public static int DayOfSeason(int day) => day % SeasonDays == 0 ? SeasonDays : day % SeasonDays;
 
-    /// <summary>0 on the last one.</summary>
+    /// <summary>Returns how many days its season still has after this day: 0 on the last one.</summary>
     public static int DaysLeft(int day) => SeasonDays - DayOfSeason(day);
 }

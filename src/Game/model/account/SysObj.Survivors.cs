@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// The shelter's survivors: who is at home, who turns up, who comes and goes
+// The shelter's survivors: how many are at home, and when they come and go
 public partial class SysObj
 {
-    /// <summary>In percent: that somebody turns up on a map, and in an exploration.</summary>
+    /// <summary>The chance that a survivor turns up, in percent: on a map, in an exploration, and when one is certain.</summary>
     private const int SurvivorOnMap = 40,
         SurvivorInExploration = 10,
         Certain = 100;
 
-    /// <summary>Motorcycle looks that meet survivors more easily.</summary>
+    /// <summary>The motorcycle looks with which the player meets survivors more often.</summary>
     private static readonly int[] LooksThatMeetSurvivors =
     [
         MotorcycleLook.Survivors,
@@ -27,7 +27,7 @@ public partial class SysObj
 
     public bool IsShelterFull => Survivors >= (ShelterRecord?.survivor_count ?? 0);
 
-    /// <summary>Whether a survivor turns up.</summary>
+    /// <summary>Rolls whether a survivor turns up.</summary>
     /// <param name="survivorFrom">A <see cref="SurvivorFrom"/>.</param>
     public bool isCanRefreshSurvior(int survivorFrom)
     {
@@ -45,7 +45,7 @@ public partial class SysObj
     /// <inheritdoc cref="isCanRefreshSurvior"/>
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
-    /// <summary>An exploration has marked a map on which someone waits for certain.</summary>
+    /// <summary>Returns the chance of a survivor on this map, in percent. An exploration can have marked a map on which one is certain, once.</summary>
     private static int ChanceOnMap()
     {
         if (Registry.MapOfSureSurvivor != Registry.Player.getCurMapId())
@@ -66,8 +66,10 @@ public partial class SysObj
         return SurvivorInExploration;
     }
 
-    /// <summary>A rescue counts for quests even if the shelter is full.</summary>
-    /// <param name="isTold">A line on the screen says so; not while he is still talking and says himself that he comes along.</param>
+    /// <summary>Adds a survivor to the shelter unless it is full. The rescue counts for quests in both cases.</summary>
+    /// <param name="isTold">
+    /// Whether a line on the screen tells of the rescue. It isn't needed while the survivor himself still says that he comes along.
+    /// </param>
     public void addOneSurvivor(bool isTold = true)
     {
         Registry.Player.DailyQuests?.CountDeed(DailyQuestKind.RescueSurvivor);

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Passes that pay something every day
 public partial class SysObj
 {
-    /// <summary>For a week, a month, two weeks, and two weeks of tickets that spare adverts: the order in which they are saved. Each has a track of coins and one of gold, bought apart.</summary>
+    /// <summary>
+    /// The passes for a week, a month, two weeks, and two weeks of tickets that spare adverts, in the order in which they are saved. Each
+    /// has a track of coins and one of gold, bought apart.
+    /// </summary>
     public readonly TimePass[] timePasses = [new(days: 7), new(days: 30), new(days: 14), new(days: 14)];
 
     public ref int timePassWeekStartDay => ref timePasses[0].StartDay;

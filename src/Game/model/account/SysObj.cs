@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>The account-wide state of every feature that is no property of the player's character.</summary>
-/// <remarks>One file a topic. Windows change the fields and save the topic's record at once.</remarks>
+/// <summary>The state of every feature that belongs to the account and not to the player's character.</summary>
+/// <remarks>Each topic has a file of its own. Windows change the fields and then save the topic's record at once.</remarks>
 public partial class SysObj
 {
     public ShopService shopService;
@@ -10,12 +10,12 @@ public partial class SysObj
 
     public TripShopService tripShopService;
 
-    /// <summary>Of the travelling merchant.</summary>
+    /// <summary>The travelling merchant's shop.</summary>
     public ref TripShopService MerchantShop => ref tripShopService;
 
     public Bodo_ShopService bodo_ShopService;
 
-    /// <summary>Seven offers a day, some of which come with purchases.</summary>
+    /// <summary>Bodo's shop: seven offers a day, some of which come with purchases.</summary>
     public ref Bodo_ShopService BodoShop => ref bodo_ShopService;
 
     public Guild_ShopService guild_ShopService;
@@ -25,23 +25,23 @@ public partial class SysObj
     /// <inheritdoc cref="Skins"/>
     public SkinService skinService;
 
-    /// <summary>Looks of the shelter's places: which he owns and wears, and what they bring.</summary>
+    /// <summary>The looks of the shelter's places: which ones the player owns and wears, and what they bring.</summary>
     public ref SkinService Skins => ref skinService;
 
     /// <inheritdoc cref="FollowerCores"/>
     public FollowerCoreListObj followerCoreListObj;
 
-    /// <summary>Those that all his fighting followers share.</summary>
+    /// <summary>The cores that all the player's fighting followers share.</summary>
     public ref FollowerCoreListObj FollowerCores => ref followerCoreListObj;
 
     public WholeSupplieListObj wholeSupplieListObj;
 
-    /// <summary>For which all players of a zone sign up.</summary>
+    /// <summary>The supplies for which all players of a zone sign up.</summary>
     public ref WholeSupplieListObj ZoneSupplies => ref wholeSupplieListObj;
 
     public FunRankService funRankService;
 
-    /// <summary>The contest of one day in what one does anyway, such as searching.</summary>
+    /// <summary>The contest of one day in something that players do anyway, such as searching.</summary>
     public ref FunRankService OneDayContest => ref funRankService;
 
     public FuncJumpListObj funcJumpListObj;
@@ -52,11 +52,14 @@ public partial class SysObj
     /// <summary>The day that the feature tasks belong to.</summary>
     public DateTime funcJumpDay;
 
-    /// <summary>Loads everything, once after login. The player must be there, and the server's time and season. Later steps read what earlier ones have made.</summary>
+    /// <summary>
+    /// Loads the state of every feature, once after login. The player, the server's time and the season must be there. Later steps read
+    /// what earlier ones have made.
+    /// </summary>
     public void init()
     {
         OpenShops();
-        // waits and missions that last too long, since the clock was wrong when they began
+        // shorten waits and missions that last too long: the clock was wrong when they began
         SavedWaits.CutToLatest();
         Registry.Player.SurvivorMissions?.CutEndsToLatest();
         LoadDailyLife();
@@ -69,7 +72,8 @@ public partial class SysObj
 
     private void OpenShops()
     {
-        // Bodo's and the guild's shop may roll at once: they ask no skins. The shelter's does, but rolls later
+        // Bodo's and the guild's shop may draw their offers at once, since they don't depend on skins. The shelter's shop does, but draws
+        // later
         ShelterShop = new ShopService();
         MerchantShop = new TripShopService();
         BodoShop = new Bodo_ShopService();
@@ -101,7 +105,7 @@ public partial class SysObj
 
     private void LoadModesAndCounters()
     {
-        // the archery's reward of the day
+        // today's archery gift
         initBattleSpeedReward();
         initMiJing();
         initPetChange();
@@ -138,13 +142,13 @@ public partial class SysObj
         initJiJiaBattle();
         initKuangDong();
         initDeepHole();
-        // what he has answered when he was asked to rate the game
+        // the player's answers to the rating prompt
         initRateAbout();
         initFaMuChang();
         initForst();
         initMuDi();
         initSleepCount();
-        // the electronics machine's last day
+        // the day from which the electronics machine's output waits
         initM12GetDay();
     }
 
@@ -164,7 +168,7 @@ public partial class SysObj
         initWholeSupplie();
         OneDayContest = new FunRankService();
         initAdSpeedCount();
-        // his rewards of today for guild bosses that other members have beaten
+        // the shares received today of guild bosses that other members have beaten
         initGuildBossShareData();
         // rewards for places in the power rankings
         initPowerQuest();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A pass with one reward a day on a coin and a gold track. It begins anew once both are bought and claimed to the end.</summary>
+/// <summary>A pass with one reward a day on a coin and a gold track. It begins anew once both tracks are bought and claimed to the end.</summary>
 public sealed class TimePass(int days)
 {
     /// <summary>Day since registration when this round began; 0 = never.</summary>
@@ -10,7 +10,7 @@ public sealed class TimePass(int days)
     public int CoinTrackBought,
         GoldTrackBought;
 
-    /// <summary>How many days were taken.</summary>
+    /// <summary>How many days' rewards were claimed on each track.</summary>
     public int CoinClaimed,
         GoldClaimed;
 
@@ -19,12 +19,12 @@ public sealed class TimePass(int days)
     public bool IsFinished =>
         CoinTrackBought == 1 && GoldTrackBought == 1 && CoinClaimed >= days && GoldClaimed >= days;
 
-    /// <summary>Its rewards open one a day, the first at once.</summary>
-    /// <param name="day">From 1.</param>
-    /// <param name="today">The account's day.</param>
+    /// <summary>Whether the reward of a day is open. One opens each day, the first at once.</summary>
+    /// <param name="day">The reward's day, from 1.</param>
+    /// <param name="today">The player's day.</param>
     public bool IsOpen(int day, int today) => today - StartDay >= day - 1;
 
-    /// <summary>Something waits on a lane that is bought.</summary>
+    /// <summary>Whether a reward can be claimed on a track that is bought.</summary>
     public bool HasClaim(int today) =>
         Waits(CoinTrackBought, CoinClaimed, today) || Waits(GoldTrackBought, GoldClaimed, today);
 

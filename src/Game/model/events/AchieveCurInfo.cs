@@ -2,33 +2,33 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>How far the player is in one kind of achievement, and which rewards have been taken.</summary>
+/// <summary>How far the player is in one kind of achievement, and which rewards were claimed.</summary>
 public partial class AchieveCurInfo
 {
-    /// <summary>What has become of a level's reward: <see cref="getRewardType"/> tells it.</summary>
+    /// <summary>States of a level's reward, as <see cref="getRewardType"/> returns them.</summary>
     public const int NotReached = 1,
         Claimable = 2,
         Claimed = 3;
 
-    /// <summary>An <see cref="AchieveKind"/>.</summary>
+    /// <summary>The <see cref="AchieveKind"/>.</summary>
     public int type;
 
-    /// <summary>The level that is worked on; all below are reached.</summary>
+    /// <summary>The level that the player works on; all below it are reached.</summary>
     public int curLevel;
 
-    /// <summary>A level has been reached since the window was last open.</summary>
+    /// <summary>Whether a level was reached since the window was last open.</summary>
     public bool isNew;
 
-    /// <summary>Levels whose reward was taken.</summary>
+    /// <summary>The levels whose reward was claimed.</summary>
     public List<int> hasGetRewardList = [];
 
-    /// <summary>A copy of the current level's row, its texts filled in.</summary>
+    /// <summary>A copy of the current level's record, with its texts filled in.</summary>
     public GDEAchieveRootData baseData;
 
     /// <inheritdoc cref="baseData"/>
     public ref GDEAchieveRootData Record => ref baseData;
 
-    /// <param name="claimedLevels">Levels whose rewards have been taken, joined by "*".</param>
+    /// <param name="claimedLevels">The levels whose rewards were claimed, joined by "*".</param>
     public AchieveCurInfo(int achieveKind, int level, GDEAchieveRootData row, string claimedLevels)
     {
         (this.type, curLevel, Record) = (achieveKind, level, row.DeepClone());
@@ -38,10 +38,10 @@ public partial class AchieveCurInfo
             .FindAll(claimed => claimed > 0);
     }
 
-    /// <summary>Every level is reached.</summary>
+    /// <summary>Whether every level is reached.</summary>
     public bool IsComplete => curLevel > Record.max_level;
 
-    /// <summary>The achievement works on the next level, which is news.</summary>
+    /// <summary>Moves the achievement on to the next level, and marks it as new.</summary>
     public void updateCurInfo(int level, GDEAchieveRootData row)
     {
         (curLevel, Record, isNew) = (level, row.DeepClone(), true);
@@ -50,10 +50,10 @@ public partial class AchieveCurInfo
 
     public void initColString() => AchieveObj.FillTexts(Record);
 
-    /// <summary>The reward of this level was taken.</summary>
+    /// <summary>Notes that the reward of this level was claimed.</summary>
     public void getOneReward(int level) => hasGetRewardList.Add(level);
 
-    /// <summary>Its entry in the save.</summary>
+    /// <summary>Returns the text that is saved for this achievement.</summary>
     public string printSaveKey()
     {
         string claimed = string.Concat(
@@ -62,7 +62,7 @@ public partial class AchieveCurInfo
         return $"ach_{type},{curLevel},0{claimed}"; // the list of levels begins with a 0, which is none
     }
 
-    /// <summary><see cref="NotReached"/>, <see cref="Claimable"/> or <see cref="Claimed"/>.</summary>
+    /// <summary>Returns the state of a level's reward: <see cref="NotReached"/>, <see cref="Claimable"/> or <see cref="Claimed"/>.</summary>
     public int getRewardType(GDEAchieveRootData row) =>
         row.level >= curLevel ? NotReached
         : hasGetRewardList.Contains(row.level) ? Claimed

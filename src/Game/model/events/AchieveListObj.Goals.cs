@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// What the game tells achievements. Each call reaches one level at most, however far its counter is; only a cleared chapter reaches all up to its own.
+// How the game reports deeds to the achievements. Each call reaches one level at most, however high its counter is. Only a cleared chapter
+// reaches all levels up to its own.
 public partial class AchieveListObj
 {
     // Fights
@@ -14,7 +15,7 @@ public partial class AchieveListObj
     public void check_Achieve_crtical_kill_monster_count() =>
         Count(AchieveKind.CriticalKills, ref Registry.TotalCriticalKills);
 
-    /// <summary>No achievement counts crates or cars yet.</summary>
+    /// <summary>Does nothing: no achievement counts crates or cars yet.</summary>
     public void check_Achieve_kill_box_count() { }
 
     public void check_Achieve_kill_car_count() { }
@@ -23,7 +24,7 @@ public partial class AchieveListObj
     public void check_Achieve_player_level_up() =>
         Reach(AchieveKind.PlayerLevel, goal => Registry.Player.curLevel >= goal.value1);
 
-    /// <summary>Who is through a chapter has all before it behind him.</summary>
+    /// <summary>Reaches all levels up to the chapter that was cleared, since the chapters before it are cleared, too.</summary>
     public void check_Achieve_player_chapter_clear(int curMapId, int difficult)
     {
         const int kind = AchieveKind.Chapters;
@@ -31,26 +32,26 @@ public partial class AchieveListObj
             getNewAchieve(kind, info.curLevel);
     }
 
-    /// <summary>He has got to a higher difficulty.</summary>
+    /// <summary>Reports that the player has reached a higher difficulty.</summary>
     public void check_difficult_clear() =>
         Reach(AchieveKind.Difficulties, goal => Registry.Player.Reached.Difficulty > goal.value1);
 
     public void check_Achieve_safe_survivor_count() => Count(AchieveKind.Rescues, ref Registry.TotalRescues);
 
-    /// <summary>He has knocked something over.</summary>
+    /// <summary>Reports that the player has knocked something over.</summary>
     public void check_Achieve_little_fallDown_count() =>
         Count(AchieveKind.KnockedOver, ref Registry.TotalPropsKnockedOver);
 
     public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref Registry.TotalSearches);
 
-    /// <summary>Every page of the diary and every music record is a level of its own.</summary>
+    /// <summary>Reports a page of the diary or a music record. Each new one reaches a level.</summary>
     public void check_Achieve_get_cd_diary_count(string key) =>
         Reach(AchieveKind.PagesAndRecords, _ => SaveUtil.saveCdDiaryAbout(key));
 
     /// <inheritdoc cref="check_Achieve_get_cd_diary_count"/>
     public void CountPageOrRecord(string key) => check_Achieve_get_cd_diary_count(key);
 
-    /// <summary>He has met one of the special survivors.</summary>
+    /// <summary>Reports that the player has met one of the special survivors. Each new one reaches a level.</summary>
     public void check_Achieve_get_s_survivor(string key) =>
         Reach(AchieveKind.SpecialSurvivors, _ => SaveUtil.saveSSurvivorAbout(key));
 
@@ -61,13 +62,13 @@ public partial class AchieveListObj
     public void check_baseCity_level_up() =>
         Reach(AchieveKind.ShelterLevel, goal => Registry.Account.ShelterLevel >= goal.value1);
 
-    /// <summary>Research has reached another level.</summary>
+    /// <summary>Reports that research has reached another level.</summary>
     public void check_science_point_count() =>
         Reach(AchieveKind.Research, goal => Registry.Player.Research.CountLevelsReached() >= goal.value1);
 
     public void check_Achieve_survior_quest_count() => Count(AchieveKind.Missions, ref Registry.TotalMissions);
 
-    /// <summary>He has reached a level of another achievement.</summary>
+    /// <summary>Reports that a level of another achievement was reached.</summary>
     public void check_Achieve_get_count() => Count(AchieveKind.Achievements, ref Registry.TotalAchievements);
 
     private void Count(int achieveKind, ref int counter, int by = 1)
@@ -86,7 +87,7 @@ public partial class AchieveListObj
             getNewAchieve(achieveKind, info.curLevel);
     }
 
-    /// <summary>Null when all levels are reached, or the master data knows no such kind.</summary>
+    /// <summary>Returns the achievement of that kind; null if all its levels are reached or the content has no such kind.</summary>
     private AchieveCurInfo? Open(int achieveKind) =>
         curAchieveDict.GetValueOrDefault(achieveKind) is { IsComplete: false } info ? info : null;
 }

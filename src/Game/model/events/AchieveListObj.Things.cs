@@ -14,11 +14,11 @@ public partial class AchieveListObj
     public void check_Achieve_pick_item_count() =>
         Count(AchieveKind.ThingsFound, ref Registry.TotalThingsFound);
 
-    /// <summary>He has got a piece of orange gear.</summary>
+    /// <summary>Reports that the player has got a piece of orange gear.</summary>
     public void check_Achieve_pick_epic_item_count() =>
         Count(AchieveKind.OrangeGearFound, ref Registry.TotalOrangeGearFound);
 
-    /// <summary>No slot empty and nothing worn below a rarity.</summary>
+    /// <summary>Reaches a level if no slot is empty and nothing that is worn is below the rarity of the goal.</summary>
     public void check_Achieve_Equip_rarity_all() =>
         Reach(
             AchieveKind.RarityWorn,
@@ -30,11 +30,11 @@ public partial class AchieveListObj
             }
         );
 
-    /// <summary>He has got a pet; each kind counts once.</summary>
+    /// <summary>Reports that the player has got a pet. Each kind counts once.</summary>
     public void check_Achieve_pet_count(string petKey) =>
         Reach(AchieveKind.Pets, goal => SaveUtil.saveAchievePetAbout(petKey) >= goal.value1);
 
-    /// <summary>The best rarity of each kind of pet counts.</summary>
+    /// <summary>Reports the rarity of a pet. The best rarity of each kind of pet counts.</summary>
     public void check_Achieve_pet_rarity(CollectObj pet) =>
         Reach(
             AchieveKind.PetRarity,
@@ -58,13 +58,13 @@ public partial class AchieveListObj
 
     public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.TotalGearMade);
 
-    /// <summary>All five pieces of gear for the ten levels that the goal names.</summary>
-    /// <param name="group">A tenth of the lowest level that the piece serves. It is no gear set.</param>
+    /// <summary>Reports a piece of gear that was made. The goal asks for all five pieces for the ten player levels that it names.</summary>
+    /// <param name="group">A tenth of the lowest player level that the piece is made for. This is no gear set.</param>
     public void check_Achieve_make_group_equip(CollectObj item, string group) =>
         Reach(
             AchieveKind.SetMade,
             goal =>
-                // It returns the group's key, and behind it a flag for each piece
+                // The list holds the group's key first, and then a flag for each piece
                 group == goal.value1.ToString(CultureInfo.InvariantCulture)
                 && !SaveUtil.saveAchieveGroupEquipAbout(item, "group" + group).Skip(1).Contains(Noted.No)
         );

@@ -3,28 +3,28 @@ namespace EmberWilds;
 /// <summary>The player's achievements: long goals in chains of levels, one chain for each kind.</summary>
 public partial class AchieveListObj
 {
-    /// <summary>Each reached level of an achievement counts so much, wherever points are shown.</summary>
+    /// <summary>How many points each reached level of an achievement gives, wherever points are shown.</summary>
     public const int PointsOfLevel = 10;
 
     private const string SaveKey = "Player_Achieve_cur_status";
 
-    /// <summary>Kinds that come later find themselves at the first level here.</summary>
+    /// <summary>Empty places at the end of the save. A kind that is added later begins there at its first level.</summary>
     private const string RoomForMore = "tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0|tmp,1,0";
 
-    /// <summary>The kinds in the order of the master data, which is the order of the save.</summary>
+    /// <summary>The kinds in the order of the content's records, which is also the order of the save.</summary>
     public List<int> achieveTypeArr;
     public List<GDEAchieveRootData> allAchieveList;
 
-    /// <summary>How far he is, by <see cref="AchieveKind"/>.</summary>
+    /// <summary>The player's progress by <see cref="AchieveKind"/>.</summary>
     public Dictionary<int, AchieveCurInfo> curAchieveDict = [];
 
-    /// <summary>For the window: achievements that are being worked on.</summary>
+    /// <summary>Levels that are being worked on, for the window.</summary>
     public List<AchieveObj> progressAchieveList = [];
 
-    /// <summary>For the window: achievements that were reached.</summary>
+    /// <summary>Levels that were reached, for the window.</summary>
     public List<AchieveObj> overAchieveList = [];
 
-    /// <summary>For the window: achievements that were reached since it was last open.</summary>
+    /// <summary>Levels that were reached since the window was last open.</summary>
     public List<AchieveObj> newAchieveList = [];
 
     public AchieveListObj()
@@ -54,7 +54,7 @@ public partial class AchieveListObj
     private GDEAchieveRootData LastRow(int achieveKind) =>
         allAchieveList.FindLast(row => row.type == achieveKind)!;
 
-    /// <summary>How far he is in one kind.</summary>
+    /// <summary>Returns the player's progress in one kind.</summary>
     public AchieveCurInfo getAchieveCurInfoByType(int achieveKind) => curAchieveDict[achieveKind];
 
     public void saveAchieveCurStatus() =>
@@ -64,13 +64,13 @@ public partial class AchieveListObj
                 + RoomForMore
         );
 
-    /// <summary>Some reached level's reward waits.</summary>
+    /// <summary>Whether the reward of a reached level can be claimed.</summary>
     public bool HasReward =>
         curAchieveDict.Values.Any(info =>
             Enumerable.Range(1, info.curLevel - 1).Except(info.hasGetRewardList).Any()
         );
 
-    /// <summary>Hands out the rewards of a level; the window lets only those be taken that wait.</summary>
+    /// <summary>Hands out the rewards of a level. The window only lets the player take those that can be claimed.</summary>
     public void getAchieveReward(GDEAchieveRootData row)
     {
         string[] rewards = [row.reward_str_1, row.reward_str_2, row.reward_str_3];
@@ -83,7 +83,7 @@ public partial class AchieveListObj
         saveAchieveCurStatus();
     }
 
-    /// <summary>Fills the three lists of the window. What is new there counts as seen.</summary>
+    /// <summary>Fills the three lists of the window. New levels count as seen then.</summary>
     public void updateShowAchieveList()
     {
         progressAchieveList.Clear();
@@ -108,11 +108,11 @@ public partial class AchieveListObj
         }
     }
 
-    /// <summary>The kind has reached the level that it worked on.</summary>
+    /// <summary>Marks the level that the player works on as reached, and moves on to the next.</summary>
     public void getNewAchieve(int achieveKind, int curLevel)
     {
         if (achieveKind != AchieveKind.Achievements)
-            check_Achieve_get_count(); // there is an achievement for reaching achievements
+            check_Achieve_get_count(); // one kind of achievement counts the others
         var info = curAchieveDict[achieveKind];
         var reached = info.Record;
         Announce.To(() => Registry.Hud?.showGetNewAchieve(reached));

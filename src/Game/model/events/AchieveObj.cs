@@ -8,10 +8,10 @@ public partial class AchieveObj
     public ref GDEAchieveRootData Record => ref baseData;
     public string data_key;
 
-    /// <summary>Reached.</summary>
+    /// <summary>Whether the level is reached.</summary>
     public bool isOver;
 
-    /// <param name="isNewGet">Changes nothing.</param>
+    /// <param name="isNewGet">Not used.</param>
     public AchieveObj(GDEAchieveRootData row, bool isOver, bool isNewGet = false)
     {
         (Record, data_key, this.isOver) = (row.DeepClone(), row.Key, isOver);
@@ -20,7 +20,7 @@ public partial class AchieveObj
 
     public void initColString() => FillTexts(Record);
 
-    /// <summary>Levels without their own words have those of the first.</summary>
+    /// <summary>Fills in the texts of a level. A level without texts of its own has those of the first.</summary>
     public static void FillTexts(GDEAchieveRootData row)
     {
         const string asInFirstLevel = "0";

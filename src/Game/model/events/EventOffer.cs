@@ -7,22 +7,25 @@ public abstract partial class EventOffer
 
     public ref GDESellRootData Record => ref baseData;
 
-    /// <summary>1: one thing for money of the game; 2: things that come with a purchase. Gifts for charges have their own numbers.</summary>
+    /// <summary>
+    /// The kind of offer: 1 = one item for money of the game, 2 = items that come with a purchase. Gifts for charges have their own
+    /// numbers.
+    /// </summary>
     public int type;
 
-    /// <summary>How often it can be bought.</summary>
+    /// <summary>How often the player can buy the offer.</summary>
     public int can_buy_count;
 
     /// <inheritdoc cref="can_buy_count"/>
     public ref int MostPurchases => ref can_buy_count;
 
-    /// <summary>A <see cref="Currency"/>.</summary>
+    /// <summary>The money of the price: a <see cref="Currency"/>.</summary>
     public int price_type;
 
-    /// <summary>The price that is crossed out.</summary>
+    /// <summary>The price that is crossed out. For a paid gift: what its items are worth in gold.</summary>
     public int price1;
 
-    /// <summary>The price that is crossed out; for a paid gift, what the things in it are worth in gold.</summary>
+    /// <inheritdoc cref="price1"/>
     public ref int UsualPrice => ref price1;
 
     /// <summary>The price to pay.</summary>
@@ -31,13 +34,13 @@ public abstract partial class EventOffer
     /// <inheritdoc cref="price2"/>
     public ref int AmountToPay => ref price2;
 
-    /// <summary>Names the purchase that brings the gift.</summary>
+    /// <summary>The purchase that brings the gift: "c30" for 30 yuan, "c0" = free. A gift for a charge holds only "30".</summary>
     public string charge_key;
 
-    /// <summary>The price of the purchase that brings it: "c30" for 30 yuan, "c0" = free. A gift for a charge holds "30".</summary>
+    /// <inheritdoc cref="charge_key"/>
     public ref string PurchaseKey => ref charge_key;
 
-    /// <summary>What it holds.</summary>
+    /// <summary>The items of the offer.</summary>
     public List<CollectObj> chargeRewardList = [];
 
     /// <inheritdoc cref="chargeRewardList"/>

@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>Makes items of what the rows of quests and events promise.</summary>
+/// <summary>Turns the reward texts in the records of quests and events into items.</summary>
 public static class EventRewards
 {
-    /// <summary>Null where a row has no reward.</summary>
+    /// <summary>Returns the item of a reward text; null if the text stands for no reward.</summary>
     public static CollectObj? Read(string reward) =>
         reward is "" or Noted.None or Noted.NoReward ? null : Util.ToItemObj(reward);
 
-    /// <summary>For rows that keep key and count apart; the count is the second number of the terms.</summary>
+    /// <summary>Makes the item of a record that keeps its key and its count apart. The count is the second number of the terms.</summary>
     public static CollectObj Item(string key, string terms) => new(key, Count(terms));
 
-    /// <summary>The second number of a row's terms beside a key.</summary>
+    /// <summary>Returns the count of an item: the second number of the terms that stand beside its key.</summary>
     public static int Count(string terms) =>
         new SavedRecord("count of a reward", terms, separator: '*').Amount(1);
 
-    /// <summary>The place of a row for this thing is empty.</summary>
+    /// <summary>Whether a record has no item in this place.</summary>
     public static bool IsNone(string key) => key is "" or Noted.None;
 
-    /// <summary>The things of a row's first places. A title is no thing: whoever pays the row bestows it.</summary>
+    /// <summary>Returns the items of a record's first places. Titles are left out: the caller gives those.</summary>
     public static IEnumerable<CollectObj> Of(GDESellRootData row, int slots = 4)
     {
         (string Key, string Terms)[] all =
@@ -34,7 +34,7 @@ public static class EventRewards
             .Select(r => Item(r.Key, r.Terms));
     }
 
-    /// <summary>Into the bag, with the words that the player reads.</summary>
+    /// <summary>Puts an item into the bag, with the words that the player reads.</summary>
     public static void Give(CollectObj item, string sourceInServerLog) =>
         Registry.Player.Bag.Gain(item, sourceInServerLog);
 }

@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>What was earned but not taken in time comes by mail.</summary>
+/// <summary>Collects rewards that were earned but not claimed in time, and sends them by mail.</summary>
 public static class ForgottenRewards
 {
-    /// <summary>A letter shows no more.</summary>
+    /// <summary>How many items a letter can show.</summary>
     private const int ThingsOfLetter = 3;
 
-    /// <summary>What finished quests would still have paid, each thing once. They count as claimed: a window may still show them.</summary>
+    /// <summary>
+    /// Returns what finished quests would still have paid, and marks their rewards as claimed, since a window may still show them. Equal
+    /// items are put together.
+    /// </summary>
     public static List<CollectObj> TakeFrom(IEnumerable<TrackedQuest<GDEQuestRootData>> quests)
     {
         var unclaimed = quests.Where(quest => quest.canGetReward()).ToList();
@@ -23,7 +26,7 @@ public static class ForgottenRewards
         ];
     }
 
-    /// <summary>Sends the things in as many letters as it takes; none when there is nothing.</summary>
+    /// <summary>Sends the items in as many letters as they need; none if there are no items.</summary>
     public static void Mail(string title, string text, IEnumerable<CollectObj> things)
     {
         foreach (var some in things.Chunk(ThingsOfLetter))

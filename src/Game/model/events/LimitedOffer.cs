@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>An offer or a gift that can be had a few times.</summary>
+/// <summary>An offer or a gift that the player can have only a few times.</summary>
 public abstract class LimitedOffer(GDESellRootData row) : EventOffer(row)
 {
     private const string Free = "c0";
 
-    /// <summary>How often he can still have it.</summary>
+    /// <summary>How often the player can still have the offer.</summary>
     public abstract int TimesLeft { get; }
 
     public bool IsSoldOut => TimesLeft <= 0;
     public bool IsFree => PurchaseKey == Free;
 
-    /// <summary>The price of the purchase with the gift: 30 for "c30".</summary>
+    /// <summary>The price in yuan of the purchase that brings the gift: 30 for "c30".</summary>
     public int Yuan => int.Parse(PurchaseKey[1..], CultureInfo.InvariantCulture);
 }

@@ -3,10 +3,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Pays for places in rankings, by mail.</summary>
+/// <summary>Finds the rewards for places in rankings, and sends them by mail.</summary>
 public static class RankRewards
 {
-    /// <summary>The player's place in the reply; null for none.</summary>
+    /// <summary>Reads the player's place from the server's reply; null if he has none.</summary>
     public static int? PlaceIn(JsonElement reply)
     {
         string place = reply.Text("myRankNo");
@@ -15,9 +15,12 @@ public static class RankRewards
             : int.Parse(place, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>A ranking tells the place in the season before it. Who was away for longer asks for the one that followed his own.</summary>
-    /// <param name="board">Its name without the season.</param>
-    /// <param name="unsettled">The season that he was in last, which is still to be settled.</param>
+    /// <summary>
+    /// Settles the season that the player was in last. The reply tells his place in the season before the running one. If his own is older,
+    /// this asks for the ranking that followed it.
+    /// </summary>
+    /// <param name="board">The name of the ranking without its season.</param>
+    /// <param name="unsettled">The season that the player was in last, which isn't settled yet.</param>
     public static void SettleLast(
         string board,
         int unsettled,
@@ -32,23 +35,23 @@ public static class RankRewards
             settle(reply);
     }
 
-    /// <summary>Of a table's rows, counted from 1.</summary>
+    /// <summary>Returns the reward for a place from a table whose records are counted from 1.</summary>
     public static GDESellRootData RowFor(int place, string family, int rowCount) =>
         RowFor(place, [.. GdeRootUtil.Series<GDESellRootData>(family, rowCount)])
         ?? throw new KeyNotFoundException($"no rank rewards {family}1");
 
-    /// <summary>The first row that covers the place, else the last one; null without rows.</summary>
+    /// <summary>Returns the first record that covers the place, else the last one; null if there are none.</summary>
     public static GDESellRootData? RowFor(int place, List<GDESellRootData> rows) =>
         rows.Find(r => r.rank_1 <= place && place <= r.rank_2) ?? rows.LastOrDefault();
 
-    /// <summary>He has joined the server after that, and took part in nothing that had ended by then.</summary>
+    /// <summary>Whether something had ended before the player joined the server, so that he can't have taken part.</summary>
     public static bool HadEndedBeforeHeCame(DateTime end) => Registry.PlayerFirstDay >= end;
 
-    /// <summary>What such a ranking pays the last is his all the same, but he isn't congratulated on a place.</summary>
+    /// <summary>The letter for a player who came too late. It brings the ranking's lowest reward, but doesn't congratulate him on a place.</summary>
     public static MailInfoData MailToLatecomer(string name, GDESellRootData row) =>
         Mail("活动奖励补发", $"{name}在你到来前已经结束，现补发一份奖励给你，请查收。", row);
 
-    /// <summary>A letter with the first three things of a row.</summary>
+    /// <summary>A letter with the items of a record's first three places.</summary>
     public static MailInfoData Mail(string title, string text, GDESellRootData row)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, text);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A quest of any kind: how far it has come, and whether its reward was taken.</summary>
+/// <summary>A quest of any kind: its progress, and whether its reward was claimed.</summary>
 public abstract class TrackedQuest<TRow>
     where TRow : IGDEData
 {
@@ -8,7 +8,7 @@ public abstract class TrackedQuest<TRow>
 
     public ref TRow Record => ref baseData;
 
-    /// <summary>The goal was reached; a quest never falls back.</summary>
+    /// <summary>Whether the goal was reached. It stays reached, even if the progress falls.</summary>
     public bool isOver;
 
     /// <inheritdoc cref="isOver"/>
@@ -20,16 +20,16 @@ public abstract class TrackedQuest<TRow>
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
-    /// <summary>1 once it was.</summary>
+    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
     protected TrackedQuest(TRow row, int curProgress, int rewardTaken) =>
         (Record, this.curProgress, this.RewardTaken) = (row, curProgress, rewardTaken);
 
-    /// <summary>It is done, and its reward waits.</summary>
+    /// <summary>Whether the quest is done and its reward can be claimed.</summary>
     public bool canGetReward() => IsReached && RewardTaken == 0;
 
-    /// <summary>For a list: claimable ones first, taken ones last.</summary>
+    /// <summary>The quest's place in a sorted list: claimable quests first, claimed ones last.</summary>
     public int PlaceInList =>
         RewardTaken != 0 ? 2
         : IsReached ? 0

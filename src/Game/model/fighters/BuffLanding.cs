@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-/// <summary>A fighter whom buffs can hit.</summary>
+/// <summary>A fighter on whom buffs can land.</summary>
 public interface IBuffTarget
 {
     BuffListObj Buffs { get; }
 
-    /// <summary>Over whom numbers float: a <see cref="FighterId"/>.</summary>
+    /// <summary>The fighter over whom numbers float: a <see cref="FighterId"/>.</summary>
     int OwnFighterId { get; }
 
     bool IsImmune(int buffKind);
 
-    /// <summary>The sound of a buff of this kind, or null.</summary>
+    /// <summary>Returns the sound of a buff of this kind, or null.</summary>
     string? SoundOf(int buffKind);
 
-    /// <summary>The look of a buff that has newly landed.</summary>
+    /// <summary>Shows the look of a buff that has just landed.</summary>
     void ShowBuff(int buffKind);
 
-    /// <summary>Kinds that show the fighter as strengthened.</summary>
+    /// <summary>Whether a buff of this kind makes the fighter glow as strengthened.</summary>
     bool GlowsAsGain(int buffKind);
     void ShowGain();
     void ComputeStats();
@@ -25,7 +25,7 @@ public interface IBuffTarget
 /// <summary>Lands buffs on fighters: chance, resistance, and what both change.</summary>
 public static class BuffLanding
 {
-    /// <summary>Help that shows the same glow on the player and on his companions.</summary>
+    /// <summary>Whether a buff of this kind shows the same glow on the player and on his companions.</summary>
     public static bool GlowsOnEverybody(int buffKind) =>
         buffKind
             is BuffKind.AttackSpeedUp
@@ -40,7 +40,7 @@ public static class BuffLanding
                 or BuffKind.BlockUp
                 or BuffKind.HealthUp;
 
-    /// <summary><paramref name="alwaysLands"/> skips the chance to land, never the resistance.</summary>
+    /// <summary>Lands a buff on a fighter, who may resist it. <paramref name="alwaysLands"/> skips the chance to land, but never the resistance.</summary>
     public static void Land<T>(T fighter, BuffObj buff, bool alwaysLands)
         where T : FighterStats, IBuffTarget
     {
@@ -77,7 +77,7 @@ public static class BuffLanding
             fighter.ComputeStats();
     }
 
-    /// <summary>Webs are resisted by immunity alone.</summary>
+    /// <summary>Rolls whether the fighter resists the buff. Only immunity helps against webs.</summary>
     private static bool ResistsByChance(FighterStats fighter, int buffKind) =>
         buffKind switch
         {
@@ -90,7 +90,7 @@ public static class BuffLanding
 
     private static bool Rolls(float rate) => World.Current.Chance.Next() < rate;
 
-    /// <summary>The sounds of what harms.</summary>
+    /// <summary>Returns the sound of a harmful buff, or null.</summary>
     public static string? HarmSound(int buffKind) =>
         buffKind switch
         {

@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>The buffs of one fighter; at most one of each kind.</summary>
 public partial class BuffListObj(bool isOfPlayer)
 {
-    /// <summary>The player's list, which the HUD mirrors.</summary>
+    /// <summary>Whether this is the player's list, which the HUD shows.</summary>
     public bool isByPlayer = isOfPlayer;
 
-    /// <summary>In the order in which they landed.</summary>
+    /// <summary>The buffs in the order in which they landed.</summary>
     public List<BuffObj> buffList = [];
 
-    /// <summary>True when the buff itself has joined the list, false when an existing one took it in.</summary>
+    /// <summary>Adds a buff. Returns false if a buff of the same kind has taken it in.</summary>
     public bool addBuff(BuffObj buff)
     {
         if (getOneBuff(buff.Record.sub_type) is { } existing)
@@ -25,7 +25,7 @@ public partial class BuffListObj(bool isOfPlayer)
         return true;
     }
 
-    /// <summary>Buffs that outlast a restart go on with the time that they had left.</summary>
+    /// <summary>Saves the buffs that outlast a restart, so that they go on with the time that they had left.</summary>
     public void SaveLasting()
     {
         if (buffList.Find(static buff => buff.Record.is_save_local) is { } lasting)
@@ -39,8 +39,9 @@ public partial class BuffListObj(bool isOfPlayer)
     }
 
     /// <summary>
-    /// A stronger one takes over; any other adds to the stack; an equal one at least starts the time anew. Weaker ones wait below.
-    /// Help lasts as long as the longer of the two, or a short gift would cut the sprint that follows.
+    /// Merges a buff into one of the same kind. A stronger buff takes over, and the weaker one waits below it. Any other adds to the stack;
+    /// an equal one at least starts the time anew. Helpful buffs keep the longer of the two times, so that a short gift can't end the
+    /// sprint that follows.
     /// </summary>
     private static void Merge(BuffObj existing, BuffObj incoming)
     {
@@ -49,7 +50,7 @@ public partial class BuffListObj(bool isOfPlayer)
         {
             existing.WeakerOneBelow = existing.Copy();
             existing.Record = incoming.Record;
-            existing.reset(); // one stack, and the record's time instead of the newcomer's own
+            existing.reset(); // the stack begins with one, and lasts as long as the record says
         }
         else if (existing.StackCount < existing.Record.max_floor)
         {
@@ -69,7 +70,7 @@ public partial class BuffListObj(bool isOfPlayer)
             existing.Seconds = Math.Max(existing.Seconds, incoming.Seconds);
     }
 
-    /// <summary>Takes a buff off, and its icon from the HUD.</summary>
+    /// <summary>Removes a buff, and its icon from the HUD.</summary>
     public void delBuff(BuffObj buff)
     {
         if (!buffList.Remove(buff))
@@ -79,7 +80,7 @@ public partial class BuffListObj(bool isOfPlayer)
         SaveIfLasting(buff);
     }
 
-    /// <summary>Ends them; whoever ticks the buffs finds them ended and removes them with their visuals.</summary>
+    /// <summary>Ends the buffs of a kind. The code that ticks the buffs removes them later, with their visuals.</summary>
     public void delBuffByType(int buffKind)
     {
         foreach (var buff in buffList)
@@ -106,7 +107,7 @@ public partial class BuffListObj(bool isOfPlayer)
         return null;
     }
 
-    /// <summary>For scripts: whether a thing that gives this buff would do more than the one that is on. The game itself doesn't ask.</summary>
+    /// <summary>Whether an item with this buff would do at least as much as the buff that is on. Only scripts ask this.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) =>
         getOneBuff(buffSetData.sub_type) is not { } existing
         || buffSetData.type_sub_level >= existing.Record.type_sub_level;

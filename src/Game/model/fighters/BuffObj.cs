@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One timed effect on a fighter.</summary>
 public partial class BuffObj
 {
-    /// <summary>Lets a buff last as long as its record says.</summary>
+    /// <summary>The duration that stands for the one in the buff's record.</summary>
     public const float SecondsOfRecord = -1;
 
     /// <summary>The record that defines the buff now; a stronger buff of the same kind replaces it.</summary>
@@ -13,43 +13,49 @@ public partial class BuffObj
     public ref GDEBuffRootData Record => ref baseData;
     public string data_key;
 
-    /// <summary>The key that it was made with: where a stronger buff takes over, only <see cref="Record"/> changes.</summary>
+    /// <summary>The key with which the buff was made. If a stronger buff takes over, only <see cref="Record"/> changes.</summary>
     public ref string Key => ref data_key;
 
-    /// <summary>Duration in seconds.</summary>
+    /// <summary>How long the buff lasts, in seconds.</summary>
     public float times;
 
     /// <inheritdoc cref="times"/>
     public ref float Seconds => ref times;
 
-    /// <summary>The game time from which they count.</summary>
+    /// <summary>The game time at which the buff began.</summary>
     public float createTime;
 
     /// <summary>Seconds until the next periodic effect.</summary>
     public float castSkipTime;
 
-    /// <summary>What the source gives along: the damage of the blow that made a wound, of which each tick takes a share, or the share by which something rises.</summary>
+    /// <summary>
+    /// A number that the source adds: the damage of the blow that made a wound, of which each tick takes a share, or the share by which a
+    /// value rises.
+    /// </summary>
     public float refVal;
 
     /// <inheritdoc cref="refVal"/>
     public ref float ValueFromSource => ref refVal;
 
-    /// <summary>How many times it is stacked.</summary>
+    /// <summary>How many times the buff is stacked.</summary>
     public int curFloor = 1;
 
     /// <inheritdoc cref="curFloor"/>
     public ref int StackCount => ref curFloor;
     public SceneObject? myPb;
 
-    /// <summary>Its picture on the HUD; null where none is shown.</summary>
+    /// <summary>The buff's icon on the HUD; null if none is shown.</summary>
     public ref SceneObject? Icon => ref myPb;
 
-    /// <summary>The picture's component, which counts the seconds down.</summary>
+    /// <summary>The icon's component, which counts the seconds down.</summary>
     public UI_PlayerBuff? playerBuffJs;
 
-    /// <summary>A buff whose time begins now.</summary>
-    /// <param name="seconds">How long it lasts, or <see cref="SecondsOfRecord"/>.</param>
-    /// <param name="valueFromSource">What the source gives along: the damage of the blow that made a wound, of which each tick takes a share, or the share by which something rises.</param>
+    /// <summary>Makes a buff whose time begins now.</summary>
+    /// <param name="seconds">How many seconds it lasts, or <see cref="SecondsOfRecord"/>.</param>
+    /// <param name="valueFromSource">
+    /// A number that the source adds: the damage of the blow that made a wound, of which each tick takes a share, or the share by which a
+    /// value rises.
+    /// </param>
     public BuffObj(string key, float seconds, float valueFromSource = 0)
     {
         Record =
@@ -60,7 +66,7 @@ public partial class BuffObj
         (ValueFromSource, Key) = (valueFromSource, key);
     }
 
-    /// <summary>0 or less: it has ended.</summary>
+    /// <summary>Seconds until the buff ends; 0 or less once it has ended.</summary>
     public float SecondsLeft => Seconds - (World.Current.Clock.Now - createTime);
 
     public void reset()
@@ -71,15 +77,15 @@ public partial class BuffObj
         Restart();
     }
 
-    /// <summary>One of its kind that goes on once it is over, if that has time left.</summary>
+    /// <summary>A weaker buff of the same kind, which goes on after this one if it has time left.</summary>
     public BuffObj? WeakerOneBelow { get; set; }
 
     public BuffObj Copy() => (BuffObj)MemberwiseClone();
 
-    /// <summary>With whatever waits below it.</summary>
+    /// <summary>Ends the buff, and the weaker ones below it.</summary>
     public void End() => (Seconds, WeakerOneBelow) = (0, null);
 
-    /// <summary>True when a weaker one has taken its place.</summary>
+    /// <summary>Continues with the next weaker buff that has time left. Returns false if there is none.</summary>
     public bool TurnIntoWeakerOne()
     {
         while (WeakerOneBelow is { } next)
@@ -102,17 +108,17 @@ public partial class BuffObj
         return false;
     }
 
-    /// <summary>Its time begins anew.</summary>
+    /// <summary>Starts the buff's time anew.</summary>
     public void Restart() => createTime = World.Current.Clock.Now;
 
-    /// <summary>Harm lasts a second longer when it first lands.</summary>
+    /// <summary>Makes a harmful buff last a second longer. This happens once, when it lands.</summary>
     public void LengthenIfHarmful()
     {
         if (Record.main_type is BuffNature.Hindrance or BuffNature.Wound)
             Seconds += 1;
     }
 
-    /// <summary>Counts down to the next periodic effect and tells when it is due; what a long frame overshoots is dropped.</summary>
+    /// <summary>Counts down to the next periodic effect, and returns whether it is due. Time by which a long frame overshoots is dropped.</summary>
     public bool checkSkipCast(float seconds)
     {
         castSkipTime -= seconds;

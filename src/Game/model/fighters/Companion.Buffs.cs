@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Buffs that land on a companion, and what they do to him
+// How buffs land on a companion and change him
 public abstract partial class Companion
 {
     public abstract int OwnFighterId { get; }
@@ -19,19 +19,19 @@ public abstract partial class Companion
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
-    /// <summary>Lands a buff on him, which he may resist.</summary>
-    /// <param name="alwaysLands">Skips the chance to land, never the resistance.</param>
+    /// <summary>Lands a buff on the companion, who may resist it.</summary>
+    /// <param name="alwaysLands">Skips the chance to land, but never the resistance.</param>
     public void addBuff(BuffObj buff, bool alwaysLands = false) => BuffLanding.Land(this, buff, alwaysLands);
 
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
 
-    /// <summary>Percentage points that medicine and talents heal on top; a regeneration's ticks don't.</summary>
+    /// <summary>Percentage points that medicine and talents heal on top. They don't apply to the ticks of a regeneration.</summary>
     protected virtual float ExtraHealPercentagePoints => 0;
 
-    /// <param name="showsGainInHud">What he gains rises beside his picture in the head-up display.</param>
+    /// <param name="showsGainInHud">Whether the health that he gains floats up beside his picture on the HUD.</param>
     public abstract void changeHp(long amount, bool showsGainInHud);
 
-    /// <summary>Of the <see cref="ItemEffect"/>s a companion feels healing and buffs.</summary>
+    /// <summary>Applies an <see cref="ItemEffect"/>. Only healing and buffs have an effect on a companion.</summary>
     public void ApplyEffect(int effectType, float effectValue, bool showsGainInHud) =>
         castBaseAndEffect(effectType, effectValue, showsGainInHud);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Stones in weapon and gear
+// The stones in a companion's weapon and gear
 public abstract partial class Companion
 {
     public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>
@@ -15,7 +15,7 @@ public abstract partial class Companion
         return found;
     }
 
-    /// <summary>What the accessories in all his gear add to one value.</summary>
+    /// <summary>Returns the sum that the accessories in his weapon and gear add to one value.</summary>
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
         float sum = WornStones.Sum(InHand?.Item, stoneType);

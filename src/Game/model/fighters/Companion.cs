@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>A fighter who stands by the player: gear, a weapon and buffs, and what they add up to.</summary>
+/// <summary>A fighter beside the player: his gear, weapon and buffs, and the values that they add up to.</summary>
 public abstract partial class Companion : FighterStats, IBuffTarget
 {
     public int curLevel;
 
-    /// <summary>The health he has left, and his full health.</summary>
+    /// <summary>The health that he has left, and his full health.</summary>
     public long curHp,
         maxHp;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public float curMoveSpeed;
 
-    /// <summary>With all that adds to them now.</summary>
+    /// <summary>The companion's attack and defence, with all bonuses.</summary>
     public int curAtk,
         curDef;
     public WeaponObj? curWeaponObj;
 
-    /// <summary>His weapon; null for bare hands.</summary>
+    /// <summary>The companion's weapon; null for bare hands.</summary>
     public ref WeaponObj? InHand => ref curWeaponObj;
 
     public NormalEquipListObj normalEquipListObj;
@@ -29,12 +29,12 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 
     public ref BuffListObj Buffs => ref buffListObj;
 
-    /// <summary>Computes every derived value anew. Whoever changes a source calls it.</summary>
+    /// <summary>Computes all derived values anew. Code that changes one of their sources has to call it.</summary>
     public void ComputeStats() => updateAllCur();
 
     public abstract void updateAllCur();
 
-    /// <summary>Back to a level's values; defence comes from gear alone.</summary>
+    /// <summary>Resets the values to those of his level. Defence starts at 0: it comes from gear alone.</summary>
     protected void Reset(int health, int attack, float critical)
     {
         ClearRates();
@@ -44,7 +44,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         curMoveSpeed = Consts.PlayerSpeed;
     }
 
-    /// <summary>Adds what gear and weapon give.</summary>
+    /// <summary>Adds what his gear and weapon give.</summary>
     public void updateEquipEffect()
     {
         foreach (var equip in Gear.Slots)
@@ -74,7 +74,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         AddSockets(gear);
     }
 
-    /// <summary>Unlike with the player, affixes that raise the piece's own values count here once more.</summary>
+    /// <summary>Adds an affix. Unlike with the player, affixes that raise the piece's own values count here once more.</summary>
     public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase)
     {
         switch (epicBase?.type)
@@ -96,14 +96,14 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         }
     }
 
-    /// <summary>Adds what buffs give.</summary>
+    /// <summary>Adds what his buffs give.</summary>
     public void updateBuffEffect()
     {
         foreach (var buff in Buffs.buffList)
             addOneBuffEffect(buff);
     }
 
-    /// <summary>The percentages, each once, on what has been summed.</summary>
+    /// <summary>Applies the percentages, each once, to the sums.</summary>
     protected void ApplyPercentages()
     {
         curAtk += RoundUp.Share(AttackShareAdded, curAtk);
@@ -113,7 +113,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 
     BuffListObj IBuffTarget.Buffs => Buffs;
 
-    /// <summary>Gives back so many percent of his full health, and more where something raises his healing.</summary>
+    /// <summary>Heals him by a percentage of his full health, and by more if something raises his healing.</summary>
     public void Heal(float percent, bool showsGainInHud)
     {
         int amount = RoundUp.Share(percent * 0.01f, maxHp);
@@ -124,7 +124,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
             Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), OwnFighterId));
     }
 
-    /// <summary>For scripts: full health, and no buff left. The game itself has no use for it.</summary>
+    /// <summary>Gives him full health, and removes all buffs. Only scripts call it.</summary>
     public void playDead()
     {
         changeHp(maxHp, showsGainInHud: false);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A prop that can be broken: its health, and what lies inside.</summary>
+/// <summary>A prop that can be broken: its health, and what drops from it.</summary>
 public partial class DestroyObj
 {
     private const string DropsNothing = "my_drop_null";
@@ -17,24 +17,24 @@ public partial class DestroyObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public GDEBuffRootData? hasBuffBase;
 
-    /// <summary>Chance in percent that a monster comes out.</summary>
+    /// <summary>The chance in percent that a monster comes out.</summary>
     public int spawnMonsterRate;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public SceneObject? myPb;
 
-    /// <summary>What will fall out of it; null until <see cref="genDropObj"/> has rolled it.</summary>
+    /// <summary>What will drop from the prop; null until <see cref="genDropObj"/> has rolled it.</summary>
     public DropSerObj? dropSerObj;
 
     /// <summary>-1 until the first hit.</summary>
     public long curHp = -1,
         maxHp = -1;
 
-    /// <summary>Its row of the drop table, and what falls besides, as "key,count|…"; behind "null_other" it falls instead.</summary>
+    /// <summary>The key in the drop table, and the extra drops as "key,count|…". After "null_other" these drop instead of those of the table.</summary>
     public string dropKey,
         speicalDropKey;
 
-    /// <summary>The drop key may carry a monster's chance behind a "|".</summary>
+    /// <summary>Makes a prop. The drop key can end with "|" and the chance that a monster comes out.</summary>
     public DestroyObj(string key, string dropKey, string specialDropKey)
     {
         Record =
@@ -49,7 +49,10 @@ public partial class DestroyObj
             Log.Warn($"{key}: no chance of a monster in \"{dropKey}\"");
     }
 
-    /// <summary>At the first hit the prop takes its health from what the player's best carried weapon would do: a weak one in hand doesn't make it softer.</summary>
+    /// <summary>
+    /// Sets the prop's health at its first hit. It depends on the strongest weapon that the player carries, so that a weak one in hand
+    /// doesn't make the prop softer.
+    /// </summary>
     public void setHpNow()
     {
         if (curHp != -1)
@@ -65,7 +68,7 @@ public partial class DestroyObj
         );
     }
 
-    /// <summary>Rolls what will fall out of it.</summary>
+    /// <summary>Rolls what will drop from the prop.</summary>
     public void genDropObj()
     {
         dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);

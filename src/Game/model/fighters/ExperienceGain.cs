@@ -1,26 +1,29 @@
 namespace EmberWilds;
 
-/// <summary>What a source of experience is worth to a player.</summary>
+/// <summary>Computes how much experience the player gets from a source.</summary>
 public static class ExperienceGain
 {
     private const int Kill = 200,
         BigBoss = 1800;
 
-    /// <summary>A source that gives more than this at once is a mistake somewhere and counts as one kill. What the player's own bonuses add is none.</summary>
+    /// <summary>
+    /// The most experience that one source can give. A larger number is a mistake somewhere, and counts as one kill. The player's own
+    /// bonuses come on top.
+    /// </summary>
     private const int MostAtOnce = 99999;
     private const float LossPerLevel = 0.05f;
     private const int MostForCombo = 200,
         ComboDivisor = 10;
 
-    /// <summary>What a kill adds to the reward of its combo: a tenth, rounded up.</summary>
-    /// <param name="ofKill">What the kill itself gave.</param>
+    /// <summary>Returns what a kill adds to the reward of its combo: a tenth, rounded up.</summary>
+    /// <param name="ofKill">The experience that the kill itself gave.</param>
     public static int OfCombo(int ofKill) =>
         Math.Max(1, (Math.Min(ofKill, MostForCombo) + ComboDivisor - 1) / ComboDivisor);
 
-    /// <summary>How much the player gets from one source.</summary>
-    /// <param name="number">What the source gives; 0 = what a kill gives.</param>
+    /// <summary>Returns how much the player gets from one source.</summary>
+    /// <param name="number">The experience that the source gives; 0 = as much as a kill.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
-    /// <param name="monsterLevel">0 = no monster. One below the player's level is worth less.</param>
+    /// <param name="monsterLevel">The monster's level; 0 = no monster. A monster below the player's level is worth less.</param>
     public static int Of(
         int number,
         bool isBigBoss,

@@ -1,29 +1,29 @@
 namespace EmberWilds;
 
-/// <summary>How far one follower slot has grown; whoever fights in the slot profits.</summary>
+/// <summary>How far one follower slot has grown. The growth helps any follower who fights in the slot.</summary>
 public partial class FFightBreakObj
 {
     private const int ExperienceOfSubLevel = 10;
 
-    /// <summary>The slot's level, from 0, the experience in it, and how much fills it.</summary>
+    /// <summary>The slot's level, from 0; the experience in this level; and how much experience the level needs.</summary>
     public int curLevel,
         curExp,
         maxExp;
 
-    /// <summary>The level is full: only a break leads on.</summary>
+    /// <summary>Whether the level is full, so that only a break opens the next.</summary>
     public bool isMustBreak;
 
-    /// <summary>Only a break leads on.</summary>
+    /// <inheritdoc cref="isMustBreak"/>
     public ref bool NeedsBreak => ref isMustBreak;
     public bool isMaxLevel;
 
-    /// <summary>Counted over all levels.</summary>
+    /// <summary>How many sub-levels the slot has reached, counted over all levels.</summary>
     public int curSubLevel;
 
     /// <inheritdoc cref="curSubLevel"/>
     public ref int SubLevelsInAll => ref curSubLevel;
 
-    /// <summary>It is the second slot.</summary>
+    /// <summary>Whether this is the second slot.</summary>
     public bool isFollower2;
 
     public FFightBreakObj(int level, int exp, bool isSecond)
@@ -42,10 +42,10 @@ public partial class FFightBreakObj
         SubLevelsInAll = getFFightSubLvByLevel(curLevel) + curExp / ExperienceOfSubLevel;
     }
 
-    /// <summary>Sub-levels of all levels before this one.</summary>
+    /// <summary>Returns how many sub-levels all levels before this one have.</summary>
     public int getFFightSubLvByLevel(int level) => Consts.const_f_fight_break_sub_level_arr.Take(level).Sum();
 
-    /// <summary>The break screen never lets a level be overfilled.</summary>
+    /// <summary>Adds experience. The break window never gives more than the level needs.</summary>
     public void getExp(int exp)
     {
         curExp += exp;
@@ -54,7 +54,7 @@ public partial class FFightBreakObj
         (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }
 
-    /// <summary>Opens the next level; the player inherits more, the follower stays as strong.</summary>
+    /// <summary>Opens the next level. The player then inherits a larger share; the follower stays as strong.</summary>
     public void breakNow()
     {
         if (isMaxLevel)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How far the slots of the two followers have grown. When a level is full, a "break" opens the next.</summary>
+/// <summary>How far the slots of the two followers have grown. When a slot's level is full, a "break" opens the next.</summary>
 public partial class FFight_Break_Service
 {
     /// <summary>The first follower's slot, and the second one's.</summary>
@@ -22,6 +22,6 @@ public partial class FFight_Break_Service
         }
     }
 
-    /// <summary>The record of the breaks of one of the two followers.</summary>
+    /// <summary>Returns the growth of one of the two slots.</summary>
     public FFightBreakObj getBreakObj(bool isSecond) => curFFBreakObjList[isSecond ? 1 : 0];
 }

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the affix of a worn thing adds
+// What the affixes of worn gear add
 public abstract partial class FighterStats
 {
-    /// <summary>Affixes for the own attack, defence or health raise the piece itself and are no matter of rates.</summary>
+    /// <summary>Adds what an affix gives. Affixes that raise the attack, defence or health of the piece itself add nothing here.</summary>
     protected void AddAffixRate(GDEEquipEpicRootData affix)
     {
         float value = affix.value1_float;

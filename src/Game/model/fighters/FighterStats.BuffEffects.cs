@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What a buff adds
+// What buffs add
 public abstract partial class FighterStats
 {
-    /// <summary>What a buff adds while it lasts; buffs of other kinds act through the actor.</summary>
+    /// <summary>Adds what a buff gives while it lasts. Buffs of other kinds act on the fighter's body on the map.</summary>
     public virtual void addOneBuffEffect(BuffObj buffObj)
     {
         float value = buffObj.Record.value1,

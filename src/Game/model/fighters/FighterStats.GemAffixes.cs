@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the affixes add that gems wake
+// What the affixes add that gems activate
 public abstract partial class FighterStats
 {
     /// <param name="source"><see cref="OfGem"/> or <see cref="OfStone"/>.</param>

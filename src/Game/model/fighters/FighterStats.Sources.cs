@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rates begin at nothing, and worn things, cores, sets and what was learnt add to them
+// The rates start at 0, and gear, cores, sets and learned skills add to them
 public abstract partial class FighterStats
 {
     private const int OfGem = 1,
@@ -27,7 +27,9 @@ public abstract partial class FighterStats
         AttackShareAdded = DefenceShareAdded = HealthShareAdded = 0;
     }
 
-    /// <summary>Adds a share of attack, defence or health, or to a chance; <paramref name="stat"/> is one of those that <see cref="StatGrowth"/> names.</summary>
+    /// <summary>
+    /// Adds a share of attack, defence or health, or a chance. <paramref name="stat"/> is one of those that <see cref="StatGrowth"/> names.
+    /// </summary>
     protected void AddRate(int stat, float value)
     {
         switch (stat)
@@ -56,7 +58,10 @@ public abstract partial class FighterStats
         }
     }
 
-    /// <summary>Talents, science and guild skills count the stats in an order of their own, from 1; further types do other things.</summary>
+    /// <summary>
+    /// Adds what a talent, research or a guild skill gives. These number the stats in an order of their own, from 1; types beyond the list
+    /// do something else.
+    /// </summary>
     protected void AddLearnedRate(int type, float value)
     {
         ReadOnlySpan<int> stats =
@@ -81,7 +86,7 @@ public abstract partial class FighterStats
         DodgeRate += item.DodgeRate;
     }
 
-    /// <summary>0 attack, 1 defence, 2 health; other kinds of gem and stone act elsewhere.</summary>
+    /// <summary>Adds a share: 0 to attack, 1 to defence, 2 to health. Other kinds of gem and stone work elsewhere.</summary>
     private void AddPercentage(int which, float rate)
     {
         if (which == 0)
@@ -92,7 +97,7 @@ public abstract partial class FighterStats
             HealthShareAdded += rate;
     }
 
-    /// <summary>What fitted cores do to their owner.</summary>
+    /// <summary>Adds what the cores give to the fighter.</summary>
     protected void AddCores(CoreSlots cores)
     {
         AttackShareAdded += cores.skill_atk_up_rate;
@@ -104,7 +109,7 @@ public abstract partial class FighterStats
         DodgeRate += cores.DodgeBonus;
     }
 
-    /// <summary>Bonuses of complete equipment sets, and those that a combo has switched on.</summary>
+    /// <summary>Adds the bonuses of complete equipment sets, and those that a combo has switched on.</summary>
     protected void AddEquipmentSets(EquipSlots equipment)
     {
         const float moreDamage = 0.15f,

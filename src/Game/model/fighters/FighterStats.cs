@@ -1,36 +1,42 @@
 namespace EmberWilds;
 
-/// <summary>The rates that gear, growth and buffs give to a fighter: the player, a follower or another player's avatar.</summary>
-/// <remarks>Rates are fractions (0.05 = 5 %), summed as they come and never capped.</remarks>
+/// <summary>The rates that gear, growth and buffs give to a fighter: to the player, a follower or another player's avatar.</summary>
+/// <remarks>Rates are fractions (0.05 = 5 %). They are simply added up, without a limit.</remarks>
 public abstract partial class FighterStats
 {
-    /// <summary>More attacks in the same time, and more speed on foot.</summary>
+    /// <summary>How much faster the fighter attacks, and how much faster he walks.</summary>
     public float curAtkSpeedRateAdd,
         curMoveSpeedUpRate;
 
-    /// <summary>What it takes from its target's chance to dodge, chance of a critical hit, what that adds to the damage, and chance to dodge.</summary>
+    /// <summary>
+    /// The rates for blows: how much they lower the target's chance to dodge, the chance of a critical hit, the damage that a critical hit
+    /// adds, and the fighter's own chance to dodge.
+    /// </summary>
     public float curMingzhongRate,
         curCrticalRate,
         curCrticalDamageRate,
         curShanbiRate;
 
-    /// <inheritdoc cref="curMingzhongRate"/>
+    /// How much the fighter lowers his target's chance to dodge.
     public ref float HitRate => ref curMingzhongRate;
 
-    /// <inheritdoc cref="curShanbiRate"/>
+    /// The fighter's chance to dodge.
     public ref float DodgeRate => ref curShanbiRate;
 
-    /// <summary>More rare finds, chance to block, and more healing, damage to the shields of monsters, and experience.</summary>
+    /// <summary>
+    /// How much more rare items the fighter finds, his chance to block, and how much more healing, damage to monsters' shields and
+    /// experience he gets.
+    /// </summary>
     public float curMagicRate,
         curBlockRate,
         curHealUpRate,
         curAtkBlockDamageUpRate,
         curGetExpUpRate;
 
-    /// <summary>As a share: 0.5 = 50% more rare finds.</summary>
+    /// <summary>How much more rare items the fighter finds: 0.5 = 50 % more.</summary>
     public ref float RareFindRate => ref curMagicRate;
 
-    /// <summary>More finds: of all things, and by kind.</summary>
+    /// <summary>How much more items the fighter finds: of all kinds, and of each kind.</summary>
     public float curDropItemRate,
         curDropItem_FoodWater_Rate,
         curDropItem_hp_Rate,
@@ -38,65 +44,65 @@ public abstract partial class FighterStats
         curDropItem_equip_Rate,
         curDropItem_weapon_Rate;
 
-    /// <summary>Less damage taken from afar.</summary>
+    /// <summary>How much less damage the fighter takes from afar.</summary>
     public float curDownByRemoteDamageRate;
 
-    /// <summary>Less damage taken from skills.</summary>
+    /// <summary>How much less damage the fighter takes from skills.</summary>
     public float curDownBySkillDamageRate;
 
-    /// <summary>Less damage taken from the blows of bosses of any size.</summary>
+    /// <summary>How much less damage the fighter takes from the blows of bosses of any size.</summary>
     public float curDownByLittleBossNearDamageRate;
 
-    /// <summary>Less damage taken over time.</summary>
+    /// <summary>How much less damage over time the fighter takes.</summary>
     public float curDownDotDamage;
 
-    /// <summary>More damage done, by target; the last one is for things that break, such as crates.</summary>
+    /// <summary>How much more damage the fighter does, by target. The last one is for props that break, such as crates.</summary>
     public float curUpToLittleBossDamageRate,
         curUpToBigBossDamageRate,
         curUpToPeopleMonsterDamageRate,
         curUpToAnimalMonsterDamageRate,
         curUpToDestroyDamageRate;
 
-    /// <summary>More damage done, by kind of weapon.</summary>
+    /// <summary>How much more damage the fighter does in melee, and with shots.</summary>
     public float curUpDamageByNearRate,
         curUpDamageByShootRate;
 
-    /// <summary>Chance to resist a stun.</summary>
+    /// <summary>The chance to resist a stun.</summary>
     public float curMissDizzyRate;
 
-    /// <summary>Chance to resist being frozen.</summary>
+    /// <summary>The chance to resist being frozen.</summary>
     public float curMissFreezeRate;
 
-    /// <summary>Chance to resist poison and burns.</summary>
+    /// <summary>The chance to resist poison and burns.</summary>
     public float curMissDebuffDamageRate;
 
     /// <inheritdoc cref="curMissDebuffDamageRate"/>
     public ref float ChanceToResistPoisonAndBurn => ref curMissDebuffDamageRate;
 
-    /// <summary>Chance to resist being slowed.</summary>
+    /// <summary>The chance to resist being slowed.</summary>
     public float curMissMoveSlowRate;
 
-    /// <summary>The most balls of fire, lightning and ice that one hit can throw, from affixes of gems.</summary>
+    /// <summary>The most balls of fire, lightning and ice that one hit can throw because of gem affixes.</summary>
     public int curCastFireBallByRockCount,
         curCastLightBallByRockCount,
         curCastIceBallByRockCount;
 
-    /// <summary>The most balls of fire, lightning and ice that one hit can throw, from affixes of stones.</summary>
+    /// <summary>The most balls of fire, lightning and ice that one hit can throw because of stone affixes.</summary>
     public int curCastFireBallByStoneCount,
         curCastLightBallByStoneCount,
         curCastIceBallByStoneCount;
 
-    /// <summary>Shares (0.05 = 5 %) that are added to attack, defence and health: summed first, then applied once.</summary>
+    /// <summary>Shares (0.05 = 5 %) by which attack, defence and health rise. They are summed first, and then applied once.</summary>
     public float tmpAtkUpRate,
         tmpDefUpRate,
         tmpHpUpRate;
 
-    /// <inheritdoc cref="tmpHpUpRate"/>
+    /// The share (0.05 = 5 %) by which health rises. All sources are summed first, and then applied once.
     public ref float HealthShareAdded => ref tmpHpUpRate;
 
-    /// <inheritdoc cref="tmpDefUpRate"/>
+    /// The share (0.05 = 5 %) by which defence rises. All sources are summed first, and then applied once.
     public ref float DefenceShareAdded => ref tmpDefUpRate;
 
-    /// <inheritdoc cref="tmpAtkUpRate"/>
+    /// The share (0.05 = 5 %) by which attack rises. All sources are summed first, and then applied once.
     public ref float AttackShareAdded => ref tmpAtkUpRate;
 }

@@ -1,10 +1,12 @@
 namespace EmberWilds;
 
-// A follower follows the player's level, and takes another weapon
+// How a follower levels up, and changes his weapon
 public partial class FollowerFightObj
 {
-    /// <summary>Follows the player's level up; one who is further behind or ahead stays.</summary>
-    /// <param name="mostLevelsBehind">So far behind he may be: a tester raises the player by many levels at once. 0 counts as 1, as in play.</param>
+    /// <summary>Raises the follower to the player's level. If he is further behind than allowed, he stays at his own.</summary>
+    /// <param name="mostLevelsBehind">
+    /// How many levels he may be behind: a tester can raise the player by many levels at once. 0 counts as 1, as in play.
+    /// </param>
     public void levelUp(int mostLevelsBehind = 0)
     {
         if (!Grow(mostLevelsBehind))
@@ -26,8 +28,8 @@ public partial class FollowerFightObj
     /// <inheritdoc cref="levelUp"/>
     public void CatchUpWithPlayer(int mostLevelsBehind = 0) => levelUp(mostLevelsBehind);
 
-    /// <summary>All that a new level changes in one who lies down, too.</summary>
-    /// <param name="mostLevelsBehind">As for <see cref="CatchUpWithPlayer"/>.</param>
+    /// <summary>Raises the follower's level and his values. This also works for a follower who is down.</summary>
+    /// <param name="mostLevelsBehind">How many levels he may be behind, as for <see cref="CatchUpWithPlayer"/>.</param>
     public bool Grow(int mostLevelsBehind)
     {
         int level = Math.Min(Registry.Player.curLevel, Consts.TopLevel);
@@ -39,7 +41,7 @@ public partial class FollowerFightObj
         return true;
     }
 
-    /// <summary>Takes a weapon with the stones and gems of the one before, which it gives back.</summary>
+    /// <summary>Gives the follower another weapon, which takes over the stones and gems of his last one. Returns the last one.</summary>
     public CollectObj? Arm(CollectObj weapon)
     {
         var outgoing = InHand?.Item;

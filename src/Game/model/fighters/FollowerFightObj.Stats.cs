@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Attack, defence, health and rates of a follower
+// The attack, defence, health and rates of a follower
 public partial class FollowerFightObj
 {
-    /// <summary>The order counts: buffs and sets come after the rating.</summary>
+    /// <summary>Computes his values anew. The order matters: buffs and sets come after the power rating.</summary>
     public override void updateAllCur()
     {
         reset();
@@ -32,7 +32,7 @@ public partial class FollowerFightObj
             Registry.Player?.ComputeStats();
     }
 
-    /// <summary>Computes him anew, which doesn't revive him.</summary>
+    /// <summary>Computes his values anew without reviving him.</summary>
     public void Recount()
     {
         long health = curHp;
@@ -51,7 +51,10 @@ public partial class FollowerFightObj
         curGetExpUpRate += talents.upMyExpRate;
     }
 
-    /// <summary>Only three kinds raise a follower's stats. The further numbers, which raise the player's, are others for him.</summary>
+    /// <summary>
+    /// Adds what a talent gives. Only three kinds raise a follower's stats: the higher numbers have another meaning for him than for the
+    /// player.
+    /// </summary>
     public void addOneTalentEffect(TalentObj talentObj)
     {
         var talent = talentObj.Record;
@@ -59,7 +62,7 @@ public partial class FollowerFightObj
             AddLearnedRate(talent.type, talent.value1_float);
     }
 
-    /// <summary>Both followers share their cores.</summary>
+    /// <summary>Adds what the cores give. Both followers share them.</summary>
     public void updateCoreEffect()
     {
         if (Registry.Account?.FollowerCores is { } cores)
@@ -76,6 +79,6 @@ public partial class FollowerFightObj
 
     public void updateEqGroupBuff() => AddEquipmentSets(Gear);
 
-    /// <summary>His power rating.</summary>
+    /// <summary>Returns his power rating.</summary>
     public long clacPower() => PowerService.Rate(LastingHealth, LastingAttack, LastingDefence);
 }

@@ -3,11 +3,14 @@ namespace EmberWilds;
 /// <summary>A follower who fights beside the player, in slot 1 or 2.</summary>
 public partial class FollowerFightObj : Companion
 {
-    /// <summary>Stands first in the record of one who hasn't fought yet. Its health is less than a later player's followers have.</summary>
+    /// <summary>
+    /// Stands first in the record of a follower who hasn't fought yet. The health in such a record is too low for a follower of a later
+    /// player.
+    /// </summary>
     internal const int Newcomer = -1;
     private const int LowestLevel = 17;
 
-    /// <summary>He is in the second slot.</summary>
+    /// <summary>Whether he fights in the second slot.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
 
@@ -18,40 +21,40 @@ public partial class FollowerFightObj : Companion
 
     public ref GDEFollowerFightRootData Record => ref baseData;
 
-    /// <summary>Before his break, and before any percentage: his own values with those of gear, talents and cores.</summary>
+    /// <summary>The follower's attack and defence from his level, gear, talents and cores, before his slot's growth and before any percentage.</summary>
     public int initAtk,
         initDef;
 
-    /// <summary>His health before his break, and before any percentage.</summary>
+    /// <summary>The follower's health from his level, gear, talents and cores, before his slot's growth and before any percentage.</summary>
     public long initHp;
 
-    /// <summary>With all percentages that last: what the player inherits and the rating counts.</summary>
+    /// <summary>The follower's attack and defence with all lasting percentages. The player inherits a share of them, and the power rating counts them.</summary>
     public int baseAtk,
         baseDef;
 
-    /// <summary>With all bonuses but those that pass.</summary>
+    /// <summary>The follower's defence with all lasting percentages, but without buffs.</summary>
     public ref int LastingDefence => ref baseDef;
 
-    /// <summary>With all bonuses but those that pass.</summary>
+    /// <summary>The follower's attack with all lasting percentages, but without buffs.</summary>
     public ref int LastingAttack => ref baseAtk;
 
-    /// <summary>Health with all percentages that last.</summary>
+    /// <summary>The follower's health with all lasting percentages, but without buffs.</summary>
     public long baseHp;
 
-    /// <summary>With all bonuses but those that pass.</summary>
+    /// <inheritdoc cref="baseHp"/>
     public ref long LastingHealth => ref baseHp;
 
-    /// <summary>The power rating.</summary>
+    /// <summary>The follower's power rating.</summary>
     public long basePower;
 
     public FollowerFightTalentListObj curFollowerFightTalentListObj;
 
     public ref FollowerFightTalentListObj Talents => ref curFollowerFightTalentListObj;
 
-    /// <summary>Belongs to the slot, whoever fights in it.</summary>
+    /// <summary>The growth of his slot. It belongs to the slot, not to the follower.</summary>
     public FFightBreakObj curFFightBreakObj;
 
-    /// <summary>They belong to the slot, whoever fights in it.</summary>
+    /// <inheritdoc cref="curFFightBreakObj"/>
     public ref FFightBreakObj SlotBreaks => ref curFFightBreakObj;
 
     public FollowerFightObj(FollowerFight_All_Pb follower, bool isSecond = false)
@@ -76,9 +79,9 @@ public partial class FollowerFightObj : Companion
             : SaveUtil.getFollowerFightInfo(Who);
         curLevel = Math.Max(LowestLevel, player.curLevel);
         ReadLevel();
-        // The places are those of SaveUtil.saveCurFollowerFightInfo
+        // The order of the fields is that of SaveUtil.saveCurFollowerFightInfo
         var record = new SavedRecord($"follower {Who}", string.Join('|', saved));
-        curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 becomes all that he can have
+        curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 stands for full health here
         Buffs = new(isOfPlayer: false);
         initEquip(
             savedWeapon: saved.ElementAtOrDefault(2) ?? Noted.None,
@@ -97,7 +100,7 @@ public partial class FollowerFightObj : Companion
 
     public V_FollowerFight? getVJs() => isFollower2 ? Registry.SecondFollowerActor : Registry.FollowerActor;
 
-    /// <summary>The things stay in the player's bag, marked as worn.</summary>
+    /// <summary>Reads his weapon and gear. The pieces stay in the player's bag, marked as worn.</summary>
     public void initEquip(string savedWeapon, string savedGear)
     {
         Gear = new(savedGear.Split(','), readyPieces: null, isForPlayer: false, isFollower2);
@@ -117,10 +120,10 @@ public partial class FollowerFightObj : Companion
             i.Record.type == ItemKind.Weapon && i.Key == key[0] && (key.Length < 2 || i.OwnKey == key[1])
         );
 
-    /// <summary>The health that the save knows; at first one that nobody can have, so that the first hit on a healthy follower is saved.</summary>
+    /// <summary>The health as it was last saved. It begins with an impossible number, so that the first hit on a healthy follower is saved.</summary>
     private long _savedHealth = -100;
 
-    /// <summary>He loses half of what is asked. A hit is halved before it comes here, and so costs him a quarter.</summary>
+    /// <summary>Changes his health. He loses only half of the amount. A hit was halved before it comes here, so it costs him a quarter.</summary>
     public override void changeHp(long amount, bool showsGainInHud)
     {
         long change = amount < 0 ? amount / 2 : amount;
@@ -135,7 +138,7 @@ public partial class FollowerFightObj : Companion
         Actor?.updateHpBar();
     }
 
-    // Kept, so that a hit allocates nothing
+    // The action is kept, so that a hit allocates nothing
     private Action? _showHealth;
     private long _shownChange;
 

@@ -1,35 +1,35 @@
 namespace EmberWilds;
 
-// What the chosen talents do
+// The effects of the chosen talents
 public partial class FollowerFightTalentListObj
 {
-    /// <summary>Faster on his feet and surer of his aim, for so many seconds: noted for scripts, the game itself has no use for it.</summary>
+    /// <summary>How much faster he walks and how much better he hits, and for how many seconds. Only scripts use this.</summary>
     public float upMoveSpeedAndMingZhong;
     public int upMoveSpeedAndMingZhongSec;
 
-    /// <summary>Faster with his weapon and better at dodging, for so many seconds: noted for scripts, the game itself has no use for it.</summary>
+    /// <summary>How much faster he attacks and how much better he dodges, and for how many seconds. Only scripts use this.</summary>
     public float upAtkSpeedAndShanBi;
     public int upAtkSpeedAndShanBiSec;
 
-    /// <summary>Immune to poison.</summary>
+    /// <summary>Whether he is immune to poison.</summary>
     public bool mianYiZhongDu;
 
     /// <inheritdoc cref="mianYiZhongDu"/>
     public ref bool IsImmuneToPoison => ref mianYiZhongDu;
 
-    /// <summary>Immune to being frozen.</summary>
+    /// <summary>Whether he is immune to being frozen.</summary>
     public bool mianYiBingDong;
 
     /// <inheritdoc cref="mianYiBingDong"/>
     public ref bool IsImmuneToFrost => ref mianYiBingDong;
 
-    /// <summary>Immune to burns.</summary>
+    /// <summary>Whether he is immune to burns.</summary>
     public bool mianYiZhuoShao;
 
     /// <inheritdoc cref="mianYiZhuoShao"/>
     public ref bool IsImmuneToBurning => ref mianYiZhuoShao;
 
-    /// <summary>Immune to being slowed.</summary>
+    /// <summary>Whether he is immune to being slowed.</summary>
     public bool mianYiJianSu;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -38,26 +38,26 @@ public partial class FollowerFightTalentListObj
     /// <inheritdoc cref="mianYiJianSu"/>
     public ref bool IsImmuneToSlowing => ref mianYiJianSu;
 
-    /// <summary>Immune to stuns.</summary>
+    /// <summary>Whether he is immune to stuns.</summary>
     public bool mianYiXuanYun;
 
     /// <inheritdoc cref="mianYiXuanYun"/>
     public ref bool IsImmuneToStun => ref mianYiXuanYun;
 
-    /// <summary>Seconds of the buff that a critical hit gives.</summary>
+    /// <summary>How many seconds the buff lasts that a critical hit gives: for damage, for defence and for the hit rate.</summary>
     public float crticalToUpDamage,
         crticalToUpDef,
         crticalToUpMingZhong;
 
-    /// <inheritdoc cref="crticalToUpDamage"/>
+    /// How many seconds a critical hit raises his damage.
     public ref float DamageUpSeconds => ref crticalToUpDamage;
 
-    /// <inheritdoc cref="crticalToUpDef"/>
+    /// How many seconds a critical hit raises his defence.
     public ref float DefenceUpSeconds => ref crticalToUpDef;
 
-    /// <inheritdoc cref="crticalToUpMingZhong"/>
+    /// How many seconds a critical hit raises his hit rate.
     public ref float HitRateUpSeconds => ref crticalToUpMingZhong;
 
-    /// <summary>By which share he gains more experience. No talent of the game gives any; scripts may.</summary>
+    /// <summary>The share by which he gains more experience. No talent of the game gives any, but scripts may.</summary>
     public float upMyExpRate;
 }

@@ -7,16 +7,16 @@ public partial class FollowerFightTalentListObj
         Second = "b";
     private const string NoPicks = Noted.None;
 
-    /// <summary>Kinds above this act by themselves from time to time.</summary>
+    /// <summary>Talents with a higher kind are skills, which he uses by himself from time to time.</summary>
     private const int LastPassiveKind = 200;
 
-    /// <summary>Row by row, "a" before "b".</summary>
+    /// <summary>All talents, row by row, "a" before "b".</summary>
     public List<TalentObj> allTalentList = [];
 
     /// <summary>The choice of each row so far: "a" or "b".</summary>
     public List<string> curGetTalentList = [];
 
-    /// <summary>Those of his choices that act by themselves from time to time.</summary>
+    /// <summary>The chosen talents that he uses by himself from time to time.</summary>
     public List<FollowerSkill> curFollowerSkill = [];
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -29,7 +29,7 @@ public partial class FollowerFightTalentListObj
     {
         for (int row = 1; row <= Consts.const_follower_talent_row_count; row++)
         {
-            // a follower's talents have no use for the column
+            // the column doesn't matter for a follower's talents
             allTalentList.Add(new TalentObj($"{follower}_{row}_{First}", col: 1, row, level: 0));
             allTalentList.Add(new TalentObj($"{follower}_{row}_{Second}", col: 1, row, level: 0));
         }
@@ -38,7 +38,7 @@ public partial class FollowerFightTalentListObj
         updateTalentSkill();
     }
 
-    /// <summary>What was chosen in a row, counted from 0; whatever isn't "b" is "a".</summary>
+    /// <summary>Returns the talent that was chosen in a row, counted from 0. Any choice but "b" counts as "a".</summary>
     public TalentObj PickOf(int row) => allTalentList[2 * row + (curGetTalentList[row] == Second ? 1 : 0)];
 
     public void updateTalentSkill()
@@ -93,7 +93,7 @@ public partial class FollowerFightTalentListObj
         }
     }
 
-    /// <summary>Picks in the next row: 2 takes the second talent. Whoever calls recomputes the follower.</summary>
+    /// <summary>Chooses a talent in the next row: 2 takes the second, any other number the first. The caller recomputes the follower.</summary>
     public void addOneNewTalent(int col)
     {
         if (curGetTalentList.Count >= Consts.const_follower_talent_row_count)
@@ -103,7 +103,7 @@ public partial class FollowerFightTalentListObj
         SaveUtil.saveCurFollowerFightInfo(Slot);
     }
 
-    /// <summary>Takes all choices back: he can choose anew. Whoever calls recomputes the follower.</summary>
+    /// <summary>Takes all choices back, so that the player can choose anew. The caller recomputes the follower.</summary>
     public void resetAllTalent()
     {
         curGetTalentList.Clear();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The followers who can fight; saved by name.</summary>
+/// <summary>The followers who can fight. The save uses these names.</summary>
 public enum FollowerFight_All_Pb
 {
     Farmer,

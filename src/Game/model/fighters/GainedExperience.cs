@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>What the player has learned at once.</summary>
-/// <param name="IsDoubled">By a buff, and it is in <see cref="Amount"/>.</param>
+/// <summary>The experience that the player has gained at once.</summary>
+/// <param name="IsDoubled">Whether a buff has doubled the <see cref="Amount"/>.</param>
 public readonly record struct GainedExperience(int Amount, bool IsDoubled)
 {
     public int WithoutBuff => IsDoubled ? Amount / 2 : Amount;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the collections give
+// What the collections add
 public abstract partial class GrownStats
 {
-    /// <summary>A row is a set once this many front entries are lit.</summary>
+    /// <summary>A row counts as a whole set once this many entries at its front are lit.</summary>
     private const int WholeSet = 5;
 
     public void updatePowerUpEffect()
@@ -35,7 +35,7 @@ public abstract partial class GrownStats
         InstantSearchChance += Owner.Cores.skill_auto_search_up_rate;
     }
 
-    /// <summary>What is lit in the collection book.</summary>
+    /// <summary>Adds what is lit in the collection book.</summary>
     public void updateHonorEffect()
     {
         var book = Owner.CollectionBook;
@@ -47,7 +47,10 @@ public abstract partial class GrownStats
             updateHourOneEffect(states, row);
     }
 
-    /// <summary>Every lit entry counts as often as its place in the row; a row of stars once more. A whole set adds three times the value.</summary>
+    /// <summary>
+    /// Adds what a row of the collection book gives. Each lit entry counts as often as its place in the row, and once more in a row of
+    /// stars. A whole set adds three times the value.
+    /// </summary>
     public void updateHourOneEffect(List<int> statusList, GDEItemRootData baseData)
     {
         int extra = baseData.rarity == HonorBook.StarRowRarity ? 1 : 0,
@@ -75,7 +78,7 @@ public abstract partial class GrownStats
         }
     }
 
-    /// <summary>What his ranks give.</summary>
+    /// <summary>Adds what the player's ranks give.</summary>
     public void updatePlayerStepEffect()
     {
         var steps = Owner.OwnRank;
@@ -84,7 +87,7 @@ public abstract partial class GrownStats
             AddFlat(steps.allPlayerStepList[i].effect_type, (int)steps.allPlayerStepList[i].effect_value);
     }
 
-    /// <summary>From the first follower's break health, from the second's attack, from both defence.</summary>
+    /// <summary>Adds what the followers' slots give: the first one health, the second one attack, and both together defence.</summary>
     public void updateFFightBreakBaseEffect()
     {
         var breaks = Owner.FollowerBreaks.curFFBreakObjList;
@@ -114,7 +117,7 @@ public abstract partial class GrownStats
 
     private static int Inherited(float rate, float of, int level) => (int)MathF.Ceiling(rate * of * level);
 
-    /// <summary>For raising all parts of the mech.</summary>
+    /// <summary>Adds the bonus for raising all parts of the mech.</summary>
     private void AddMechEnhancement()
     {
         var mech = Owner.Mech;

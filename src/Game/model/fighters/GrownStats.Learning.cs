@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What talents, research and guild skills give
+// What talents, research and guild skills add
 public abstract partial class GrownStats
 {
     public void updateTalentEffect()

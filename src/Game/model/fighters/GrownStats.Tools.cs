@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What body tools and kits give
+// What body tools and kits add
 public abstract partial class GrownStats
 {
     public void updateBodyToolEffect()
@@ -16,7 +16,7 @@ public abstract partial class GrownStats
         }
     }
 
-    /// <summary>A break raises another stat than the levels do.</summary>
+    /// <summary>Adds what a tool's break gives. It raises another stat than the tool's levels do.</summary>
     private void AddBodyToolBreak(int tool, int step, int rarity)
     {
         if (tool is BodyToolKind.Turret or BodyToolKind.Trap)
@@ -52,7 +52,7 @@ public abstract partial class GrownStats
             AddFlat(StatKind.Defence, ClacUtil.getKitDefByBreak(step, rarity));
     }
 
-    /// <summary>Tools and kits have no third affix.</summary>
+    /// <summary>Adds an item's affixes. Tools and kits have no third affix.</summary>
     private void AddAffixes(CollectObj item)
     {
         addEpicEffect(item.Affix1);

@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-/// <summary>Sums what the player's collections give for good. The player's stats and the power rating both begin with it.</summary>
+/// <summary>Sums what the player's collections give for good. Both the player's stats and the power rating begin with these sums.</summary>
 public abstract partial class GrownStats : FighterStats
 {
-    /// <summary>Stars from which a pet gives its shares.</summary>
+    /// <summary>The stars from which a pet gives its shares of attack, of defence and of health, and its main bonus.</summary>
     private const int AttackStar = 2,
         DefenceStar = 3,
         HealthStar = 4,
         MainStar = 5;
 
-    /// <summary>Chance that a search ends at once.</summary>
+    /// <summary>The chance that a search ends at once.</summary>
     public float curUpToSearchRate;
 
     /// <inheritdoc cref="curUpToSearchRate"/>
     public ref float InstantSearchChance => ref curUpToSearchRate;
 
-    /// <summary>Whose collections are read.</summary>
+    /// <summary>The player whose collections are read.</summary>
     protected abstract PlayerObj Owner { get; }
 
-    /// <summary>Adds to attack, defence or health, as <see cref="StatKind"/> numbers them; other stats take nothing.</summary>
+    /// <summary>Adds to attack, defence or health, as <see cref="StatKind"/> numbers them. Other stats are ignored.</summary>
     protected abstract void AddFlat(int stat, int value);
 
     private void AddFlat(int attack, int defence, int health)
@@ -28,7 +28,7 @@ public abstract partial class GrownStats : FighterStats
         AddFlat(StatKind.Health, health);
     }
 
-    /// <summary>Everything that is owned but not worn as gear, in an order that keeps sums of fractions the same.</summary>
+    /// <summary>Adds everything that is owned but not worn as gear. The order stays the same, so that sums of fractions do, too.</summary>
     protected void AddCollections()
     {
         updateBodyToolEffect();
@@ -42,7 +42,7 @@ public abstract partial class GrownStats : FighterStats
         updateKitEffect();
         updateGuildSkillEffect();
         AddMechEnhancement();
-        // Of the followers' slots
+        // the growth of the followers' slots
         updateFFightBreakBaseEffect();
     }
 
@@ -50,10 +50,10 @@ public abstract partial class GrownStats : FighterStats
 
     // Gear
 
-    /// <summary>Adds one thing that is worn, or a pet in its slot, as its values stand. <paramref name="slot"/>: its slot; the sums don't depend on it.</summary>
+    /// <summary>Adds the values of one worn piece, or of a pet. <paramref name="slot"/> changes nothing.</summary>
     public void addOneEquipEffect(CollectObj gear, int slot = 0)
     {
-        // The other… values are for scripts: the game itself leaves them at 0
+        // Only scripts set the other… values: in the game itself they are 0
         AddFlat(gear.Attack + gear.otherAtk, gear.Defence + gear.otherDef, gear.Health + gear.otherHp);
         AddItemRates(gear);
         addEpicEffect(gear.Affix1);
@@ -107,7 +107,10 @@ public abstract partial class GrownStats : FighterStats
         }
     }
 
-    /// <summary><paramref name="countsChances"/> lets affixes through that raise a chance of the fighter; <paramref name="eqBase"/> changes nothing.</summary>
+    /// <summary>
+    /// Adds an affix. With <paramref name="countsChances"/> also those affixes count that raise one of the fighter's chances. <paramref
+    /// name="eqBase"/> changes nothing.
+    /// </summary>
     public void addEpicEffect(
         GDEEquipEpicRootData? epicBase,
         GDEEquipRootData? eqBase = null,

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// What a run offers
+// Which buffs a run offers
 public partial class MapBuffListObj
 {
     private const int Offers = 3;
 
-    /// <summary>Until this level ricochets are sure to be on offer, and some kinds are not.</summary>
+    /// <summary>Up to this level of the player, ricochets are always on offer, and some other buffs never are.</summary>
     private const int LearnerLevel = 30;
 
-    /// <summary>Their place in <see cref="allBuffList"/>.</summary>
+    /// <summary>The place of the ricochets in <see cref="allBuffList"/>.</summary>
     private const int RicochetEntry = 26;
     private static readonly int[] LearnersGoWithout =
     [
@@ -24,7 +24,7 @@ public partial class MapBuffListObj
         RunBuffKind.BleedingArrows,
     ];
 
-    /// <summary>In the rescue only crossbows shoot volleys, and these change nothing else.</summary>
+    /// <summary>Buffs that only change volleys. In the rescue only crossbows shoot volleys.</summary>
     private static readonly int[] OfVolleys =
     [
         RunBuffKind.ShotsAhead,
@@ -36,7 +36,7 @@ public partial class MapBuffListObj
         RunBuffKind.WhenWounded,
     ];
 
-    /// <summary>Draws the run buffs from which the player chooses one.</summary>
+    /// <summary>Draws the buffs from which the player chooses one.</summary>
     public List<GDEJiXianBuffRootData> genJiXianChooseBuff()
     {
         bool isLearner = Registry.Player.curLevel <= LearnerLevel;
@@ -76,7 +76,7 @@ public partial class MapBuffListObj
     {
         if (isLearner && LearnersGoWithout.Contains(row.type))
             return false;
-        if (row.type == RunBuffKind.DoubleFire) // only testers get it
+        if (row.type == RunBuffKind.DoubleFire) // only testers get this buff
             return false;
         if (
             Registry.IsInArchery

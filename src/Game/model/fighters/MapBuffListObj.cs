@@ -1,27 +1,27 @@
 namespace EmberWilds;
 
-/// <summary>The buffs picked during a run, and the offers of new ones.</summary>
+/// <summary>The buffs that the player has chosen during a run, and the offers of new ones.</summary>
 public partial class MapBuffListObj
 {
     private const string Stem = "buff_choose_";
     private const int MostKinds = 50;
 
-    /// <summary>The rows that say how strong some of them are.</summary>
+    /// <summary>The numbers of the records that say how strong some buffs are.</summary>
     private const int ShotsThatKill = 19,
         AgainstTheHealthy = 20,
         KillsTheWounded = 21,
         HealingKills = 25;
 
-    /// <summary>In the order in which they were picked.</summary>
+    /// <summary>The buffs that the player has chosen in this run, in order.</summary>
     public List<MapBuffObj> mapBuffList = [];
 
-    /// <summary>The buffs that he has picked in this run.</summary>
+    /// <inheritdoc cref="mapBuffList"/>
     public ref List<MapBuffObj> Picked => ref mapBuffList;
 
-    /// <summary>All that can be offered: entry i is "buff_choose_" and i + 1.</summary>
+    /// <summary>All buffs that can be offered: entry i is "buff_choose_" and i + 1.</summary>
     public List<GDEJiXianBuffRootData> allBuffList = [];
 
-    /// <summary>All that can come up in the offer that is being drawn.</summary>
+    /// <summary>The buffs that can come up in the offer that is being drawn.</summary>
     public List<GDEJiXianBuffRootData> buffListTmp = [];
 
     public MapBuffListObj()
@@ -33,7 +33,7 @@ public partial class MapBuffListObj
     private static GDEJiXianBuffRootData? Row(int number) =>
         GdeRootUtil.getRootData<GDEJiXianBuffRootData>(Stem + number);
 
-    /// <summary>The player has chosen a buff for the run.</summary>
+    /// <summary>Adds a buff that the player has chosen.</summary>
     public void addBuff(MapBuffObj buff)
     {
         var row = buff.Record;
@@ -50,11 +50,11 @@ public partial class MapBuffListObj
             picked.StackCount++;
 
         long before = player.maxHp;
-        if (row.type <= RunBuffKind.MoveSpeed) // the kinds up to it raise his values, those after it change his shots
+        if (row.type <= RunBuffKind.MoveSpeed) // kinds up to this one raise the player's values, later ones change his shots
             player.addOneJiXianBuffRoot(row);
         else
             updateAllVer();
-        // The health that has just been added is there at once
+        // The health that the buff adds is filled at once
         if (row.type == RunBuffKind.Health)
             player.ApplyEffect(
                 ItemEffect.Heal,
@@ -63,7 +63,7 @@ public partial class MapBuffListObj
             );
     }
 
-    /// <summary>Sets the fields above anew, from the picked buffs.</summary>
+    /// <summary>Sets the fields for the effects anew, from the chosen buffs.</summary>
     public void updateAllVer()
     {
         resetVer();
@@ -146,13 +146,13 @@ public partial class MapBuffListObj
         tar_hp_high_atk_up = tar_hp_low_atk_up = suck_blood = false;
     }
 
-    /// <summary>The run is over, and its buffs with it.</summary>
+    /// <summary>Removes all buffs when the run is over.</summary>
     public void clearAllBuff()
     {
         Picked.Clear();
         resetVer();
     }
 
-    /// <summary>Null when he hasn't picked one of this kind.</summary>
+    /// <summary>Returns the buff of that kind; null if the player hasn't chosen one.</summary>
     public MapBuffObj? getBuffByType(int buffKind) => Picked.Find(b => b.Record.type == buffKind);
 }

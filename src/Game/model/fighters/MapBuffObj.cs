@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A buff picked during a run.</summary>
+/// <summary>A buff that the player has chosen during a run.</summary>
 public partial class MapBuffObj
 {
     public GDEJiXianBuffRootData baseData;
@@ -10,7 +10,7 @@ public partial class MapBuffObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public float buff_val_1;
 
-    /// <summary>How often it was picked.</summary>
+    /// <summary>How often the player has chosen the buff.</summary>
     public int curFloor = 1,
         // for scripts; the game itself has no use for it
         lastCount = 1;

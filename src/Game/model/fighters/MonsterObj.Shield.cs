@@ -2,24 +2,24 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The shield that a monster or boss holds up
+// The shield of a monster or boss
 public partial class MonsterObj
 {
     private const string UsedStep = "-9";
 
-    /// <summary>What the shield that it holds up can still take.</summary>
+    /// <summary>How much damage the shield can still take.</summary>
     public ref long ShieldLeft => ref curBlockHp;
 
-    /// <summary>What the shield can take when nothing has hit it.</summary>
+    /// <summary>How much damage the shield can take when it is whole.</summary>
     public ref long FullShield => ref maxBlockHp;
 
-    /// <summary>Shares of health at which the boss's shield fills again.</summary>
+    /// <summary>Shares of health at which the boss's shield is filled again. A step that was used is replaced by <see cref="UsedStep"/>.</summary>
     public string[] blockStepArr = [];
 
-    /// <summary>Takes so much off the shield, whatever the sign. Returns what is left.</summary>
+    /// <summary>Takes an amount off the shield, whatever its sign. Returns how much the shield can still take.</summary>
     public long changeBlockHp(long amount) => ShieldLeft = Math.Max(0, ShieldLeft - Math.Abs(amount));
 
-    /// <summary>Its shield is that share of its full health; 0 = the share in the boss's record.</summary>
+    /// <summary>Fills the shield to a share of the monster's full health; 0 = the share in the boss's record.</summary>
     public void resetBlockHp(float shareOfHealth = 0) =>
         ShieldLeft = FullShield = (long)(
             (shareOfHealth == 0 ? bossBaseData?.block_hp_rate ?? 0 : shareOfHealth) * maxHp
@@ -30,7 +30,7 @@ public partial class MonsterObj
 
     public const int NoBlockStep = -1;
 
-    /// <summary>The shield step that the boss has just reached, or <see cref="NoBlockStep"/>. Each comes once.</summary>
+    /// <summary>Returns the shield step that the boss has just reached, or <see cref="NoBlockStep"/>. Each step comes once.</summary>
     public int checkInBlockStep()
     {
         if (boss_key == Noted.Null)
@@ -49,7 +49,7 @@ public partial class MonsterObj
         return NoBlockStep;
     }
 
-    /// <summary>The shields above its present health belong to an earlier fight, and don't come again.</summary>
+    /// <summary>Marks the shield steps above the boss's present health as used: they belong to an earlier fight.</summary>
     public void SkipPastShields()
     {
         while (checkInBlockStep() != NoBlockStep) { }

@@ -2,16 +2,19 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// What its mode and its template make of a monster
+// How modes and templates change a monster's values
 public partial class MonsterObj
 {
-    /// <summary>What nimble kinds dodge more than others.</summary>
+    /// <summary>How much more often nimble kinds dodge.</summary>
     public const float NimbleDodge = 0.15f;
     private const int LowLevel = 26;
     private const float MostGuildRate = 0.8f;
 
-    /// <summary>Its last values: by the mode, the day's mutant, the guilds' vein and the mine, and by these traits. Fills health and shield, so a monster without traits needs it, too.</summary>
-    /// <param name="template">Number of the template; its colour counts in the mine.</param>
+    /// <summary>
+    /// Applies what the mode, the day's mutant, the guilds' vein, the mine and these traits change. It also fills health and shield, so a
+    /// monster without traits needs it, too.
+    /// </summary>
+    /// <param name="template">The number of the monster's template. In the mine its colour matters.</param>
     public void setSpecialPro(
         bool isHighHealth,
         bool isLowHealth,
@@ -52,7 +55,7 @@ public partial class MonsterObj
         (curHp, ShieldLeft) = (maxHp, FullShield);
     }
 
-    /// <summary>What some modes multiply ordinary monsters' health by.</summary>
+    /// <summary>Returns by how much some modes multiply the health of ordinary monsters.</summary>
     private static float ModeHealth()
     {
         if (Registry.IsBreakingUpMeeting)
@@ -62,7 +65,7 @@ public partial class MonsterObj
         return Registry.IsInGuildMine ? 1.5f : 1;
     }
 
-    /// <summary>A mutant's health grows with its rarity, and the day's buff takes away the share that it names.</summary>
+    /// <summary>Returns by how much a mutant's health is multiplied: it grows with the rarity, and the day's buff takes a share away.</summary>
     private static float MutantHealth(SysObj account)
     {
         int[] weakenedBy = Consts.coreBattleBuff1Arr;
@@ -76,7 +79,7 @@ public partial class MonsterObj
         FullShield += (long)(FullShield * byShare);
     }
 
-    /// <summary>What the guilds have committed to the fight.</summary>
+    /// <summary>Applies what the guilds have committed to the fight.</summary>
     private void TakeGuildRates(PlayerObj player)
     {
         curDefRate = Math.Clamp(curDefRate + player.curGuildMine_def_Rate, -MostGuildRate, MostGuildRate);
@@ -84,7 +87,7 @@ public partial class MonsterObj
         curAtk += RoundUp.Share(Math.Max(player.curGuildMine_atk_Rate, -MostGuildRate), curAtk);
     }
 
-    /// <summary>The mine strengthens two of its three colours, each in its own way.</summary>
+    /// <summary>Applies the strength of the mine's colours. The mine strengthens two of its three colours, each in its own way.</summary>
     private void TakeMineRates(int template)
     {
         float first = Registry.MineStrengthOfFirstColour,

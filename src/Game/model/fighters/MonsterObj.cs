@@ -2,28 +2,28 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>One live monster or boss: health and shield, attack and rates, attack order, drops and buffs.</summary>
+/// <summary>A live monster or boss: its health and shield, attack and rates, order of attacks, drops and buffs.</summary>
 public partial class MonsterObj
 {
     public GDEMonsterRootData baseData;
 
     public ref GDEMonsterRootData Record => ref baseData;
 
-    /// <summary>Null for an ordinary monster.</summary>
+    /// <summary>The boss's record; null for an ordinary monster.</summary>
     public GDEBossRootData? bossBaseData;
     public string data_key;
 
-    /// <summary>"null" for an ordinary monster.</summary>
+    /// <summary>The boss's key; "null" for an ordinary monster.</summary>
     public string boss_key = Noted.Null;
 
-    /// <summary>Its row of the drop table, and what falls besides.</summary>
+    /// <summary>The key in the drop table, and the extra drops.</summary>
     public string dropKey,
         speicalDropKey;
 
-    /// <summary>What it will leave; null until <see cref="genDropObj"/> has rolled it.</summary>
+    /// <summary>What the monster will drop; null until <see cref="genDropObj"/> has rolled it.</summary>
     public DropSerObj? dropSerObj;
 
-    /// <summary>Health that is left, and health when nothing is lost; then the same of the shield that it holds up.</summary>
+    /// <summary>The health left and the full health, then the same for the shield.</summary>
     public long curHp,
         maxHp,
         curBlockHp,
@@ -31,32 +31,35 @@ public partial class MonsterObj
 
     public int curAtk;
 
-    /// <summary>What it takes from the chance of critical hits on it, and its own chances to hit, to dodge and to hit critically.</summary>
+    /// <summary>How much the monster lowers the chance of critical hits on it, and its own chances to hit, to dodge and to hit critically.</summary>
     public float curDeCrtical,
         curMingZhong,
         curShanbi,
         curCrtical;
 
-    /// <inheritdoc cref="curDeCrtical"/>
+    /// How much the monster lowers the chance of critical hits on it.
     public ref float CriticalResistance => ref curDeCrtical;
 
-    /// <inheritdoc cref="curMingZhong"/>
+    /// The monster's chance to hit.
     public ref float HitRate => ref curMingZhong;
 
-    /// <inheritdoc cref="curShanbi"/>
+    /// The monster's chance to dodge.
     public ref float DodgeRate => ref curShanbi;
 
-    /// <summary>Share of the damage that its defence takes away; below 0 it takes more.</summary>
+    /// <summary>The share of damage that the monster's defence takes away. If it is negative, the monster takes more damage.</summary>
     public float curDefRate;
 
-    /// <summary>A trait: it hits less hard.</summary>
+    /// <summary>Whether the monster has the trait to hit less hard.</summary>
     public bool isLowAtk;
     public List<BuffObj> buffList = [];
 
-    /// <summary>The boss's attacks in turn, each "SKILL,VALUE". The value is the share of the player's full health that it takes; for a summon, whom it brings.</summary>
+    /// <summary>
+    /// The boss's attacks in their order, each "SKILL,VALUE". The value is the share of the player's full health that the attack takes; for
+    /// a summon, it names the monsters that come.
+    /// </summary>
     public string[] bossAttackOrderArr = [];
 
-    /// <param name="key">"lv_" and the level.</param>
+    /// <param name="key">"lv_" and the monster's level.</param>
     /// <param name="monsterType">A <see cref="MonsterType"/>.</param>
     public MonsterObj(
         string key,
@@ -90,7 +93,7 @@ public partial class MonsterObj
             var strength = SurvivalStrength.On(Registry.SurvivalIsland);
             maxHp = (long)(maxHp * strength.Health);
             curAtk = (int)(curAtk * strength.Attack);
-            // It keeps as much of its dodging as of its attack
+            // The monster keeps the same share of its dodging as of its attack
             DodgeRate *= strength.Attack;
         }
         curHp = maxHp;
@@ -111,7 +114,7 @@ public partial class MonsterObj
         bossAttackOrderArr = bossBaseData.attack_order.Split('|');
     }
 
-    /// <summary>Some bosses leave something else in some modes.</summary>
+    /// <summary>Changes the drops of some bosses, in some modes.</summary>
     private void ChooseDrop(string key)
     {
         if (key.Contains("little_boss_du_jiao_shou"))
@@ -132,9 +135,9 @@ public partial class MonsterObj
             dropKey = "gb_little_boss";
     }
 
-    /// <summary>Heals the monster, or takes health from it. Returns what is left.</summary>
-    /// <param name="damageType">A <see cref="HitKind"/>; two of them set the health, whatever the amount.</param>
-    /// <param name="damageObj">Changes nothing.</param>
+    /// <summary>Heals the monster, or takes health from it. Returns the health that is left.</summary>
+    /// <param name="damageType">A <see cref="HitKind"/>. Two of them set the health, whatever the amount.</param>
+    /// <param name="damageObj">Not used.</param>
     public long changeHp(long amount, int damageType, DamageObj? damageObj = null)
     {
         if (amount > 0)
@@ -151,24 +154,24 @@ public partial class MonsterObj
         return curHp;
     }
 
-    /// <summary>The boss's skill in this turn, counted from 0.</summary>
+    /// <summary>Returns the boss's skill of a turn, counted from 0.</summary>
     public string getCurAttackOrderStr_type(int turn) => AttackAt(turn)[0];
 
-    /// <summary>The value beside that skill: see <see cref="bossAttackOrderArr"/>.</summary>
+    /// <summary>Returns the value beside the skill of a turn: see <see cref="bossAttackOrderArr"/>.</summary>
     public string getCurAttackOrderStr_rate(int turn) => AttackAt(turn)[1];
 
-    /// <summary>The order begins anew after its end.</summary>
+    /// <summary>Returns the attack of a turn. After the last one the order begins anew.</summary>
     private string[] AttackAt(int turn) =>
         bossAttackOrderArr[(turn + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
 
-    /// <summary>Multiplies its health, of which nothing is lost then.</summary>
+    /// <summary>Multiplies the monster's full health, and fills it.</summary>
     public void updateMaxHp(float times) => maxHp = curHp = (long)(maxHp * times);
 
-    /// <summary>Rolls what the monster will leave.</summary>
+    /// <summary>Rolls what the monster will drop.</summary>
     public void genDropObj() =>
         dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
 
-    /// <summary>True when the buff is a new one. Those of a monster never stack.</summary>
+    /// <summary>Adds a buff. Returns false if the monster has one of its kind already: a monster's buffs never stack.</summary>
     public bool addBuff(BuffObj buff)
     {
         foreach (var existing in buffList)

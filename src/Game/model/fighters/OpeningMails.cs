@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The mails that tell of features when a level opens them, or is about to.</summary>
+/// <summary>The letters that tell of a feature when a level opens it, or shortly before.</summary>
 public static class OpeningMails
 {
     private const string Bullets =
         $"{ItemKey.HandgunBullets}*50|{ItemKey.RifleBullets}*50|{ItemKey.Arrows}*50";
     private const string Healing = $"{ItemKey.Bandage}*4|{ItemKey.Painkiller}*4|{ItemKey.FirstAidKit}*2";
 
-    /// <param name="Levels">The levels that the text names.</param>
-    /// <param name="IsOpen">A switch of the server that the feature needs.</param>
+    /// <param name="Levels">The levels that are filled into the text.</param>
+    /// <param name="IsOpen">The server's switch that the feature needs.</param>
     private sealed record Opening(
         int Level,
         string Title,
@@ -20,7 +20,10 @@ public static class OpeningMails
         Func<bool>? IsOpen = null
     );
 
-    /// <summary>In the order in which they reach the mailbox. Places open with what they bring: the mine with gems, the rescue with kits, mutants with cores, the mech battle with the mech, the raft's supplies with wings.</summary>
+    /// <summary>
+    /// The letters in the order in which they reach the mailbox. A place opens together with what it brings: the mine with gems, the rescue
+    /// with kits, mutants with cores, the mech battle with the mech, the raft's supplies with wings.
+    /// </summary>
     private static readonly Opening[] All =
     [
         new(
@@ -151,7 +154,7 @@ public static class OpeningMails
             Consts.GemsOpenAt,
             "晶石合成开启！",
             "晶石合成功能已开启，功能入口在配件合成台旁边！",
-            "rock1_0_1*5|rock2_0_1*5|rock3_0_1*5" // white ones
+            "rock1_0_1*5|rock2_0_1*5|rock3_0_1*5" // white gems
         ),
         new(Consts.MineOpensAt, "挑战矿洞已开启！", "挑战矿洞功能已经开启，请立刻从大地图前往参与！", Bullets),
         new(
@@ -199,7 +202,7 @@ public static class OpeningMails
         ),
     ];
 
-    /// <summary>The letters for a player who just reached this level.</summary>
+    /// <summary>Returns the letters for a player who has just reached this level.</summary>
     public static IEnumerable<MailInfoData> For(int level)
     {
         foreach (var opening in All)

@@ -2,26 +2,26 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>Another player's avatar, built from what the server tells about them.</summary>
+/// <summary>Another player's avatar, built from the profile that the server sends.</summary>
 public partial class OtherPlayerObj : Companion
 {
-    /// <summary>Its place in the list of weapons, after the three that are carried.</summary>
+    /// <summary>The place of the weapon in hand in the saved list, after the three that are carried.</summary>
     private const int HeldWeapon = 3;
 
-    /// <summary>The avatar on the map; null while it isn't there.</summary>
+    /// <summary>The avatar on the map; null if it isn't there.</summary>
     public V_OtherPlayer? v_OtherPlayer;
 
-    /// <summary>The profile that the server tells.</summary>
+    /// <summary>The profile that the server has sent.</summary>
     public JsonNode curOtherPlayerData;
     public GDEPlayerRootData baseData;
 
     public ref GDEPlayerRootData Record => ref baseData;
     public string playerName = "";
 
-    /// <summary>For scripts; his blows ask for the player's rage.</summary>
+    /// <summary>Whether the avatar rages. Only scripts set it; the avatar's blows depend on the player's rage.</summary>
     public bool isPowering;
 
-    /// <summary>One of the figures of <see cref="V_OtherPlayer"/>.</summary>
+    /// <summary>The number of the avatar's look, as <see cref="V_OtherPlayer"/> has them.</summary>
     public int Look { get; init; } = 1;
 
     public OtherPlayerObj(JsonNode profile)
@@ -39,11 +39,11 @@ public partial class OtherPlayerObj : Companion
     public void readLocalData()
     {
         const int nameField = 0,
-            levelField = 2; // as PublicProfile writes them
+            levelField = 2; // the order of the fields is that of PublicProfile
         var told = new SavedRecord("another player", Told("base_info"));
         string name = told.Text(nameField);
         playerName = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;
-        const int lastRow = Consts.TopLevel + 1; // the table goes one level further
+        const int lastRow = Consts.TopLevel + 1; // the table has one record more than there are levels
         curLevel = Math.Clamp(told.Int(levelField, otherwise: 1), 1, lastRow);
         Record =
             GdeRootUtil.getRootData<GDEPlayerRootData>("level" + curLevel)
@@ -51,7 +51,7 @@ public partial class OtherPlayerObj : Companion
         initEquip();
     }
 
-    /// <summary>Rebuilds the things from their records; one without a record is a new thing of its kind.</summary>
+    /// <summary>Rebuilds the avatar's weapon and gear from their records. A piece without a record is made new.</summary>
     public void initEquip()
     {
         string[] records = Told("item_about_list").Split('|');
@@ -77,7 +77,7 @@ public partial class OtherPlayerObj : Companion
         return slots;
     }
 
-    /// <summary>Whatever avatars hold, they shoot alike.</summary>
+    /// <summary>Puts a weapon into the avatar's hands. All avatars shoot alike, whatever weapon they hold.</summary>
     private void Wield(CollectObj? item)
     {
         if (item?.EquipRecord == null)
@@ -87,13 +87,13 @@ public partial class OtherPlayerObj : Companion
         (alike.type, alike.sub_type) = (EquipType.LongGun, WeaponFamily.Rifle);
         const int clip = 20,
             reloadSeconds = 2,
-            rifleBullets = 3; // the subType of their item
+            rifleBullets = 3; // the subType of that item
         (alike.danjia, alike.reloadSpeed, alike.use_bullet_type) = (clip, reloadSeconds, rifleBullets);
         InHand.Record = alike;
         InHand.initBullet();
     }
 
-    /// <summary>An avatar is whole again after any change of its values.</summary>
+    /// <summary>Computes all values anew, and fills the avatar's health.</summary>
     public override void updateAllCur()
     {
         reset();

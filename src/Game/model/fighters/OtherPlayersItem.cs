@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Rebuilds a thing of another player from the records that the server hands out, with its stones and gems.</summary>
-/// <remarks>His game has written them, and nobody has checked them: they may be damaged, or newer than this game.</remarks>
+/// <summary>Rebuilds an item of another player, with its stones and gems, from the records that the server hands out.</summary>
+/// <remarks>The records come from the other player's game, and nobody has checked them: they may be damaged, or newer than this game.</remarks>
 public static class OtherPlayersItem
 {
-    /// <param name="slot">The thing's key and, behind a "*", its local key.</param>
-    /// <param name="records">All records that were told, one thing each.</param>
-    /// <returns>Null for a thing that this game doesn't know.</returns>
+    /// <param name="slot">The item's key and, after a "*", its local key.</param>
+    /// <param name="records">All records that the server has sent, one for each item.</param>
+    /// <returns>The item; null if this game doesn't know it.</returns>
     public static CollectObj? Rebuild(string slot, string[] records)
     {
         string key = slot.Split('*')[0];
@@ -19,15 +19,15 @@ public static class OtherPlayersItem
             if (item.GemKeys[socket].Split('@') is [var own, var gem])
                 item.Gems[socket] = Restore(gem, $"{gem}*1*{own}".Split('*'), ItemKind.Gem);
         }
-        // As if it were spare, or it would gain the bonuses of the player's own mech
+        // The values are computed as for a spare part: otherwise it would gain the bonuses of the player's own mech
         (bool isInMech, item.IsInMech) = (item.IsInMech, false);
         item.Recompute();
         item.IsInMech = isInMech;
         return item;
     }
 
-    /// <summary>The saved record of a thing, split; null when its owner has sent none.</summary>
-    /// <param name="key">The thing's key and its local key, or only the first; sockets name their stones by the local key alone.</param>
+    /// <summary>Returns the saved record of an item, split into fields; null if its owner has sent none.</summary>
+    /// <param name="key">The item's key and its local key, or only the first. For stones it is the local key alone.</param>
     public static string[]? getOtherPlayerItemSaveStr(string key, string[] itemArr, bool isStoneLocalKey)
     {
         string[] wanted = key.Split('*');
@@ -44,7 +44,7 @@ public static class OtherPlayersItem
         }
     }
 
-    /// <param name="record">The saved record of a thing, split; older ones have no local key.</param>
+    /// <param name="record">The saved record of an item, split into fields. Older ones have no local key.</param>
     public static (string Key, string? LocalKey) KeysOf(string[] record) =>
         (record[0], record.ElementAtOrDefault(2));
 
@@ -54,7 +54,7 @@ public static class OtherPlayersItem
             ? Restore(KeysOf(record).Key, record, ItemKind.Stone)
             : null;
 
-    /// <param name="kind">What it has to be; 0 for anything.</param>
+    /// <param name="kind">The <see cref="ItemKind"/> that the item must have; 0 for any.</param>
     private static CollectObj? Restore(string key, string[]? record, int kind = 0)
     {
         bool isKnown =
@@ -65,7 +65,7 @@ public static class OtherPlayersItem
         return TryMake(key, record) ?? (record == null ? null : TryMake(key, record: null));
     }
 
-    /// <summary>A damaged record fails here; the thing is then a new one of its kind.</summary>
+    /// <summary>Makes the item; null if its record is damaged. The caller then makes a new one.</summary>
     private static CollectObj? TryMake(string key, string[]? record)
     {
         try

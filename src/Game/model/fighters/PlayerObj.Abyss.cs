@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
-// The floors of the abyss that the player has passed
+// How far the player has come in the abyss
 public partial class PlayerObj
 {
     public int getCurDeepHole1000ProcessId() => NextAbyssFloor;
 
     public int getCurDeepHole1000ProcessId2() => NextNightmareAbyssFloor;
 
-    /// <summary>He has left so many more floors of the abyss behind. Its floor is the one that comes next, and the ranking has the last that was passed.</summary>
+    /// <summary>Counts more floors of the abyss as passed. The saved floor is the next one; the ranking gets the last one that was passed.</summary>
     public void PassAbyssFloors(int moreFloors) => setCurDeepHole1000ProcessId(moreFloors);
 
     public void setCurDeepHole1000ProcessId(int moreFloors)
     {
         if (Deeper(ref NextAbyssFloor, moreFloors))
             MyHttpUtil.ReportAbyss(AbyssFloorsPassed);
-        // The quest goes by the furthest floor: it doesn't add them up
+        // The quest asks for the furthest floor, not for a sum of floors
         NewServerEvent.NoteBest(EventQuestKind.AbyssFloor, NextAbyssFloor);
         SaveUtil.SavePlaceAndProgress();
     }
 
-    /// <summary>He has left so many more floors of the nightmare's abyss behind.</summary>
+    /// <summary>Counts more floors of the abyss's nightmare as passed.</summary>
     public void PassNightmareFloors(int moreFloors) => setCurDeepHole1000ProcessId2(moreFloors);
 
     public void setCurDeepHole1000ProcessId2(int moreFloors)

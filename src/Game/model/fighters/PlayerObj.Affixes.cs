@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// What affixes a new piece can roll
+// Which affixes a new piece can roll
 public partial class PlayerObj
 {
     private const int MostRows = 60;
 
-    /// <summary>Kinds from here on are super affixes.</summary>
+    /// <summary>The first kind of the super affixes.</summary>
     public const int FirstSuperKind = 1000;
 
-    /// <summary>By the <c>use_in_part</c> of an affix: the pieces that may carry it. All guns share one list.</summary>
+    /// <summary>The pieces that may carry an affix, by the affix's <c>use_in_part</c>. All guns share one list.</summary>
     private static readonly Dictionary<int, int[]> Carriers = new()
     {
         [1] =
@@ -35,7 +35,10 @@ public partial class PlayerObj
         [13] = [EquipType.Shoes, EquipType.Trousers, EquipType.Hat],
     };
 
-    /// <summary>Ordinary affixes by the piece that may carry them. The numbers are those of <see cref="EquipType"/>: 11 clothes, 12 shoes, 13 trousers, 14 hat, 15 armour.</summary>
+    /// <summary>
+    /// The ordinary affixes, one list for each kind of piece that may carry them. The numbers are those of <see cref="EquipType"/>: 11
+    /// clothes, 12 shoes, 13 trousers, 14 hat, 15 armour.
+    /// </summary>
     public List<GDEEquipEpicRootData> epicRateForNear = [],
         epicRateForGun = [],
         epicRateFor11 = [],
@@ -46,7 +49,7 @@ public partial class PlayerObj
         epicRateForPet = [],
         epicRateForBodyTool = [];
 
-    /// <summary>Super affixes by the piece that may carry them, as <see cref="epicRateForNear"/>.</summary>
+    /// <summary>The super affixes, one list for each kind of piece, as <see cref="epicRateForNear"/>.</summary>
     public List<GDEEquipEpicRootData> s_epicRateForNear = [],
         s_epicRateForGun = [],
         s_epicRateFor11 = [],
@@ -74,27 +77,27 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Lists an affix for every piece that may carry it.</summary>
+    /// <summary>Adds an affix to the list of each piece that may carry it.</summary>
     public void initOneEpicBase(GDEEquipEpicRootData epicData)
     {
         bool isSuper = epicData.type >= FirstSuperKind;
         foreach (int piece in Carriers.GetValueOrDefault(epicData.use_in_part, []))
             AffixesOf(piece, isSuper).Add(epicData);
 
-        // Pets and body tools ask for the kind alone
+        // For pets and body tools only the kind of affix matters
         if (SuitsPets(epicData.type))
         {
             epicRateForPet.Add(epicData);
             epicRateForBodyTool.Add(epicData);
         }
-        if (epicData.type > FirstSuperKind) // the first kind is for gear only
+        if (epicData.type > FirstSuperKind) // the first super kind is for gear only
         {
             s_epicRateForPet.Add(epicData);
             s_epicRateForBodyTool.Add(epicData);
         }
     }
 
-    /// <summary>The affixes that a piece can roll; none for a piece that has no affixes.</summary>
+    /// <summary>Returns the affixes that a piece can roll; none if such a piece has no affixes.</summary>
     /// <param name="piece">An <see cref="EquipType"/> or an <see cref="AffixPool"/>.</param>
     public List<GDEEquipEpicRootData> AffixesOf(int piece, bool isSuper) =>
         piece switch
@@ -111,7 +114,7 @@ public partial class PlayerObj
             _ => [],
         };
 
-    /// <summary>Every ordinary affix that helps the bearer, except that for experience.</summary>
+    /// <summary>Whether pets can have the affix: all ordinary ones that help the bearer, except that for experience.</summary>
     private static bool SuitsPets(int kind) =>
         kind switch
         {

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// Buffs and rage
+// The player's buffs and his rage
 public partial class PlayerObj : IBuffTarget
 {
-    /// <summary>After a stun or ice nothing holds him for this long. Otherwise several who hit by turns would hold him until he falls.</summary>
+    /// <summary>
+    /// How many seconds the player can't be stunned or frozen again after he was. Otherwise several monsters that hit in turns would hold
+    /// him until he dies.
+    /// </summary>
     private const float FreeSeconds = 1.5f;
 
     private float _canBeHeldFrom;
@@ -17,7 +20,7 @@ public partial class PlayerObj : IBuffTarget
         {
             BuffKind.Poison or BuffKind.Burn => BuffKind.PoisonAndBurnProof,
             BuffKind.Slow or BuffKind.Web => BuffKind.SlowAndWebProof,
-            // the defence kit also keeps off whatever would hold him
+            // the defence kit also protects from being held
             BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun => BuffKind.KitDefence,
             _ => 0,
         };
@@ -42,7 +45,9 @@ public partial class PlayerObj : IBuffTarget
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
-    /// <summary><paramref name="alwaysLands"/> skips the chance to land; resistance still counts.</summary>
+    /// <summary>
+    /// Lands a buff on the player, who may resist it. <paramref name="alwaysLands"/> skips the chance to land, but never the resistance.
+    /// </summary>
     public void addBuff(BuffObj buff, bool alwaysLands = false)
     {
         bool holds = buff.Record.sub_type is BuffKind.Freeze or BuffKind.ShortFreeze or BuffKind.Stun;
@@ -77,7 +82,7 @@ public partial class PlayerObj : IBuffTarget
         }
     }
 
-    /// <summary>What rage adds while it lasts.</summary>
+    /// <summary>Adds the bonuses of rage while it lasts.</summary>
     public void updatePowerEffect()
     {
         if (!IsRaging)

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// Who fights beside the player
+// The fighters who help the player
 public partial class PlayerObj
 {
     private const int FirstSlot = 1,
@@ -16,16 +16,16 @@ public partial class PlayerObj
 
     private static bool IsCompanyAllowed => Registry.Hero is { AllowsCompany: true };
 
-    /// <summary>Puts a follower into the first slot; "" = the saved one. <paramref name="evenIfDown"/>: even one that is down.</summary>
+    /// <summary>Puts a follower into the first slot; "" = the saved one. With <paramref name="evenIfDown"/> he also comes if he is down.</summary>
     public void initFollowerFight(string followerKey, bool evenIfDown = true)
     {
         if (!IsCompanyAllowed)
             return;
-        // Asked first: the question makes the record that a choice is written into
+        // This call comes first, since it makes the record into which a choice is written
         string key = SaveUtil.LoadFollowerKey();
         if (followerKey.Length > 0)
         {
-            SaveUtil.saveCurFollowerFightInfo(FirstSlot); // small hits to whoever goes aren't saved yet
+            SaveUtil.saveCurFollowerFightInfo(FirstSlot); // the last small hits on the follower who leaves aren't saved yet
             SaveUtil.SaveFollowerKey(key = followerKey);
         }
         if (IsFollower(key, out var name))
@@ -56,7 +56,7 @@ public partial class PlayerObj
     public void BringFirstFollower(string followerKey, bool evenIfDown = true) =>
         initFollowerFight(followerKey, evenIfDown);
 
-    /// <summary>Brings the second follower onto the map.</summary>
+    /// <summary>Puts a follower into the second slot, and brings him onto the map.</summary>
     public void initFollowerFight2(string followerKey, bool evenIfDown)
     {
         if (!IsCompanyAllowed)
@@ -100,10 +100,10 @@ public partial class PlayerObj
     private static bool IsFollower(string key, out FollowerFight_All_Pb name) =>
         Enum.TryParse(key, out name) && Enum.IsDefined(name);
 
-    /// <param name="saved">His record, whose second field is his health.</param>
+    /// <param name="saved">The follower's record. Its second field is his health.</param>
     private static bool IsDown(string[] saved) => saved.ElementAtOrDefault(1) == "0";
 
-    /// <summary>The first unlocked follower that isn't in the first slot; "" when there is none.</summary>
+    /// <summary>Returns the first unlocked follower that isn't in the first slot; "" if there is none.</summary>
     private static string SecondChoice()
     {
         string first = SaveUtil.LoadFollowerKey();
@@ -116,7 +116,7 @@ public partial class PlayerObj
         return "";
     }
 
-    /// <summary>A follower gets weapon and gear when its record is first made.</summary>
+    /// <summary>Makes the records of the other followers. A follower gets his weapon and gear when his record is first made.</summary>
     private static void EquipTheOthers(string inSlot)
     {
         foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))
@@ -126,9 +126,9 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Brings another player's avatar onto the map, to fight beside him.</summary>
-    /// <param name="profile">What the server tells of that player.</param>
-    /// <param name="look">The figure in which he was chosen; null draws one.</param>
+    /// <summary>Brings another player's avatar onto the map, to fight beside the player.</summary>
+    /// <param name="profile">The profile that the server has sent.</param>
+    /// <param name="look">The look in which the avatar was chosen; null draws one.</param>
     public void initOtherPlayer(JsonNode profile, int? look = null)
     {
         if (!IsCompanyAllowed)
@@ -137,7 +137,7 @@ public partial class PlayerObj
         Registry.Hero.createOtherPlayer();
     }
 
-    /// <summary>Announces a change of the power rating.</summary>
+    /// <summary>Shows a change of the power rating on the HUD.</summary>
     public void updatePowerNow()
     {
         int before = AnnouncedPower;

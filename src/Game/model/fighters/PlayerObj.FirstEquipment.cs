@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-// What the player wears at login
+// What the player wears when he logs in
 public partial class PlayerObj
 {
-    // What an account of high level begins with: by place the key of a thing, and behind the "*" its local key
+    // The gear of an account that begins with a high level: in each place the key of a piece, and after the "*" its local key
     private const string TestEquipment =
         "clothes_70_7*20170501#1|shose_70_7*20170501#2|pants_70_7*20170501#3|hat_70_7*20170501#4|armor_70_7*20170501#5|null|null";
 
-    // The fourth is the one in his hands, as in the save
+    // The fourth weapon is the one in hand, as in the save
     private const string TestWeapons =
         "near1_70_7*20170501#6|usp1_70_7*20170501#7|ak1_70_7*20170501#8|near1_70_7*20170501#6";
 
-    /// <summary>In an empty record of gear or mech parts: more than are worn.</summary>
+    /// <summary>How many places an empty record of gear or mech parts has: more than are worn.</summary>
     private const int PlacesForGear = 11;
 
-    /// <summary>Three empty places, and none that is shown.</summary>
+    /// <summary>An empty record of wings: three places, and none that is shown.</summary>
     private const string NoWings = "null|null|null|-1";
 
-    /// <summary>What the player wears, wields and is followed by.</summary>
+    /// <summary>Loads what the player wears and carries, and his followers.</summary>
     public void initEquip(int slotInHand)
     {
         Kits = new(Slots(SaveUtil.loadCurKit(), count: 3));
@@ -46,7 +46,7 @@ public partial class PlayerObj
         return TestEquipment.Split('|');
     }
 
-    /// <summary>The very first area begins with bare hands, however often it is begun.</summary>
+    /// <summary>Returns the saved weapons. In the very first area the player has bare hands, however often he begins it.</summary>
     private string[] WeaponsSlots()
     {
         string saved = SaveUtil.loadWeaponList();

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The recipes of a whole group of gear or weapons
+// The recipes for a whole group of gear or weapons
 public partial class PlayerObj
 {
-    // The level of each piece past the group's, and the pieces that need no metal plate
+    // For each piece: how far its level is above the group's, and whether it needs no metal plate
     private static readonly (string Name, int Offset, bool IsSimple)[] GearOfGroup =
     [
         ("clothes", 0, true),
@@ -36,7 +36,7 @@ public partial class PlayerObj
         {
             var recipe = Recipe(makeItemRootData, name, level % 5 == 0 ? level : level + offset);
             if (isSimple)
-                // The metal plate
+                // removes the metal plate
                 recipe.key_5 = Noted.None;
             WorkbenchRecipes.Add(recipe);
             if (isNew)
@@ -44,7 +44,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Each goes right behind the fixed recipes, so that the last one made is the first one shown.</summary>
+    /// <summary>Adds the recipes of a weapon group. They go right behind the fixed recipes, so that the newest is shown first.</summary>
     public void createWeaponGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew)
     {
         foreach (var (name, offset) in WeaponsOfGroup)

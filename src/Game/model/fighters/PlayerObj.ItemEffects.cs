@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the effects of things do to him: heal, feed, strengthen
+// What the effects of items do to the player: healing, feeding, strengthening
 public partial class PlayerObj
 {
-    /// <summary>Applies an <see cref="ItemEffect"/>. <paramref name="withoutHealBonus"/>: no bonus on healing.</summary>
+    /// <summary>Applies an <see cref="ItemEffect"/>. With <paramref name="withoutHealBonus"/> the bonuses on healing don't count.</summary>
     public void ApplyEffect(int effectType, float effectValue, bool withoutHealBonus) =>
         castBaseAndEffect(effectType, effectValue, withoutHealBonus);
 
@@ -43,7 +43,7 @@ public partial class PlayerObj
     private void Heal(float percent, bool withoutBonus)
     {
         int heal = RoundUp.Share(percent * 0.01f, maxHp);
-        if (!withoutBonus && heal > 0) // what harms him harms no more for it
+        if (!withoutBonus && heal > 0) // an item that harms doesn't harm more
             heal += RoundUp.Share(curHealUpRate, heal);
         changeHp(heal, isByItem: true);
         if (heal > 0)

@@ -3,17 +3,17 @@ namespace EmberWilds;
 // What a new level opens outside the player's own record
 public partial class PlayerObj
 {
-    /// <summary>Sends the letters about what this level opens.</summary>
+    /// <summary>Sends the letters about features that this level opens.</summary>
     public void sendSysOpenMail(int level)
     {
         foreach (var mail in OpeningMails.For(level))
             SaveUtil.saveOneMail(mail);
     }
 
-    /// <summary>Hints that appear or go when a level is left behind.</summary>
+    /// <summary>Shows and hides the hints that depend on the level that the player has just left.</summary>
     private static void ShowHints(int levelBefore)
     {
-        // Both are open since the level that he leaves; the mark comes with the next one
+        // Both features are open since the level that the player leaves; the mark comes with the next level
         if (levelBefore == Consts.SpecialQuestsOpenAt)
             Registry.AreSpecialQuestsNew = true;
         if (levelBefore == Consts.RealmsOpenAt)
@@ -21,7 +21,7 @@ public partial class PlayerObj
         Registry.Hud?.ShowLevelHints(levelBefore);
     }
 
-    /// <summary>Two levels give one more advert for the quick exploration of a chapter.</summary>
+    /// <summary>Adds an advert for the quick exploration of chapters, on two levels.</summary>
     private static void AddChapterSweepAdvert(int level)
     {
         if (

@@ -5,12 +5,15 @@ namespace EmberWilds;
 // Experience and levels
 public partial class PlayerObj
 {
-    /// <summary>Experience is worth nothing to him any more, so nothing promises him any.</summary>
+    /// <summary>Whether the player has the top level. He needs no experience any more, so windows don't promise him any.</summary>
     public bool IsAtTopLevel => curLevel >= Consts.TopLevel;
 
-    /// <summary>Adds experience and tells how much; a negative result was doubled by a buff. Code asks <see cref="GainExp(int, int, bool, int)"/>.</summary>
-    /// <param name="number">0 = what a kill gives, or a big boss.</param>
-    /// <param name="monsterLevel">Of the monster that gave it; 0 = it counts in full at any level.</param>
+    /// <summary>
+    /// Adds experience, and returns how much. A negative result means that a buff has doubled it. The game's own code calls
+    /// <see cref="GainExp(int, int, bool, int)"/>.
+    /// </summary>
+    /// <param name="number">The experience that the source gives; 0 = as much as a kill, or a big boss.</param>
+    /// <param name="monsterLevel">The level of the monster that gave it; 0 = the experience counts in full at any level.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
     {
@@ -35,8 +38,8 @@ public partial class PlayerObj
         return isDoubled ? -amount : amount;
     }
 
-    /// <summary>Experience that counts in full, whatever his level is.</summary>
-    /// <param name="amount">0 = what a kill gives.</param>
+    /// <summary>Adds experience that counts in full, whatever the player's level is.</summary>
+    /// <param name="amount">The experience; 0 = as much as a kill.</param>
     /// <param name="from">An <see cref="ExperienceFrom"/>.</param>
     public GainedExperience GainExp(int amount, int from) =>
         GainExp(amount, monsterLevel: 0, isBigBoss: false, from);
@@ -48,10 +51,10 @@ public partial class PlayerObj
         return new(Math.Abs(told), IsDoubled: told < 0);
     }
 
-    /// <summary>Raises the level by one. A test may ask for several, and gets the experience that belongs to the last.</summary>
+    /// <summary>Raises the player by one level. A test can raise him by several, and then he gets the experience that belongs to the last.</summary>
     public void levelUp(int testLevels = 0)
     {
-        // His shelter enters its ranking when he leaves this level
+        // The shelter enters its ranking when the player leaves this level
         const int cityRankLevel = 4;
         int before = curLevel;
         if (before == cityRankLevel)
@@ -74,7 +77,7 @@ public partial class PlayerObj
         Announce.To(() => Registry.ShelterWindows?.makeCloseBtnClick());
         Announce.To(() => Registry.ShelterWindows?.npcMakerCloseBtnClick());
         if (Registry.InControl == Guide.Practice)
-            return; // his first level comes with Bob's death, and that is no moment for a fanfare
+            return; // the first level comes when Bob dies, so there is no fanfare
         Audio_Util.Play("level_up");
         Registry.Hero?.ShowLevelUp();
     }
@@ -89,7 +92,7 @@ public partial class PlayerObj
         SaveUtil.savePlayerExp(TotalExperience);
     }
 
-    /// <param name="chosen">Who stands in the slot, also when he lies down.</param>
+    /// <param name="chosen">The follower who is chosen for the slot, even if he is down.</param>
     private static void RaiseFollower(FollowerFightObj? follower, FollowerFightObj? chosen, int testLevels)
     {
         if (follower == null)
@@ -105,11 +108,11 @@ public partial class PlayerObj
     {
         NewServerEvent?.CheckLevelQuests();
         MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
-        Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel); // such a quest looks the level up itself
+        Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel); // such a quest looks up the level itself
         MyHttpUtil.SendWholeProfile();
     }
 
-    /// <summary>A new level heals.</summary>
+    /// <summary>Saves the new level, computes the values, and heals the player.</summary>
     private void GrowIntoLevel()
     {
         SaveUtil.savePlayerLevel();

@@ -3,14 +3,14 @@ namespace EmberWilds;
 // Loading at login
 public partial class PlayerObj
 {
-    /// <summary>The registry must hold the player already: the collections look for their things in its bag.</summary>
+    /// <summary>Loads the player. The registry must hold him already, since the collections look for their items in his bag.</summary>
     public void init()
     {
         initEpicRateAbout();
         readLocalData();
     }
 
-    /// <summary>Reads all that the player has from the save, and computes his values. Once, at login.</summary>
+    /// <summary>Reads everything about the player from the save, and computes his values. It is called once, at login.</summary>
     public void readLocalData()
     {
         Rage = 0;
@@ -26,7 +26,7 @@ public partial class PlayerObj
         cur_area_type = Player_in_area_type.normal;
         BuildCollections();
         TotalExperience = SavedExperience();
-        // The title scene takes this record as a sign that the device holds a save
+        // The title scene takes this record as a sign that the computer has a save
         if (!SaveUtil.HasBeenPlayed)
             SaveUtil.savePlayerExp(TotalExperience);
         initEquip(EquipType.Melee);
@@ -45,7 +45,11 @@ public partial class PlayerObj
         Timeline.Plan(secondsOfLoading, Bag.CountCells);
     }
 
-    /// <summary>One that is lost begins anew with his level, else he would stay on it for weeks. One from before his level took more no longer tells how far he had come: he had nearly done it, for all we know.</summary>
+    /// <summary>
+    /// Returns the saved experience, if it fits the player's level. If it was lost, it begins with the level, or he would need weeks for
+    /// the next one. If it is too low, since the level needs more than it once did, the player gets nearly all of the level: nobody can
+    /// tell how far he was.
+    /// </summary>
     private long SavedExperience()
     {
         long saved = SaveUtil.getPlayerExp(),
@@ -80,7 +84,7 @@ public partial class PlayerObj
             saved.Int(3)
         );
         cur_area_id = saved.ValueByName(2, Player_in_area_id.area1);
-        // The very first area begins with an empty bag: only a record that is whole leads there
+        // The very first area begins with an empty bag, so only an undamaged record may lead there
         if (IsAtTheStart && saved.Text(1) != $"{MapId.FirstChapter}")
             cur_area_id = Player_in_area_id.area1;
         HighestOpenDifficulty = KnownDifficulty(saved.Int(5));
@@ -88,10 +92,10 @@ public partial class PlayerObj
         NextAbyssFloor = Reached(field: 6);
         NextNightmareAbyssFloor = Reached(field: 7);
 
-        // Saves from before the nightmare abyss hold a 0 for it
+        // Saves from before the nightmare abyss have a 0 for it
         int Reached(int field) => Math.Max(1, saved.Int(field, otherwise: 1));
 
-        // No map has monsters for another
+        // maps have monsters for these difficulties only
         int KnownDifficulty(int id) => Math.Clamp(id, Difficulty.Normal, Consts.LastDifficulty);
     }
 
@@ -102,7 +106,7 @@ public partial class PlayerObj
         SaveUtil.SaveVitals();
     }
 
-    /// <summary>Each loads its own records. The order counts: later ones read earlier ones.</summary>
+    /// <summary>Creates the collections, which load their own records. The order matters: later ones read earlier ones.</summary>
     private void BuildCollections()
     {
         MapQuest = new();
@@ -130,7 +134,7 @@ public partial class PlayerObj
         FollowerBreaks = new();
     }
 
-    /// <summary>Shows the loadout and the bars on the HUD.</summary>
+    /// <summary>Shows the player's equipment and bars on the HUD.</summary>
     public void initView()
     {
         Kits.initView();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What opens to him at a level
+// Which features a level opens
 public partial class PlayerObj
 {
     private void OpenFeatures(int level)

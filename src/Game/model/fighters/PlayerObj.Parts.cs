@@ -1,42 +1,42 @@
 namespace EmberWilds;
 
-// What the player owns and does
+// The collections, quests and events that belong to the player
 public partial class PlayerObj
 {
     public PowerService powerService;
     public MapQuestObj mapQuestObj;
 
-    /// <summary>The three small quests of the chapter's map.</summary>
+    /// <summary>The three small quests of a chapter's map.</summary>
     public ref MapQuestObj MapQuest => ref mapQuestObj;
 
     public PlayerItemListObj itemListObj;
 
-    /// <summary>All that he owns but the things of the survival mode.</summary>
+    /// <summary>All items that the player owns, except those of the survival mode.</summary>
     public ref PlayerItemListObj Bag => ref itemListObj;
 
     public PlayerLiveItemListObj playerLiveItemListObj;
 
-    /// <summary>What he carries in the survival mode.</summary>
+    /// <summary>The items that the player carries in the survival mode.</summary>
     public ref PlayerLiveItemListObj SurvivalBag => ref playerLiveItemListObj;
 
     public BodyToolListObj bodyToolListObj;
 
-    /// <summary>The four devices that he wears, such as a turret.</summary>
+    /// <summary>The four devices that the player wears, such as a turret.</summary>
     public ref BodyToolListObj BodyTools => ref bodyToolListObj;
 
     public KitService kitService;
 
-    /// <summary>The three kits that he wears; the first one gives him its skill.</summary>
+    /// <summary>The three kits that the player wears. The first one gives him its skill.</summary>
     public ref KitService Kits => ref kitService;
 
     public NormalWeaponListObj normalWeaponListObj;
 
-    /// <summary>The weapons that he bears everywhere but in the survival mode.</summary>
+    /// <summary>The weapons that the player carries everywhere but in the survival mode.</summary>
     public ref NormalWeaponListObj UsualWeapons => ref normalWeaponListObj;
 
     public NormalEquipListObj normalEquipListObj;
 
-    /// <summary>The gear that he wears everywhere but in survival mode.</summary>
+    /// <summary>The gear that the player wears everywhere but in the survival mode.</summary>
     public ref NormalEquipListObj UsualGear => ref normalEquipListObj;
 
     public LiveEquipListObj liveEquipListObj;
@@ -53,17 +53,17 @@ public partial class PlayerObj
 
     public JiJiaListObj jiJiaListObj;
 
-    /// <summary>The six parts of his mech, and what they give together.</summary>
+    /// <summary>The six parts of the player's mech, and what they give together.</summary>
     public ref JiJiaListObj Mech => ref jiJiaListObj;
 
     public WingListObj wingListObj;
 
-    /// <summary>The three wings of his mech.</summary>
+    /// <summary>The three wings of the player's mech.</summary>
     public ref WingListObj Wings => ref wingListObj;
 
     public BuffListObj buffListObj;
 
-    /// <summary>What acts on him for a while, good or bad.</summary>
+    /// <summary>The buffs on the player, good and bad.</summary>
     public ref BuffListObj Buffs => ref buffListObj;
 
     public TalentListObj talentListObj;
@@ -76,7 +76,7 @@ public partial class PlayerObj
 
     public HonorListObj honorListObj;
 
-    /// <summary>Which pets, accessories and cores he has had, and what of it is lit.</summary>
+    /// <summary>The collection book: which pets, accessories and cores the player has had, and which entries are lit.</summary>
     public ref HonorListObj CollectionBook => ref honorListObj;
 
     public QuestListObj questListObj;
@@ -108,17 +108,17 @@ public partial class PlayerObj
 
     public PlayerStepListObj playerStepListObj;
 
-    /// <summary>His rank, and what the next one asks for.</summary>
+    /// <summary>The player's rank, and what the next one asks for.</summary>
     public ref PlayerStepListObj OwnRank => ref playerStepListObj;
 
     public GoldQuestListObj goldQuestListObj;
 
-    /// <summary>Lasting goals; each group feeds one kind of growth.</summary>
+    /// <summary>Lasting goals, in groups that each pay for one kind of growth.</summary>
     public ref GoldQuestListObj GrowthQuests => ref goldQuestListObj;
 
     public SurviorQuestListObj surviorQuestListObj;
 
-    /// <summary>Missions on which he sends the shelter's free survivors.</summary>
+    /// <summary>Missions on which the player sends the shelter's free survivors.</summary>
     public ref SurviorQuestListObj SurvivorMissions => ref surviorQuestListObj;
 
     public ScienceListObj scienceListObj;
@@ -135,21 +135,21 @@ public partial class PlayerObj
 
     public EqBreakListObj eqBreakListObj;
 
-    /// <summary>How far weapon and gear places are broken through.</summary>
+    /// <summary>How far the places for weapons and gear have grown.</summary>
     public ref EqBreakListObj GearBreaks => ref eqBreakListObj;
 
     public MapBuffListObj mapBuffListObj;
 
-    /// <summary>The buffs that he has chosen for the run.</summary>
+    /// <summary>The buffs that the player has chosen for the run.</summary>
     public ref MapBuffListObj RunBuffs => ref mapBuffListObj;
 
     public PowerUpListObj powerUpListObj;
 
-    /// <summary>What can be raised, how far it is, and what the next step brings.</summary>
+    /// <summary>The growth guide: what can be raised, how far it is, and what the next step brings.</summary>
     public ref PowerUpListObj GrowthGuide => ref powerUpListObj;
 
     public FFight_Break_Service curFFight_Break_Service;
 
-    /// <summary>How far his two followers' places are broken through.</summary>
+    /// <summary>How far the slots of the player's two followers have grown.</summary>
     public ref FFight_Break_Service FollowerBreaks => ref curFFight_Break_Service;
 }

@@ -1,69 +1,72 @@
 namespace EmberWilds;
 
-// Where the player is and how far they have come
+// Where the player is, and how far he has come
 public partial class PlayerObj
 {
     private const string EndReached = "is_last_chapter_won";
 
-    /// <summary>Remembers what kind of area he is in.</summary>
+    /// <summary>Sets the kind of area in which the player is.</summary>
     public void setCurAreaType(Player_in_area_type type) => cur_area_type = type;
 
     public Player_in_area_type getCurAreaType() => cur_area_type;
 
-    /// <summary>He has come into this area of the map.</summary>
-    /// <param name="isSaveNow">Else whoever calls saves the place.</param>
+    /// <summary>Sets the area of the map in which the player is.</summary>
+    /// <param name="isSaveNow">Whether to save the place now; otherwise the caller does.</param>
     public void setCurAreaId(Player_in_area_id id, bool isSaveNow)
     {
         cur_area_id = id;
         SavePlace(isSaveNow);
     }
 
-    /// <summary>The area of the map that he is in.</summary>
+    /// <summary>The area of the map in which the player is.</summary>
     public Player_in_area_id getCurAreaId() => cur_area_id;
 
-    /// <summary>From now on he comes back at this save point of the area, or at <see cref="SavePoint.StartOfArea"/>.</summary>
-    /// <param name="isSaveNow">Else whoever calls saves the place.</param>
+    /// <summary>Sets the save point of the area at which the player comes back, or <see cref="SavePoint.StartOfArea"/>.</summary>
+    /// <param name="isSaveNow">Whether to save the place now; otherwise the caller does.</param>
     public void setCurAreaSavePointId(int id, bool isSaveNow = true)
     {
         cur_area_save_point_id = id;
         SavePlace(isSaveNow);
     }
 
-    /// <summary>The save point at which he comes back; <see cref="SavePoint.StartOfArea"/> for none.</summary>
+    /// <summary>The save point at which the player comes back; <see cref="SavePoint.StartOfArea"/> for none.</summary>
     public int getCurAreaSavePointId() => cur_area_save_point_id;
 
-    /// <summary>He goes to this map: a <see cref="MapId"/>.</summary>
-    /// <param name="isSaveNow">Else whoever calls saves the place.</param>
+    /// <summary>Sets the map to which the player goes: a <see cref="MapId"/>.</summary>
+    /// <param name="isSaveNow">Whether to save the place now; otherwise the caller does.</param>
     public void setCurMapId(int id, bool isSaveNow = false)
     {
         cur_map_id = id;
         SavePlace(isSaveNow);
     }
 
-    /// <summary>The map that he is on (<see cref="MapId"/>); from the death of a chapter's boss on the one that he goes to next. <see cref="MapScenes.IsOn"/> tells where he stands.</summary>
+    /// <summary>
+    /// The map on which the player is (<see cref="MapId"/>). Once a chapter's boss is dead, it is the map to which he goes next;
+    /// <see cref="MapScenes.IsOn"/> tells where he stands.
+    /// </summary>
     public int getCurMapId() => cur_map_id;
 
-    /// <summary>He plays on this <see cref="Difficulty"/> from now on.</summary>
-    /// <param name="isSaveNow">Else whoever calls saves the place.</param>
+    /// <summary>Sets the <see cref="Difficulty"/> on which the player plays.</summary>
+    /// <param name="isSaveNow">Whether to save the place now; otherwise the caller does.</param>
     public void setCurDifficult(int number, bool isSaveNow = false)
     {
         curDifficult = number;
         SavePlace(isSaveNow);
     }
 
-    /// <summary>The <see cref="Difficulty"/> that he plays on.</summary>
+    /// <summary>The <see cref="Difficulty"/> on which the player plays.</summary>
     public int getCurDifficult() => curDifficult;
 
     /// <inheritdoc cref="HighestOpenDifficulty"/>
     public int getCurDifficultProcessId() => HighestOpenDifficulty;
 
-    /// <summary>How far he has come, and so where he may travel.</summary>
+    /// <summary>How far the player has come, and so where he may travel.</summary>
     public Reached Reached => new(KnowsCamp, OwnsShelter, HighestOpenDifficulty, NextChapter);
 
-    /// <summary>Before the camp nobody can send him home: he would have skipped the way there.</summary>
+    /// <summary>Whether the player can be sent home. Before the camp he can't: he would skip the way there.</summary>
     public bool HasHome => KnowsCamp || OwnsShelter;
 
-    /// <summary>From now on he has one, also if he hasn't seen it yet.</summary>
+    /// <summary>Gives the player a shelter, even if he hasn't seen it yet.</summary>
     public void OpenShelter()
     {
         SaveUtil.OpenFacility(System_Name_All.baseCity);
@@ -79,8 +82,8 @@ public partial class PlayerObj
             SaveUtil.SavePlaceAndProgress();
     }
 
-    /// <summary>A chapter is finished. Progress moves one chapter at a time, on the highest difficulty only; whoever calls saves the place.</summary>
-    /// <param name="upTo">No chapter beyond this one opens.</param>
+    /// <summary>Opens the next chapter. Progress moves one chapter at a time, and on the highest difficulty only. The caller saves the place.</summary>
+    /// <param name="upTo">The last chapter that can open now.</param>
     public void OpenNextChapter(int upTo) => setChapterProcessId(upTo);
 
     public void setChapterProcessId(int upTo)
@@ -99,15 +102,15 @@ public partial class PlayerObj
         NextChapter = open;
         bool isLast = difficulty == Consts.LastDifficulty;
         if (isLast && !Util.MarkFirstTime(EndReached))
-            return; // he has won it before
+            return; // the player has won it before
         if (isLast)
             Registry.Hud?.ShowEndReached();
         MyHttpUtil.TellEveryone(thing: null, NoticeKind.DifficultyCleared, $"{difficulty}");
         OpenDifficulty(HighestOpenDifficulty + 1, isEarned: true);
     }
 
-    /// <summary>Opens a difficulty, from its first chapter on. One that is open already stays as it is.</summary>
-    /// <param name="isEarned">He has won the one before: a banner tells him, and it counts for his achievements.</param>
+    /// <summary>Opens a difficulty, from its first chapter on. One that is open already doesn't change.</summary>
+    /// <param name="isEarned">Whether the player has won the difficulty before it. Then a banner tells of it, and it counts for his achievements.</param>
     public void setCurDifficultProcessId(int id, bool isEarned)
     {
         if (HighestOpenDifficulty >= id || id > Consts.LastDifficulty)
@@ -116,7 +119,7 @@ public partial class PlayerObj
         SaveUtil.SavePlaceAndProgress();
         if (isEarned)
         {
-            // celebrates the new one
+            // celebrates the new difficulty
             Registry.Hud?.TellOfNewDifficulty();
             Achievements.check_difficult_clear();
         }
@@ -126,16 +129,19 @@ public partial class PlayerObj
     /// <inheritdoc cref="setCurDifficultProcessId"/>
     public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
 
-    /// <summary>The last chapter of the highest difficulty is won. No other follows that would show it.</summary>
+    /// <summary>
+    /// Whether the player has won the last chapter of the highest difficulty. This needs a note of its own, since no next chapter opens
+    /// then.
+    /// </summary>
     public static bool HasReachedEnd => !Util.HasNeverHappened(EndReached);
 
-    /// <summary>As the ranking of chapters has it; chapter 0 = none.</summary>
+    /// <summary>The hardest chapter that the player has won, as the chapters' ranking counts it; chapter 0 = none.</summary>
     public (int Difficulty, int Chapter) HardestWon =>
         HasReachedEnd ? (HighestOpenDifficulty, NextChapter)
         : NextChapter > 1 ? (HighestOpenDifficulty, Reached.LastWon)
         : (HighestOpenDifficulty - 1, Reached.LastWon);
 
-    /// <summary>Chapters reached on a difficulty; 0 asks for the highest difficulty.</summary>
+    /// <summary>Returns how many chapters the player has reached on a difficulty; 0 = the highest difficulty.</summary>
     public int getChapterProcessId(int difficult = 0)
     {
         if (difficult == 0 || difficult == HighestOpenDifficulty)
@@ -143,7 +149,7 @@ public partial class PlayerObj
         return difficult < HighestOpenDifficulty ? Util.ChaptersOn(difficult) : 0;
     }
 
-    /// <summary>Chooses what lives and lies in the area that is being entered.</summary>
+    /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says what lives and lies in the area.</summary>
     public void updateCurAreaBaseSet(int areaKind)
     {
         string? key = areaKind switch
@@ -174,7 +180,7 @@ public partial class PlayerObj
     /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says what lives and lies in the area.</summary>
     public void ChooseAreaRecord(int areaKind) => updateCurAreaBaseSet(areaKind);
 
-    /// <summary>Offers wait until then.</summary>
+    /// <summary>Whether the player has left the first map. Offers wait until then.</summary>
     public bool HasLeftFirstMap =>
         getCurMapId() > MapId.FirstChapter || getCurDifficultProcessId() > Difficulty.Normal;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Place and progress
+// The player's place and progress
 public partial class PlayerObj
 {
     public Player_in_area_type cur_area_type;
@@ -17,29 +17,29 @@ public partial class PlayerObj
     /// <inheritdoc cref="getCurMapId"/>
     public int cur_map_id;
 
-    /// <summary>The highest difficulty that is open, and the first chapter there that isn't won.</summary>
+    /// <summary>The highest difficulty that is open, and the first chapter there that the player hasn't won.</summary>
     public int cur_difficult_process_id,
         cur_chapter_process_id;
 
     /// <summary>The highest difficulty that is open.</summary>
     public ref int HighestOpenDifficulty => ref cur_difficult_process_id;
 
-    /// <summary>The highest difficulty's first chapter that isn't won.</summary>
+    /// <summary>The first chapter of the highest difficulty that the player hasn't won.</summary>
     public ref int NextChapter => ref cur_chapter_process_id;
 
-    /// <summary>The floor of the abyss that he has come to, and that of its nightmare.</summary>
+    /// <summary>The next floor of the abyss to fight, and that of its nightmare.</summary>
     public int cur_deep_hole_1000_process_id,
         cur_deep_hole_1000_process_id_2;
 
-    /// <inheritdoc cref="cur_deep_hole_1000_process_id"/>
+    /// The next floor of the abyss to fight.
     public ref int NextAbyssFloor => ref cur_deep_hole_1000_process_id;
 
-    /// <inheritdoc cref="cur_deep_hole_1000_process_id_2"/>
+    /// The next floor of the abyss's nightmare to fight.
     public ref int NextNightmareAbyssFloor => ref cur_deep_hole_1000_process_id_2;
 
-    /// <summary>One less than the floor that he has come to.</summary>
+    /// <summary>How many floors of the abyss the player has passed.</summary>
     public int AbyssFloorsPassed => NextAbyssFloor - 1;
 
-    /// <inheritdoc cref="AbyssFloorsPassed"/>
+    /// How many floors of the abyss's nightmare the player has passed.
     public int NightmareAbyssFloorsPassed => NextNightmareAbyssFloor - 1;
 }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// What comes into the bag may fill a quick key
+// How items that come into the bag fill the quick keys
 public partial class PlayerObj
 {
-    /// <summary>From this level on a better healing item no longer takes the slot by itself.</summary>
+    /// <summary>From this level on the player chooses himself: a better healing item no longer takes the key.</summary>
     private const int OwnChoiceLevel = 8;
 
-    /// <summary>A healing thing has come into the bag: the key may use it from now on.</summary>
+    /// <summary>Puts a healing item that has come into the bag onto its quick key, if it suits.</summary>
     public void checkQByAddItem(CollectObj item)
     {
         if (item.Record.type != ItemKind.Healing)
@@ -24,21 +24,21 @@ public partial class PlayerObj
             ShowHealingOnKey();
     }
 
-    /// <summary>Something has come into the bag: an empty food key takes it, if it suits.</summary>
+    /// <summary>Puts food that has come into the bag onto its quick key, if that is empty.</summary>
     public void checkFoodByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenFood, item, ItemKind.Food, KeptFood))
             ShowFoodOnKey();
     }
 
-    /// <summary>Something has come into the bag: an empty drink key takes it, if it suits.</summary>
+    /// <summary>Puts a drink that has come into the bag onto its quick key, if that is empty.</summary>
     public void checkWaterByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenDrink, item, ItemKind.Water, KeptWater))
             ShowDrinkOnKey();
     }
 
-    /// <summary>Fills an empty slot; true when its button must be drawn again.</summary>
+    /// <summary>Fills an empty slot. Returns whether its button must be drawn again.</summary>
     private static bool Takes(ref CollectObj? slot, CollectObj item, int kind, HashSet<string> kept)
     {
         if (item.Record.type != kind)
@@ -48,7 +48,7 @@ public partial class PlayerObj
         if (kept.Contains(item.Record.pb_key))
             return false;
         slot = item;
-        SaveUtil.SaveLevelAndChoices(); // or the next start would choose differently
+        SaveUtil.SaveLevelAndChoices(); // without this the next start would choose differently
         return true;
     }
 }

@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-// What the quick keys show
+// The items on the quick keys
 public partial class PlayerObj
 {
-    /// <summary>Null on the survival islands: their keys serve nothing from home, though rewards for home can be taken there.</summary>
+    /// <summary>
+    /// The HUD with the quick keys; null on the survival islands, where the keys don't serve items from home. Rewards for home can be taken
+    /// even there.
+    /// </summary>
     private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.Hud;
 
-    /// <summary>Shows on its key what heals him.</summary>
+    /// <summary>Shows the healing item on its key.</summary>
     public void ShowHealingOnKey() => initQItemView();
 
     public void initQItemView()
@@ -18,7 +21,7 @@ public partial class PlayerObj
         hud.liveQBtn(isShow: HealingItem != null);
     }
 
-    /// <summary>Shows on its key what he eats.</summary>
+    /// <summary>Shows the chosen food on its key.</summary>
     public void ShowFoodOnKey() => initFoodItemView();
 
     public void initFoodItemView()
@@ -30,6 +33,6 @@ public partial class PlayerObj
         hud.liveFoodKeyBtn(isShow: ChosenFood != null);
     }
 
-    /// <summary>Shows on its key what he drinks.</summary>
+    /// <summary>Shows the chosen drink on its key.</summary>
     public void ShowDrinkOnKey() => initWaterItemView();
 }

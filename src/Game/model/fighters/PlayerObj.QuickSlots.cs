@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The items behind the three quick-use buttons
+// The items on the three quick keys
 public partial class PlayerObj
 {
-    // Too good, or too bad, to be used by an unlucky touch
+    // Items that are too good, or too bad, to be used by accident
     private static readonly HashSet<string> KeptHealing = ["hp9"]; // a herb
     private static readonly HashSet<string> KeptFood =
     [
@@ -21,7 +21,7 @@ public partial class PlayerObj
         "water7", // boiled rain water
     ];
 
-    /// <summary>Chooses what the healing key uses: what the player has put on it, or the best that he has.</summary>
+    /// <summary>Chooses the item for the healing key: the one that the player has put there, or the best that he has.</summary>
     public void updateQItem()
     {
         HealingItem = Chosen(SaveUtil.getQuickQKey());
@@ -33,11 +33,11 @@ public partial class PlayerObj
                 .MaxBy(i => i.Record.value1);
     }
 
-    /// <summary>Chooses what the food key uses: what the player has put on it, or the first thing that suits.</summary>
+    /// <summary>Chooses the item for the food key: the one that the player has put there, or the first that suits.</summary>
     public void updateFoodItem() =>
         ChosenFood = Chosen(SaveUtil.getQuickFoodKey()) ?? FirstFree(ItemKind.Food, KeptFood);
 
-    /// <summary>Chooses what the drink key uses: what the player has put on it, or the first thing that suits.</summary>
+    /// <summary>Chooses the item for the drink key: the one that the player has put there, or the first that suits.</summary>
     public void updateWaterItem() =>
         ChosenDrink = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
 
@@ -47,11 +47,14 @@ public partial class PlayerObj
         Bag.Items.Find(i => IsFree(i, kind, kept));
 
     private static bool IsFree(CollectObj item, int kind, HashSet<string> kept) =>
-        // Of remedies, food and drink pb_key is the item's key
+        // For healing items, food and drink pb_key is the item's key
         item.Record.type == kind
         && !kept.Contains(item.Record.pb_key);
 
-    /// <summary>How many of their kind he has besides what their keys use. Those that he keeps for himself don't count.</summary>
+    /// <summary>
+    /// Counts the healing items, food and drinks that the player has besides those on the keys. Items that the keys never take by
+    /// themselves don't count.
+    /// </summary>
     public (int Healing, int Food, int Water) CountBehindQuickKeys()
     {
         var (healing, food, water) = (0, 0, 0);
@@ -65,7 +68,7 @@ public partial class PlayerObj
         return (healing, food, water);
     }
 
-    /// <summary>No key heals him, though something in his bag would.</summary>
+    /// <summary>Whether the healing key is empty although the player has healing items: only such that the key doesn't take by itself.</summary>
     public bool HasOnlyHealingThatNoKeyTakes =>
         HealingItem == null
         && Bag.Items.Exists(static item => item.count > 0 && KeptHealing.Contains(item.Key));

@@ -2,20 +2,20 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the player and the weapon maker can craft. Nothing of it is saved: it follows from the level.
-// Each ten levels have a group of recipes. Those of the next group come two levels early; the group's own grow stronger at the first
-// and, for equipment, at the fifth level of the ten.
+// What the player and the weapon maker can craft. None of it is saved: it follows from the level. Every ten levels have a group of recipes.
+// Those of the next group come two levels early. The group's own recipes grow stronger at the first level of the ten, and for equipment
+// also at the fifth.
 public partial class PlayerObj
 {
     private const int FirstGroup = 2,
         LastGroup = 21;
     private const int FirstWeaponLevel = 11;
 
-    /// <summary>From here on the recipes of a whole group come and go together.</summary>
+    /// <summary>From this level on the recipes of a group come and go together.</summary>
     private const int GroupRecipesLevel = 18;
     private const int FixedNpcRecipes = 6;
 
-    /// <summary>Its recipes are taught by the cook, who opens the login rewards, too.</summary>
+    /// <summary>The level whose recipes the cook teaches. He also opens the login rewards.</summary>
     private const int LevelTaughtByCook = 3;
 
     public List<GDEMakeItemRootData> makeRuleList = [],
@@ -25,7 +25,7 @@ public partial class PlayerObj
 
     public ref List<GDEMakeItemRootData> CraftsmanRecipes => ref npcMakerRuleList;
 
-    /// <summary>Gives the workbench all recipes of his level.</summary>
+    /// <summary>Gives the workbench all recipes of the player's level.</summary>
     public void initMakeList()
     {
         WorkbenchRecipes.Clear();
@@ -52,7 +52,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Adds them to an open game; the bench shows them as new.</summary>
+    /// <summary>Adds recipes while the game runs. The workbench shows them as new.</summary>
     public void LearnRecipes(string keys)
     {
         int known = WorkbenchRecipes.Count;
@@ -72,7 +72,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>The groups that the player's level has opened, with their tens of levels.</summary>
+    /// <summary>Returns the recipe groups that the player's level has opened, each with its tens of levels.</summary>
     private IEnumerable<(GDEMakeItemRootData Row, int Tens)> Groups(string stem)
     {
         for (int i = FirstGroup; i <= LastGroup; i++)
@@ -112,10 +112,10 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>What a new level brings the crafting bench, if anything.</summary>
+    /// <summary>Adds the recipes that a new level brings to the workbench. Returns false if there are none.</summary>
     public bool createOneLevelMakeRule(int level)
     {
-        // The group of the next ten levels opens two levels ahead; its better gear follows one and five levels past the ten
+        // The group of the next ten levels opens two levels early. Its better gear follows one and five levels after the ten
         (int group, int past) = (level % 10) switch
         {
             8 => ((level + 10) / 10, 0),
@@ -129,7 +129,7 @@ public partial class PlayerObj
         return true;
     }
 
-    /// <summary>What a new level brings the weapon maker, if anything.</summary>
+    /// <summary>Adds the recipes that a new level brings to the weapon maker, if any.</summary>
     public void createOneLevelNpcMakerRule(int level)
     {
         (int group, int past) = (level % 10) switch

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Rates that last for one run of a mode; recomputing the stats leaves them as they are
+// Rates that last for one run of a mode. Computing the stats anew doesn't change them
 public partial class PlayerObj
 {
     public float curJiXian_atk_Rate,
@@ -13,16 +13,16 @@ public partial class PlayerObj
         curJiXian_AtkSpeed_Rate,
         curJiXian_MoveSpeed_Rate;
 
-    /// <summary>For the guild mine's monsters, not for the player.</summary>
+    /// <summary>How the guild mine's buffs change its monsters. The player's own values stay the same.</summary>
     public float curGuildMine_atk_Rate,
         curGuildMine_def_Rate,
         curGuildMine_hp_Rate;
 
-    /// <summary>How much faster the player digs or walks in the guild mine, as a share; below 0 he is slower.</summary>
+    /// <summary>How much faster the player digs and walks in the guild mine, as a share; negative if he is slower.</summary>
     public float curGuildMine_waKuangSpeed_Rate,
         curGuildMine_MoveSpeed_Rate;
 
-    /// <summary>Forgets what run buffs add to his values; these follow at the next <see cref="ComputeStats"/>.</summary>
+    /// <summary>Removes what run buffs add to the player's values. The values change at the next <see cref="ComputeStats"/>.</summary>
     public void ResetRunRates() => resetJiXianTmpBuff();
 
     public void resetJiXianTmpBuff()
@@ -36,7 +36,7 @@ public partial class PlayerObj
         curJiXian_AtkSpeed_Rate = curJiXian_MoveSpeed_Rate = 0;
     }
 
-    /// <summary>Adds a run buff to his values.</summary>
+    /// <summary>Adds a run buff to the player's values.</summary>
     public void addOneJiXianBuffRoot(GDEJiXianBuffRootData oneRoot)
     {
         float value = oneRoot.value_float;
@@ -73,7 +73,7 @@ public partial class PlayerObj
         ComputeStats();
     }
 
-    /// <summary>Adds them to sums that <see cref="ComputeStats"/> has just set back; a second call would count them twice.</summary>
+    /// <summary>Adds the run buffs to the sums that <see cref="ComputeStats"/> has just reset. A second call would count them twice.</summary>
     public void updateJiXianTmpBuff()
     {
         AttackShareAdded += curJiXian_atk_Rate;
@@ -87,7 +87,7 @@ public partial class PlayerObj
         curMoveSpeedUpRate += curJiXian_MoveSpeed_Rate;
     }
 
-    /// <summary>Forgets the buffs of the guild's mine.</summary>
+    /// <summary>Removes the buffs of the guild's mine.</summary>
     public void resetGuildMineTmpBuff() =>
         curGuildMine_atk_Rate =
             curGuildMine_def_Rate =
@@ -96,7 +96,7 @@ public partial class PlayerObj
             curGuildMine_MoveSpeed_Rate =
                 0;
 
-    /// <summary>Adds a buff of the guild's mine: speed to the player's values, attack, defence and health to those of its monsters.</summary>
+    /// <summary>Adds a buff of the guild's mine: speed to the player, attack, defence and health to the monsters there.</summary>
     public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
     {
         switch (oneRoot.type)
@@ -123,5 +123,8 @@ public partial class PlayerObj
     public void updateGuildMineTmpBuff() => curMoveSpeedUpRate += curGuildMine_MoveSpeed_Rate;
 }
 
-/// <summary>What helps or burdens the guild at its ore vein; burdens come from other guilds. Attack, defence and health are those of the monsters: below 0 they help.</summary>
+/// <summary>
+/// A buff that helps the guild at its ore vein, or a burden from another guild. Attack, defence and health are those of the monsters, so
+/// negative values help.
+/// </summary>
 public sealed record GuildMineBuff(int type, float value);

@@ -2,22 +2,22 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Attack, defence, health and rates from all sources
+// The player's attack, defence, health and rates from all sources
 public partial class PlayerObj
 {
     private const float FollowerShare = 0.3f;
 
-    /// <summary>What a player of the survival mode begins with, whatever their level.</summary>
+    /// <summary>The player's values at the start of the survival mode, whatever his level is.</summary>
     private const int SurvivalAttack = 30,
         SurvivalDefence = 0,
         SurvivalHealth = 155;
 
     protected override PlayerObj Owner => this;
 
-    /// <summary>What is worn in the mode that is played.</summary>
+    /// <summary>The gear that the player wears in the present mode.</summary>
     public EquipSlots Equipment => Registry.IsInSurvival ? SurvivalGear : UsualGear;
 
-    /// <inheritdoc cref="Equipment"/>
+    /// The weapons that the player carries in the present mode.
     public WeaponSlots Weapons => Registry.IsInSurvival ? SurvivalWeapons : UsualWeapons;
 
     protected override void AddFlat(int stat, int value)
@@ -30,7 +30,7 @@ public partial class PlayerObj
             maxHp += value;
     }
 
-    /// <summary>Computes every derived value anew. Whoever changes a source calls it.</summary>
+    /// <summary>Computes all derived values anew. Code that changes one of their sources has to call it.</summary>
     public void ComputeStats() => updateAllCur();
 
     public void updateAllCur()
@@ -67,8 +67,8 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// Computes everything that follows from what is saved as the start of the game does, also the guide's bonuses and what followers
-    /// hand on. Whoever changes or raises what is worn or fitted calls it, else a restart would change the player's strength.
+    /// Computes everything that follows from the save, as the start of the game does. This includes the bonuses of the growth guide and of
+    /// followers. Code that changes or raises gear has to call it: otherwise a restart would change the player's strength.
     /// </summary>
     public void ComputeBonusesAndStats()
     {
@@ -84,7 +84,9 @@ public partial class PlayerObj
         ComputeStats();
     }
 
-    /// <summary>Counts what joins only after the player was loaded: the guide and the followers. Whoever was in full health still is.</summary>
+    /// <summary>
+    /// Adds what comes only after the player was loaded: the growth guide and the followers. A player with full health keeps full health.
+    /// </summary>
     public void ComputeStatsKeepingFullHealth()
     {
         bool isWhole = Health == maxHp;
@@ -99,7 +101,7 @@ public partial class PlayerObj
         Research.updateScienceSkill();
     }
 
-    /// <summary>Back to the values of the level alone.</summary>
+    /// <summary>Resets the values to those of the player's level.</summary>
     public void reset()
     {
         if (Record.level != curLevel)
@@ -129,7 +131,7 @@ public partial class PlayerObj
 
     private static long Experience(string text) => long.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>The power rating with a share of both followers'.</summary>
+    /// <summary>Computes the power rating, with a share of both followers' ratings.</summary>
     public void clacPowerNow()
     {
         int power =

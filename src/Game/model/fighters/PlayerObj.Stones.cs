@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Stones in what the player wears. The survival mode knows none.
+// The stones in the player's gear. In the survival mode they have no effect
 public partial class PlayerObj
 {
     public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>
         getStoneArrInEquipListByType(stoneType).FirstOrDefault();
 
-    /// <summary>In the weapon in hand and the equipment.</summary>
+    /// <summary>Returns the stones of a kind in the weapon in hand and in the gear.</summary>
     public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
     {
         List<GDEStoneRootData> found = [];
@@ -18,7 +18,7 @@ public partial class PlayerObj
         return found;
     }
 
-    /// <summary>What the accessories in weapon, gear, mech and wings add to one value; 0 in the survival mode.</summary>
+    /// <summary>Returns the sum that the accessories in weapon, gear, mech and wings add to one value; 0 in the survival mode.</summary>
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
         if (Registry.IsInSurvival)

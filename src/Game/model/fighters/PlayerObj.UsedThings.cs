@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// A thing from the bag that he has used
+// What happens after the player has used an item of the bag
 public partial class PlayerObj
 {
-    /// <summary>After an item's count was lowered: applies its two effects, if it has any, takes an empty pile out of the bag, and saves.</summary>
+    /// <summary>Applies an item's effects and saves the bag. The caller has lowered the count already; an empty stack leaves the bag.</summary>
     public void ApplyAndSaveUseOf(CollectObj collectObj, bool isSaveNow = true) =>
         useItemForBag(collectObj, isSaveNow);
 

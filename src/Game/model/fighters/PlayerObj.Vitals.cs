@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a change of rage has led to: the rage state has begun, nothing, or it has ended.</summary>
+/// <summary>What a change of rage has led to: the rage state has begun, nothing has happened, or the state has ended.</summary>
 public enum PoewrType
 {
     hundred,
@@ -13,19 +13,19 @@ public partial class PlayerObj
 {
     private const float FullRage = 100;
 
-    /// <summary>The save follows health only after a move by this share of the maximum.</summary>
+    /// <summary>Health is saved only after it has changed by this share of the maximum.</summary>
     public const double HealthSaveShare = 0.15;
 
-    /// <summary>It follows food and water only after a move by more than so many points.</summary>
+    /// <summary>Food and water are saved only after they have changed by more than this many points.</summary>
     private const int MealSaveStep = 10;
 
-    // Kinds of change that the HUD's bars float
+    // The bars over which the HUD shows a change
     private const int HealthBar = 1,
         FoodBar = 2,
         WaterBar = 3;
 
-    /// <summary>Adds to his health or takes from it. At 0 he has fallen, which whoever calls looks for.</summary>
-    /// <param name="isByItem">By something that he has eaten: it never kills, and the health bar tells a loss, too.</param>
+    /// <summary>Changes the player's health. At 0 he has fallen; the caller has to look for that.</summary>
+    /// <param name="isByItem">Whether an item that he has used causes the change. Such a change never kills, and the health bar also shows a loss.</param>
     public void changeHp(long amount, bool isByItem = false)
     {
         long health = Math.Min(Health + amount, maxHp);
@@ -38,7 +38,7 @@ public partial class PlayerObj
             Health = health;
         if (Health == 0 || Math.Abs(last_hp_tmp - Health) > maxHp * HealthSaveShare)
             SaveHealth();
-        curHp = Health; // only a copy: whoever changes his health sets Health
+        curHp = Health; // only a copy: code that changes the health sets Health
         Registry.Hud?.updateBar(amount, HealthBar, isByItem);
     }
 
@@ -48,7 +48,7 @@ public partial class PlayerObj
         last_hp_tmp = Health;
     }
 
-    /// <summary>Changes the player's rage, and tells when he flies into it or calms down.</summary>
+    /// <summary>Changes the player's rage, and returns whether the rage state has begun or ended.</summary>
     public PoewrType ChangeRage(float change) => changePower(change);
 
     public PoewrType changePower(float points)
@@ -71,8 +71,8 @@ public partial class PlayerObj
         return change;
     }
 
-    /// <summary>Adds to his food or takes from it.</summary>
-    /// <param name="showsLoss">The bar tells a loss, too.</param>
+    /// <summary>Changes the player's food.</summary>
+    /// <param name="showsLoss">Whether the bar also shows a loss.</param>
     public void changeFood(int change, bool showsLoss)
     {
         curFood = Fed(curFood, change, maxFood);
@@ -84,8 +84,8 @@ public partial class PlayerObj
         Registry.Hud?.updateBar(change, FoodBar, showsLoss);
     }
 
-    /// <summary>Adds to his water or takes from it.</summary>
-    /// <param name="showsLoss">The bar tells a loss, too.</param>
+    /// <summary>Changes the player's water.</summary>
+    /// <param name="showsLoss">Whether the bar also shows a loss.</param>
     public void changeWater(int change, bool showsLoss)
     {
         curWater = Fed(curWater, change, maxWater);
@@ -103,25 +103,25 @@ public partial class PlayerObj
     private static bool IsMealWorthSaving(int saved, int now) =>
         now == 0 || Math.Abs(saved - now) > MealSaveStep;
 
-    /// <summary>Puts a player who has died back on their feet.</summary>
+    /// <summary>Revives the player, with full health and without buffs.</summary>
     public void playDead()
     {
         changeHp(maxHp);
         Buffs.clearAllBuff();
-        ChangeRage(-1.5f * FullRage); // more than there can be
+        ChangeRage(-1.5f * FullRage); // more than the rage can be
     }
 
     /// <inheritdoc cref="playDead"/>
     public void GetBackOnFeet() => playDead();
 
-    /// <summary>There is no limit of weight.</summary>
-    /// <param name="item">Changes nothing.</param>
+    /// <summary>Always true: there is no limit of weight.</summary>
+    /// <param name="item">Not used.</param>
     public bool checkWeightCanPick(CollectObj item) => true;
 
-    /// <summary>For scripts: whether a thing that gives this buff would do more than the one that is on. The game itself doesn't ask.</summary>
+    /// <summary>Whether an item with this buff would do at least as much as the buff that is on. Only scripts ask this.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
-    /// <summary>Spends pieces of a stack of the bag. What using the item does, such as healing, happens too: once, whatever the count.</summary>
+    /// <summary>Removes pieces from a stack in the bag. The item's effects, such as healing, happen too: once, whatever the count.</summary>
     public void SpendFrom(CollectObj collectObj, int count, bool isSaveNow = true) =>
         delItemAnyForBag(collectObj, count, isSaveNow);
 

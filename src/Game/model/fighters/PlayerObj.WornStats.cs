@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What gear and the pet give
+// What the gear and the pet add
 public partial class PlayerObj
 {
-    /// <summary>Carried weapons that are not in hand are brought up to date, but add nothing.</summary>
+    /// <summary>Adds what gear and the weapon in hand give. Carried weapons that are not in hand are only computed anew.</summary>
     public void updateEquipEffect()
     {
         foreach (var equip in Equipment.Slots)

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The player: level, health, food, water and rage, the place in the world, and everything owned that makes the player stronger.</summary>
+/// <summary>The player: level, health, food, water and rage, his place in the world, and everything that makes him stronger.</summary>
 public partial class PlayerObj : GrownStats
 {
     public GDEPlayerRootData baseData;
 
-    /// <summary>The record of his level.</summary>
+    /// <summary>The record of the player's level.</summary>
     public ref GDEPlayerRootData Record => ref baseData;
 
     public string playerName = "";
@@ -16,48 +16,48 @@ public partial class PlayerObj : GrownStats
         initEqDef,
         initEqHp;
 
-    /// <summary>Gathered in all.</summary>
+    /// <summary>All experience that the player has ever gained.</summary>
     public long curExp;
 
     /// <inheritdoc cref="curExp"/>
     public ref long TotalExperience => ref curExp;
 
-    /// <summary>Where this level begins.</summary>
+    /// <summary>The total experience at which the present level begins.</summary>
     public long curLevelExp;
 
-    /// <summary>The total experience with which this level began.</summary>
+    /// <inheritdoc cref="curLevelExp"/>
     public ref long LevelBeginsAt => ref curLevelExp;
 
-    /// <summary>Where the next level begins.</summary>
+    /// <summary>The total experience at which the next level begins.</summary>
     public long nextLevelExp;
 
-    /// <summary>The total experience with which the next level begins.</summary>
+    /// <inheritdoc cref="nextLevelExp"/>
     public ref long NextLevelAt => ref nextLevelExp;
 
-    /// <summary>Scripts know these; code says <see cref="Attack"/>, <see cref="Defence"/> and <see cref="Health"/>.</summary>
+    /// <summary>The names that scripts use for <see cref="Attack"/>, <see cref="Defence"/> and <see cref="Health"/>.</summary>
     public int curANew,
         curDNew;
     public long curHNew;
 
-    /// <summary>What fights use.</summary>
+    /// <summary>The player's attack with all bonuses, as fights use it.</summary>
     public ref int Attack => ref curANew;
 
-    /// <inheritdoc cref="Attack"/>
+    /// The player's defence with all bonuses, as fights use it.
     public ref int Defence => ref curDNew;
 
-    /// <summary>What is left of <see cref="maxHp"/>.</summary>
+    /// <summary>The player's health that is left, of <see cref="maxHp"/>.</summary>
     public ref long Health => ref curHNew;
 
     /// <summary>A copy of <see cref="Health"/>, as of the last change.</summary>
     public long curHp;
 
-    /// <summary>Health when nothing is lost.</summary>
+    /// <summary>The player's full health.</summary>
     public long maxHp;
 
     public int curFood,
         maxFood;
 
-    /// <summary>Seconds in which he loses a point of food.</summary>
+    /// <summary>How many seconds it takes until the player loses a point of food.</summary>
     public int lostFoodSpeed;
 
     /// <inheritdoc cref="lostFoodSpeed"/>
@@ -66,13 +66,13 @@ public partial class PlayerObj : GrownStats
     public int curWater,
         maxWater;
 
-    /// <summary>Seconds in which he loses a point of water.</summary>
+    /// <summary>How many seconds it takes until the player loses a point of water.</summary>
     public int lostWaterSpeed;
 
     /// <inheritdoc cref="lostWaterSpeed"/>
     public ref int SecondsPerWater => ref lostWaterSpeed;
 
-    /// <summary>Rage, 0 to 100.</summary>
+    /// <summary>The player's rage, from 0 to 100.</summary>
     public float curPower;
 
     /// <inheritdoc cref="curPower"/>
@@ -88,20 +88,20 @@ public partial class PlayerObj : GrownStats
     public int curAtk,
         curDef;
 
-    /// <summary>Attack and defence without anything that passes: buffs, rage, modes and sets.</summary>
+    /// <summary>Attack and defence with all lasting bonuses, but without those of buffs, rage, modes and sets.</summary>
     public int baseAtk,
         baseDef;
 
-    /// <summary>With all bonuses but those that pass.</summary>
+    /// <summary>Attack with all lasting bonuses, but without those of buffs, rage, modes and sets.</summary>
     public ref int LastingAttack => ref baseAtk;
 
-    /// <summary>With all bonuses but those that pass.</summary>
+    /// <summary>Defence with all lasting bonuses, but without those of buffs, rage, modes and sets.</summary>
     public ref int LastingDefence => ref baseDef;
 
-    /// <summary>The most health, without anything that passes.</summary>
+    /// <summary>Full health with all lasting bonuses, but without those of buffs, rage, modes and sets.</summary>
     public long baseHp;
 
-    /// <summary>With all bonuses but those that pass.</summary>
+    /// <inheritdoc cref="baseHp"/>
     public ref long LastingHealth => ref baseHp;
 
     /// <summary>The power rating.</summary>
@@ -110,7 +110,7 @@ public partial class PlayerObj : GrownStats
     /// <inheritdoc cref="basePower"/>
     public ref int PowerRating => ref basePower;
 
-    /// <summary>The power rating that the player was last told. The ranking gets this one, too.</summary>
+    /// <summary>The power rating that the player was last shown. The ranking gets the same one.</summary>
     public int lastAllPower;
 
     /// <inheritdoc cref="lastAllPower"/>
@@ -121,28 +121,28 @@ public partial class PlayerObj : GrownStats
     /// <summary>For scripts; nothing raises it.</summary>
     public float curGoldRate;
 
-    /// <summary>Less time and material for research and the shelter.</summary>
+    /// <summary>How much less time and material research and the shelter need, as shares.</summary>
     public float curDownScienceWorkTimeRate,
         curDownScienceWorkCostRate,
         curDownBaseCityTimeRate,
         curDownBaseCityCostRate;
 
-    /// <inheritdoc cref="curDownBaseCityTimeRate"/>
+    /// The share by which the shelter's building takes less time.
     public ref float ShelterTimeCut => ref curDownBaseCityTimeRate;
 
-    /// <inheritdoc cref="curDownBaseCityCostRate"/>
+    /// The share by which the shelter's building takes less material.
     public ref float ShelterCostCut => ref curDownBaseCityCostRate;
 
-    /// <inheritdoc cref="curDownScienceWorkTimeRate"/>
+    /// The share by which research takes less time.
     public ref float ResearchTimeCut => ref curDownScienceWorkTimeRate;
 
-    /// <inheritdoc cref="curDownScienceWorkCostRate"/>
+    /// The share by which research takes less material.
     public ref float ResearchCostCut => ref curDownScienceWorkCostRate;
 
-    /// <summary>He owns a shelter.</summary>
+    /// <summary>Whether the player owns a shelter.</summary>
     public bool isOpenBaseCity;
 
-    /// <summary>He has been to the camp.</summary>
+    /// <summary>Whether the player has been to the camp.</summary>
     public bool isOpenCamp;
 
     /// <inheritdoc cref="isOpenBaseCity"/>
@@ -151,17 +151,17 @@ public partial class PlayerObj : GrownStats
     /// <inheritdoc cref="isOpenCamp"/>
     public ref bool KnowsCamp => ref isOpenCamp;
 
-    /// <summary>The figure that he has chosen.</summary>
+    /// <summary>The number of the figure that the player has chosen.</summary>
     public int curSkinId,
         curJiJiaId; // for scripts: the game itself has no use for it
 
-    /// <summary>The pets that are out with him, by slot; Pets.InSlots has those that he has put there.</summary>
+    /// <summary>The pets that are on the map with the player, by slot. Pets.InSlots has those that he has put into the slots.</summary>
     public CollectObj? curPet,
         curPet2,
         curPet3,
         curPet4;
 
-    /// <summary>The number of the figure that he has chosen.</summary>
+    /// <inheritdoc cref="curSkinId"/>
     public ref int ChosenSkin => ref curSkinId;
 
     // Chosen items
@@ -169,25 +169,25 @@ public partial class PlayerObj : GrownStats
         FOOD_KEY_item,
         WATER_KEY_item;
 
-    /// <summary>What the healing key uses: the player's own choice, or the game's; null for nothing.</summary>
+    /// <summary>The item on the healing key, chosen by the player or by the game; null for none.</summary>
     public ref CollectObj? HealingItem => ref Q_item;
 
-    /// <summary>What the food key uses; null for nothing.</summary>
+    /// <summary>The item on the food key; null for none.</summary>
     public ref CollectObj? ChosenFood => ref FOOD_KEY_item;
 
-    /// <summary>What the drink key uses; null for nothing.</summary>
+    /// <summary>The item on the drink key; null for none.</summary>
     public ref CollectObj? ChosenDrink => ref WATER_KEY_item;
 
-    /// <summary>He has chosen the healing item himself.</summary>
+    /// <summary>Whether the player has chosen the healing item himself. Otherwise the game chooses from the bag.</summary>
     public bool isHasHandSetQ;
 
-    /// <summary>He did so himself; else the game takes what he owns.</summary>
+    /// <inheritdoc cref="isHasHandSetQ"/>
     public ref bool HasChosenHealingItem => ref isHasHandSetQ;
 
-    /// <summary>Health as it was last saved; -100 makes the first change count.</summary>
+    /// <summary>The health as it was last saved. It begins with -100, so that the first change is saved.</summary>
     public long last_hp_tmp = -100;
 
-    /// <summary>Water and food as they were last saved; -100 makes the first change count.</summary>
+    /// <summary>Water and food as they were last saved. They begin with -100, so that the first change is saved.</summary>
     public int last_water_tmp = -100,
         last_food_tmp = -100;
 

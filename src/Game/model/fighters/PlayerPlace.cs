@@ -1,13 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>Kind of place inside a map.</summary>
+/// <summary>A kind of place inside a map.</summary>
 public enum Player_in_area_type
 {
     normal,
     map_1_big_pit,
 }
 
-/// <summary>An area of a map; saved by name. Maps begin with area0, which on the first map holds nothing but the tutorial. No map has those from area1000 on.</summary>
+/// <summary>
+/// An area of a map. The save uses these names. Maps begin with area0, which on the first map holds only the tutorial. No map has the areas
+/// from area1000 on.
+/// </summary>
 public enum Player_in_area_id
 {
     area0,

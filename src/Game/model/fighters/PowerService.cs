@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Computes the power rating: what the player has grown, without anything that passes.</summary>
-/// <remarks>It sums into fields of its own and reads the values of things as they stand, so that a rating changes nothing.</remarks>
+/// <summary>Computes the power rating from everything that makes the player stronger for good.</summary>
+/// <remarks>The sums go into fields of its own, and items are read as they are, so that computing the rating changes nothing.</remarks>
 public partial class PowerService(PlayerObj player) : GrownStats
 {
     private const float AttackWeight = 3.75f,
@@ -30,7 +30,7 @@ public partial class PowerService(PlayerObj player) : GrownStats
         return (int)Rate(maxHp, curAtk, curDef);
     }
 
-    /// <summary>What health, attack and defence are worth together.</summary>
+    /// <summary>Returns the rating for these values of health, attack and defence.</summary>
     public static long Rate(long health, int attack, int defence) =>
         health + RoundUp.Share(AttackWeight, attack) + RoundUp.Share(DefenceWeight, defence);
 
@@ -52,7 +52,7 @@ public partial class PowerService(PlayerObj player) : GrownStats
         (curAtk, curDef, maxHp) = (baseData.atk, baseData.def, baseData.hp);
     }
 
-    /// <summary>All carried weapons count, not only the one in hand: changing weapons changes no rating.</summary>
+    /// <summary>Adds what gear gives. All carried weapons count, not only the one in hand, so that changing weapons doesn't change the rating.</summary>
     public void updateEquipEffect()
     {
         foreach (var equip in playerObj.UsualGear.Slots)

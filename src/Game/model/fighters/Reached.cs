@@ -1,42 +1,42 @@
 namespace EmberWilds;
 
-/// <summary>How far the account has come, and so where it may travel: the second chapter leads to the camp, the third to the shelter.</summary>
-/// <param name="Camp">He has been there.</param>
-/// <param name="Shelter">He owns one.</param>
-/// <param name="Chapter">The first that he hasn't won on that difficulty.</param>
+/// <summary>How far the player has come, and so where he may travel. The second chapter leads to the camp, the third to the shelter.</summary>
+/// <param name="Camp">Whether the player has been to the camp.</param>
+/// <param name="Shelter">Whether the player owns a shelter.</param>
+/// <param name="Chapter">The first chapter that the player hasn't won on that difficulty.</param>
 public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, int Chapter)
 {
     private const int LeadsToCamp = 2,
         LeadsToShelter = 3;
 
-    /// <summary>On that difficulty.</summary>
+    /// <summary>How many chapters the player has won on the highest difficulty that is open.</summary>
     public int ChaptersWonOnHighestDifficulty => Chapter - 1;
 
-    /// <summary>Who has won the way there may still be on it.</summary>
+    /// <summary>Whether the player may go to the shelter. It is enough that he has won the chapter that leads there.</summary>
     public bool MayEnterShelter => Shelter || HasWon(LeadsToShelter);
 
     public bool MayEnterCamp => Camp || MayEnterShelter || HasWon(LeadsToCamp);
 
-    /// <summary>Where he wakes up, gives up and comes back to from anywhere. On the road that is the chapter itself.</summary>
+    /// <summary>The map where the player wakes up, and to which he comes back from anywhere. Before he has a home it is the chapter itself.</summary>
     public int Home =>
         MayEnterShelter ? MapId.Shelter
         : MayEnterCamp ? MapId.Camp
         : Chapter;
 
-    /// <summary>A way home ends at the home that he has.</summary>
+    /// <summary>Returns the map, or the player's home if the map is a home that he doesn't have yet.</summary>
     public int MapOrHome(int map) =>
         (map == MapId.Shelter && !MayEnterShelter) || (map == MapId.Camp && !MayEnterCamp) ? Home : map;
 
-    /// <summary>All places where something can be done lie round the shelter, but for the camp itself.</summary>
+    /// <summary>Whether the player may travel to a place. All places but the camp itself lie round the shelter, so they need the shelter.</summary>
     public bool MaySetOutFor(int place) => place == MapId.Camp ? MayEnterCamp : MayEnterShelter;
 
-    /// <summary>The chapter that he has won last, and of which people still talk; 0 = none.</summary>
+    /// <summary>The chapter that the player has won last; 0 = none. People still talk about it.</summary>
     public int LastWon =>
         ChaptersWonOnHighestDifficulty > 0 ? ChaptersWonOnHighestDifficulty
         : Difficulty > EmberWilds.Difficulty.Normal ? Util.ChaptersOn(Difficulty - 1)
         : 0;
 
-    /// <summary>On the first difficulty that has it, or later.</summary>
+    /// <summary>Whether the player has won a chapter, on the first difficulty that has it or on a later one.</summary>
     public bool HasWon(int chapter)
     {
         int first = Util.FirstDifficultyWith(chapter);

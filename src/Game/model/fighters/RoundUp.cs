@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>A share of a value as the game counts it: multiplied in single precision, then rounded up to a whole number.</summary>
+/// <summary>Computes a share of a value in the game's way: multiplied in single precision, then rounded up to a whole number.</summary>
 public static class RoundUp
 {
-    /// <summary>The share of a value, rounded up.</summary>
+    /// <summary>Returns the share of a value, rounded up.</summary>
     public static int Share(float rate, float of) => (int)MathF.Ceiling(rate * of);
 
-    /// <summary>Has a name of its own, or whole numbers would come here from <see cref="Share"/>.</summary>
+    /// <summary>Returns the share of a long value, rounded up. It has a name of its own, since calls with int values would otherwise come here.</summary>
     public static long LongShare(float rate, long of) => (long)MathF.Ceiling(rate * of);
 
-    /// <summary>An amount with a share of itself on top; a rate of 0 or less adds nothing.</summary>
+    /// <summary>Returns an amount with a share of itself added; a rate of 0 or less adds nothing.</summary>
     public static long WithBonus(long amount, float rate) =>
         rate > 0 ? amount + LongShare(rate, amount) : amount;
 }

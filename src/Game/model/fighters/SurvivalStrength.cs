@@ -1,12 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>
-/// How much of its health and attack a monster keeps in the survival season, and of its dodging as much as of its attack. Monsters are
-/// made for heroes with all that they have grown, but on the islands only the gear counts that the islands before have dropped.
+/// The share of its health and attack that a monster keeps in the survival season. It keeps the same share of its dodging as of its attack.
+/// Monsters are made for players with everything that they have grown, but on the islands only the gear counts that dropped on the islands
+/// before.
 /// </summary>
 public readonly record struct SurvivalStrength(float Health, float Attack)
 {
-    /// <summary>From the first island to the tenth.</summary>
+    /// <summary>The shares of each island, from the first to the tenth.</summary>
     private static readonly SurvivalStrength[] OfIslands =
     [
         new(Health: 0.6f, Attack: 0.5f),

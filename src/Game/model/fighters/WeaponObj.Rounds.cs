@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Rounds: reloading, shooting, and what others take or give back
+// The weapon's rounds: reloading, shooting, and exchanging them
 public partial class WeaponObj
 {
     private const int ClipBonusOfSet = 10;
 
-    /// <summary>Fills the clip from the bag.</summary>
+    /// <summary>Fills the clip from the spare rounds.</summary>
     public void Reload() => changeDanjia();
 
     public void changeDanjia()
@@ -17,7 +17,7 @@ public partial class WeaponObj
             RoundsInClip = Capacity(OwnersEquipment);
             return;
         }
-        // Less than nothing when a set that made the clip larger has been taken off
+        // The number is negative if a set that made the clip larger has been taken off
         int loaded = Math.Min(SpareRounds, Capacity(OwnersEquipment) - RoundsInClip);
         (SpareRounds, RoundsInClip) = (SpareRounds - loaded, RoundsInClip + loaded);
         Refresh(Registry.Player.Weapons.SlotInHand);
@@ -35,7 +35,7 @@ public partial class WeaponObj
             _ => Registry.Player?.Equipment,
         };
 
-    /// <summary>Whether a reload makes sense; says so when it doesn't.</summary>
+    /// <summary>Whether a reload makes sense. If not, the HUD says why.</summary>
     public bool checkCanChangeDanjia()
     {
         if (IsMelee)
@@ -51,7 +51,7 @@ public partial class WeaponObj
         return false;
     }
 
-    /// <summary>Spends the rounds of one shot. Tells how many one takes, also when fewer were left.</summary>
+    /// <summary>Removes the rounds of one shot from the clip. Returns how many a shot takes, even if fewer were left.</summary>
     public int shootOneBullet(int slot)
     {
         int rounds = Record.sub_type == WeaponFamily.AirCannon ? 2 : 1;
@@ -64,7 +64,7 @@ public partial class WeaponObj
     /// <inheritdoc cref="shootOneBullet"/>
     public int SpendShot(int slot) => shootOneBullet(slot);
 
-    /// <summary>Takes rounds that were picked up; an empty weapon is loaded at once.</summary>
+    /// <summary>Adds rounds that were picked up. An empty weapon is loaded at once.</summary>
     public void addButtle(CollectObj item)
     {
         if (IsMelee)
@@ -75,7 +75,7 @@ public partial class WeaponObj
             SpareRounds += item.count;
     }
 
-    /// <summary>Gives rounds away: first spare ones, then the clip's.</summary>
+    /// <summary>Takes rounds away: first spare ones, then those in the clip.</summary>
     public void supplyBullet(int count, int slot)
     {
         int fromClip = Math.Max(0, count - SpareRounds);

@@ -1,43 +1,43 @@
 namespace EmberWilds;
 
-/// <summary>A weapon in somebody's hands, its clip and spare rounds.</summary>
+/// <summary>A weapon in a fighter's hands, with its clip and spare rounds.</summary>
 public partial class WeaponObj
 {
     private const int EndlessClip = 9999999;
 
     public GDEEquipRootData baseData;
 
-    /// <summary>What it is as a weapon: its family, clip and speed.</summary>
+    /// <summary>The weapon's record, with its family, clip and speed.</summary>
     public ref GDEEquipRootData Record => ref baseData;
 
-    /// <summary>Between two shots or blows.</summary>
+    /// <summary>Seconds between two shots or blows.</summary>
     public float SecondsBetweenAttacks => Record.waitSpeed;
     public float SecondsToReload => Record.reloadSpeed;
     public string data_key;
 
-    /// <summary>Rounds to spare. They live in memory only: a new weapon fills them from the bag.</summary>
+    /// <summary>Spare rounds. They are only kept in memory: a new weapon fills them from the bag.</summary>
     public int bulletCount;
 
     /// <inheritdoc cref="bulletCount"/>
     public ref int SpareRounds => ref bulletCount;
 
-    /// <summary>Rounds in the clip, likewise.</summary>
+    /// <summary>Rounds in the clip. They are only kept in memory, too.</summary>
     public int danJiaCount;
 
     /// <inheritdoc cref="danJiaCount"/>
     public ref int RoundsInClip => ref danJiaCount;
 
-    /// <summary>The stack of the bag that the rounds come from.</summary>
+    /// <summary>The stack in the bag from which the rounds come.</summary>
     public CollectObj? bulletItemObj;
 
     /// <inheritdoc cref="bulletItemObj"/>
     public ref CollectObj? AmmunitionStack => ref bulletItemObj;
     public CollectObj itemObj;
 
-    /// <summary>Its item in the bag, with its level and affixes.</summary>
+    /// <summary>The weapon's item in the bag, with its level and affixes.</summary>
     public ref CollectObj Item => ref itemObj;
 
-    /// <summary>Who holds it: a <see cref="FighterId"/>.</summary>
+    /// <summary>The fighter who holds the weapon: a <see cref="FighterId"/>.</summary>
     public int isForFollowerFight;
 
     /// <inheritdoc cref="isForFollowerFight"/>
@@ -52,11 +52,11 @@ public partial class WeaponObj
 
     private bool IsMelee => Record.type == EquipType.Melee;
 
-    /// <summary>Followers and other players never run dry.</summary>
+    /// <summary>Whether the weapon never runs out of rounds. This is so for followers and other players.</summary>
     private bool IsEndless =>
         Holder is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
 
-    /// <summary>Loads it with the ammunition that its holder has.</summary>
+    /// <summary>Loads the weapon with the ammunition that its holder has.</summary>
     public void initBullet()
     {
         if (IsMelee)

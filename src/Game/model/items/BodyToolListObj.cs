@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The four body tools that are worn. The first two are skills; all of them protect in the headquarters, the second secret realm.</summary>
+/// <summary>
+/// The four body tools that the player wears. The first two are skills. All four protect him in the headquarters, the second secret realm.
+/// </summary>
 public partial class BodyToolListObj : ToolSlots
 {
     private const int SkillSlots = 2;
@@ -8,23 +10,23 @@ public partial class BodyToolListObj : ToolSlots
 
     // How much the worn tools weaken the events of the headquarters
 
-    /// <summary>Against events that make monsters' hits critical.</summary>
+    /// <summary>The protection against events that make monsters' hits critical.</summary>
     public float de_Crtical_Rate;
 
-    /// <summary>Against what such events add to critical damage.</summary>
+    /// <summary>The protection against what such events add to critical damage.</summary>
     public float de_Crtical_Damage_Rate;
 
-    /// <summary>Against events that make monsters hit harder.</summary>
+    /// <summary>The protection against events that make monsters hit harder.</summary>
     public float de_Other_Damage_Rate;
 
-    /// <summary>Against events that make the hero's attacks miss.</summary>
+    /// <summary>The protection against events that make the player's attacks miss.</summary>
     public float Ming_Zhong_Rate;
 
-    /// <summary>Against events that add a curse to monsters' hits.</summary>
+    /// <summary>The protection against events that add a curse to monsters' hits.</summary>
     public float de_Control_Rate;
     public CollectObj?[] bodyToolArr => Slots;
 
-    /// <summary>By slot.</summary>
+    /// <summary>The worn tools by slot.</summary>
     public CollectObj?[] Fitted => bodyToolArr;
 
     public BodyToolListObj(string[] savedKeys)
@@ -44,7 +46,10 @@ public partial class BodyToolListObj : ToolSlots
             Announce.To(() => Registry.Hud?.updateMiJingBEventTxt());
     }
 
-    /// <summary>Sums up how far the worn tools protect him in the headquarters. Of two tools of a kind the one in the later slot counts.</summary>
+    /// <summary>
+    /// Sums up how well the worn tools protect the player in the headquarters. If two tools are of the same kind, the one in the later slot
+    /// counts.
+    /// </summary>
     public void updateBodyToolP()
     {
         de_Crtical_Rate =
@@ -75,27 +80,27 @@ public partial class BodyToolListObj : ToolSlots
         }
     }
 
-    /// <summary>Shows anew the keys of the first two, which are skills.</summary>
+    /// <summary>Updates the skill keys of the first two tools.</summary>
     public void initView() => Announce.To(() => Registry.Hud?.updateBodyToolSkillShow());
 
-    /// <summary>Puts one on; false when another slot holds its type.</summary>
+    /// <summary>Puts a tool on. Returns false if another slot has one of its type.</summary>
     public bool changeOneBodyTool(CollectObj item, int slot, UI_BagItem? cell = null)
     {
         if (!Wear(item, slot, cell))
             return false;
-        Registry.Player.NewServerEvent?.CountDeed(EventQuestKind.WearRedToolsWithBreaks); // looks anew at all that he wears
+        Registry.Player.NewServerEvent?.CountDeed(EventQuestKind.WearRedToolsWithBreaks); // makes the quest look anew at all worn tools
         return true;
     }
 
     /// <summary>Takes a body tool off.</summary>
     public void unUseBodyTool(CollectObj item) => TakeOff(item, news: "装置已卸下");
 
-    // The map events of the headquarters. Each bears the kind of the tool that protects from it: saws from critical hits, floor fires from
+    // The map events of the headquarters. Each has the kind of the tool that protects from it: saws from critical hits, floor fires from
     // monsters that dodge, turrets from more damage, traps from loss of control
 
     /// <summary>
-    /// What a critical hit that the headquarters' events bring about multiplies a monster's damage by;
-    /// 0 = they bring none, and the monster's own chance is rolled next.
+    /// Returns the factor for a monster's damage if an event of the headquarters makes its hit critical. 0 = no event does, and the
+    /// monster's own chance is rolled next.
     /// </summary>
     public float CriticalByEvents(float criticalChance) => checkMiJingBCritcalDamageRate(criticalChance);
 
@@ -109,25 +114,25 @@ public partial class BodyToolListObj : ToolSlots
         return 0;
     }
 
-    /// <summary>An event of the headquarters makes this blow or shot at a monster miss.</summary>
+    /// <summary>Rolls whether an event of the headquarters makes this attack on a monster miss.</summary>
     public bool HeadquartersMakesAttackMiss() => checkMiJingBShanBi();
 
     public bool checkMiJingBShanBi() =>
         Hazards(BodyToolKind.FloorFire, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
-    /// <summary>The share by which an event of the headquarters makes monsters hit harder; 0 without one.</summary>
+    /// <summary>Returns the share by which an event of the headquarters makes monsters hit harder; 0 without one.</summary>
     public float EventsRaiseDamageBy() => checkMiJingBOtherDamageRate();
 
     public float checkMiJingBOtherDamageRate() =>
         Hazards(BodyToolKind.Turret, de_Other_Damage_Rate).FirstOrDefault().Strength;
 
-    /// <summary>An event of the headquarters adds a curse to this hit of a monster.</summary>
+    /// <summary>Rolls whether an event of the headquarters adds a curse to this hit of a monster.</summary>
     public bool HeadquartersAddsCurse() => checkMiJingBControl();
 
     public bool checkMiJingBControl() =>
         Hazards(BodyToolKind.Trap, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
-    /// <summary>Events of a kind that are stronger than the worn tools.</summary>
+    /// <summary>Returns the events of a kind that are stronger than the protection of the worn tools.</summary>
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Hazards(
         int kind,
         float resistance

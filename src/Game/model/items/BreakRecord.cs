@@ -1,29 +1,29 @@
 namespace EmberWilds;
 
-/// <summary>How far a place for gear or pets has been broken through.</summary>
+/// <summary>How far a place for gear or for pets has grown.</summary>
 /// <remarks>Experience fills the sub-levels of a level, then a break opens the next.</remarks>
 public abstract class BreakRecord
 {
     private const int ExperienceOfSubLevel = 10;
     public const int LastLevel = 20;
 
-    /// <summary>How many breaks it has had.</summary>
+    /// <summary>How many breaks the place has had.</summary>
     public int curLevel;
 
-    /// <summary>That of the present level.</summary>
+    /// <summary>The experience in the present level.</summary>
     public int curExp;
 
-    /// <summary>Experience that fills the level.</summary>
+    /// <summary>How much experience the present level needs.</summary>
     public int maxExp;
 
-    /// <summary>The level is full: only a break leads on.</summary>
+    /// <summary>Whether the level is full, so that only a break opens the next.</summary>
     public bool isMustBreak;
 
-    /// <summary>Only a break leads on.</summary>
+    /// <inheritdoc cref="isMustBreak"/>
     public ref bool NeedsBreak => ref isMustBreak;
     public bool isMaxLevel;
 
-    /// <summary>Sub-levels reached on all levels.</summary>
+    /// <summary>How many sub-levels the place has reached, counted over all levels.</summary>
     public int curSubLevel;
 
     /// <inheritdoc cref="curSubLevel"/>
@@ -35,12 +35,12 @@ public abstract class BreakRecord
         updateNow();
     }
 
-    /// <summary>The number of sub-levels by level.</summary>
+    /// <summary>How many sub-levels each level has.</summary>
     protected abstract int[] SubLevels { get; }
 
     protected abstract void Save();
 
-    /// <summary>Works out anew what follows from level and experience.</summary>
+    /// <summary>Computes what follows from the level and the experience.</summary>
     public void updateNow()
     {
         maxExp = SubLevels[Math.Clamp(curLevel, 0, LastLevel)] * ExperienceOfSubLevel;
@@ -49,7 +49,7 @@ public abstract class BreakRecord
         SubLevelsInAll = SubLevelsBelow(curLevel) + curExp / ExperienceOfSubLevel;
     }
 
-    /// <summary>Those of all lower levels together.</summary>
+    /// <summary>Returns how many sub-levels all lower levels have together.</summary>
     protected int SubLevelsBelow(int level)
     {
         int sum = 0;
@@ -58,14 +58,14 @@ public abstract class BreakRecord
         return sum;
     }
 
-    /// <summary>Callers add what ends on the full level; nothing stops it here.</summary>
+    /// <summary>Adds experience. Callers never add more than the level needs; there is no limit here.</summary>
     public void getExp(int exp)
     {
         curExp += exp;
         Changed();
     }
 
-    /// <summary>The next level begins, without any progress.</summary>
+    /// <summary>Begins the next level, without any experience.</summary>
     public void breakNow()
     {
         curLevel++;
@@ -83,7 +83,7 @@ public abstract class BreakRecord
     /// <summary>The rarity whose colour stands for the level.</summary>
     protected int RarityOfLevel => Util.RarityOfStep(curLevel);
 
-    /// <summary>All places' levels and experience from their saved text.</summary>
+    /// <summary>Reads the level and the experience of all places from the saved text.</summary>
     public static IEnumerable<(int Level, int Experience)> Read(string saved, int places)
     {
         var records = new SavedRecord("breaks", saved, separator: '#');

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What affixes, stones, gems and mech parts add to a rate
+// What affixes, stones, gems and mech parts add to a rate of the item
 public partial class CollectObj
 {
     private static float AffixRate(GDEEquipEpicRootData? affix, int stat) =>
@@ -18,7 +18,7 @@ public partial class CollectObj
         float raised = 0;
         foreach (var affix in ActiveGemAffixes)
         {
-            // 1 acts on the first socket, 2 on the first two, 3 on all
+            // 1 works on the first socket, 2 on the first two, 3 on all
             if (
                 affix.type is GemAffix.FirstSocket or GemAffix.TwoSockets or GemAffix.AllSockets
                 && socket < affix.type

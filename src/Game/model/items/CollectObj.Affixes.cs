@@ -2,13 +2,13 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// The records behind the stored affix keys and numbers
+// The records for the saved keys and numbers of affixes
 public partial class CollectObj
 {
     private const int GemAffixes = 5,
         VariantsOfAffix = 3;
 
-    /// <summary>Keys of the gem affixes by place and number: gear is recomputed too often to put them together each time.</summary>
+    /// <summary>The keys of the gem affixes, by place and variant. They are kept, since gear is computed too often to build them each time.</summary>
     private static readonly string[,] RockEpicKeys = new string[GemAffixes, VariantsOfAffix];
 
     static CollectObj()
@@ -18,7 +18,7 @@ public partial class CollectObj
             RockEpicKeys[i, id] = $"rock_epic_{i + 1}_{id + 1}";
     }
 
-    /// <summary>Looks up the records of its affixes.</summary>
+    /// <summary>Looks up the records of the item's affixes.</summary>
     public void initEpicP()
     {
         Affix1 = Affix(Record.epic1);
@@ -40,7 +40,7 @@ public partial class CollectObj
         return affix;
     }
 
-    /// <summary>The top rarity uses every affix at level 7, whatever level was rolled.</summary>
+    /// <summary>Returns the affix key that counts. Pieces of the top rarity use every affix at level 7, whatever level was rolled.</summary>
     public string epicKeyRuleForR8(string epicKey) =>
         Record.rarity < Rarity.Pink ? epicKey : epicKey[..^1] + "7";
 
@@ -49,7 +49,7 @@ public partial class CollectObj
         if (epic.desc == Noted.None)
             epic.desc = RecordOf<GDEEquipEpicRootData>($"epic_{epic.type}_1").desc;
         epic.desc = LangUtil.getStr(epic.desc);
-        // The second number of the text: with these three it is a share, told in per cent
+        // For these three the second number of the text is a share, shown in per cent
         float secondNumber = epic.type
             is SuperAffix.Lightning
                 or SuperAffix.BoneBreaker
@@ -70,7 +70,7 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Full sockets wake gem affixes: the more, the better the least of the gems.</summary>
+    /// <summary>Activates the gem affixes if all sockets are full. The better the weakest gem is, the more affixes there are.</summary>
     public void updateRockEpic()
     {
         if (Record.type != ItemKind.Pet && Record.rarity < Rarity.Orange)
@@ -88,7 +88,7 @@ public partial class CollectObj
             < Rarity.White => 0,
             Rarity.White or Rarity.Green => 1,
             Rarity.Blue or Rarity.Purple => 2,
-            _ => lowest - 2, // three for gold, four for orange, five for red
+            _ => lowest - 2, // three for gold, four for orange, five for red gems
         };
         for (int i = 0; i < count; i++)
         {
@@ -98,7 +98,7 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Looks up the affixes that the steps of a pink accessory have brought.</summary>
+    /// <summary>Looks up the affixes that breaks have given to a pink accessory.</summary>
     public void updateStoneEpic()
     {
         if (Record.type != ItemKind.Stone || Record.rarity != Rarity.Pink)
@@ -108,7 +108,7 @@ public partial class CollectObj
             StoneAffixes.Add(RecordOf<GDERockEpicRootData>($"stone_epic_{i}_{StoneAffixVariants[i - 1]}"));
     }
 
-    /// <summary>Looks up the affixes that breaks gave to a pink core.</summary>
+    /// <summary>Looks up the affixes that breaks have given to a pink core.</summary>
     public void updateCoreBreakEpic()
     {
         if (Record.type != ItemKind.Core || Record.rarity != Rarity.Pink)
@@ -116,7 +116,7 @@ public partial class CollectObj
         CoreAffixes.Clear();
         for (int i = 1; i <= StarsOfCore; i++)
         {
-            int rarity = i + 1; // the first break brings what a green core has, each further one that of the next rarity
+            int rarity = i + 1; // the first break gives the effect of a green core, each further one that of the next rarity
             CoreAffixes.Add(RecordOf<GDECoreRootData>($"core_{CoreAffixKinds[i - 1]}_{rarity}"));
         }
     }

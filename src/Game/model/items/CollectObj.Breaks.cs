@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// What breaks add to attack, defence, health and rates
+// What breaks add to the item's attack, defence, health and rates
 public partial class CollectObj
 {
-    /// <summary>An entry of a table by step; a damaged step counts as the nearest.</summary>
+    /// <summary>Returns a table's entry for a step. A damaged step counts as the nearest one.</summary>
     private static float EntryOfStep(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
-    /// <summary>What the level of the break record gives: the given one, or that of the slot in which the player wears the item.</summary>
+    /// <summary>Returns what the level of a break record adds. It is the given record, or that of the slot in which the player wears the item.</summary>
     public float equipPUpValIntByBreak(EqBreakObj? gearBreak, PetBreakObj? petBreak) =>
         Record.type switch
         {
@@ -34,7 +34,10 @@ public partial class CollectObj
 
     private PetBreakObj? OwnPetBreak => IsWorn ? Registry.Player?.Pets?.getPetBreakByItem(this) : null;
 
-    /// <summary>Level and sub-levels of the slot in which the player wears the item; breaks don't count in the survival mode.</summary>
+    /// <summary>
+    /// Returns what the level and the sub-levels of the slot add in which the player wears the item; 0 in the survival mode, where breaks
+    /// don't count.
+    /// </summary>
     public float equipPUpValIntByBreakAll() =>
         Registry.IsInSurvival
             ? 0

@@ -2,10 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// What lies in the item's sockets, and the affixes that it wakes
+// The stones and gems in the item's sockets, and the affixes that they activate
 public partial class CollectObj
 {
-    /// <summary>How many pieces of a stack of gems or accessories sit in sockets.</summary>
+    /// <summary>How many pieces of this stack of gems or accessories sit in sockets.</summary>
     public int myRockHasByUseCount,
         myStoneHasByUseCount;
 
@@ -17,31 +17,31 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int StoneCountInSockets => ref myStoneHasByUseCount;
 
-    /// <summary>Its two sockets for stones.</summary>
+    /// <summary>The stones in the item's two sockets; null for an empty socket.</summary>
     public CollectObj? hasStone,
         hasStone_2;
 
-    /// <inheritdoc cref="hasStone"/>
+    /// The stone in the first socket; null if it is empty.
     [JsonIgnore]
     public ref CollectObj? FirstStone => ref hasStone;
 
-    /// <inheritdoc cref="hasStone_2"/>
+    /// The stone in the second socket; null if it is empty.
     [JsonIgnore]
     public ref CollectObj? SecondStone => ref hasStone_2;
 
-    /// <summary>What lies in them, as the saved record names it.</summary>
+    /// <summary>The <see cref="OwnKey"/>s of the two stones, as the saved record names them.</summary>
     public string hasStoneLocalKey = "",
         hasStoneLocalKey_2 = "";
 
-    /// <inheritdoc cref="hasStoneLocalKey"/>
+    /// The <see cref="OwnKey"/> of the stone in the first socket, as the saved record names it.
     [JsonIgnore]
     public ref string FirstStoneOwnKey => ref hasStoneLocalKey;
 
-    /// <inheritdoc cref="hasStoneLocalKey_2"/>
+    /// The <see cref="OwnKey"/> of the stone in the second socket, as the saved record names it.
     [JsonIgnore]
     public ref string SecondStoneOwnKey => ref hasStoneLocalKey_2;
 
-    /// <summary>Its three sockets for gems.</summary>
+    /// <summary>The gems in the item's three sockets for gems; null for an empty socket.</summary>
     public CollectObj?[] hasRockList = new CollectObj?[3];
 
     /// <inheritdoc cref="hasRockList"/>
@@ -51,46 +51,49 @@ public partial class CollectObj
     /// <inheritdoc cref="GemKeys"/>
     public string[] hasRockLocalKey = [Noted.None, Noted.None, Noted.None];
 
-    /// <summary>What lies in its sockets for gems: the gem's <see cref="OwnKey"/>, "@" and its <see cref="Key"/>, or <see cref="Noted.None"/>.</summary>
+    /// <summary>
+    /// The gems in the sockets as the saved record names them: the gem's <see cref="OwnKey"/>, "@" and its <see cref="Key"/>, or
+    /// <see cref="Noted.None"/>.
+    /// </summary>
     [JsonIgnore]
     public ref string[] GemKeys => ref hasRockLocalKey;
 
-    /// <summary>Which variant each of the affixes is that gems wake in this piece, from 1.</summary>
+    /// <summary>Which variant of each gem affix the piece has, from 1. Gems activate the affixes.</summary>
     public int[] rockEpicIdArr = [1, 1, 1, 1, 1];
 
-    /// <summary>Which variant each of the affixes is that gems wake in this piece, from 1.</summary>
+    /// <inheritdoc cref="rockEpicIdArr"/>
     [JsonIgnore]
     public ref int[] GemAffixVariants => ref rockEpicIdArr;
 
-    /// <summary>The records of the affixes that its gems have woken.</summary>
+    /// <summary>The records of the affixes that the gems have activated.</summary>
     public List<GDERockEpicRootData> rockEpicList = [];
 
     /// <inheritdoc cref="rockEpicList"/>
     [JsonIgnore]
     public ref List<GDERockEpicRootData> ActiveGemAffixes => ref rockEpicList;
 
-    /// <summary>A <see cref="CoreKind"/> for each affix that breaks bring to a core.</summary>
+    /// <summary>The <see cref="CoreKind"/> of each affix that breaks give to a core.</summary>
     public int[] myCoreBreakEpicIdArr = [1, 1, 1, 1, 1];
 
-    /// <summary>A <see cref="CoreKind"/> for each affix that breaks bring to a core.</summary>
+    /// <inheritdoc cref="myCoreBreakEpicIdArr"/>
     [JsonIgnore]
     public ref int[] CoreAffixKinds => ref myCoreBreakEpicIdArr;
 
-    /// <summary>The records of a core's affixes that act.</summary>
+    /// <summary>The records of the affixes that breaks have given to this core.</summary>
     public List<GDECoreRootData> myCoreBreakEpicList = [];
 
     /// <inheritdoc cref="myCoreBreakEpicList"/>
     [JsonIgnore]
     public ref List<GDECoreRootData> CoreAffixes => ref myCoreBreakEpicList;
 
-    /// <summary>Which variant each of the affixes is that breaks bring to an accessory, from 1.</summary>
+    /// <summary>Which variant of each affix breaks give to an accessory, from 1.</summary>
     public int[] myStoneEpicIdArr = [1, 1, 1, 1, 1];
 
-    /// <summary>Which variant each of the affixes is that breaks bring to an accessory, from 1.</summary>
+    /// <inheritdoc cref="myStoneEpicIdArr"/>
     [JsonIgnore]
     public ref int[] StoneAffixVariants => ref myStoneEpicIdArr;
 
-    /// <summary>The records of an accessory's affixes that act.</summary>
+    /// <summary>The records of the affixes that breaks have given to this accessory.</summary>
     public List<GDERockEpicRootData> myStoneEpicList = [];
 
     /// <inheritdoc cref="myStoneEpicList"/>

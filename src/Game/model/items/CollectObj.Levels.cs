@@ -2,14 +2,17 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Body tools, kits, mech parts and wings: experience, and what a level is worth
+// Experience and levels of body tools, kits, mech parts and wings
 public partial class CollectObj
 {
-    /// <summary>The record of a level of mech parts; wings climb the same ladder.</summary>
+    /// <summary>Returns the record of a level of mech parts. Wings use the same records.</summary>
     public static GDEBodyToolRootData RecordOfMechLevel(int level) =>
         GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
 
-    /// <summary>Adds experience, and sets the body tool to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
+    /// <summary>
+    /// Adds experience to the body tool, and sets it to the level <paramref name="reachedLevel"/>, which the caller has computed. Returns
+    /// whether the level is new.
+    /// </summary>
     public bool GainToolExperience(int exp, GDEBodyToolRootData reachedLevel) =>
         myBodyToolAddExp(exp, reachedLevel);
 
@@ -23,7 +26,10 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Adds experience, and sets the kit to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
+    /// <summary>
+    /// Adds experience to the kit, and sets it to the level <paramref name="reachedLevel"/>, which the caller has computed. Returns whether
+    /// the level is new.
+    /// </summary>
     public bool GainKitExperience(int exp, GDEBodyToolRootData reachedLevel) => myKitAddExp(exp, reachedLevel);
 
     public bool myKitAddExp(int exp, GDEBodyToolRootData reachedLevel)
@@ -36,7 +42,10 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Adds experience, and sets the mech part to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
+    /// <summary>
+    /// Adds experience to the mech part, and sets it to the level <paramref name="reachedLevel"/>, which the caller has computed. Returns
+    /// whether the level is new.
+    /// </summary>
     public bool GainMechPartExperience(int exp, GDEBodyToolRootData reachedLevel) =>
         myJiJiaAddExp(exp, reachedLevel);
 
@@ -53,7 +62,10 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Adds experience, and sets the wing to the level <paramref name="reachedLevel"/>, which the caller has worked out from it. True when that is a new one.</summary>
+    /// <summary>
+    /// Adds experience to the wing, and sets it to the level <paramref name="reachedLevel"/>, which the caller has computed. Returns
+    /// whether the level is new.
+    /// </summary>
     public bool GainWingExperience(int exp, GDEBodyToolRootData reachedLevel) =>
         myWingAddExp(exp, reachedLevel);
 
@@ -68,7 +80,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Scales the level's record to the rarity, from the master record: doing it twice changes nothing.</summary>
+    /// <summary>Scales the record of the tool's level to its rarity. It begins with the content's record, so a second call changes nothing.</summary>
     public void updateTrueBodyToolBaseVal()
     {
         var level = BodyToolRecord = RecordOf<GDEBodyToolRootData>(BodyToolRecord!.Key).DeepClone();
@@ -113,7 +125,10 @@ public partial class CollectObj
             );
     }
 
-    /// <summary>Scales the record of the kit's level to its rarity, from the master record: doing it twice changes nothing. The text also tells what it is worth as a material.</summary>
+    /// <summary>
+    /// Scales the record of the kit's level to its rarity. It begins with the content's record, so a second call changes nothing. The text
+    /// also says how much experience the kit gives as a material.
+    /// </summary>
     public void updateTrueKitBaseVal()
     {
         var level = KitRecord = RecordOf<GDEBodyToolRootData>(KitRecord!.Key).DeepClone();
@@ -160,7 +175,7 @@ public partial class CollectObj
             Health = Scaled(Consts.HealthByRarity, Consts.kit_init_hp + Consts.kit_init_hp_grow_val * levels);
     }
 
-    /// <summary>The experience that a kit gives as a material, and how many enemies its lightning strikes at once.</summary>
+    /// <summary>Returns the experience that a kit gives as a material, and how many enemies its lightning strikes at once.</summary>
     public static (int ExperienceGiven, int Bolts) KitGrade(int rarity) =>
         rarity switch
         {

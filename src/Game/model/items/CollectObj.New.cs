@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Making a new item of a kind that has pieces of its own
+// How a new item is made, if its kind has values of its own in each piece
 public partial class CollectObj
 {
     private const int LevelsBehind = 10;
 
-    /// <summary>Gear that has fallen far behind the player, made anew at his level; anything else as it is.</summary>
+    /// <summary>Returns the piece made anew at the player's level if it is gear that has fallen far behind him; otherwise the item itself.</summary>
     public CollectObj RenewedIfOutgrown()
     {
         bool isGear = Record.type is ItemKind.Weapon or ItemKind.Equipment;
@@ -28,16 +28,19 @@ public partial class CollectObj
         }
         if (Record.rarity < Rarity.Orange)
             return;
-        genRockEpic(); // they sleep until gems wake them
+        genRockEpic(); // they have no effect until gems activate them
         if (Record.type == ItemKind.Equipment)
             GearSet = SetNumber(Key);
     }
 
-    /// <summary>A key of four parts names the set; any other piece belongs to one of the five by chance.</summary>
+    /// <summary>Returns the number of the set. A key of four parts names it; any other piece gets one of the five by chance.</summary>
     private static int SetNumber(string key) =>
         key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
 
-    /// <summary>For pictures of what is promised, and rolled anew when it is paid: the piece without a set that only chance has chosen.</summary>
+    /// <summary>
+    /// Removes a set that only chance has chosen, and returns the item. It is for pictures of promised rewards, since the set is rolled
+    /// anew when they are paid.
+    /// </summary>
     public CollectObj AsPromised()
     {
         bool isSetInKey = Key.Split('_').Length > 3;
@@ -59,7 +62,7 @@ public partial class CollectObj
         OwnKey = Util.genItemLocalKey();
         StoneRecord = RecordOf<GDEStoneRootData>($"stone_{Record.subType}_{Record.rarity}").DeepClone();
         if (Record.rarity == Rarity.Pink)
-            genStoneEpic(); // which variant of its affix each later star will bring
+            genStoneEpic(); // the variants of the affixes that later breaks will give
     }
 
     private void MakeBodyTool(bool isNoEpic)
@@ -85,7 +88,7 @@ public partial class CollectObj
     private void MakeCore()
     {
         OwnKey = Util.genItemLocalKey();
-        addRandomCoreBase(Record.rarity); // also rolls the cores that it has absorbed
+        addRandomCoreBase(Record.rarity); // also rolls the cores that this one has absorbed
         if (Record.rarity == Rarity.Pink)
             genCoreBreakEpic();
     }
@@ -95,7 +98,7 @@ public partial class CollectObj
         EquipRecord = ClacUtil.ClacTrueEquipBaseData(Record.link_key, keepsRatesOfTable: false);
         OwnKey = Util.genItemLocalKey();
         if (!isNoEpic)
-            addRandomJiJiaBase(Record.rarity); // its add-ons
+            addRandomJiJiaBase(Record.rarity); // the part's add-ons
         if (Record.rarity > Rarity.Gold)
             genRockEpic();
         MechPartLevelRecord = RecordOfMechLevel(level: 0).DeepClone();
@@ -109,7 +112,7 @@ public partial class CollectObj
         WingLevelRecord = RecordOfMechLevel(level: 0).DeepClone();
     }
 
-    /// <summary>A token of this season or the next.</summary>
+    /// <summary>Returns the season in which a new token is valid: this one or the next.</summary>
     private int SeasonOfNewToken() =>
         (Record.subType, Registry.Account) switch
         {
@@ -118,7 +121,7 @@ public partial class CollectObj
             _ => 0,
         };
 
-    /// <summary>The next ten above the player's level, 50 at least.</summary>
+    /// <summary>Returns the level in the name of a new booster: the next ten above the player's level, but at least 50.</summary>
     private static int LevelOfNewBooster() => Math.Max(50, (PlayerLevel + 10) / 10 * 10);
 
     private static int PlayerLevel => Registry.Player?.curLevel ?? 0;

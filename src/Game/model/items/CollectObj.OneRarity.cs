@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What one rarity more would add, and values as the player reads them
+// What one more rarity would add, and the values as texts
 public partial class CollectObj
 {
-    /// <summary>What one more rarity adds to attack, defence or health.</summary>
-    /// <param name="share">How much of that gain is wanted; 1 = all of it.</param>
+    /// <summary>Returns what one more rarity would add to attack, defence or health.</summary>
+    /// <param name="share">The share of that gain that is wanted; 1 = all of it.</param>
     public int getBasePTrueIntByType(float share, int stat)
     {
         if (stat is not (StatKind.Attack or StatKind.Defence or StatKind.Health))
@@ -16,7 +16,7 @@ public partial class CollectObj
         );
     }
 
-    /// <summary>What one rarity more would add to a rate of a weapon or a piece of equipment.</summary>
+    /// <summary>Returns what one more rarity would add to a rate of a weapon or a piece of equipment.</summary>
     public float getBasePTrueFloatByType(float share, int stat) =>
         Record.type switch
         {
@@ -33,7 +33,7 @@ public partial class CollectObj
         return (byRarity[rarity] - byRarity[rarity - 1]) * ShareOfRaise * (value / byRarity[rarity - 1]);
     }
 
-    /// <summary>A value as it stands now, written for the player.</summary>
+    /// <summary>Returns the text for one of the item's values.</summary>
     public string getBasePTrueByType(int stat) =>
         stat switch
         {

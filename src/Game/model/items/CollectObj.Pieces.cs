@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What tells one piece from others of its kind
+// How one piece differs from others of its kind
 public partial class CollectObj
 {
-    /// <summary>Pieces of one key lie together as one entry; other kinds have a state of their own in each piece.</summary>
+    /// <summary>Whether pieces of the same key lie together as one stack. Items of other kinds have a state of their own in each piece.</summary>
     public bool IsStackable =>
         Record.type
             is not (
@@ -19,16 +19,16 @@ public partial class CollectObj
                 or ItemKind.Wing
             );
 
-    /// <summary>It is told apart from others of its kind, which may have other values; of plain things only the number counts.</summary>
+    /// <summary>Whether the piece can have other values than others of its kind. Of plain items only the number counts.</summary>
     public bool HasOwnValues => OwnKey.Length > 0;
 
-    /// <summary>An orange piece whose quality the player hasn't been told yet.</summary>
+    /// <summary>Whether this is an orange piece whose quality the player doesn't know yet.</summary>
     public bool IsUnidentified => OrangeQuality < 0;
 
-    /// <summary>How often a body tool, kit or mech part has been broken. The steps of gear and pets belong to their slots.</summary>
+    /// <summary>How often this body tool, kit or mech part has had a break. Breaks of gear and pets belong to their slots.</summary>
     public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;
 
-    /// <summary>The piece counts for its equipment set: red, or orange of full quality.</summary>
+    /// <summary>Whether the piece counts for its equipment set: it must be red, or orange of full quality.</summary>
     public bool CountsForSet() => isHasEqGroup();
 
     public bool isHasEqGroup() =>
@@ -38,6 +38,6 @@ public partial class CollectObj
             Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeQuality == PerfectQuality)
         );
 
-    /// <summary>The pieces that sit in no socket.</summary>
+    /// <summary>How many pieces of the stack sit in no socket.</summary>
     public int CountOutsideSockets => count - StoneCountInSockets - GemCountInSockets;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What an orange or red item lacks of its full values
+// How much of its full values an orange or red item has
 public partial class CollectObj
 {
     public int getBadOragneTrueIntByType(int stat, float quality) =>
@@ -26,11 +26,11 @@ public partial class CollectObj
         return factor * RowRate(stat);
     }
 
-    /// <summary>The share that a quality below 0 turns into.</summary>
+    /// <summary>Returns the share that a negative quality becomes once the player knows it.</summary>
     private static float WhenIdentified(float quality) =>
         quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 
-    /// <summary>From the rates of purple gear up to a little above those of gold gear.</summary>
+    /// <summary>Returns the factor for the rates of an orange piece. It goes from that of purple gear to a little above that of gold gear.</summary>
     private static float OrangeRateFactor(float[] byRarity, float quality) =>
         byRarity[Rarity.Purple - 1]
         + quality

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Dismantling
+// Dismantling an item
 public partial class CollectObj
 {
-    /// <summary>Hands out what the item is worth in parts; the caller takes the item itself from the bag.</summary>
+    /// <summary>Gives the player the parts that the item is worth. The caller removes the item from the bag.</summary>
     public void resolveItem(bool callerRedrawsBag)
     {
         try
@@ -58,7 +58,7 @@ public partial class CollectObj
             Announce.To(() => Registry.Hud?.updateBagNow());
     }
 
-    /// <summary>Pays out what the piece yields if it is unwanted. True then: the caller takes it out of the bag.</summary>
+    /// <summary>Gives the player the parts of the piece if it is unwanted. Returns true then: the caller removes it from the bag.</summary>
     public bool checkByAutoResolve(bool sparesHigherLevels, int highestRarity)
     {
         if (!IsUnwanted(sparesHigherLevels, highestRarity))
@@ -67,7 +67,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <param name="sparesHigherLevels">Gear above the player's level is still wanted.</param>
+    /// <param name="sparesHigherLevels">Whether to keep gear above the player's level.</param>
     public bool IsUnwanted(bool sparesHigherLevels, int highestRarity) =>
         Record.type is ItemKind.Weapon or ItemKind.Equipment
         && Record.rarity <= highestRarity
@@ -84,7 +84,7 @@ public partial class CollectObj
         };
         if (DismantleYield.GearRecipe(EquipRecord!.level, rarity) is { } recipe)
         {
-            // The recipe tells how many it takes of each material
+            // The recipe says how many of each material it needs
             int firstNeed = int.Parse(RecordOf<GDEMakeItemRootData>(recipe).need_str.Split('*')[0]);
             var share = DismantleYield.GearShare(isWeapon, rarity, GivesFirstMaterial(), firstNeed);
             if (share.Count > 0)
@@ -118,7 +118,7 @@ public partial class CollectObj
         ShowResolved(Coloured(materials) + Coloured(Record, copies.Count), seconds: 3, isWhite: true);
     }
 
-    /// <summary>Stones and cores.</summary>
+    /// <summary>Dismantles a stone or a core.</summary>
     private void ResolveStoneOrCore(List<DismantleYield.Part> parts, string sourceInServerLog)
     {
         var items = Make(parts);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What mech parts and wings come apart into
+// Dismantling mech parts and wings
 public partial class CollectObj
 {
     private void ResolveMechPart()
@@ -39,7 +39,7 @@ public partial class CollectObj
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
     }
 
-    /// <summary>A mech part or wing that was never levelled gives back some of what it is made of.</summary>
+    /// <summary>Dismantles a mech part or wing that was never levelled. It gives back some of its material.</summary>
     private void ResolveFresh(List<DismantleYield.Part> parts)
     {
         if (parts.Count == 0)

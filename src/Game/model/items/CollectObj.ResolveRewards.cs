@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What dismantling gives is handed out and told
+// How the parts of a dismantled item are handed out and shown
 public partial class CollectObj
 {
     private static List<CollectObj> Make(List<DismantleYield.Part> parts) =>
@@ -12,7 +12,7 @@ public partial class CollectObj
             Registry.Player.Bag.pickItem(item, isShown, isSaved, goesToFrontOfBag: false, sourceInServerLog);
     }
 
-    /// <summary>New items like this one, without affixes or add-ons.</summary>
+    /// <summary>Gives the player new items like this one, without affixes or add-ons.</summary>
     private List<CollectObj> HandOutCopies(int number, string sourceInServerLog)
     {
         var copies = new List<CollectObj>();

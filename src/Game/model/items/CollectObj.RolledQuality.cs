@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// How good a new orange or red item is
+// The quality of a new orange or red item
 public partial class CollectObj
 {
-    /// <summary>Tells the quality of an orange piece. It is saved at once, so a restart can't roll it again.</summary>
+    /// <summary>Shows the player the quality of an orange piece. It is saved at once, so that a restart can't roll it again.</summary>
     public void Identify()
     {
         if (OrangeQuality == NotRolled)
@@ -14,7 +14,10 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>Rolls the share of its full values that an orange piece has: its <see cref="OrangeQuality"/>. 0 stands for all of them, and it is below 0 until the player is told.</summary>
+    /// <summary>
+    /// Rolls the <see cref="OrangeQuality"/> of an orange piece: the share of its full values that it has. 0 stands for all of them, and
+    /// the number is negative until the player knows it.
+    /// </summary>
     /// <param name="source">An <see cref="OrangeSource"/>.</param>
     public void RollQuality(int source = OrangeSource.Found) => genOrangeBadRate(source);
 
@@ -37,7 +40,7 @@ public partial class CollectObj
         };
         if (source is < OrangeSource.Found or > OrangeSource.FromOrangeBox)
             return;
-        // Two decimals are saved: more would change the item's values at the next start
+        // The save keeps two decimals. With more, the item's values would change at the next start
         OrangeQuality = MathF.Round(quality, 2);
         if (!IsImperfectOrange)
             return;

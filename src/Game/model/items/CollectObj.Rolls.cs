@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a new item rolls
+// The affixes and other properties that a new item rolls
 public partial class CollectObj
 {
     /// <summary>Rolls ordinary affixes: two for a purple piece, three for a better one.</summary>
@@ -105,7 +105,7 @@ public partial class CollectObj
     public void addRandomCoreBase(int rarity)
     {
         CoreRecord = RecordOf<GDECoreRootData>($"core_{Record.subType}_{Record.rarity}").DeepClone();
-        // The level of a core's record is a rarity: those that were absorbed count as white or green ones
+        // The level in a core's record is a rarity: absorbed cores count as white or green ones
         var (count, level) = rarity switch
         {
             Rarity.Blue or Rarity.Purple or Rarity.Gold => (1, 1),
@@ -135,7 +135,7 @@ public partial class CollectObj
     {
         if (rarity is < Rarity.Purple or > Rarity.Red)
             return;
-        // Of the six parts two stand for each stat
+        // Of the six parts, two stand for each stat
         int statAddOn = Record.subType switch
         {
             1 or 4 => MechKind.OwnAttack,
@@ -150,7 +150,7 @@ public partial class CollectObj
             AddOn3 = RandomAddOn(statAddOn, level);
     }
 
-    /// <summary>One of the add-ons; of attack, defence and health a part has its own only.</summary>
+    /// <summary>Draws one add-on. Of those for attack, defence and health, only the part's own can come.</summary>
     private GDEJiJiaRootData RandomAddOn(int statAddOn, int level)
     {
         int[] own =

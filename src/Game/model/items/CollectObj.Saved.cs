@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Reading a saved item. The positions of the fields are those that the save store writes.
+// Reading a saved item. The fields have the order in which the save writes them.
 public partial class CollectObj
 {
-    /// <summary>Slots and sockets name a thing by it, so a thing that has lost it gets a new one.</summary>
+    /// <summary>Returns the item's own key. Slots and sockets name the item by it, so an item that has lost it gets a new one.</summary>
     private static string LocalKey(SavedRecord saved) => saved.Has(2) ? saved.Text(2) : Util.genItemLocalKey();
 
     private void ReadGear(SavedRecord saved)
@@ -15,7 +15,7 @@ public partial class CollectObj
         ReadAffixes(saved);
         SecondStoneOwnKey = saved.KeyOrEmpty(11);
         if (Record.rarity == Rarity.Orange)
-            OrangeQuality = saved.Float(14); // the share of its full values that it has; 0 = all of them
+            OrangeQuality = saved.Float(14); // the share of its full values that the piece has; 0 = all of them
         if (Record.rarity == Rarity.Red)
             RedQuality = saved.Float(14);
         saved.ReadList(15, GemKeys);
@@ -138,7 +138,7 @@ public partial class CollectObj
         WingLevelRecord = RecordOfMechLevel(wing_level).DeepClone();
     }
 
-    /// <summary>Three ordinary affixes, then two super ones.</summary>
+    /// <summary>Reads three ordinary affixes, then two super ones.</summary>
     private void ReadAffixes(SavedRecord saved)
     {
         const int from = 6;

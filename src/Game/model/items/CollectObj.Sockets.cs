@@ -47,7 +47,7 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>The follower whose window is open, else the player.</summary>
+    /// <summary>Computes the values of the fighter who wears the item: the follower whose window is open, otherwise the player.</summary>
     private static void RefreshWearer()
     {
         if (Registry.ShelterWindows is { IsFollowerSheetOpen: true } window)
@@ -58,7 +58,10 @@ public partial class CollectObj
             Registry.Player?.ComputeBonusesAndStats();
     }
 
-    /// <summary>What is in the sockets of the piece it replaces comes into its own, and what was there into that piece, so that nothing gets lost.</summary>
+    /// <summary>
+    /// Exchanges stones and gems with the piece that this one replaces, so that nothing gets lost. Empty sockets there take nothing from
+    /// here.
+    /// </summary>
     public void SwapSocketsWith(CollectObj outgoing)
     {
         for (int i = 0; i < Gems.Length; i++)
@@ -78,6 +81,6 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>The gem in a socket, from 0.</summary>
+    /// <summary>Returns the gem in a socket, counted from 0.</summary>
     public CollectObj? getOneRockByIdx(int socket) => Gems[socket];
 }

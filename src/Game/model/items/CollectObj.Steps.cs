@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// Levels and steps by kind. A step is how often the thing was raised by a break
+// Levels and steps by kind of item. A step is one break
 public partial class CollectObj
 {
     public int ji_jia_level,
@@ -11,31 +11,31 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int MechPartLevel => ref ji_jia_level;
 
-    /// <summary>How often the part was raised by a break.</summary>
+    /// <summary>How many breaks the mech part has had.</summary>
     [JsonIgnore]
     public ref int MechPartStep => ref ji_jia_step;
 
-    /// <summary>How often an accessory was raised by a break.</summary>
+    /// <summary>How many breaks the accessory has had.</summary>
     public int stone_break_lv;
 
-    /// <summary>How often an accessory was raised by a break.</summary>
+    /// <inheritdoc cref="stone_break_lv"/>
     [JsonIgnore]
     public ref int StarsOfAccessory => ref stone_break_lv;
 
-    /// <summary>How often a core was raised by a break.</summary>
+    /// <summary>How many breaks the core has had.</summary>
     public int core_break_lv;
 
-    /// <summary>How often a core was raised by a break.</summary>
+    /// <inheritdoc cref="core_break_lv"/>
     [JsonIgnore]
     public ref int StarsOfCore => ref core_break_lv;
 
-    /// <summary>Of a wing of the mech.</summary>
+    /// <summary>The level of a wing of the mech.</summary>
     public int wing_level;
 
-    /// <summary>How often a wing was raised by a break.</summary>
+    /// <summary>How many breaks the wing has had.</summary>
     public int wing_step;
 
-    /// <summary>How often it was rebuilt.</summary>
+    /// <summary>How often the piece was rebuilt.</summary>
     public int eq_make_step;
 
     /// <inheritdoc cref="eq_make_step"/>
@@ -52,14 +52,14 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int BodyToolExperience => ref myBodyToolExp;
 
-    /// <summary>How often a device was raised by a break.</summary>
+    /// <summary>How many breaks the body tool has had.</summary>
     public int body_tool_step;
     public int myKitExp;
 
     [JsonIgnore]
     public ref int KitExperience => ref myKitExp;
 
-    /// <summary>How often a kit was raised by a break.</summary>
+    /// <summary>How many breaks the kit has had.</summary>
     public int kit_step;
     public int myJiJiaExp,
         myWingExp;
@@ -70,16 +70,16 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int WingExperience => ref myWingExp;
 
-    /// <summary>Number of the equipment set; 0 = none.</summary>
+    /// <summary>The number of the equipment set to which the piece belongs; 0 = none.</summary>
     public int eq_group_type;
 
-    /// <summary>Its number; 0 = it belongs to none.</summary>
+    /// <inheritdoc cref="eq_group_type"/>
     [JsonIgnore]
     public ref int GearSet => ref eq_group_type;
 
     public GDEEqGroupRootData? eqGroupRoot;
 
-    /// <summary>The set of gear that it belongs to; null = none.</summary>
+    /// <summary>The record of the equipment set to which the piece belongs; null = none.</summary>
     [JsonIgnore]
     public ref GDEEqGroupRootData? GearSetRecord => ref eqGroupRoot;
 }

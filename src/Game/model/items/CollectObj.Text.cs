@@ -3,12 +3,12 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// What the item's texts say
+// The item's texts
 public partial class CollectObj
 {
     private const string Super = "超级";
 
-    /// <summary>Tokens have their season or level in their name.</summary>
+    /// <summary>The name as it is shown. Season tokens and boosters have their season or level in it.</summary>
     public string ShownName =>
         Record.type switch
         {
@@ -18,7 +18,7 @@ public partial class CollectObj
         };
 
     /// <summary>Writes the texts of cores, stones and mech parts anew.</summary>
-    /// <param name="asPinkStone">A stone that has been broken through takes the text of pink ones.</param>
+    /// <param name="asPinkStone">Whether the stone has had a break: then it takes the text of pink ones.</param>
     public void initColString(bool asPinkStone = false)
     {
         switch (Record.type)
@@ -61,7 +61,7 @@ public partial class CollectObj
         float percent = core.value1_float * 100;
         if (StarsOfCore > 0)
             percent += percent * EntryOfStep(Consts.const_core_break_rate_arr, StarsOfCore);
-        // From the master text: the core's own may have its number already
+        // The number is filled into the content's text, since the core's own text may have its number already
         var master = RecordOf<GDECoreRootData>(core.Key);
         core.desc = LangUtil.getStr(
             Record.rarity == Rarity.Pink ? master.desc2 : master.desc,
@@ -104,7 +104,7 @@ public partial class CollectObj
         stone.desc_more = LangUtil.getStr(stone.desc_more, first, other);
     }
 
-    /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>
+    /// <summary>Writes a number with seven digits at most, so that 0.07 × 100 is shown as 7.</summary>
     private static string NumberText(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
 
     public string valToPointTxt(float value, int pointCount) =>

@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-// Attack, defence, health and rates of the item
+// The item's attack, defence, health and rates
 public partial class CollectObj
 {
-    /// <summary>The quality of an orange or red piece that has all of its full values.</summary>
+    /// <summary>The quality of an orange or red piece that has its full values.</summary>
     public const float PerfectQuality = 0;
 
-    /// <summary>The <see cref="OrangeQuality"/> of a piece that is rolled only when the player is told of it.</summary>
+    /// <summary>The <see cref="OrangeQuality"/> of a piece whose quality is rolled only when the player asks for it.</summary>
     private const float NotRolled = -1;
 
-    /// <summary>The <see cref="OrangeQuality"/> of a piece that has all of its full values, before the player is told of it.</summary>
+    /// <summary>The <see cref="OrangeQuality"/> of a piece that has its full values, before the player knows it.</summary>
     private const float PerfectUnidentified = -2;
 
-    /// <summary>What a raised piece gets of the difference to the next rarity.</summary>
+    /// <summary>The share of the difference to the next rarity that a raised piece gets.</summary>
     private const float ShareOfRaise = 0.85f;
 
-    /// <summary>An orange piece that has less than its full values.</summary>
+    /// <summary>Whether this is an orange piece with less than its full values.</summary>
     private bool IsImperfectOrange =>
         OrangeQuality is not (PerfectQuality or PerfectUnidentified) && !float.IsNaN(OrangeQuality);
 
@@ -23,7 +23,7 @@ public partial class CollectObj
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
 
     /// <summary>Computes all values anew.</summary>
-    /// <param name="isOtherPlayers">Another player's item: the level of the pet and the break records are given.</param>
+    /// <param name="isOtherPlayers">Whether the item belongs to another player. Then the level of the pet and the break records are given.</param>
     public void updateEquipAllClac(
         bool isOtherPlayers = false,
         int givenPetLevel = 0,
@@ -31,7 +31,7 @@ public partial class CollectObj
         PetBreakObj? petBreak = null
     )
     {
-        // The last three are for scripts: the game leaves them at 0
+        // Only scripts set the last three: the game leaves them at 0
         (Attack, Defence, Health, otherAtk, otherDef, otherHp) = (0, 0, 0, 0, 0, 0);
         (CriticalRate, CriticalDamageRate, HitRate, DodgeRate) = (0, 0, 0, 0);
         updateRockEpic();
@@ -100,7 +100,7 @@ public partial class CollectObj
         final = equipPUpValFloat(first);
     }
 
-    /// <summary>Whether the piece has attack, defence or health of its own. Only then does a bonus on it count.</summary>
+    /// <summary>Whether the piece has attack, defence or health of its own. Only then a bonus on it counts.</summary>
     public bool HasStat(int stat) => EquipRecord != null && RowValue(stat) != 0;
 
     private int RowValue(int stat) =>
@@ -121,7 +121,7 @@ public partial class CollectObj
             _ => 0,
         };
 
-    /// <summary>A value with everything on the item that raises it.</summary>
+    /// <summary>Returns a value with everything on the item that raises it.</summary>
     public int equipPUpValInt(int value, int stat, float breakRate)
     {
         float rate =
@@ -146,6 +146,6 @@ public partial class CollectObj
             );
     }
 
-    /// <param name="type">Changes nothing.</param>
+    /// <param name="type">Not used.</param>
     public float equipPUpValFloat(float value, int type = 0) => value;
 }

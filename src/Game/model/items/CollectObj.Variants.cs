@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Which variants of affixes gems, accessories and cores wake
+// The variants of the affixes that gems and breaks activate
 public partial class CollectObj
 {
-    /// <summary>Orange gear below full quality rolls like gold gear.</summary>
+    /// <summary>The rarity that counts for affixes. Orange gear below full quality counts as gold gear.</summary>
     private int RarityOfAffixes => IsImperfectOrange ? Rarity.Gold : Record.rarity;
 
-    /// <summary>Rolls which variant of each gem affix the piece will have, once its gems wake them.</summary>
+    /// <summary>Rolls the variants of the piece's gem affixes, which gems activate later.</summary>
     public void genRockEpic()
     {
         for (int i = 0; i < GemAffixVariants.Length; i++)
@@ -16,7 +16,7 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>The fourth gem affix speaks of a way of fighting; a weapon gets none of another's.</summary>
+    /// <summary>Whether a weapon can't use this variant of the fourth gem affix, since it is for another way of fighting.</summary>
     private bool IsUselessForWeapon(int id)
     {
         const int ForGuns = 2,
@@ -30,14 +30,16 @@ public partial class CollectObj
         };
     }
 
-    /// <summary>Which variant of its affix each later star will bring.</summary>
+    /// <summary>Rolls the variants of the affixes that later breaks will give to an accessory.</summary>
     public void genStoneEpic()
     {
         for (int i = 0; i < StoneAffixVariants.Length; i++)
             StoneAffixVariants[i] = Util.rndInt(1, VariantsOfAffix + 1);
     }
 
-    /// <summary>The first and third may say something of skills, the others only make stronger.</summary>
+    /// <summary>
+    /// Rolls the affixes that later breaks will give to a core. The first and the third can be about skills; the others only raise values.
+    /// </summary>
     public void genCoreBreakEpic()
     {
         for (int i = 0; i < CoreAffixKinds.Length; i++)

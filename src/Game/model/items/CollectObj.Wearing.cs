@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Locked, and worn by the player or a follower
+// Locking an item, and marking it as worn by the player or a follower
 public partial class CollectObj
 {
     public void lockItem() => Lock(true);
@@ -13,7 +13,7 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>Worn by the player or by a follower, or taken off.</summary>
+    /// <summary>Notes whether the item is worn, and whether by the player or by a follower.</summary>
     public void MarkWorn(bool isWorn, bool byPlayer) => updateEquipType(isWorn, byPlayer);
 
     public void updateEquipType(bool isWorn, bool byPlayer)
@@ -25,7 +25,7 @@ public partial class CollectObj
     /// <inheritdoc cref="IsWorn"/>
     public bool getEquipType() => IsWorn;
 
-    /// <summary>Worn, fitted or in a pet's slot, whatever its kind.</summary>
+    /// <summary>Whether the item is worn or fitted anywhere. For a pet: whether it is in a slot.</summary>
     public bool IsInUse =>
         IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 }

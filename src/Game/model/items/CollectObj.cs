@@ -2,131 +2,131 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-/// <summary>One owned thing: a stack, a piece of gear, a pet, a stone, a gem, a core … or an offer that is shown as an item.</summary>
+/// <summary>An item that somebody owns: a stack, a piece of gear, a pet, a stone, a gem, a core and so on. Offers are shown as items, too.</summary>
 public partial class CollectObj
 {
-    /// <summary>The item's own copy of its record; rolled affixes and shown texts are written into it.</summary>
+    /// <summary>The item's own copy of its record. Rolled affixes and the texts to show are written into it.</summary>
     public GDEItemRootData baseData;
 
-    /// <summary>Its own copy of its row in the table of items: affixes that were rolled, and shown texts, are written into it.</summary>
+    /// <inheritdoc cref="baseData"/>
     [JsonIgnore]
     public ref GDEItemRootData Record => ref baseData;
 
-    /// <summary>The key of its record, such as "other2".</summary>
+    /// <summary>The key of the item's record, such as "other2".</summary>
     [ItemKey]
     public string data_key = "";
 
-    /// <summary>That of its row in the table of items, such as "other2".</summary>
+    /// <inheritdoc cref="data_key"/>
     [JsonIgnore]
     [ItemKey]
     public ref string Key => ref data_key;
 
-    /// <summary>The item's key for the whole save; "" for plain stacks.</summary>
+    /// <summary>The key that only this item has in the save; "" for plain stacks.</summary>
     public string local_key = "";
 
-    /// <summary>No other thing of this save has it; "" for plain stacks.</summary>
+    /// <inheritdoc cref="local_key"/>
     [JsonIgnore]
     public ref string OwnKey => ref local_key;
 
     public int count = 1;
 
-    /// <summary>The text of its last save or load.</summary>
+    /// <summary>The item's text as it was last saved or loaded.</summary>
     public string save_str = "";
 
-    /// <summary>That of its last save or load.</summary>
+    /// <inheritdoc cref="save_str"/>
     [JsonIgnore]
     public ref string SavedText => ref save_str;
 
-    /// <summary>Values after every bonus.</summary>
+    /// <summary>Health, attack and defence with all bonuses.</summary>
     public int curHp,
         curAtk,
         curDef;
 
-    /// <inheritdoc cref="curAtk"/>
+    /// Attack with all bonuses.
     [JsonIgnore]
     public ref int Attack => ref curAtk;
 
-    /// <inheritdoc cref="curHp"/>
+    /// Health with all bonuses.
     [JsonIgnore]
     public ref int Health => ref curHp;
 
-    /// <inheritdoc cref="curDef"/>
+    /// Defence with all bonuses.
     [JsonIgnore]
     public ref int Defence => ref curDef;
 
-    /// <summary>Values before any bonus.</summary>
+    /// <summary>Health, attack and defence without any bonus.</summary>
     public int initHp,
         initAtk,
         initDef;
 
-    /// <summary>Without any bonus, as the other bare values. A worn pet's has grown with its level already; what a mech part or a wing gains by its level comes on top.</summary>
+    /// <summary>Attack without any bonus. A worn pet's value includes what its level adds; that of a mech part or a wing doesn't.</summary>
     [JsonIgnore]
     public ref int BareAttack => ref initAtk;
 
-    /// <inheritdoc cref="initHp"/>
+    /// Health without any bonus, like <see cref="BareAttack"/>.
     [JsonIgnore]
     public ref int BareHealth => ref initHp;
 
-    /// <inheritdoc cref="initDef"/>
+    /// Defence without any bonus, like <see cref="BareAttack"/>.
     [JsonIgnore]
     public ref int BareDefence => ref initDef;
 
-    /// <summary>For scripts: what the fighters' sums add to the values above. The game itself leaves them at 0.</summary>
+    /// <summary>Numbers that fighters add to the values above. Only scripts set them: the game itself leaves them at 0.</summary>
     public int otherHp,
         otherAtk,
         otherDef;
 
-    /// <summary>Rates after every bonus.</summary>
+    /// <summary>The rates with all bonuses: to hit, for critical hits, for critical damage, and to dodge.</summary>
     public float curMingzhongRate,
         curCrticalRate,
         curCrticalDamageRate,
         curShanbiRate;
 
-    /// <inheritdoc cref="curMingzhongRate"/>
+    /// The hit rate with all bonuses.
     [JsonIgnore]
     public ref float HitRate => ref curMingzhongRate;
 
-    /// <inheritdoc cref="curShanbiRate"/>
+    /// The dodge rate with all bonuses.
     [JsonIgnore]
     public ref float DodgeRate => ref curShanbiRate;
 
-    /// <inheritdoc cref="curCrticalRate"/>
+    /// The rate of critical hits with all bonuses.
     [JsonIgnore]
     public ref float CriticalRate => ref curCrticalRate;
 
-    /// <inheritdoc cref="curCrticalDamageRate"/>
+    /// The critical damage rate with all bonuses.
     [JsonIgnore]
     public ref float CriticalDamageRate => ref curCrticalDamageRate;
 
-    /// <summary>Rates before any bonus.</summary>
+    /// <summary>The rates without any bonus: to hit, for critical hits, for critical damage, and to dodge.</summary>
     public float initMingzhongRate,
         initCrticalRate,
         initCrticalDamageRate,
         initShanbiRate;
 
-    /// <inheritdoc cref="initCrticalRate"/>
+    /// The rate of critical hits without any bonus.
     [JsonIgnore]
     public ref float BareCriticalRate => ref initCrticalRate;
 
-    /// <inheritdoc cref="initMingzhongRate"/>
+    /// The hit rate without any bonus.
     [JsonIgnore]
     public ref float BareHitRate => ref initMingzhongRate;
 
-    /// <inheritdoc cref="initCrticalDamageRate"/>
+    /// The critical damage rate without any bonus.
     [JsonIgnore]
     public ref float BareCriticalDamageRate => ref initCrticalDamageRate;
 
-    /// <inheritdoc cref="initShanbiRate"/>
+    /// The dodge rate without any bonus.
     [JsonIgnore]
     public ref float BareDodgeRate => ref initShanbiRate;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public GDEBuffRootData? hasBuffBase;
 
-    // Records of the kind; those that the item rewrites are copies
+    // Records for kinds of items. If the item changes a record, it has a copy of its own
     public GDEEquipRootData? hasEquipBase;
 
-    /// <summary>Its values and where it is worn; null for a thing that nobody wears.</summary>
+    /// <summary>The record with the item's values and the place where it is worn; null for an item that can't be worn.</summary>
     [JsonIgnore]
     public ref GDEEquipRootData? EquipRecord => ref hasEquipBase;
 
@@ -136,7 +136,7 @@ public partial class CollectObj
         hasSuperEpicBase1,
         hasSuperEpicBase2;
 
-    /// <summary>One of its ordinary affixes; null = none.</summary>
+    /// <summary>An ordinary affix of the item; null = none.</summary>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? Affix1 => ref hasEpicBase1;
 
@@ -148,7 +148,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref GDEEquipEpicRootData? Affix3 => ref hasEpicBase3;
 
-    /// <summary>An affix that fires on a hit now and then; null = none.</summary>
+    /// <summary>A super affix of the item, which takes effect on some hits; null = none.</summary>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? SuperAffix1 => ref hasSuperEpicBase1;
 
@@ -158,7 +158,7 @@ public partial class CollectObj
 
     public GDEStoneRootData? myStoneBase;
 
-    /// <summary>What it does as an accessory; null for anything else.</summary>
+    /// <summary>The record with the effect of an accessory; null for other items.</summary>
     [JsonIgnore]
     public ref GDEStoneRootData? StoneRecord => ref myStoneBase;
 
@@ -168,11 +168,11 @@ public partial class CollectObj
         hasCoreBase3,
         hasCoreBase4;
 
-    /// <summary>What it does as a core; null for anything else.</summary>
+    /// <summary>The record with the effect of a core; null for other items.</summary>
     [JsonIgnore]
     public ref GDECoreRootData? CoreRecord => ref myCoreBase;
 
-    /// <summary>Another core whose effect this also has; null = none.</summary>
+    /// <summary>Another core whose effect this core also has; null = none.</summary>
     [JsonIgnore]
     public ref GDECoreRootData? AbsorbedCore1 => ref hasCoreBase1;
 
@@ -192,7 +192,7 @@ public partial class CollectObj
         hasJiJiaBase2,
         hasJiJiaBase3;
 
-    /// <summary>Something more that a mech part does; null = none.</summary>
+    /// <summary>An additional effect of a mech part; null = none.</summary>
     [JsonIgnore]
     public ref GDEJiJiaRootData? AddOn1 => ref hasJiJiaBase1;
 
@@ -209,19 +209,19 @@ public partial class CollectObj
         myJiJiaExpBase,
         myWingExpBase;
 
-    /// <summary>What a device does at its level; null for anything else.</summary>
+    /// <summary>The record with the effect of a body tool at its level; null for other items.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? BodyToolRecord => ref myBodyToolBase;
 
-    /// <summary>What a kit does at its level; null for anything else.</summary>
+    /// <summary>The record with the effect of a kit at its level; null for other items.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? KitRecord => ref myKitBase;
 
-    /// <summary>What the level of a part of the mech asks for; null for anything else.</summary>
+    /// <summary>The record with what the level of a mech part needs; null for other items.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? MechPartLevelRecord => ref myJiJiaExpBase;
 
-    /// <summary>What a wing's level asks for; null for anything else.</summary>
+    /// <summary>The record with what the level of a wing needs; null for other items.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? WingLevelRecord => ref myWingExpBase;
 
@@ -230,105 +230,108 @@ public partial class CollectObj
     [JsonIgnore]
     public ref List<GDEPetSkillRootData> PetSkills => ref hasPetSkillList;
 
-    /// <summary>Fitted in its collection.</summary>
+    /// <summary>Whether the item is in one of the player's slots, for each kind that has such slots.</summary>
     public bool myBodyToolHasByUse,
         myKitHasByUse,
         myCoreHasByUse,
         myJiJiaHasByUse,
         myWingHasByUse;
 
-    /// <inheritdoc cref="myJiJiaHasByUse"/>
+    /// Whether this mech part is in one of the mech's slots.
     [JsonIgnore]
     public ref bool IsInMech => ref myJiJiaHasByUse;
 
-    /// <inheritdoc cref="myBodyToolHasByUse"/>
+    /// Whether this body tool is in one of the player's slots.
     [JsonIgnore]
     public ref bool IsBodyToolFitted => ref myBodyToolHasByUse;
 
-    /// <inheritdoc cref="myKitHasByUse"/>
+    /// Whether this kit is in one of the player's slots.
     [JsonIgnore]
     public ref bool IsKitFitted => ref myKitHasByUse;
 
-    /// <inheritdoc cref="myCoreHasByUse"/>
+    /// Whether this core is in one of the slots for cores.
     [JsonIgnore]
     public ref bool IsCoreFitted => ref myCoreHasByUse;
 
-    /// <inheritdoc cref="myWingHasByUse"/>
+    /// Whether this wing is in one of the slots for wings.
     [JsonIgnore]
     public ref bool IsWingFitted => ref myWingHasByUse;
 
-    /// <summary>The share of its full values that an orange piece has; 0 = all of them. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
+    /// <summary>
+    /// The share of its full values that an orange piece has; 0 = all of them. The number is negative until the player knows it: -1 = not
+    /// rolled yet, -2 = full values.
+    /// </summary>
     public float orange_bad_rate;
 
-    /// <summary>The share of its full values that an orange piece has; 0 = all of them, and below 0 until the player is told of it.</summary>
+    /// <inheritdoc cref="orange_bad_rate"/>
     [JsonIgnore]
     public ref float OrangeQuality => ref orange_bad_rate;
 
-    /// <summary>The share of its full values that a red piece has; 0 = all of them. Below 0 until the player is told of it: -1 = not rolled yet, -2 = of full quality.</summary>
+    /// <summary>The share of its full values that a red piece has; 0 = all of them.</summary>
     public float red_bad_rate;
 
-    /// <summary>The share of its full values that a red piece has; 0 = all of them.</summary>
+    /// <inheritdoc cref="red_bad_rate"/>
     [JsonIgnore]
     public ref float RedQuality => ref red_bad_rate;
 
-    /// <summary>Visitors of the shelter see it.</summary>
+    /// <summary>Whether visitors of the shelter see this pet.</summary>
     public bool isPetShow;
 
-    /// <summary>Visitors of the shelter see it.</summary>
+    /// <inheritdoc cref="isPetShow"/>
     [JsonIgnore]
     public ref bool IsPetOnShow => ref isPetShow;
 
-    /// <summary>A <see cref="PetForm"/>.</summary>
+    /// <summary>The look of the pet: a <see cref="PetForm"/>.</summary>
     public int petChangeType;
 
-    /// <summary>A <see cref="PetForm"/>.</summary>
+    /// <inheritdoc cref="petChangeType"/>
     [JsonIgnore]
     public ref int FormOfPet => ref petChangeType;
 
     public bool isInStoreRoom,
         isLock;
 
-    /// <summary>He keeps it: it isn't dismantled or used up for another.</summary>
+    /// <summary>Whether the player has locked the item. A locked item isn't dismantled or used up for another.</summary>
     [JsonIgnore]
     public ref bool IsLocked => ref isLock;
 
-    /// <summary>Worn; a pet: in one of the four slots, also as a helper.</summary>
+    /// <summary>Whether the item is worn. For a pet: whether it is in one of the four slots, even if it only helps there.</summary>
     public bool is_equip_ing;
 
-    /// <summary>For a pet: it is in one of the four slots, also when it only helps there.</summary>
+    /// <inheritdoc cref="is_equip_ing"/>
     [JsonIgnore]
     public ref bool IsWorn => ref is_equip_ing;
 
-    /// <summary>By the player rather than a follower.</summary>
+    /// <summary>Whether the player wears the item, and not a follower.</summary>
     public bool is_eq_by_player;
 
-    /// <summary>By him rather than by a follower.</summary>
+    /// <inheritdoc cref="is_eq_by_player"/>
     [JsonIgnore]
     public ref bool IsWornByPlayer => ref is_eq_by_player;
 
-    /// <summary>The season a token is valid in.</summary>
+    /// <summary>The season in which a token is valid.</summary>
     public int use_in_season_no;
 
-    /// <summary>The one in which it is worth something.</summary>
+    /// <inheritdoc cref="use_in_season_no"/>
     [JsonIgnore]
     public ref int SeasonOfToken => ref use_in_season_no;
 
     /// <summary>The level in the name of a <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器"; nothing else depends on it.</summary>
     public int use_in_level_for_gem;
 
-    /// <summary>The level in the name of a <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器"; nothing else depends on it.</summary>
+    /// <inheritdoc cref="use_in_level_for_gem"/>
     [JsonIgnore]
     public ref int LevelOfBooster => ref use_in_level_for_gem;
 
-    /// <summary>The cell that shows the item now.</summary>
+    /// <summary>The cell that shows the item now, in the bag or in another window.</summary>
     public SceneObject? myPb;
 
-    /// <summary>Shows the item now, in the bag or in another window.</summary>
+    /// <inheritdoc cref="myPb"/>
     [JsonIgnore]
     public ref SceneObject? Cell => ref myPb;
 
     /// <param name="savedFields">The fields of a saved record; null makes a new item.</param>
-    /// <param name="withoutAffixes">A new item gets no affixes and no add-ons.</param>
+    /// <param name="withoutAffixes">Whether a new item gets no affixes and no add-ons.</param>
     public CollectObj(
         [ItemKey] string key,
         int count,
@@ -340,7 +343,7 @@ public partial class CollectObj
         Key = Record.true_key != Noted.None ? Record.true_key : key;
         this.count = count;
         NameAdvertTicket();
-        // A record that holds no more than key and count, or with gear its own key, too, makes a new piece
+        // A record with only the key and the count makes a new piece. For gear this also holds if its own key is there
         var saved = new SavedRecord(key, savedFields ?? []);
         switch (Record.type)
         {
@@ -422,7 +425,7 @@ public partial class CollectObj
             Recompute();
     }
 
-    /// <summary>One channel sells tickets that shorten adverts.</summary>
+    /// <summary>Renames the advert ticket on the one channel that sells tickets which shorten adverts.</summary>
     private void NameAdvertTicket()
     {
         const string channelWithTickets = ShopChannel.Huawei;
@@ -433,7 +436,7 @@ public partial class CollectObj
         (Record.name, Record.desc, Record.imgId) = (Consts.AdvertTicketName, Consts.ad_up_item_desc, ticket);
     }
 
-    /// <summary>A master record that the item can't do without.</summary>
+    /// <summary>Returns a record that the item needs; throws if there is none.</summary>
     private T RecordOf<T>(string key)
         where T : IGDEData =>
         GdeRootUtil.getRootData<T>(key)

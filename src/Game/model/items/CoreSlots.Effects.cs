@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What one fitted core adds
+// What a fitted core adds
 public abstract partial class CoreSlots
 {
     public void updateOneCoreEffect(GDECoreRootData? coreBase, int stars = 0)

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Cores are fitted and taken out
+// How cores are fitted and taken out
 public abstract partial class CoreSlots
 {
-    /// <summary>Why no slot takes this core; null when one does.</summary>
+    /// <summary>Returns why this core can't be fitted; null if it can.</summary>
     public string? RefusalToFit(CollectObj item)
     {
-        // Slots open one after another: when the first free one is closed, so are the rest
+        // Slots open one after another: if the first free one is closed, all others are closed, too
         if (FirstFree < 0 || Registry.Player.curLevel < Consts.const_core_open_level_arr[FirstFree])
             return "没有符合等级的空槽位";
         return Fitted.Count(c => c?.Record.subType == item.Record.subType) >= SameKindAtMost
@@ -47,6 +47,6 @@ public abstract partial class CoreSlots
         return true;
     }
 
-    /// <summary>The core goes back into the bag.</summary>
+    /// <summary>Takes the core out, back into the bag.</summary>
     public bool TakeOut(CollectObj item) => delOneCore(item);
 }

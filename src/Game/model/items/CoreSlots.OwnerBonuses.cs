@@ -1,27 +1,27 @@
 namespace EmberWilds;
 
-// What cores do to their owner
+// What the fitted cores add to their owner's values
 public abstract partial class CoreSlots
 {
-    /// <summary>The owner has this share more attack.</summary>
+    /// <summary>The share by which the owner's attack rises.</summary>
     public float skill_atk_up_rate;
 
-    /// <summary>The owner has this share more defence.</summary>
+    /// <summary>The share by which the owner's defence rises.</summary>
     public float skill_def_up_rate;
 
-    /// <summary>The owner has this share more health.</summary>
+    /// <summary>The share by which the owner's health rises.</summary>
     public float skill_hp_up_rate;
 
-    /// <summary>Added to the critical rate.</summary>
+    /// <summary>How much the owner's rate of critical hits rises.</summary>
     public float skill_criticl_up_rate;
 
-    /// <summary>Added to the damage of critical hits.</summary>
+    /// <summary>How much the owner's critical damage rises.</summary>
     public float skill_criticl_damage_up_rate;
 
-    /// <summary>Added to the hit rate.</summary>
+    /// <summary>How much the owner's hit rate rises.</summary>
     public float skill_ming_zhong_up_rate;
 
-    /// <summary>Added to the dodge rate.</summary>
+    /// <summary>How much the owner's dodge rate rises.</summary>
     public float skill_shan_bi_up_rate;
 
     /// <inheritdoc cref="skill_ming_zhong_up_rate"/>

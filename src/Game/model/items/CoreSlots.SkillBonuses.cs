@@ -1,48 +1,48 @@
 namespace EmberWilds;
 
-// What cores do to skills
+// What the fitted cores add to skills
 public abstract partial class CoreSlots
 {
-    /// <summary>The rage burst does this share more.</summary>
+    /// <summary>The share by which the rage burst does more damage.</summary>
     public float skill_bao_nu_damage_up_rate;
 
-    /// <summary>Mines do this share more.</summary>
+    /// <summary>The share by which mines do more damage.</summary>
     public float skill_di_lei_damage_up_rate;
 
-    /// <summary>Sprints last this share longer.</summary>
+    /// <summary>The share by which sprints last longer.</summary>
     public float skill_ji_pao_time_up_rate;
 
-    /// <summary>The shield bears this share more.</summary>
+    /// <summary>The share by which the electric shield withstands more.</summary>
     public float skill_dian_ci_dun_def_up_rate;
 
-    /// <summary>A hit that breaks bones does this share more.</summary>
+    /// <summary>The share by which hits that break bones do more damage.</summary>
     public float skill_sui_gu_damage_up_rate;
 
-    /// <summary>Balls of lightning do this share more.</summary>
+    /// <summary>The share by which balls of lightning do more damage.</summary>
     public float skill_light_ball_damage_up_rate;
 
-    /// <summary>Balls of ice do this share more.</summary>
+    /// <summary>The share by which balls of ice do more damage.</summary>
     public float skill_ice_ball_damage_up_rate;
 
-    /// <summary>Balls of fire do this share more.</summary>
+    /// <summary>The share by which balls of fire do more damage.</summary>
     public float skill_red_ball_damage_up_rate;
 
-    /// <summary>The chance that what he comes near is searched at once.</summary>
+    /// <summary>The chance that a place is searched at once when the player comes near.</summary>
     public float skill_auto_search_up_rate;
 
-    /// <summary>The chance that an attack lets a saw fly.</summary>
+    /// <summary>The chance that an attack throws a saw.</summary>
     public float skill_shoot_dian_ju_rate;
 
     /// <summary>The chance that an attack lays a trap.</summary>
     public float skill_shoot_xian_jin_rate;
 
-    /// <summary>The chance that an attack lights the floor.</summary>
+    /// <summary>The chance that an attack sets the ground on fire.</summary>
     public float skill_floor_fire_rate;
 
-    /// <summary>The chance that an attack freezes the floor.</summary>
+    /// <summary>The chance that an attack freezes the ground.</summary>
     public float skill_floor_ice_rate;
 
-    /// <summary>The chance that an attack electrifies the floor.</summary>
+    /// <summary>The chance that an attack electrifies the ground.</summary>
     public float skill_floor_light_rate;
 
     /// <inheritdoc cref="skill_ji_pao_time_up_rate"/>

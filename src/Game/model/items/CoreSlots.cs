@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Sixteen core slots and what the fitted cores add up to.</summary>
+/// <summary>Sixteen slots for cores, and what the fitted cores add up to.</summary>
 public abstract partial class CoreSlots
 {
     public const int Count = 16;
@@ -9,10 +9,13 @@ public abstract partial class CoreSlots
 
     public CollectObj?[] coreArr = new CollectObj?[Count];
 
-    /// <summary>By slot.</summary>
+    /// <summary>The fitted cores by slot.</summary>
     public ref CollectObj?[] Fitted => ref coreArr;
 
-    /// <param name="clearsFittedMarks">For the collection that is loaded first: one that says it is fitted and is in no slot would be lost.</param>
+    /// <param name="clearsFittedMarks">
+    /// Whether to clear the marks of all cores in the bag first, which only the collection that is loaded first does. A core with a mark
+    /// but without a slot could never be used.
+    /// </param>
     protected CoreSlots(string[] savedKeys, bool clearsFittedMarks)
     {
         var bag = Registry.Player.Bag.Items;
@@ -30,7 +33,10 @@ public abstract partial class CoreSlots
     protected abstract string SaveKey { get; }
     protected abstract void RefreshOwners();
 
-    /// <summary>Sums everything anew: cores, what they have absorbed, their break affixes, and the bonuses for many of them.</summary>
+    /// <summary>
+    /// Sums up all effects anew: those of the cores, of the cores that they have absorbed, of their break affixes, and the bonuses for many
+    /// cores.
+    /// </summary>
     public void updateCoreP()
     {
         Clear();
@@ -50,12 +56,12 @@ public abstract partial class CoreSlots
         {
             if (GdeRootUtil.getRootData<GDECoreRootData>("core_group_" + i) is not { } group)
                 continue;
-            // It says from which rarity on cores count
+            // The record says from which rarity on cores count
             int count =
                 group.value1_ps == Rarity.White
                     ? getCurEqCoreCount()
                     : getCurEqCoreCountForRarity((int)group.value1_ps);
-            // of these records the level is the number of cores that they ask for
+            // the level of these records is the number of cores that they need
             if (count >= group.level)
                 updateOneCoreEffect(group);
         }
@@ -88,7 +94,7 @@ public abstract partial class CoreSlots
 
     private int FirstFree => Array.IndexOf(Fitted, null);
 
-    /// <summary>A core has changed; when it is one of these, so has their sum.</summary>
+    /// <summary>Sums up the effects anew if the core that has changed is one of these.</summary>
     public void checkCoreInMy(CollectObj core)
     {
         if (!core.IsCoreFitted || !Fitted.Contains(core))
@@ -97,7 +103,7 @@ public abstract partial class CoreSlots
         RefreshOwners();
     }
 
-    /// <summary>The bag is saved with the slots: a core's own record tells that it is fitted.</summary>
+    /// <summary>Saves the slots, and the bag with them: a core's own record says that it is fitted.</summary>
     public void saveToLocal()
     {
         SaveUtil.WriteRecord(SaveKey, string.Join('|', Fitted.Select(SlotText.Of)));

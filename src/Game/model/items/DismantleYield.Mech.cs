@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What parts of the mech and wings are worth
+// What dismantled mech parts and wings give
 public static partial class DismantleYield
 {
-    /// <summary>Of one never levelled: some of what it is made of.</summary>
+    /// <summary>Returns what a mech part gives that was never levelled: some of its material.</summary>
     public static List<Part> FreshMechPart(int rarity) =>
         rarity switch
         {
@@ -14,7 +14,7 @@ public static partial class DismantleYield
             _ => [],
         };
 
-    /// <summary>The experience goes back into chips from the largest down; what is less than the smallest is lost.</summary>
+    /// <summary>Returns the chips for a part's experience, from the largest down. A rest below the smallest chip is lost.</summary>
     public static List<Part> MechPart(int experience, int step)
     {
         var parts = new List<Part>();
@@ -35,7 +35,7 @@ public static partial class DismantleYield
         return [.. parts, .. Present(new Part(ItemKey.MechBreak, Sum(Consts.ji_jia_break_m_count_arr, step)))];
     }
 
-    /// <summary>Of one never levelled: some of what it is made of.</summary>
+    /// <summary>Returns what a wing gives that was never levelled: some of its material.</summary>
     public static List<Part> FreshWing(int rarity) =>
         rarity switch
         {

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>What an item is worth in parts.</summary>
+/// <summary>Computes what a dismantled item gives.</summary>
 public static partial class DismantleYield
 {
     public readonly record struct Part(string Key, int Count);
 
-    // By rarity
+    // These tables go by rarity
     private static readonly int[] GearMaterials = [1, 1, 2, 3, 4, 5, 6];
     private static readonly float[] GearShares = [0, 0, 0, 0, 0.1f, 0.1f, 0.15f];
     private static readonly int[] GearCoins = [10, 20, 30, 40, 50, 80, 100];
 
-    /// <summary>Two kinds of material for weapons and for equipment, one of which falls by chance.</summary>
+    /// <summary>Returns the material that gear gives. Weapons and equipment have two kinds each, and chance chooses one.</summary>
     public static Part GearMaterial(bool isWeapon, int rarity, bool isFirstMaterial) =>
         new(
             isWeapon
@@ -23,7 +23,7 @@ public static partial class DismantleYield
             GearMaterials[rarity - 1]
         );
 
-    /// <summary>A share of what such gear costs to make; <paramref name="firstNeed"/> is the first count of its recipe.</summary>
+    /// <summary>Returns a share of the material that such gear costs. <paramref name="firstNeed"/> is the first count in its recipe.</summary>
     public static Part GearShare(bool isWeapon, int rarity, bool isFirstMaterial, int firstNeed) =>
         new(
             isWeapon
@@ -36,13 +36,16 @@ public static partial class DismantleYield
             StatGrowth.RoundUp(GearShares[rarity - 1] * firstNeed)
         );
 
-    /// <summary>The recipe that the share follows, or null when such gear gives none. There is one for each ten levels, and the last goes on for ever.</summary>
+    /// <summary>
+    /// Returns the key of the recipe whose cost counts for the share; null if such gear gives no share. Each ten levels have a recipe, and
+    /// the last one holds for all levels above.
+    /// </summary>
     public static string? GearRecipe(int level, int rarity) =>
         level >= 20 && rarity >= Rarity.Gold ? $"make_equip_group_{(level < 200 ? level / 10 : 19)}" : null;
 
     public static Part Coins(int rarity) => new(ItemKey.Coins, GearCoins[rarity - 1]);
 
-    /// <summary>What one piece of food for tools, kits or wings gives.</summary>
+    /// <summary>How much experience one piece of food for tools, kits or wings gives.</summary>
     private const int ExperienceOfFood = 100;
 
     public static List<Part> BodyTool(int experience) =>
@@ -57,7 +60,7 @@ public static partial class DismantleYield
             .. Enumerable.Repeat(new Part(WhiteKit, 1), experience % ExperienceOfFood / ExperienceOfWhiteKit),
         ];
 
-    /// <summary>For an accessory.</summary>
+    /// <summary>Returns what an accessory gives.</summary>
     public static List<Part> Stone(int breakLevel) =>
         StoneOrCore(
             ItemKey.RedStoneBox,
@@ -76,7 +79,7 @@ public static partial class DismantleYield
             breakLevel
         );
 
-    /// <summary>Stones and cores: five boxes, and those that their breaks have cost.</summary>
+    /// <summary>Returns what a stone or core gives: five boxes, and the boxes that its breaks have cost.</summary>
     private static List<Part> StoneOrCore(
         string redBox,
         string orangeBox,
@@ -99,7 +102,7 @@ public static partial class DismantleYield
         ];
     }
 
-    /// <summary>Packs of coins are known by their pictures.</summary>
+    /// <summary>Returns how many coins a pack holds. Packs are told apart by their pictures.</summary>
     public static int CoinsOfPack(int imgId) =>
         imgId switch
         {
@@ -110,13 +113,13 @@ public static partial class DismantleYield
             _ => 0,
         };
 
-    /// <summary>Fresh copies: the item itself and those that its breaks have cost.</summary>
+    /// <summary>Returns how many new copies an item gives: one for itself, and those that its breaks have cost.</summary>
     public static int Copies(int[] breakCosts, int step) => 1 + Sum(breakCosts, step);
 
-    /// <summary>The first costs together, one for each step.</summary>
+    /// <summary>Returns the sum of the first costs, one for each step.</summary>
     private static int Sum(int[] costs, int step) => costs.Take(step).Sum();
 
-    /// <summary>Without those of which there are none.</summary>
+    /// <summary>Returns the parts without those that have a count of 0.</summary>
     private static List<Part> Present(params ReadOnlySpan<Part> parts)
     {
         var present = new List<Part>();

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Boxes and sweeps of the modes: what they hold stands here, not in the drop table
+// What the boxes and sweeps of the modes hold. It is decided here and not in the drop table
 public partial class DropSerObj
 {
-    /// <summary>In place of a difficulty: the box holds no map of the headquarters, which the end of a sweep brings.</summary>
+    /// <summary>A value in place of the difficulty: the box holds no map of the headquarters, since the end of a sweep brings that map.</summary>
     public const int WithoutHeadquartersMap = -1;
 
-    /// <summary>In place of a difficulty: the rescue was swept, so the box also holds what a played run brings on its way.</summary>
+    /// <summary>A value in place of the difficulty: the rescue was swept, so the box also holds what the player would find on his way.</summary>
     public const int RescueSweep = 2;
     private const int LastFloorOfLimit = LimitChallenge.Streets,
         FloorWithGearBreak = 5;
@@ -22,7 +22,7 @@ public partial class DropSerObj
         }
     );
 
-    /// <summary>False when the key is no mode's and the drop table decides.</summary>
+    /// <summary>Drops what the box of a mode holds. Returns false if the key belongs to no mode: then the drop table decides.</summary>
     private bool DropOfMode(string key)
     {
         switch (key)
@@ -55,7 +55,7 @@ public partial class DropSerObj
                 dropLinDi();
                 return true;
         }
-        // Whatever the world boss and its company leave is a little money
+        // In the fight against the world boss every monster leaves only a little money
         if (!Registry.IsInWorldBossFight)
             return DropOfPlace(key);
         Repeat(3, () => AddLast(ItemKey.Coins, 30));
@@ -116,7 +116,7 @@ public partial class DropSerObj
         return true;
     }
 
-    /// <summary>The two boxes of the secret realm.</summary>
+    /// <summary>Drops the box of one of the two secret realms.</summary>
     private void dropMiJingNow(bool inFirstRealm)
     {
         var account = Registry.Account;
@@ -145,7 +145,7 @@ public partial class DropSerObj
             AddFirst(DropUtil.DropGear(rarity), 1);
     }
 
-    /// <summary>The box of a floor of the limit challenge.</summary>
+    /// <summary>Drops the box of a street of the limit challenge.</summary>
     private void dropJiXianNow()
     {
         if (Registry.LimitChallengeStreet == LastFloorOfLimit)
@@ -161,7 +161,7 @@ public partial class DropSerObj
         );
     }
 
-    /// <summary>All its twelve floors at once.</summary>
+    /// <summary>Drops the boxes of all twelve streets of the limit challenge at once.</summary>
     private void dropJiXianRushNow()
     {
         AddFirst(ItemKey.GearBreak, 1);
@@ -174,7 +174,7 @@ public partial class DropSerObj
         AddLast(ItemKey.Experience, 61200);
     }
 
-    /// <summary>What a sweep of the special quest brings, whether a try or an advert has paid for it.</summary>
+    /// <summary>Drops what a sweep of the special quest brings. It doesn't matter whether a try or an advert has paid for it.</summary>
     private void dropActiveQuest()
     {
         foreach (string entry in Registry.ChosenSpecialQuest?.Record.ad_reward.Split(',') ?? [])
@@ -185,7 +185,7 @@ public partial class DropSerObj
         AddFirst(ItemKey.PetFood, 4);
     }
 
-    /// <summary>What the quest's row promised to who goes there himself.</summary>
+    /// <summary>Drops what the special quest promises to a player who goes there himself.</summary>
     private void DropSpecialQuest()
     {
         if (ActiveQuestObj.On(Registry.Player.getCurMapId())?.Record is not { } quest)
@@ -201,7 +201,7 @@ public partial class DropSerObj
 
     private void dropCaiHong() => Repeat(10, () => AddFirst(ItemKey.Candy, 1));
 
-    /// <summary>The forest has one thing a day, more of it when the caller says that it was paid for.</summary>
+    /// <summary>Drops the one item that the forest has for this day. There are more of it if the caller says that it was paid for.</summary>
     private void dropLinDi()
     {
         bool isPaid = ExtraDrops == "pay";
@@ -240,13 +240,13 @@ public partial class DropSerObj
         AddLast(ItemKey.Experience, 16888);
     }
 
-    /// <summary>The rarer the guard of the cores, the more of the boxes are of the better kind.</summary>
+    /// <summary>Drops the boxes of the core battle. The rarer the mutant is, the more of them are of the better kind.</summary>
     private void DropCoreBattle()
     {
         const string lesser = ItemKey.WhiteCoreBox,
             better = ItemKey.GreenCoreBox;
         int rarity = Registry.Account.MutantRarity,
-            count = Registry.Account.MutantRewardFactor; // what the day's second buff has raised it to
+            count = Registry.Account.MutantRewardFactor; // the reward factor of the day's mutant
         AddLast(ItemKey.Coins, 1000);
         AddLast(lesser, count);
         AddLast(rarity == Rarity.Red ? better : lesser, count);
@@ -293,7 +293,7 @@ public partial class DropSerObj
         Things[0].RollQuality();
     }
 
-    /// <summary>Picks that may repeat, at the end.</summary>
+    /// <summary>Adds random items of the pool at the end. The same one can come again.</summary>
     private void AddFromPool(int picks, float factor) =>
         Repeat(
             picks,
@@ -304,8 +304,8 @@ public partial class DropSerObj
             }
         );
 
-    /// <summary>Picks that are all different, in front.</summary>
-    /// <param name="count">Makes the count of a pick from the one that the pool has.</param>
+    /// <summary>Adds different random items of the pool at the front.</summary>
+    /// <param name="count">Computes the count of an item from its count in the pool.</param>
     private void AddOthersFromPool(int picks, Func<float, float> count)
     {
         foreach (int i in ClacUtil.DrawDifferent(picks, least: 0, most: Pool.Length - 1))

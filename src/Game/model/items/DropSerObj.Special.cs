@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// Drops besides the rolls: of the caller, of its row, of a boss's chapter and of the player's level
+// Drops besides the rolls of the table: those of the caller, of the record, of a boss's chapter and of the player's level
 public partial class DropSerObj
 {
-    /// <summary>Stands before a thing that falls once in a life.</summary>
+    /// <summary>How the key of an item begins that drops only once in a player's life.</summary>
     private const string Once = "drop_once_";
 
-    /// <summary>After that come this many letters of its own, one sign, and the thing.</summary>
+    /// <summary>The number of letters behind <see cref="Once"/> that identify the drop. One separating sign and the item follow.</summary>
     private const int OnceKeyLength = 6;
 
-    /// <summary>What falls besides the rolls, or in their place.</summary>
+    /// <summary>Adds what drops besides the rolls, or in their place.</summary>
     public void dropSpeical()
     {
         if (ExtraDrops is not (Noted.Null or ""))
@@ -22,7 +22,7 @@ public partial class DropSerObj
             DropOfPlayerLevel();
     }
 
-    /// <summary>What the caller wants besides; after "null_other" it replaces what was rolled.</summary>
+    /// <summary>Adds what the caller wants. After "null_other" it replaces what was rolled.</summary>
     private void DropExtras()
     {
         bool isReplacing = false;
@@ -47,7 +47,10 @@ public partial class DropSerObj
         AddFirst(isOnce ? OnceItem(key) : key, count);
     }
 
-    /// <summary>It counts as fallen from now on. Only elites and bosses have such things, and what they leave comes home however he leaves.</summary>
+    /// <summary>
+    /// Whether the item drops now; then it counts as dropped. Only elites and bosses leave such items, and the player gets them even if he
+    /// leaves the map another way.
+    /// </summary>
     private static bool FallsNow(string text, int most) =>
         Util.HappensAtMost(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);
 
@@ -64,7 +67,7 @@ public partial class DropSerObj
         DropUnlessEmpty(row.speical_drop5);
     }
 
-    /// <summary>The key of a big boss names its chapter after three letters, with one digit or two.</summary>
+    /// <summary>Adds the items of a big boss's chapter. The boss's key has the number of the chapter after three letters, with one digit or two.</summary>
     private void DropOfChapter()
     {
         string number = data_key.Substring(3, data_key.IndexOf('_') == 5 ? 2 : 1);
@@ -101,7 +104,7 @@ public partial class DropSerObj
             dropOneSpeical(text, dropCountForBoss(text));
     }
 
-    /// <summary>Grants a text of a key and a count; <paramref name="fixedCount"/> 0 takes the count of the text.</summary>
+    /// <summary>Adds an item from a text with a key and a count. <paramref name="fixedCount"/> replaces the count unless it is 0.</summary>
     public void dropOneSpeical(string specialDrop, int fixedCount)
     {
         // Parts of the school bus come from achievements only
@@ -109,7 +112,7 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            // 2 for an elite who dies while two bosses are fought; theirs falls when none of them is left
+            // 2 for an elite that dies while two bosses are fought; the bosses' own item drops once both are dead
             int most = Registry.DoubleBossDeathsLeft >= 1 ? 2 : 1;
             if (FallsNow(key, most))
                 AddFirst(OnceItem(key), CountOf(number));
@@ -120,7 +123,7 @@ public partial class DropSerObj
             AddFirst(key, count);
     }
 
-    /// <summary>A number, or any from the first to the second of two; 0 for what is neither.</summary>
+    /// <summary>Reads a count: a number, or a random one between two numbers with "~" between them; 0 for any other text.</summary>
     private static int CountOf(string text)
     {
         if (
@@ -132,7 +135,7 @@ public partial class DropSerObj
         return text.ToWhole();
     }
 
-    /// <summary>What the text says, or a fifth or two fifths more.</summary>
+    /// <summary>Returns the count of the text, or a fifth or two fifths more.</summary>
     public int dropCountForBoss(string dropSet)
     {
         if (dropSet.Split('|') is not [_, var number])

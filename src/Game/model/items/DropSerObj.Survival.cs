@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The survival mode drops gear of the island, and a few rounds
+// What the survival mode drops: gear of the island, and a few rounds
 public partial class DropSerObj
 {
     private static readonly string[] LevelBands = ["_40_", "_80_", "_120_", "_160_"];
@@ -10,7 +10,7 @@ public partial class DropSerObj
         bool isSweep = key == "rush_live_chapter";
         if (isSweep)
             IsElite = true;
-        int island = isSweep ? difficult : Registry.SurvivalIsland; // a sweep names it in place of a difficulty
+        int island = isSweep ? difficult : Registry.SurvivalIsland; // for a sweep the difficulty is the island
         if (IsElite)
             DropSurvivalGear(island);
         else if (island >= 1 && Util.rndFloat(0, 1) < 0.1f)
@@ -29,7 +29,10 @@ public partial class DropSerObj
         AddLast(rounds, count);
     }
 
-    /// <summary>Two islands share a band of levels: odd ones give weapons and even ones equipment. Past the last band chance decides.</summary>
+    /// <summary>
+    /// Adds gear for the island. Two islands share a band of levels: odd ones give weapons, even ones equipment. After the last band chance
+    /// decides.
+    /// </summary>
     private void DropSurvivalGear(int island)
     {
         if (island < 1)

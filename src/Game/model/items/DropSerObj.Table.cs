@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The road of every ordinary kill: the drop table is rolled a few times, one category and one thing of it at a time
+// The drops of ordinary kills: the drop table is rolled a few times, each time for one category and one item of it
 public partial class DropSerObj
 {
     private const int LevelOfFirstWeapons = 6;
@@ -28,7 +28,7 @@ public partial class DropSerObj
         {
             Log.Error($" key =  {keyAskedFor} error:{ex}");
         }
-        dropSpeical(); // what falls besides the rolls, or in their place
+        dropSpeical(); // items besides the rolls, or in their place
     }
 
     public void dropAnyTimes()
@@ -55,7 +55,7 @@ public partial class DropSerObj
         }
     }
 
-    /// <summary>1 when the roll comes to nothing.</summary>
+    /// <summary>Rolls a category; 1 = nothing drops.</summary>
     private int RollCategory()
     {
         Span<float> upTo = stackalloc float[10];
@@ -70,7 +70,7 @@ public partial class DropSerObj
         return 1;
     }
 
-    /// <summary>The things of a category, each a weight and a key; null for nothing.</summary>
+    /// <summary>Returns the items of a category, each with a weight and a key; null for nothing.</summary>
     public string[]? getRateInside(int dropBand)
     {
         var row = Record!;
@@ -93,7 +93,7 @@ public partial class DropSerObj
         return list?.Split(',', StringSplitOptions.RemoveEmptyEntries);
     }
 
-    /// <summary>Gear by rarity. Beginners find no weapons and nothing rare, but for what a big boss leaves.</summary>
+    /// <summary>Returns gear by rarity. Beginners find no weapons and nothing rare, except from big bosses.</summary>
     private string[]? GearInside()
     {
         var player = Registry.Player;
@@ -103,7 +103,7 @@ public partial class DropSerObj
             return null;
         string group = isWeapon ? "wpGroup_" : "eqGroup_";
         float rareFinds = player.RareFindRate;
-        // By GearRarities. With more magic, less of the first kind makes room for the rarer ones
+        // The weights belong to GearRarities. More rare finds take weight from the first kind and give it to the rarer ones
         float[] weights = isBigBoss
             ?
             [

@@ -3,12 +3,12 @@ namespace EmberWilds;
 // How often each category of the drop table comes up
 public partial class DropSerObj
 {
-    /// <summary>The weight of a category, 1 being nothing at all; the player's finds make things likelier.</summary>
+    /// <summary>Returns the weight of a category; 1 is the category for nothing. The player's bonuses on finds make items more likely.</summary>
     public float getOneRate(int band)
     {
         var row = Record!;
         var player = Registry.Player;
-        // More finds of gear add a tenth of their percent, and more where gear weighs more than that
+        // A bonus on finds of gear adds a tenth of its percent, or more if the category's weight is above 10
         return band switch
         {
             DropBand.Nothing => Math.Max(0, row.rate1 - MoreFinds(row, player.curDropItemRate)),
@@ -26,10 +26,13 @@ public partial class DropSerObj
         static float Raised(float rate, float bonus) => rate == 0 ? 0 : rate + bonus;
     }
 
-    /// <summary>What more finds of a kind add to the weight of its category: a fifth of the percent.</summary>
+    /// <summary>Returns what a bonus on finds adds to the weight of a category: a fifth of its percent.</summary>
     private static float WeightOf(float rate) => rate * 100 / 5;
 
-    /// <summary>What must go from the weight of nothing so that there are finds as much more often as the player is told; at least what <see cref="WeightOf"/> gives to a category.</summary>
+    /// <summary>
+    /// Returns how much weight the category for nothing loses, so that the player finds as much more as he is told. It is at least what
+    /// <see cref="WeightOf"/> adds to a category.
+    /// </summary>
     private static float MoreFinds(GDEDropRootData row, float rate)
     {
         float all =

@@ -1,49 +1,56 @@
 namespace EmberWilds;
 
-/// <summary>What one kill, box or search spot drops: decided whole when it is made.</summary>
+/// <summary>What one kill, box or searched place drops. Everything is decided when the object is made.</summary>
 public partial class DropSerObj
 {
     private const string OtherRow = "drop_key_";
 
     public GDEDropRootData? baseData;
 
-    /// <summary>The row of the table that is rolled; null when a mode decides without one.</summary>
+    /// <summary>The record of the drop table that is rolled; null if a mode decides without one.</summary>
     public ref GDEDropRootData? Record => ref baseData;
 
-    /// <summary>The row of the table that is rolled.</summary>
+    /// <summary>The key of the record that is rolled.</summary>
     public string data_key;
 
-    /// <summary>What the caller wants to fall besides the rolls; "pay" for more of what the forest gives, which none of our maps asks for; "null" when there is nothing.</summary>
+    /// <summary>
+    /// What the caller wants to drop besides the rolls; "null" for nothing. "pay" stands for more of what the forest gives; no map of the
+    /// game uses it.
+    /// </summary>
     public string speical_key;
 
     /// <inheritdoc cref="speical_key"/>
     public ref string ExtraDrops => ref speical_key;
 
-    /// <summary>In the order in which the things fall.</summary>
+    /// <summary>The items, in the order in which they drop.</summary>
     public List<CollectObj> dropList = [];
 
-    /// <summary>In the order in which they fall.</summary>
+    /// <inheritdoc cref="dropList"/>
     public ref List<CollectObj> Things => ref dropList;
 
-    /// <summary>Rolls that went for gear.</summary>
+    /// <summary>How many rolls have chosen gear.</summary>
     public int isHasDropEquipCount;
 
     /// <inheritdoc cref="isHasDropEquipCount"/>
     public ref int GearRolls => ref isHasDropEquipCount;
 
-    /// <summary>A chapter's boss has left it.</summary>
+    /// <summary>Whether a chapter's boss has left the drop.</summary>
     public bool isBigBoss;
 
-    /// <summary>An elite has left it; a sweep of the survival mode counts as one.</summary>
+    /// <summary>Whether an elite has left the drop. A sweep of the survival mode counts as one.</summary>
     public bool isLittleBoss;
 
     /// <inheritdoc cref="isLittleBoss"/>
     public ref bool IsElite => ref isLittleBoss;
 
-    /// <summary>The difficulty. In its place a sweep of an island names the island, the map's supplies whether they are festive, that of a rescue is <see cref="RescueSweep"/>, and that of the headquarters may be <see cref="WithoutHeadquartersMap"/>.</summary>
+    /// <summary>
+    /// The difficulty. Some callers give another number in its place: a sweep of an island the island, the map's supplies whether they are
+    /// festive, a sweep of the rescue <see cref="RescueSweep"/>, and one of the headquarters sometimes
+    /// <see cref="WithoutHeadquartersMap"/>.
+    /// </summary>
     public int difficult;
 
-    /// <param name="extrasOrOtherRow">What falls besides the rolls or in their place; or, as "drop_key_…", the row that is rolled instead.</param>
+    /// <param name="extrasOrOtherRow">What drops besides the rolls or in their place; or, as "drop_key_…", the record that is rolled instead.</param>
     public DropSerObj(
         string? key,
         int difficultyOrVariant = Difficulty.Normal,
@@ -82,7 +89,7 @@ public partial class DropSerObj
             Things.Insert(place, new CollectObj(key, count));
     }
 
-    /// <summary>A text that names no item adds nothing.</summary>
+    /// <summary>Adds the item of a reward text. A text that names no item adds nothing.</summary>
     private void AddReward(string text)
     {
         if (Util.ToItemObj(text) is { } item)

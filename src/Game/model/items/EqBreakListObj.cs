@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>The break records of the gear positions: one for all weapons, then one for each equipment slot.</summary>
+/// <summary>How far the places for gear have grown: one for all weapons, then one for each equipment slot.</summary>
 public partial class EqBreakListObj(string saved)
 {
-    /// <summary>The place of clothes; the other pieces follow in the order of their slots.</summary>
+    /// <summary>The place of clothes. The other pieces follow in the order of their slots.</summary>
     public const int OfClothes = 1;
 
     private const int OfWeapons = 0,
         TypeBeforeFirstSlot = 10,
         Places = 6;
 
-    /// <summary>First that of all weapons, then one for each slot of gear.</summary>
+    /// <summary>The record of all weapons, then one for each slot of gear.</summary>
     public List<EqBreakObj> eqBreakArr =
     [
         .. BreakRecord.Read(saved, Places).Select(r => new EqBreakObj(r.Level, r.Experience)),
@@ -18,7 +18,10 @@ public partial class EqBreakListObj(string saved)
 
     public EqBreakObj Weapons => eqBreakArr[OfWeapons];
 
-    /// <summary>The record of the item's position. <paramref name="othersBreaks"/>: the records of the other player whose weapon it is.</summary>
+    /// <summary>
+    /// Returns the record of the place where the item is worn. <paramref name="othersBreaks"/> are the records of another player, if the
+    /// weapon is his.
+    /// </summary>
     public EqBreakObj? getEqBreakByItem(CollectObj item, EqBreakListObj? othersBreaks = null)
     {
         if (item.Record.type != ItemKind.Weapon)
@@ -28,7 +31,7 @@ public partial class EqBreakListObj(string saved)
         return item.IsWorn ? Record(this, OfWeapons) : null;
     }
 
-    /// <summary>Null for what has no such position.</summary>
+    /// <summary>Returns the record at a position; null if there is none.</summary>
     private static EqBreakObj? Record(EqBreakListObj list, int position) =>
         list.eqBreakArr.ElementAtOrDefault(position);
 }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>An equipment set with enough worn pieces to give a bonus.</summary>
+/// <summary>An equipment set of which enough pieces are worn to give a bonus.</summary>
 public partial class EqGroupObj(int setNumber, int level, GDEEqGroupRootData? record)
 {
-    /// <summary>A <see cref="SetStep"/>.</summary>
+    /// <summary>How much of the set is worn: a <see cref="SetStep"/>.</summary>
     public int level = level;
 
-    /// <summary>Which set, from 1.</summary>
+    /// <summary>The number of the set, from 1.</summary>
     public int type = setNumber;
     public GDEEqGroupRootData? baseData = record;
 }

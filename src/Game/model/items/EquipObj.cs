@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One worn piece of equipment.</summary>
+/// <summary>A worn piece of equipment.</summary>
 public partial class EquipObj(string recordKey, CollectObj itemObj)
 {
     public GDEEquipRootData baseData = itemObj.EquipRecord!;

@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-/// <summary>The worn pieces of equipment and the sets that they make.</summary>
+/// <summary>The worn pieces of equipment, and the sets that they make.</summary>
 public abstract class EquipSlots
 {
     public const int Pieces = 5;
 
     public EquipObj?[] equipArr = new EquipObj?[Pieces];
 
-    /// <summary>From <see cref="EquipType.Clothes"/> on; null where nothing is worn.</summary>
+    /// <summary>The worn pieces, from <see cref="EquipType.Clothes"/> on; null for an empty slot.</summary>
     public ref EquipObj?[] Slots => ref equipArr;
 
-    /// <summary>The player himself wears it, and neither a follower nor another player: noted on each piece.</summary>
+    /// <summary>Whether the player himself wears the pieces, and not a follower or another player. This is noted on each piece.</summary>
     public bool isUseByPlayer;
 
-    /// <summary>Active sets, in the order of their first piece.</summary>
+    /// <summary>The active sets, in the order of their first piece.</summary>
     public List<EqGroupObj> curEqGroupList = [];
 
-    /// <summary>Bonuses that a long combo switches on.</summary>
+    /// <summary>The shares that a long combo adds to attack, defence and health.</summary>
     public float eqGroup_atk_up_rate,
         eqGroup_def_up_rate,
         eqGroup_hp_up_rate;
@@ -36,7 +36,7 @@ public abstract class EquipSlots
     /// <summary>The <see cref="SetStep"/> of the set for blades and the shield (避雷针).</summary>
     public int eqGroup_type_5_level;
 
-    // The same by names that tell the sets apart
+    // The same fields by names that say which set is meant
     /// <inheritdoc cref="eqGroup_type_1_level"/>
     public ref int ComboSetStep => ref eqGroup_type_1_level;
 
@@ -52,7 +52,7 @@ public abstract class EquipSlots
     /// <inheritdoc cref="eqGroup_type_5_level"/>
     public ref int BladeAndShieldSetStep => ref eqGroup_type_5_level;
 
-    /// <summary>What is worn in the place of a piece.</summary>
+    /// <summary>Returns the slot of a kind of piece.</summary>
     /// <param name="slot">An <see cref="EquipType"/> from <see cref="EquipType.Clothes"/> on.</param>
     public ref EquipObj? Worn(int slot) => ref Slots[slot - EquipType.Clothes];
 
@@ -71,7 +71,7 @@ public abstract class EquipSlots
 
     protected virtual void Loading(CollectObj item) { }
 
-    /// <summary>Finds the active sets anew; bonuses that the combo had switched on are off until it switches them on again.</summary>
+    /// <summary>Finds the active sets anew. The bonuses of a combo are off then, until the combo switches them on again.</summary>
     public void updateCurEqGroup()
     {
         (eqGroup_atk_up_rate, eqGroup_def_up_rate, eqGroup_hp_up_rate) = (0, 0, 0);
@@ -84,7 +84,7 @@ public abstract class EquipSlots
                 || getEqGroupByType(piece.GearSet, SetStep.TwoPieces) != null
             )
                 continue;
-            // There may be lesser orange pieces of the same set, which count for none
+            // Lesser orange pieces of the same set don't count
             int count = Slots.Count(e =>
                 e != null && e.Item.CountsForSet() && e.Item.GearSet == piece.GearSet
             );
@@ -111,7 +111,7 @@ public abstract class EquipSlots
 
     private int StepOf(int setNumber) => getEqGroupByType(setNumber, SetStep.TwoPieces)?.level ?? 0;
 
-    /// <summary>The set of that number when it has got to this <see cref="SetStep"/>, else null.</summary>
+    /// <summary>Returns the set of that number if it has reached this <see cref="SetStep"/>, otherwise null.</summary>
     public EqGroupObj? getEqGroupByType(int setNumber, int step)
     {
         foreach (var group in curEqGroupList)
@@ -122,7 +122,7 @@ public abstract class EquipSlots
         return null;
     }
 
-    /// <summary>Switches a bonus of the combo on or off.</summary>
+    /// <summary>Switches one of the combo's bonuses on or off.</summary>
     public void checkFireEqGroupEffect(int comboBonus, bool isOn, float share, bool isPlayer)
     {
         float rate = isOn ? share : 0;
@@ -137,14 +137,17 @@ public abstract class EquipSlots
 
     protected abstract void RefreshWearer(bool isPlayer);
 
-    /// <summary>The slot that takes a piece, or -1; one that is only picked up never pushes another out.</summary>
+    /// <summary>
+    /// Returns the slot for a piece, or -1 if there is none. With <paramref name="onlyIntoEmptySlot"/>, as for pieces that are picked up, a
+    /// taken slot doesn't count.
+    /// </summary>
     protected int SlotFor(CollectObj item, bool onlyIntoEmptySlot)
     {
         int slot = (item.EquipRecord?.type ?? 0) - EquipType.Clothes;
         return slot >= 0 && slot < Slots.Length && !(onlyIntoEmptySlot && Slots[slot] != null) ? slot : -1;
     }
 
-    /// <summary>Puts the piece into its slot and returns the one that was there.</summary>
+    /// <summary>Puts the piece into its slot, and returns the one that was there.</summary>
     protected CollectObj? Wear(CollectObj item, int slot)
     {
         var outgoing = Slots[slot]?.Item;

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>What the player has learnt from the guild: three columns of three skills.</summary>
+/// <summary>The skills that the player has learned in the guild: three columns of three.</summary>
 public partial class GuildSkillListObj
 {
-    /// <summary>"col0" to "col2".</summary>
+    /// <summary>The skills by column: "col0" to "col2".</summary>
     public Dictionary<string, List<GuildSkillObj>> col_arr = [];
 
-    /// <summary>By "col0" to "col2".</summary>
+    /// <inheritdoc cref="col_arr"/>
     public ref Dictionary<string, List<GuildSkillObj>> Columns => ref col_arr;
 
     public GuildSkillListObj() => SaveUtil.LoadGuildSkillList(Columns);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One guild skill at a level.</summary>
+/// <summary>A guild skill and its level.</summary>
 public partial class GuildSkillObj(string key, int col, int row, int level)
 {
     public GDEScienceRootData baseData =
@@ -11,10 +11,10 @@ public partial class GuildSkillObj(string key, int col, int row, int level)
     public string data_key = key;
     public int curLevel = level;
 
-    /// <summary>Its place among the skills, from 1.</summary>
+    /// <summary>The skill's column and row, from 1.</summary>
     public int col = col,
         row = row;
 
-    /// <summary>The row that shows it, while there is one.</summary>
+    /// <summary>The row that shows the skill; null if there is none.</summary>
     public UI_GuildSkillItem? uiGuildSkillItemJs;
 }

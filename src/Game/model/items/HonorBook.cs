@@ -1,13 +1,16 @@
 namespace EmberWilds;
 
 /// <summary>One chapter of the collection book: pets, stones or cores.</summary>
-/// <remarks>A row has an entry for each rarity from blue to pink. Pink stones and cores have a row of stars too: five break levels, and the thing itself.</remarks>
+/// <remarks>
+/// A row has an entry for each rarity from blue to pink. Pink stones and cores also have a row of stars: five entries for breaks, and one
+/// for the item itself.
+/// </remarks>
 public sealed class HonorBook(int kind, Action save)
 {
-    /// <summary>In a row.</summary>
+    /// <summary>How many entries a row has.</summary>
     public const int Entries = 6;
 
-    /// <summary>A row of stars has this where others have their rarity.</summary>
+    /// <summary>The rarity in the record of a row of stars.</summary>
     public const int StarRowRarity = 999;
 
     /// <summary>States of an entry.</summary>
@@ -17,24 +20,24 @@ public sealed class HonorBook(int kind, Action save)
 
     private const int FirstRarity = Rarity.Blue;
 
-    /// <summary>What a script may pass in place of a star, for the last entry of the row. It saves the book itself.</summary>
+    /// <summary>A value that scripts can pass in place of a star: it stands for the last entry of the row, and saves the book at once.</summary>
     private const int TheThingItself = -1;
 
-    /// <summary>The kind of item that belongs here.</summary>
+    /// <summary>The <see cref="ItemKind"/> of the chapter.</summary>
     public int Kind => kind;
 
-    /// <summary>By the record of a row, the state of each of its entries, such as <see cref="Lit"/>.</summary>
+    /// <summary>The state of each entry of a row, such as <see cref="Lit"/>, by the row's record.</summary>
     public Dictionary<GDEItemRootData, List<int>> Rows { get; } = [];
 
-    /// <summary>Entries that wait to be lit.</summary>
+    /// <summary>How many entries can be lit now.</summary>
     public int Unlit { get; set; }
 
     public static bool IsStarKey(string key) => key.Contains(Consts.StarRow, StringComparison.Ordinal);
 
-    /// <summary>The thing itself only opens its row of stars.</summary>
+    /// <summary>Whether an entry can be lit. The last one of a row of stars can't: the item itself only opens the row.</summary>
     public static bool CanBeLit(int entry, bool isStar) => !isStar || entry < Entries;
 
-    /// <summary>What a lit entry adds to the points of the book. A star is worth as much as the next rarity.</summary>
+    /// <summary>Returns how many points a lit entry adds to the book. A star gives as many as the next rarity.</summary>
     public static int Points(int entry, bool isStar) => 10 * (isStar ? entry + 1 : entry);
 
     private List<int>? Row(string key, bool isStar = false)
@@ -47,7 +50,7 @@ public sealed class HonorBook(int kind, Action save)
         return null;
     }
 
-    /// <summary>The player has got a thing: its first of a rarity opens an entry.</summary>
+    /// <summary>Notes that the player has got an item. The first of a rarity opens its entry.</summary>
     public void NoteGained(CollectObj item)
     {
         int rarity = item.Record.rarity;
@@ -61,7 +64,7 @@ public sealed class HonorBook(int kind, Action save)
         Opened(marksMenu: true);
     }
 
-    /// <summary>An accessory or a core has got to a star.</summary>
+    /// <summary>Notes that an accessory or a core has reached a star.</summary>
     public void NoteGainedStar(string starRowKey, int star, bool marksMenu)
     {
         if (Row(starRowKey, isStar: true) is not { } row)
@@ -84,8 +87,8 @@ public sealed class HonorBook(int kind, Action save)
         Announce.To(() => Registry.Hud?.MarkMenuBar());
     }
 
-    /// <summary>Lights an entry that waits for it. Returns the points that this brings.</summary>
-    /// <param name="star">0 on rows of rarities.</param>
+    /// <summary>Lights an entry if it can be lit. Returns the points that this brings.</summary>
+    /// <param name="star">The star, from 1; 0 on rows of rarities.</param>
     public int Light(string key, int rarity, int star)
     {
         int entry = star > 0 ? star : rarity - FirstRarity + 1;
@@ -97,7 +100,10 @@ public sealed class HonorBook(int kind, Action save)
         return Points(entry, isStar: star > 0);
     }
 
-    /// <summary>Whether all of a row is lit but its last entry, which doesn't belong to the set: pink, or the thing itself on a row of stars.</summary>
+    /// <summary>
+    /// Whether all entries of a row are lit but the last. The last one doesn't belong to the set: pink, or the item itself on a row of
+    /// stars.
+    /// </summary>
     public bool IsSetLit(string key) =>
         Row(key) is { } row && row.Take(Entries - 1).All(state => state == Lit);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The collection book: which pets, stones and cores the player has had, in which rarity, and what of it is lit.</summary>
+/// <summary>The collection book: which pets, stones and cores the player has had, in which rarity, and which entries are lit.</summary>
 public partial class HonorListObj
 {
     public const int Pets = 1,
@@ -11,10 +11,13 @@ public partial class HonorListObj
     private readonly HonorBook _stones = new(ItemKind.Stone, SaveUtil.saveHonorStoneAbout);
     private readonly HonorBook _cores = new(ItemKind.Core, SaveUtil.saveHonorCoreAbout);
 
-    /// <summary>By the record of a row, six states, such as <see cref="HonorBook.Lit"/>.</summary>
+    /// <summary>
+    /// The states of a row's six entries, such as <see cref="HonorBook.Lit"/>, by the row's record. Each entry stands for a rarity from
+    /// blue to pink. Stones and cores also have rows of stars.
+    /// </summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
 
-    /// <summary>By the record of a row, the state of each of its six entries, such as <see cref="HonorBook.Lit"/>: one for each rarity from blue to pink. Stones and cores have rows of stars, too.</summary>
+    /// <inheritdoc cref="petHonorList"/>
     public Dictionary<GDEItemRootData, List<int>> PetRows => petHonorList;
 
     /// <inheritdoc cref="petHonorList"/>
@@ -29,25 +32,25 @@ public partial class HonorListObj
     /// <inheritdoc cref="PetRows"/>
     public Dictionary<GDEItemRootData, List<int>> CoreRows => coreHonorList;
 
-    /// <summary>Entries that wait to be lit.</summary>
+    /// <summary>How many entries for pets can be lit now.</summary>
     public int hasGetNoFirePetCount => _pets.Unlit;
 
     /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int PetsToLight => hasGetNoFirePetCount;
 
-    /// <inheritdoc cref="hasGetNoFirePetCount"/>
+    /// How many entries for stones can be lit now.
     public int hasGetNoFireStoneCount => _stones.Unlit;
 
-    /// <inheritdoc cref="hasGetNoFirePetCount"/>
+    /// <inheritdoc cref="hasGetNoFireStoneCount"/>
     public int StonesToLight => hasGetNoFireStoneCount;
 
-    /// <inheritdoc cref="hasGetNoFirePetCount"/>
+    /// How many entries for cores can be lit now.
     public int hasGetNoFireCoreCount => _cores.Unlit;
 
-    /// <inheritdoc cref="hasGetNoFirePetCount"/>
+    /// <inheritdoc cref="hasGetNoFireCoreCount"/>
     public int CoresToLight => hasGetNoFireCoreCount;
 
-    /// <summary>For what is lit.</summary>
+    /// <summary>The points for all lit entries.</summary>
     public int allPoint;
 
     public HonorListObj()
@@ -87,8 +90,8 @@ public partial class HonorListObj
         }
     }
 
-    /// <summary>Appends one entry of a row and counts it.</summary>
-    /// <param name="number">The entry's number, from 1.</param>
+    /// <summary>Adds an entry to a row, and counts its points.</summary>
+    /// <param name="number">The number of the entry, from 1.</param>
     /// <param name="book"><see cref="Pets"/>, <see cref="Stones"/> or <see cref="Cores"/>.</param>
     public void addToList(List<int> row, int number, int state, int book, bool isStar)
     {
@@ -99,21 +102,21 @@ public partial class HonorListObj
             Book(book).Unlit++;
     }
 
-    // What the player gets
+    // What the player gets is noted here
 
-    /// <summary>A pet was won: it can be lit in the collection book.</summary>
+    /// <summary>Notes a new pet, whose entry in the book can be lit then.</summary>
     public void checkFirePet(CollectObj newItem) => _pets.NoteGained(newItem);
 
     /// <inheritdoc cref="checkFirePet"/>
     public void NotePet(CollectObj newItem) => checkFirePet(newItem);
 
-    /// <summary>An accessory was won: the collection book can light it.</summary>
+    /// <summary>Notes a new accessory, whose entry in the book can be lit then.</summary>
     public void checkFireStone(CollectObj newItem) => _stones.NoteGained(newItem);
 
     /// <inheritdoc cref="checkFireStone"/>
     public void NoteStone(CollectObj newItem) => checkFireStone(newItem);
 
-    /// <summary>A core was won: it can be lit in the collection book.</summary>
+    /// <summary>Notes a new core, whose entry in the book can be lit then.</summary>
     public void checkFireCore(CollectObj newItem)
     {
         if (Registry.Player.curLevel >= Consts.CoresOpenAt)
@@ -123,35 +126,41 @@ public partial class HonorListObj
     /// <inheritdoc cref="checkFireCore"/>
     public void NoteCore(CollectObj newItem) => checkFireCore(newItem);
 
-    /// <summary><paramref name="starRowKey"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
+    /// <summary>
+    /// Notes that an accessory has reached a star. <paramref name="starRowKey"/> is the key of its row of stars; <paramref name="star"/> is
+    /// the number of its breaks.
+    /// </summary>
     public void NoteStarOfStone(string starRowKey, int star, bool marksMenu = true) =>
         checkFireStoneStar(starRowKey, star, marksMenu);
 
     public void checkFireStoneStar(string starRowKey, int star, bool marksMenu = true) =>
         _stones.NoteGainedStar(starRowKey, star, marksMenu);
 
-    /// <summary><paramref name="starRowKey"/>: of the star row; <paramref name="star"/>: the break level reached.</summary>
+    /// <summary>
+    /// Notes that a core has reached a star. <paramref name="starRowKey"/> is the key of its row of stars; <paramref name="star"/> is the
+    /// number of its breaks.
+    /// </summary>
     public void NoteStarOfCore(string starRowKey, int star, bool marksMenu = true) =>
         checkFireCoreStar(starRowKey, star, marksMenu);
 
     public void checkFireCoreStar(string starRowKey, int star, bool marksMenu = true) =>
         _cores.NoteGainedStar(starRowKey, star, marksMenu);
 
-    // What the player lights in the book's window
+    // Entries that the player lights in the book's window
 
-    /// <summary>Lights a pet in the collection book.</summary>
+    /// <summary>Lights the entry of a pet.</summary>
     public void fireOnePet(UI_HonorItem cell) =>
         allPoint += _pets.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
-    /// <summary>Lights an accessory in the collection book.</summary>
+    /// <summary>Lights the entry of an accessory.</summary>
     public void fireOneStone(UI_HonorItem cell) =>
         allPoint += _stones.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
-    /// <summary>Lights a core in the collection book.</summary>
+    /// <summary>Lights the entry of a core.</summary>
     public void fireOneCore(UI_HonorItem cell) =>
         allPoint += _cores.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
-    /// <summary>Whether the whole row is lit; its last entry doesn't belong to the set.</summary>
+    /// <summary>Whether all entries of the cell's row are lit but the last, which doesn't belong to the set.</summary>
     public bool checkFireSet(UI_HonorItem cell)
     {
         HonorBook[] books = [_pets, _stones, _cores];

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The fixed order of the sort buttons: group by group, within a group the rarest first.</summary>
+/// <summary>The order in which the sort buttons arrange items: group by group, and within a group the rarest first.</summary>
 public static class ItemOrder
 {
-    /// <summary>Groups of the bag; an item belongs to the first that takes it. Whatever no group takes comes last. Single things are known by their pictures.</summary>
+    /// <summary>
+    /// The groups of the bag. An item belongs to the first group that takes it; items without a group come last. Single items are
+    /// recognised by their pictures.
+    /// </summary>
     public static readonly Predicate<CollectObj>[] Bag =
     [
         Either(ItemKind.SeasonTicket, 9003, 9056, 9004, 9054, 1007), // coins, season tickets, charge vouchers, the family medicine chest; no item has picture 9004 now
@@ -19,10 +22,10 @@ public static class ItemOrder
         Kind(ItemKind.Core),
         Kind(ItemKind.Kit),
         Kind(ItemKind.BodyTool),
-        Images(9048, 9049, 9050), // what raises pets
-        Images(31001, 32001, 9045, 9046), // what raises body tools, kits and gear
-        Images(9047, 30001, 30002), // what raises wings
-        Either(ItemKind.MechMaterial, 9041, 28005, 9042, 9043), // what mechs are made of
+        Images(9048, 9049, 9050), // materials for pets
+        Images(31001, 32001, 9045, 9046), // materials for body tools, kits and gear
+        Images(9047, 30001, 30002), // materials for wings
+        Either(ItemKind.MechMaterial, 9041, 28005, 9042, 9043), // materials for mechs
         i => i.Record is { type: ItemKind.Spendable, subType: 20 }, // candy, tickets and points of events
         Images(5028, 5027, 5026, 5025, 5024, 5023), // glass, rubber and the finer weapon parts
         Kind(ItemKind.Bullets),

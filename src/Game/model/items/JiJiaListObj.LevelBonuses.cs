@@ -1,29 +1,32 @@
 namespace EmberWilds;
 
-// What the levels of the parts give
+// The bonuses for the levels of the mech's parts
 public partial class JiJiaListObj
 {
-    /// <summary>Bonuses for the level of the lowest part: one more for every ten levels, and none while a part is missing.</summary>
+    /// <summary>
+    /// The bonuses for raising all parts of the mech: one for every ten levels that even the lowest part has, and none if a part is
+    /// missing.
+    /// </summary>
     public int ji_jia_enhance_up_atk,
         ji_jia_enhance_up_def,
         ji_jia_enhance_up_hp;
 
-    /// <inheritdoc cref="ji_jia_enhance_up_atk"/>
+    /// The attack that the mech gives for raising all its parts.
     public ref int LevelsAttack => ref ji_jia_enhance_up_atk;
 
-    /// <inheritdoc cref="ji_jia_enhance_up_def"/>
+    /// The defence that the mech gives for raising all its parts.
     public ref int LevelsDefence => ref ji_jia_enhance_up_def;
 
-    /// <inheritdoc cref="ji_jia_enhance_up_hp"/>
+    /// The health that the mech gives for raising all its parts.
     public ref int LevelsHealth => ref ji_jia_enhance_up_hp;
 
-    /// <summary>Seconds of mech form for raising all parts.</summary>
+    /// <summary>How many seconds longer the mech form lasts for raising all parts.</summary>
     public int ji_jia_enhance_up_change_time;
 
     /// <inheritdoc cref="ji_jia_enhance_up_change_time"/>
     public ref int LevelsMechSeconds => ref ji_jia_enhance_up_change_time;
 
-    /// <summary>The bonuses for raising all parts have a numbering of their own.</summary>
+    /// <summary>Adds a bonus for raising all parts. Its type is a <see cref="MechLevelKind"/>, not a <see cref="MechKind"/>.</summary>
     private void AddLevelBonus(GDEJiJiaRootData row)
     {
         int whole = (int)MathF.Floor(row.value1_float);

@@ -1,47 +1,47 @@
 namespace EmberWilds;
 
-// What the parts of the mech give
+// The bonuses that the mech's parts give together
 public partial class JiJiaListObj
 {
-    /// <summary>Shares that every fitted part gains.</summary>
+    /// <summary>The shares by which attack, defence and health of every fitted part rise.</summary>
     public float skill_ji_jia_atk_up_rate,
         skill_ji_jia_def_up_rate,
         skill_ji_jia_hp_up_rate;
 
-    /// <inheritdoc cref="skill_ji_jia_atk_up_rate"/>
+    /// The share by which the attack of every fitted part rises.
     public ref float PartsAttackBonus => ref skill_ji_jia_atk_up_rate;
 
-    /// <inheritdoc cref="skill_ji_jia_def_up_rate"/>
+    /// The share by which the defence of every fitted part rises.
     public ref float PartsDefenceBonus => ref skill_ji_jia_def_up_rate;
 
-    /// <inheritdoc cref="skill_ji_jia_hp_up_rate"/>
+    /// The share by which the health of every fitted part rises.
     public ref float PartsHealthBonus => ref skill_ji_jia_hp_up_rate;
 
-    /// <summary>Against enemies of the dark: less damage taken from them, and less defence of theirs.</summary>
+    /// <summary>Bonuses against enemies of the dark: how much less damage they do, and how much less defence they have, as shares.</summary>
     public float skill_ji_jia_dark_damage_up_rate,
         skill_ji_jia_dark_def_up_rate;
 
-    /// <inheritdoc cref="skill_ji_jia_dark_damage_up_rate"/>
+    /// The share by which enemies of the dark do less damage.
     public ref float ShieldFromDark => ref skill_ji_jia_dark_damage_up_rate;
 
-    /// <inheritdoc cref="skill_ji_jia_dark_def_up_rate"/>
+    /// The share by which enemies of the dark have less defence.
     public ref float PierceOfDark => ref skill_ji_jia_dark_def_up_rate;
 
-    // What the mech form has from them; the second is the share of his health that he gets back when he changes into it
+    // The bonuses of the mech form. The second is the share of his health that the player gets back when he changes into it
     public float skill_ji_jia_bullet_count_up_rate,
         skill_ji_jia_change_heal_rate,
         skill_ji_jia_normal_damage_up_rate,
         skill_ji_jia_bullet_damage_up_rate;
 
-    /// <summary>Anything but 0 gives each fist two more barrels.</summary>
+    /// <summary>Whether each fist has two more barrels: 0 = no, any other number = yes.</summary>
     public ref float MoreBullets => ref skill_ji_jia_bullet_count_up_rate;
 
-    /// <summary>The share of his health that he gets back when he changes into the mech.</summary>
+    /// <summary>The share of his health that the player gets back when he changes into the mech.</summary>
     public ref float HealOnChange => ref skill_ji_jia_change_heal_rate;
 
-    /// <summary>What the mech's blows do more, as a share.</summary>
+    /// <summary>The share by which the mech's blows do more damage.</summary>
     public ref float BlowDamageBonus => ref skill_ji_jia_normal_damage_up_rate;
 
-    /// <summary>What the mech's bullets do more, as a share.</summary>
+    /// <summary>The share by which the mech's bullets do more damage.</summary>
     public ref float BulletDamageBonus => ref skill_ji_jia_bullet_damage_up_rate;
 }

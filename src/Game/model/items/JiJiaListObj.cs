@@ -1,27 +1,30 @@
 namespace EmberWilds;
 
-/// <summary>The six parts of the mech and what they give together.</summary>
+/// <summary>The six parts of the mech, and the bonuses that they give together.</summary>
 public partial class JiJiaListObj
 {
-    /// <summary>The <c>type</c> in the Equip record of the part that the first slot takes; the others count on from there.</summary>
+    /// <summary>The <c>type</c> in the Equip record of the part for the first slot. The types of the other slots follow.</summary>
     public const int FirstType = 21;
 
-    /// <summary>Sets of parts, each with a bonus.</summary>
+    /// <summary>How many sets of parts there are. Each has a bonus.</summary>
     public const int Sets = 8;
 
-    /// <summary>Bonuses for raising all parts: one for each ten levels that even the lowest part has.</summary>
+    /// <summary>How many bonuses there are for raising all parts, and how many levels of the lowest part each of them needs.</summary>
     public const int LevelBonuses = 23,
         LevelsPerBonus = 10;
 
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
 
-    /// <summary>By slot; null where none is fitted.</summary>
+    /// <summary>The fitted parts by slot; null for an empty slot.</summary>
     public ref JiJiaObj?[] Parts => ref JiJiaArr;
 
     /// <summary>How many parts are fitted.</summary>
     public int curEquipCount;
 
-    /// <summary><paramref name="savedKeys"/> names the fitted parts. <paramref name="fitted"/> is for scripts: parts that are ready, of which nothing is summed.</summary>
+    /// <summary>
+    /// Loads the fitted parts that <paramref name="savedKeys"/> names. Scripts can pass ready parts as <paramref name="fitted"/>; then no
+    /// bonuses are computed.
+    /// </summary>
     public JiJiaListObj(string[]? savedKeys, JiJiaObj?[]? fitted = null)
     {
         if (fitted != null)
@@ -30,7 +33,7 @@ public partial class JiJiaListObj
             return;
         }
         var bag = Registry.Player.Bag.Items;
-        // A part that says it is fitted and is in no slot would be lost to the player
+        // A part with a mark but without a slot could never be used
         bag.ForEach(i => i.IsInMech = false);
         for (int i = 0; i < Parts.Length; i++)
         {
@@ -45,7 +48,7 @@ public partial class JiJiaListObj
             part?.Item.Recompute();
     }
 
-    /// <summary>Fits a part into the slot of its type; the one before it hands over its gems and stones.</summary>
+    /// <summary>Fits a part into the slot of its type. It takes over the gems and stones of the one before it.</summary>
     public bool changeOneJiJia(CollectObj item, UI_BagItem? cell = null)
     {
         int slot = (item.EquipRecord?.type ?? 0) - FirstType;
@@ -81,10 +84,10 @@ public partial class JiJiaListObj
     public void saveToLocal() =>
         SaveUtil.WriteRecord(
             "cur_ji_jia_list_key",
-            string.Concat(Parts.Select(p => SlotText.Of(p?.Item) + "|")) + "null|null" // two slots to spare
+            string.Concat(Parts.Select(p => SlotText.Of(p?.Item) + "|")) + "null|null" // two slots in reserve
         );
 
-    /// <summary>Sums everything anew: add-ons, bonuses for many parts of a rarity, and those for raising all parts.</summary>
+    /// <summary>Sums up all bonuses anew: those of add-ons, of sets, and for raising all parts.</summary>
     public void updateJiJiaP()
     {
         Clear();
@@ -98,7 +101,7 @@ public partial class JiJiaListObj
         {
             if (GdeRootUtil.getRootData<GDEJiJiaRootData>("jijia_group_" + i) is not { } set)
                 continue;
-            // A set asks for so many parts (its "level"), of a rarity and better, or of any
+            // A set needs as many parts as its "level" says: of a certain rarity or better, or of any
             int count = set.value1_ps != 0 ? CountPartsFrom((int)set.value1_ps) : curEquipCount;
             if (count >= set.level)
                 updateOneJiJiaEffect(set);
@@ -160,7 +163,7 @@ public partial class JiJiaListObj
     /// <inheritdoc cref="getCurEqJiJiaCountForRarity"/>
     public int CountPartsFrom(int rarity) => getCurEqJiJiaCountForRarity(rarity);
 
-    /// <summary>The level of the lowest part, as far as there are bonuses for it; 0 while a part is missing.</summary>
+    /// <summary>The level of the lowest part, up to the last level that has a bonus; 0 if a part is missing.</summary>
     public int getCurEqJiJiaMinLevel() =>
         Math.Min(Parts.Min(p => p?.Item.MechPartLevel ?? 0), LevelBonuses * LevelsPerBonus);
 }

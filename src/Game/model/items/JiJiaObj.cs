@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One fitted part of the mech.</summary>
+/// <summary>A fitted part of the mech.</summary>
 public partial class JiJiaObj(string recordKey, CollectObj itemObj)
 {
     public GDEEquipRootData baseData = itemObj.EquipRecord!;

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The three kits that are worn; the first gives the kit skill.</summary>
+/// <summary>The three kits that the player wears. The first one gives him its skill.</summary>
 public partial class KitService : ToolSlots
 {
     public CollectObj?[] kitArr => Slots;
 
-    /// <summary>By slot.</summary>
+    /// <summary>The worn kits by slot.</summary>
     public CollectObj?[] Fitted => kitArr;
 
-    /// <summary>The kit whose skill has a key.</summary>
+    /// <summary>The kit whose skill the player can use; null if the first slot is empty.</summary>
     public CollectObj? WithSkill => Slots[0];
 
     public KitService(string[] savedKeys)
@@ -33,7 +33,7 @@ public partial class KitService : ToolSlots
     /// <summary>Takes a kit off.</summary>
     public void unUseKit(CollectObj item) => TakeOff(item, news: "套件已卸下");
 
-    /// <summary>In the rescue mode the line of the field event tells how far a kit protects.</summary>
+    /// <summary>Updates the line about the fog in the rescue, which says how well a kit protects.</summary>
     private static void ShowRescueFog()
     {
         int fogKind = Registry.RescueFogKind;
@@ -41,12 +41,12 @@ public partial class KitService : ToolSlots
             Announce.To(() => Registry.Hud?.ShowRescueFog(fogKind));
     }
 
-    /// <summary>Shows anew the key of the first kit, whose skill it is.</summary>
+    /// <summary>Updates the skill key of the first kit.</summary>
     public void initView() => Announce.To(() => Registry.Hud?.updateKitSkillShow());
 
-    /// <summary>The kit of a <see cref="KitKind"/> that he wears; null when he doesn't.</summary>
+    /// <summary>Returns the worn kit of a <see cref="KitKind"/>; null if the player wears none.</summary>
     public CollectObj? getKitBySubType(int subType) => Array.Find(Fitted, k => k?.Record.subType == subType);
 
-    /// <summary>Does nothing by itself: scripts hook in here.</summary>
+    /// <summary>Does nothing: it is there for scripts that replace it.</summary>
     public void updateKitP() { }
 }

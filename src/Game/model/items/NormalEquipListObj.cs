@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>The equipment of the player outside the survival mode, of a fighting follower or of another player.</summary>
 public partial class NormalEquipListObj : EquipSlots
 {
-    /// <summary>Below this level a new piece heals by what it adds.</summary>
+    /// <summary>Below this level of the player, a new piece heals him by the health that it adds.</summary>
     private const int HealsBelowLevel = 10;
 
-    /// <summary>It is that of the follower in the second slot.</summary>
+    /// <summary>Whether this is the gear of the follower in the second slot.</summary>
     public bool isFollower2;
 
-    /// <summary><paramref name="readyPieces"/>: worn pieces that are ready, as of another player; else <paramref name="savedKeys"/> names them.</summary>
+    /// <summary>Loads the gear that <paramref name="savedKeys"/> names, or takes <paramref name="readyPieces"/>, as for another player.</summary>
     public NormalEquipListObj(
         string[]? savedKeys,
         EquipObj?[]? readyPieces,
@@ -25,7 +25,7 @@ public partial class NormalEquipListObj : EquipSlots
             Load(savedKeys ?? [], Registry.Player.Bag.Items);
     }
 
-    /// <summary>The gear of the test account is saved without affixes.</summary>
+    /// <summary>The gear of the test account is saved without affixes, so they are rolled here.</summary>
     protected override void Loading(CollectObj item)
     {
         if (!Registry.StartsWithTestGear || item.Affix1 != null)
@@ -35,11 +35,11 @@ public partial class NormalEquipListObj : EquipSlots
         item.FindAffixRecords();
     }
 
-    /// <summary>Puts a found piece into an empty slot. The best ones wait for the player's own choice.</summary>
+    /// <summary>Puts a found piece into its slot if that is empty. The best pieces wait for the player's own choice.</summary>
     public bool pickEquip(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneEquip(item, onlyIntoEmptySlot: true);
 
-    /// <summary>Puts a piece on; false when no slot takes it.</summary>
+    /// <summary>Puts a piece on. Returns false if no slot takes it.</summary>
     public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
         int slot = SlotFor(item, onlyIntoEmptySlot);

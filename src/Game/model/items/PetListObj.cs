@@ -1,28 +1,31 @@
 namespace EmberWilds;
 
-/// <summary>The pets in the four slots. Level and break record belong to the slot, whoever is in it.</summary>
+/// <summary>The pets in the four slots. Level and breaks belong to the slot, not to the pet.</summary>
 public partial class PetListObj
 {
-    /// <summary>Pets of the last two slots help from afar, until they have all stars.</summary>
+    /// <summary>The first of the two slots for helpers. Pets there help from afar until they have all stars.</summary>
     public const int FirstAssistSlot = 2;
     private const int AllStars = 5;
 
-    /// <summary>Below this level a pet in an empty slot heals by the health that it adds.</summary>
+    /// <summary>Below this level of the player, a pet that fills an empty slot heals him by the health that it adds.</summary>
     private const int HealsBelowLevel = 10;
 
     public CollectObj?[] petArr = new CollectObj?[4];
 
-    /// <summary>By slot, those that he has put there. One in a slot for helpers may still stay at home: PlayerObj.curPet to curPet4 are out with him.</summary>
+    /// <summary>
+    /// The pets that the player has put into the slots. A pet in a slot for helpers may not be on the map: PlayerObj.curPet to curPet4 are
+    /// those that are.
+    /// </summary>
     public ref CollectObj?[] InSlots => ref petArr;
 
-    /// <summary>By slot.</summary>
+    /// <summary>The level of each slot.</summary>
     public int[] petLevelArr = new int[4];
 
     /// <inheritdoc cref="petLevelArr"/>
     public ref int[] SlotLevels => ref petLevelArr;
     public List<PetBreakObj> petBreakArr;
 
-    /// <summary>By slot.</summary>
+    /// <summary>The break record of each slot.</summary>
     public ref List<PetBreakObj> SlotBreaks => ref petBreakArr;
 
     public PetListObj()
@@ -46,7 +49,7 @@ public partial class PetListObj
         ];
     }
 
-    /// <summary>Puts a pet into a slot. It takes over stars, gems and stones of the one before it.</summary>
+    /// <summary>Puts a pet into a slot. It takes over the stars, gems and stones of the one before it.</summary>
     public void changeOnePet(CollectObj item, int slot)
     {
         var outgoing = InSlots[slot];
@@ -74,7 +77,7 @@ public partial class PetListObj
     {
         (incoming.PetStars, outgoing.PetStars) = (outgoing.PetStars, 0);
         outgoing.IsWorn = false;
-        // The form of a fighting pet hangs on the stones
+        // The form of a fighting pet depends on its stones
         if (isFighting && (outgoing.FirstStone ?? outgoing.SecondStone) != null)
             (incoming.FormOfPet, outgoing.FormOfPet) = (outgoing.FormOfPet, PetForm.Unchanged);
         incoming.SwapSocketsWith(outgoing);
@@ -87,17 +90,17 @@ public partial class PetListObj
             string.Concat(InSlots.Select(p => (p?.OwnKey ?? SlotText.Empty) + "|"))
         );
 
-    /// <summary>The pet's slot, from 0; -1 when it is in none.</summary>
+    /// <summary>Returns the pet's slot, from 0; -1 if it is in none.</summary>
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InSlots, item);
 
-    /// <summary>The level of the slot that the pet is in; 0 when it is in none.</summary>
+    /// <summary>Returns the level of the pet's slot; 0 if it is in none.</summary>
     public int getPetLvByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? SlotLevels[slot] : 0;
 
-    /// <summary>The lowest level of all slots.</summary>
+    /// <summary>Returns the lowest level of all slots.</summary>
     public int getMinLv() => SlotLevels.Min();
 
-    /// <summary>The record of the breaks of the slot that the pet is in; null when it is in none.</summary>
+    /// <summary>Returns the break record of the pet's slot; null if it is in none.</summary>
     public PetBreakObj? getPetBreakByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? SlotBreaks.ElementAtOrDefault(slot) : null;
 }

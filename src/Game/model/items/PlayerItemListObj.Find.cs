@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// Questions about what the bag holds
+// Searching and counting in the bag
 public partial class PlayerItemListObj
 {
-    /// <summary>Counts the cells that the bag and the store room fill: things that are worn, fitted or wholly socketed fill none.</summary>
+    /// <summary>
+    /// Counts the cells that are filled in the bag and in the store room. Items fill no cell if they are worn or fitted, or if all of a
+    /// stack are in sockets.
+    /// </summary>
     public void updateCount()
     {
         (CellsInUse, store_count) = (0, 0);
@@ -18,7 +21,7 @@ public partial class PlayerItemListObj
         }
     }
 
-    /// <summary>Counts the cells that bag and store room fill.</summary>
+    /// <inheritdoc cref="updateCount"/>
     public void CountCells() => updateCount();
 
     private static bool FillsCell(CollectObj item) =>
@@ -34,7 +37,7 @@ public partial class PlayerItemListObj
             || item.Record.type == ItemKind.Pet
         );
 
-    /// <summary>The first entry of that key; null when the bag has none.</summary>
+    /// <summary>Returns the first entry of that key; null if the bag has none.</summary>
     public CollectObj? getItem(string key)
     {
         foreach (var item in Items)
@@ -45,8 +48,8 @@ public partial class PlayerItemListObj
         return null;
     }
 
-    /// <param name="linkType">A <see cref="SocketKind"/> looks only for what fits it; 0 for whatever has the key.</param>
-    /// <remarks>Two pieces with one key can't be told apart any more: the one that doesn't fit the socket gets a new key.</remarks>
+    /// <param name="linkType">A <see cref="SocketKind"/> to find only items that fit such a socket; 0 for any item with the key.</param>
+    /// <remarks>Two items with the same key can't be told apart any more, so the one that doesn't fit the socket gets a new key.</remarks>
     public CollectObj? getItemByLocalKey(string localKey, int linkType)
     {
         foreach (var item in Items)
@@ -61,15 +64,15 @@ public partial class PlayerItemListObj
             if (linkType == SocketKind.Gem)
                 item.GemCountInSockets = 0;
             item.OwnKey = Util.genItemLocalKey();
-            // While a bag is being loaded, the player may still hold the one before
+            // While a bag is being loaded, the player may still have the one before
             if (Registry.Player?.Bag == this)
                 SaveUtil.SavePlayerItemList();
         }
         return null;
     }
 
-    /// <summary>How many the first entry of that key has.</summary>
-    /// <param name="isStack">They lie in one stack; otherwise each has an entry of its own.</param>
+    /// <summary>Returns how many items of that key the bag has.</summary>
+    /// <param name="isStack">Whether the items lie in one stack; otherwise each has an entry of its own.</param>
     public int getItemCount(string key, bool isStack = true) =>
         isStack ? getItem(key)?.count ?? 0 : Items.Count(i => i.Key == key);
 
@@ -81,10 +84,10 @@ public partial class PlayerItemListObj
     /// <summary>All entries of an <see cref="ItemKind"/>.</summary>
     public List<CollectObj> getItemsByType(int itemKind) => Items.FindAll(i => i.Record.type == itemKind);
 
-    /// <summary>The bag holds something of this <see cref="ItemKind"/>.</summary>
+    /// <summary>Whether the bag has an item of this <see cref="ItemKind"/>.</summary>
     public bool checkHasItemByType(int itemKind) => Items.Exists(i => i.Record.type == itemKind);
 
-    /// <summary>He owns a pet that isn't deployed.</summary>
+    /// <summary>Whether the player has a pet that is in no slot.</summary>
     public bool HasSparePet() => checkHasNoUsePet();
 
     public bool checkHasNoUsePet() => Items.Exists(i => i.Record.type == ItemKind.Pet && !i.IsWorn);

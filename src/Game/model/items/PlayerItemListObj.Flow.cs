@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// In and out of the bag
+// How items get into the bag and out of it
 public partial class PlayerItemListObj
 {
-    /// <summary>The source text of gains and losses that the server needn't hear of.</summary>
+    /// <summary>The source of gains and losses that the server's log doesn't need.</summary>
     public const string NotInServerLog = "no_log";
 
-    /// <summary>The player has it from now on, and it is saved at once.</summary>
-    /// <param name="sourceInServerLog">What the server's log says about it; "no_log" for what it needn't hear of.</param>
-    /// <param name="isTold">A line tells the player what he has got.</param>
-    /// <param name="goesToFrontOfBag">In an open bag it comes before all others, not behind them.</param>
+    /// <summary>Gives the player an item, and saves it at once.</summary>
+    /// <param name="sourceInServerLog">What the server's log says about the gain; <see cref="NotInServerLog"/> if it needn't be logged.</param>
+    /// <param name="isTold">Whether a line tells the player what he has got.</param>
+    /// <param name="goesToFrontOfBag">Whether an open bag shows the item before all others, and not behind them.</param>
     public void Gain(
         CollectObj item,
         string sourceInServerLog,
@@ -17,7 +17,7 @@ public partial class PlayerItemListObj
         bool goesToFrontOfBag = false
     ) => pickItem(item, isTold, isSaveNow: true, goesToFrontOfBag, sourceInServerLog);
 
-    /// <summary>As <see cref="Gain"/>, for who saves the bag himself.</summary>
+    /// <summary>Gives the player an item, as <see cref="Gain"/> does. The caller can save the bag himself.</summary>
     public void pickItem(
         CollectObj item,
         bool isTold,
@@ -36,13 +36,15 @@ public partial class PlayerItemListObj
             MyHttpUtil.updateItemLog(item, sourceInServerLog, ItemFlow.Gained);
     }
 
-    /// <param name="showsNow">An open bag shows it at once, before all others; else the caller sees to that.</param>
-    /// <remarks>Offers and rewards may be handed out again: the bag adds to stacks of its own and never holds a piece twice.</remarks>
+    /// <param name="showsNow">Whether an open bag shows the item at once, before all others. Otherwise the caller updates the window.</param>
+    /// <remarks>
+    /// The same object may be handed out again, as an offer or a reward. So the bag adds to stacks of its own, and never has a piece twice.
+    /// </remarks>
     public void addItem(CollectObj item, bool isSaveNow = true, bool showsNow = false)
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
-        // A pink stone has breakthroughs and affixes of its own
+        // A pink stone has breaks and affixes of its own
         bool isStacked = item.IsStackable && item.Record is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)
         {
@@ -75,9 +77,9 @@ public partial class PlayerItemListObj
         if (isSaveNow)
             SaveUtil.SavePlayerItemList();
         if (item.Record is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
-            Registry.Player.OwnRank?.CountDeed(RankRule.BagHasChanged); // looks through the whole bag, so the thing must lie in it by now
+            Registry.Player.OwnRank?.CountDeed(RankRule.BagHasChanged); // this looks through the whole bag, so the item must be there already
 
-        // Pets have their own window; a stack of stones or gems that were all socketed had no cell until now
+        // Pets have a window of their own. A stack of stones or gems that were all in sockets had no cell until now
         bool isStackShown = stack?.CountOutsideSockets > item.count;
         if (isStackShown || isWorn || !showsNow || item.Record.type == ItemKind.Pet)
             return;
@@ -85,7 +87,7 @@ public partial class PlayerItemListObj
         Announce.To(() => Registry.Hud?.updateBagCount());
     }
 
-    /// <summary>Takes one entry out. False when a follower wears it or the bag doesn't hold it.</summary>
+    /// <summary>Removes an entry from the bag. Returns false if a follower wears the item, or if it isn't in the bag.</summary>
     public bool delItem(
         CollectObj item,
         bool isSaveNow = true,
@@ -120,7 +122,7 @@ public partial class PlayerItemListObj
     private static bool IsWornBy(FollowerFightObj? follower, CollectObj item) =>
         follower != null && (follower.InHand?.Item == item || follower.Gear.Slots.Any(e => e?.Item == item));
 
-    /// <summary>Takes pieces of the first entry of a key; when it hasn't more than that, the entry goes.</summary>
+    /// <summary>Removes some items from the first entry of a key. If it hasn't more than that, the whole entry is removed.</summary>
     public bool Spend(string key, int count) => delAnyItemByKey(key, count);
 
     /// <inheritdoc cref="Spend"/>

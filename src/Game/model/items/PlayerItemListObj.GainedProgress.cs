@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What quests and achievements hear of things that are gained
+// How gains count for quests and achievements
 public partial class PlayerItemListObj
 {
     private static void GearProgress(CollectObj item)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the game does with things that are gained
+// What else happens when the player gains an item
 public partial class PlayerItemListObj
 {
-    /// <summary>Points of the first week and the first half month of a server; later they come to nothing.</summary>
+    /// <summary>Whether the item is a score of the server's first two weeks that comes too late. Such points are lost.</summary>
     private static bool IsPastItsTime(CollectObj item)
     {
         var (lastDay, text) = item.Key switch
@@ -21,7 +21,7 @@ public partial class PlayerItemListObj
         return true;
     }
 
-    /// <summary>Points, experience, followers and skins go to where they count and never lie in the bag: true for those.</summary>
+    /// <summary>Adds points, experience, followers and skins where they count. Returns true for these: they never lie in the bag.</summary>
     private static bool TakeGain(CollectObj item)
     {
         switch (item.Record.type)
@@ -84,11 +84,11 @@ public partial class PlayerItemListObj
         SaveUtil.saveNewFollowerFight(key);
     }
 
-    /// <summary>Tells everyone who cares for a thing of this kind. True when it was put on at once.</summary>
+    /// <summary>Updates everything that depends on items of this kind. Returns whether the item was put on at once.</summary>
     private bool FollowUp(CollectObj item, CollectObj? stack)
     {
         var player = Registry.Player;
-        var held = stack ?? item; // a quick key uses up what lies in the bag
+        var held = stack ?? item; // a quick key uses the item that lies in the bag
         switch (item.Record.type)
         {
             case ItemKind.Healing:

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// From the save
+// Loading the bag
 public partial class PlayerItemListObj
 {
     public PlayerItemListObj()
@@ -22,7 +22,7 @@ public partial class PlayerItemListObj
         CountCells();
     }
 
-    /// <summary>Saved sockets name their stones and gems; the items themselves lie in this list.</summary>
+    /// <summary>Puts the stones and gems that the item's saved sockets name into these sockets. They lie in the same bag.</summary>
     private void LinkSockets(CollectObj item)
     {
         if (item.FirstStoneOwnKey.Length > 0)

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Pets, gems, accessories and cores that the one-key buttons propose for a merge
+// The pets, gems, accessories and cores that the one-key buttons choose for a merge
 public partial class PlayerItemListObj
 {
-    /// <summary>Pets that make a better one.</summary>
+    /// <summary>How many pets a merge needs.</summary>
     private const int PetsOfMerge = 3;
 
-    /// <summary>The free pets that one tap puts into a merge: of the lowest rarity that has enough.</summary>
+    /// <summary>Returns the free pets that one tap puts into a merge: those of the lowest rarity of which there are enough.</summary>
     public List<CollectObj> PickPetsToMerge() => oneKeyGetPetM3();
 
     public List<CollectObj> oneKeyGetPetM3()
@@ -27,7 +27,7 @@ public partial class PlayerItemListObj
         ];
     }
 
-    /// <summary>The gem of which one tap fills a merge; null when he has none to spare.</summary>
+    /// <summary>Returns the gem with which one tap fills a merge; null if the player has too few.</summary>
     public CollectObj? PickGemsToMerge() => oneKeyGetRockM5();
 
     public CollectObj? oneKeyGetRockM5()
@@ -47,14 +47,14 @@ public partial class PlayerItemListObj
         return gems.Find(g => FreeGems(g) >= MergeNeed(g.Record.rarity)) ?? gems.Find(g => FreeGems(g) >= 1);
     }
 
-    /// <summary>Pieces for a merge; the top one needs fewer.</summary>
+    /// <summary>Returns how many pieces a merge needs. The top rarity needs fewer.</summary>
     private static int MergeNeed(int rarity) => rarity == Rarity.Red ? 3 : Places;
 
     private static int FreeGems(CollectObj gem) => gem.count - gem.GemCountInSockets;
 
     private static int FreeStones(CollectObj stone) => stone.count - stone.StoneCountInSockets;
 
-    /// <summary>The accessories that one tap puts into a merge.</summary>
+    /// <summary>Returns the accessories that one tap puts into a merge.</summary>
     public List<CollectObj> PickStonesToMerge() => oneKeyGetStoneM5();
 
     public List<CollectObj> oneKeyGetStoneM5()
@@ -92,7 +92,7 @@ public partial class PlayerItemListObj
 
     public int getStoneMCount() => one_key_stone_result_list.Sum(FreeStones);
 
-    /// <summary>The cores that one tap puts into a merge.</summary>
+    /// <summary>Returns the cores that one tap puts into a merge.</summary>
     public List<CollectObj> PickCoresToMerge() => oneKeyGetCoreM5();
 
     public List<CollectObj> oneKeyGetCoreM5()

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Paying
 public partial class PlayerItemListObj
 {
-    /// <summary>Payments of so many coins are told to the server.</summary>
+    /// <summary>Payments of this many coins are reported to the server.</summary>
     private const int NotableCoins = 32000;
 
     public int getGoldCount() => getItemCount(ItemKey.Gold);
@@ -17,7 +17,10 @@ public partial class PlayerItemListObj
     /// <summary>Counts gold and coins anew.</summary>
     private void CountMoney() => (goldCount, CoinsHeld) = (getGoldCount(), CountCoins());
 
-    /// <summary>Says what is lacking; for gold <paramref name="offersCharge"/> offers the charge window instead.</summary>
+    /// <summary>
+    /// Whether the player has enough money. If not, a message says what is missing; for gold <paramref name="offersCharge"/> opens the
+    /// charge window instead.
+    /// </summary>
     public bool checkMoneyEnough(int price, int priceType, bool offersCharge)
     {
         if (priceType is < Currency.Gold or > Currency.GuildPoints)
@@ -38,10 +41,10 @@ public partial class PlayerItemListObj
         return false;
     }
 
-    /// <summary>Pays a price. False when he hasn't enough.</summary>
+    /// <summary>Pays a price. Returns false if the player hasn't enough money.</summary>
     public bool useMoney(int price, int priceType, string purpose, bool offersCharge = false)
     {
-        // The lowest number has no positive twin
+        // The lowest number has no positive counterpart
         price = Math.Abs(Math.Max(price, -int.MaxValue));
         if (!checkMoneyEnough(price, priceType, offersCharge))
             return false;
@@ -66,7 +69,7 @@ public partial class PlayerItemListObj
         }
     }
 
-    /// <summary>How much he has of a <see cref="Currency"/>.</summary>
+    /// <summary>Returns how much the player has of a <see cref="Currency"/>.</summary>
     public int Held(int priceType) =>
         priceType switch
         {
@@ -75,7 +78,7 @@ public partial class PlayerItemListObj
             _ => SaveUtil.loadGuildContributionValue().ToWhole(),
         };
 
-    /// <summary>Part of <see cref="useMoney"/>, which has compared price and balance.</summary>
+    /// <summary>Pays in gold. Only <see cref="useMoney"/> calls it, which has checked that there is enough.</summary>
     public bool useGold(int count, string purpose)
     {
         MyHttpUtil.updateGoldLog(-count, purpose);

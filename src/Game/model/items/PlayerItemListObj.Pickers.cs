@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-// Materials that the one-key buttons of the upgrade windows propose; the bag stays as it is
+// The materials that the one-key buttons of the upgrade windows choose. The bag doesn't change
 public partial class PlayerItemListObj
 {
-    /// <summary>Places for materials in those windows.</summary>
+    /// <summary>How many places for materials those windows have.</summary>
     private const int Places = 5;
 
     private const int SmallPortion = 5;
 
-    /// <summary>What the one key puts into the slots to raise a device.</summary>
+    /// <summary>Returns what one tap puts into the places for raising a body tool.</summary>
     public List<CollectObj> PickForBodyTool(CollectObj curItem) => oneKeyGetBodyToolM5(list: null, curItem);
 
-    /// <summary><paramref name="list"/> isn't looked at.</summary>
+    /// <summary>Returns what one tap puts into the places for raising a body tool. <paramref name="list"/> isn't used.</summary>
     public List<CollectObj> oneKeyGetBodyToolM5(List<CollectObj>? list, CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), SmallPortion);
@@ -25,7 +25,7 @@ public partial class PlayerItemListObj
         return chosen;
     }
 
-    /// <summary>What the one key puts into the slots to raise a kit.</summary>
+    /// <summary>Returns what one tap puts into the places for raising a kit.</summary>
     public List<CollectObj> PickForKit(CollectObj curItem) => oneKeyGetKitM5(curItem);
 
     public List<CollectObj> oneKeyGetKitM5(CollectObj curItem)
@@ -41,7 +41,7 @@ public partial class PlayerItemListObj
         return chosen;
     }
 
-    /// <summary>What the one key puts into the slots to raise the mech.</summary>
+    /// <summary>Returns what one tap puts into the places for raising a mech part.</summary>
     public List<CollectObj> PickForMech(int portionSize1To4) => oneKeyGetJiJiaEnhanceM5(portionSize1To4);
 
     public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int portionSize1To4) =>
@@ -52,13 +52,13 @@ public partial class PlayerItemListObj
             SizeOfPortion(portionSize1To4)
         );
 
-    /// <summary>What the one key puts into the slots to raise a pair of wings.</summary>
+    /// <summary>Returns what one tap puts into the places for raising a wing.</summary>
     public List<CollectObj> PickForWing(int portionSize1To4) => oneKeyGetWingEnhanceM5(portionSize1To4);
 
     public List<CollectObj> oneKeyGetWingEnhanceM5(int portionSize1To4) =>
         Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(portionSize1To4));
 
-    /// <summary>The window offers four sizes, numbered from 1.</summary>
+    /// <summary>Returns how many items a portion has. The window offers four sizes, numbered from 1.</summary>
     private static int SizeOfPortion(int portionSize1To4) =>
         portionSize1To4 switch
         {
@@ -68,7 +68,7 @@ public partial class PlayerItemListObj
             _ => SmallPortion,
         };
 
-    /// <summary>Cuts stacks into equal portions and a rest, until the places are full.</summary>
+    /// <summary>Cuts stacks into equal portions and a rest, until all places are full.</summary>
     private static List<CollectObj> Portions(IEnumerable<CollectObj> stacks, int size)
     {
         var portions = new List<CollectObj>();
@@ -97,13 +97,13 @@ public partial class PlayerItemListObj
         }
     }
 
-    /// <summary>What may be used up for a star or a break: free things of one kind and rarity.</summary>
+    /// <summary>Returns the items that can be used up for a star or a break: free ones of one kind and rarity.</summary>
     /// <param name="kind">A <see cref="StarMaterial"/>.</param>
-    /// <param name="besides">The one that they are for, which isn't among them.</param>
+    /// <param name="besides">The item that gets the star or break, which isn't among them.</param>
     public List<CollectObj> MaterialsOf(int rarity, int kind, CollectObj? besides = null) =>
         getItemsByKR(rarity, besides?.OwnKey ?? "", kind);
 
-    /// <param name="besides">The key of the one that they are for, which isn't among them.</param>
+    /// <param name="besides">The own key of the item that gets the star or break, which isn't among them.</param>
     /// <param name="mainType">A <see cref="StarMaterial"/>.</param>
     public List<CollectObj> getItemsByKR(int rarity, string besides, int mainType)
     {

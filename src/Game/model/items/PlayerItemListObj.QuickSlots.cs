@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Guns, purse and quick keys follow what the bag still holds
+// How guns, money and quick keys follow changes of the bag
 public partial class PlayerItemListObj
 {
-    /// <summary>Guns and purse know their stacks' counts by heart.</summary>
+    /// <summary>Updates the counts that guns and the purse keep of their own.</summary>
     private void TellCountLeft(CollectObj stack, int left)
     {
         Registry.Player?.UsualWeapons?.GiveUpRoundsBeyond(stack, left);
@@ -11,7 +11,7 @@ public partial class PlayerItemListObj
             CountMoney();
     }
 
-    /// <summary>Quick keys choose again when what they used has changed.</summary>
+    /// <summary>Chooses the items on the quick keys anew if those there have changed.</summary>
     private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
     {
         if (Registry.Player is not { } player)
@@ -33,6 +33,6 @@ public partial class PlayerItemListObj
             Announce.To(player.ShowDrinkOnKey);
         }
         if (before != (player.HealingItem, player.ChosenFood, player.ChosenDrink))
-            SaveUtil.SaveLevelAndChoices(); // or the next start would choose differently
+            SaveUtil.SaveLevelAndChoices(); // without this the next start would choose differently
     }
 }

@@ -3,14 +3,14 @@ namespace EmberWilds;
 // The order of the bag
 public partial class PlayerItemListObj
 {
-    /// <summary>Sorts the bag for good, and saves it.</summary>
+    /// <summary>Sorts the bag, and saves it in that order.</summary>
     public void sortAllItem()
     {
         Items = ItemOrder.Sort(Items, ItemOrder.Bag);
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <param name="isEq">Changes nothing.</param>
+    /// <param name="isEq">Not used.</param>
     public void sortByImgId(List<CollectObj> things, List<CollectObj> sorted, bool isEq = false) =>
         sorted.AddRange(ItemOrder.RarestFirst(things));
 }

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The bag: every owned item outside the survival mode, and the one way in and out.</summary>
+/// <summary>The bag: every item that the player owns outside the survival mode. All gains and losses go through it.</summary>
 public partial class PlayerItemListObj
 {
-    /// <summary>In the order in which they are shown and saved.</summary>
+    /// <summary>The items, in the order in which they are shown and saved.</summary>
     public List<CollectObj> itemList = [];
 
     /// <inheritdoc cref="itemList"/>
@@ -12,22 +12,22 @@ public partial class PlayerItemListObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int curWeight;
 
-    /// <summary>Money that lies in the bag: gold, and coins.</summary>
+    /// <summary>How much gold and how many coins lie in the bag.</summary>
     public int goldCount,
         silverCount;
 
-    /// <inheritdoc cref="silverCount"/>
+    /// How many coins lie in the bag.
     public ref int CoinsHeld => ref silverCount;
 
-    /// <summary>Occupied cells of the bag, as <c>updateCount</c> last counted them.</summary>
+    /// <summary>How many cells of the bag are filled, as <c>updateCount</c> last counted them.</summary>
     public int bag_count;
 
-    /// <summary>Of the bag.</summary>
+    /// <inheritdoc cref="bag_count"/>
     public ref int CellsInUse => ref bag_count;
 
-    /// <summary>Occupied cells of the store room, likewise.</summary>
+    /// <summary>How many cells of the store room are filled, as <c>updateCount</c> last counted them.</summary>
     public int store_count;
 
-    /// <summary>The stones that were chosen last to be merged.</summary>
+    /// <summary>The stones that one tap has last put into a merge.</summary>
     public List<CollectObj> one_key_stone_result_list = [];
 }

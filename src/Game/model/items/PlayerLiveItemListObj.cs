@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The bag of the survival mode: what the player carries there, apart from everything else owned.</summary>
+/// <summary>The bag of the survival mode. The player's other items aren't in it.</summary>
 public partial class PlayerLiveItemListObj
 {
     public List<CollectObj> itemList;
 
     public ref List<CollectObj> Items => ref itemList;
 
-    /// <summary>Entries that are not worn, as <c>updateCount</c> last counted them.</summary>
+    /// <summary>How many entries are not worn, as <c>updateCount</c> last counted them.</summary>
     public int bag_count;
 
     public PlayerLiveItemListObj()
@@ -21,7 +21,7 @@ public partial class PlayerLiveItemListObj
         updateCount();
     }
 
-    /// <param name="isUpdateViewNow">Changes nothing.</param>
+    /// <param name="isUpdateViewNow">Not used.</param>
     public void pickItem(
         CollectObj item,
         bool isTold = true,
@@ -35,7 +35,7 @@ public partial class PlayerLiveItemListObj
         updateCount();
     }
 
-    /// <summary><paramref name="isUpdateViewNow"/> changes nothing here: the window of this bag fills itself when it opens.</summary>
+    /// <summary>Adds an item to the bag. <paramref name="isUpdateViewNow"/> isn't used: the window of this bag fills itself when it opens.</summary>
     public void addItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         if (item.IsStackable && Items.Find(i => i.Key == item.Key) is { } stack)
@@ -48,7 +48,7 @@ public partial class PlayerLiveItemListObj
             SaveUtil.SaveLivePlayerItemList();
     }
 
-    /// <param name="isUpdateViewNow">Changes nothing.</param>
+    /// <param name="isUpdateViewNow">Not used.</param>
     public bool delItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         try
@@ -67,7 +67,7 @@ public partial class PlayerLiveItemListObj
         }
     }
 
-    /// <summary>Saves a stack of which something was used; with its last piece it goes.</summary>
+    /// <summary>Saves the bag after a piece of a stack was used. An empty stack is removed.</summary>
     public void SaveAfterUse(CollectObj stack)
     {
         if (stack.count > 0)
@@ -87,11 +87,11 @@ public partial class PlayerLiveItemListObj
         SaveUtil.SaveLivePlayerItemList();
     }
 
-    /// <param name="isEq">Changes nothing.</param>
+    /// <param name="isEq">Not used.</param>
     public void sortByImgId(List<CollectObj> things, List<CollectObj> sorted, bool isEq = false) =>
         sorted.AddRange(ItemOrder.RarestFirst(things));
 
-    /// <summary>What was taken off lies in the bag again, in the place of what was put on.</summary>
+    /// <summary>Shows an item that was taken off in the bag, in the cell of the one that was put on.</summary>
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (Registry.IsInSurvival)

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Steps that ask for pets, gems and stones: what the bag has once held counts for good
+// Steps that ask for pets, gems and stones. It is enough that the bag has had them once
 public partial class PlayerStepListObj
 {
-    /// <summary>True when the bag holds something for the first time.</summary>
+    /// <summary>Notes what the bag has. Returns whether something of it is there for the first time.</summary>
     private bool LookIntoBag()
     {
-        // By the least rarity that counts: 6 orange, 7 red, 8 pink
+        // The numbers are the least rarity that counts: 6 orange, 7 red, 8 pink
         int pets6 = 0,
             pets7 = 0,
             pets8 = 0,

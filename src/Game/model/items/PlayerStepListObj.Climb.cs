@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the steps ask for, and the climb
+// What the steps ask for, and how the player rises
 public partial class PlayerStepListObj
 {
-    /// <summary>Something has happened that ranks may ask for.</summary>
+    /// <summary>Counts a deed for the steps that ask for it.</summary>
     public void CountDeed(int rankRule) => check_step_pro_for_type(rankRule);
 
     public void check_step_pro_for_type(int rankRule)
@@ -41,7 +41,7 @@ public partial class PlayerStepListObj
         return true;
     }
 
-    /// <summary>Whether he has what a rank asks for.</summary>
+    /// <summary>Whether the player has what a step asks for.</summary>
     public bool check_one_rule(int rankRule, int ruleValue)
     {
         var player = Registry.Player;
@@ -81,10 +81,12 @@ public partial class PlayerStepListObj
         };
     }
 
-    /// <summary>Something has changed that the ranks read themselves, such as his level.</summary>
+    /// <summary>
+    /// Promotes the player if he has earned it. Call it when something has changed that the steps look up themselves, such as his level.
+    /// </summary>
     public void CheckForPromotion() => CountDeed(RankRule.None);
 
-    /// <summary>Rises by one step without asking whether it is earned, and by those after it that are.</summary>
+    /// <summary>Raises the player by one step without checking whether he has earned it, and then by all further steps that he has earned.</summary>
     public void stepUpNow()
     {
         curPlayerStepRoot = allPlayerStepList[Number++];
@@ -92,7 +94,7 @@ public partial class PlayerStepListObj
         Announce.To(() => Registry.Hud?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
         Registry.Player.ComputeStats();
-        // The first and the last step of the fourth rank, and all from the third step of the fifth
+        // All players are told of the first and the last step of the fourth rank, and of all from the third step of the fifth on
         bool tellsEveryone = Number is 13 or 16 or > 18;
         CheckForPromotion();
         Timeline.Plan(seconds: 1, () => MyHttpUtil.UploadOwnRank());

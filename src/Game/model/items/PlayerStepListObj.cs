@@ -1,30 +1,30 @@
 namespace EmberWilds;
 
-/// <summary>The player's rank: 27 steps, each with two conditions, a bonus for good and a reward.</summary>
+/// <summary>The player's rank: 27 steps, each with two conditions, a lasting bonus and a reward.</summary>
 public partial class PlayerStepListObj
 {
-    /// <summary>The table has one more, which nobody reaches.</summary>
+    /// <summary>How many steps there are. The table has one more, which can't be reached.</summary>
     private const int Steps = 27;
 
-    /// <summary>The step reached, from 1.</summary>
+    /// <summary>The step that the player has reached, from 1.</summary>
     public int curPlayerStep = 1;
 
-    /// <summary>The number of his rank, from 1.</summary>
+    /// <inheritdoc cref="curPlayerStep"/>
     public ref int Number => ref curPlayerStep;
 
-    /// <summary>How many rewards have been taken.</summary>
+    /// <summary>How many rewards the player has taken.</summary>
     public int curPlayerStepGetIdx;
 
     /// <inheritdoc cref="curPlayerStepGetIdx"/>
     public ref int RewardsTaken => ref curPlayerStepGetIdx;
 
-    /// <summary>That of his present rank.</summary>
+    /// <summary>The record of the player's present step.</summary>
     public GDETitleRootData curPlayerStepRoot;
 
-    /// <summary>From the lowest rank up.</summary>
+    /// <summary>The records of all steps, from the lowest up.</summary>
     public List<GDETitleRootData> allPlayerStepList = [];
 
-    // What the player has done for steps, counted no further than any step asks
+    // How often the player has done what steps ask for. The counts stop at the highest number that a step needs
     public int isDoSpeedBattleCount,
         isDoActiveQuestCount,
         isDoMiJingBCount,
@@ -32,22 +32,22 @@ public partial class PlayerStepListObj
         isDoVisitCount,
         isDoJiXianCount;
 
-    /// <summary>How often he did it, but no more than any rank asks for.</summary>
+    /// <summary>How often the player has tried archery, counted no further than any step needs.</summary>
     public ref int ArcheryDone => ref isDoSpeedBattleCount;
 
-    /// <inheritdoc cref="ArcheryDone"/>
+    /// How often the player has done special quests, counted no further than any step needs.
     public ref int SpecialQuestsDone => ref isDoActiveQuestCount;
 
-    /// <inheritdoc cref="ArcheryDone"/>
+    /// How often the player has fought in the headquarters, counted no further than any step needs.
     public ref int HeadquartersDone => ref isDoMiJingBCount;
 
-    /// <inheritdoc cref="ArcheryDone"/>
+    /// How often the player has been to the guild's hall, counted no further than any step needs.
     public ref int GuildHallVisits => ref isDoInGuildCount;
 
-    /// <inheritdoc cref="ArcheryDone"/>
+    /// How often the player has visited other shelters, counted no further than any step needs.
     public ref int VisitsDone => ref isDoVisitCount;
 
-    /// <inheritdoc cref="ArcheryDone"/>
+    /// How often the player has tried the limit challenge, counted no further than any step needs.
     public ref int LimitChallengesDone => ref isDoJiXianCount;
     public int isDoGuildWarCount,
         isDoMuDiCount,
@@ -55,22 +55,22 @@ public partial class PlayerStepListObj
         isDoKuangDongCount,
         isDoForestCount;
 
-    /// <inheritdoc cref="ArcheryDone"/>
+    /// How often the player has fought guild bosses, counted no further than any step needs.
     public ref int GuildBossesFought => ref isDoGuildWarCount;
 
-    /// <inheritdoc cref="ArcheryDone"/>
+    /// How often the player has been to the graveyard, counted no further than any step needs.
     public ref int GraveyardDone => ref isDoMuDiCount;
 
-    /// <inheritdoc cref="ArcheryDone"/>
+    /// How often the player has fought the world boss, counted no further than any step needs.
     public ref int WorldBossDone => ref isDoWorldBossCount;
 
-    /// <summary>Nothing counts it: ranks ask for the mine's floor.</summary>
+    /// <summary>Never counted: the steps ask for the mine's floor instead.</summary>
     public ref int MineDone => ref isDoKuangDongCount;
 
-    /// <inheritdoc cref="ArcheryDone"/>
+    /// How often the player has been to the forest, counted no further than any step needs.
     public ref int ForestDone => ref isDoForestCount;
 
-    /// <summary>1 once the bag has held it, such as two pets of rarity 6. A rock is a gem.</summary>
+    /// <summary>1 once the bag has had enough items of a rarity: "Pet6Count2" stands for two pets of rarity 6. A rock is a gem.</summary>
     public int isPet6Count2,
         isRock6Count2,
         isStone6Count2,

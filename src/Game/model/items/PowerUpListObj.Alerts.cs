@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-// Where the player could grow stronger right now
+// Where the player could become stronger right now
 public partial class PowerUpListObj
 {
     public const int AnyTab = 0;
 
-    /// <summary>Whether a tab has something to raise: 1 pets, 2 gear, 3 accessories and gems, 4 devices, 5 the shelter, 6 kits and cores, or <see cref="AnyTab"/> of them. Mech and wings never call.</summary>
+    /// <summary>
+    /// Whether a tab needs a dot, since something in it can be raised: 1 pets, 2 gear, 3 accessories and gems, 4 body tools, 5 the shelter,
+    /// 6 kits and cores, or <see cref="AnyTab"/> of them. Mech and wings never need one.
+    /// </summary>
     public bool checkAlerPoint(int tab)
     {
         int level = Registry.Player.curLevel;
@@ -21,7 +24,10 @@ public partial class PowerUpListObj
             && entries.Exists(e => checkAlertOne(e.Record.main_type, e.Record.sub_type));
     }
 
-    /// <summary>Whether the guide's dot calls for this: a free draw or a ticket is there, the works are free, or the bag holds a fixed amount of what it uses up, whatever the next step costs.</summary>
+    /// <summary>
+    /// Whether this entry causes a dot: there is a free draw or a ticket, nothing is being built, or the bag has a fixed amount of the
+    /// material, whatever the next step costs.
+    /// </summary>
     public bool checkAlertOne(int mainType, int subType)
     {
         var player = Registry.Player;
@@ -33,7 +39,8 @@ public partial class PowerUpListObj
             (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1)
                 || IsDue(SaveUtil.NextFreePetDraw()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
-            // These things pay for the steps up to a break, not for the break itself: one that is due doesn't call. So it is with gear and followers
+            // These materials are for the steps up to a break, not for the break itself, so a pet that needs a break causes no dot. The
+            // same holds for gear and followers
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
                 && player.Pets.InSlots.Any(p =>
                     p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }

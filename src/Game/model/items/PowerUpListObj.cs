@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The guide to growing stronger: seven tabs with what can be raised, how far it is, and what the next step brings.</summary>
+/// <summary>The growth guide: seven tabs with what can be raised, how far it is, and what the next step brings.</summary>
 public partial class PowerUpListObj
 {
-    /// <summary>The rows of the tab, "power_up_1" and so on, in the order in which they are shown.</summary>
+    /// <summary>The entries of each tab, in the order in which they are shown: 1 stands for "power_up_1" and so on.</summary>
     public List<int> tab_1_arr = [1, 2, 3],
         tab_2_arr = [4, 6, 23],
         tab_3_arr = [7, 8],
@@ -14,25 +14,25 @@ public partial class PowerUpListObj
     public List<int> tab_6_arr = [11, 12],
         tab_7_arr = [14, 15];
 
-    /// <summary>Pets.</summary>
+    /// <summary>The entries for pets.</summary>
     public List<PowerUpObj> tab_1_list;
 
-    /// <summary>Equipment, and as the last one the break of followers: the window leaves the last out until that opens.</summary>
+    /// <summary>The entries for equipment. The last one is for the growth of followers; the window hides it until that is open.</summary>
     public List<PowerUpObj> tab_2_list;
 
-    /// <summary>Stones and gems.</summary>
+    /// <summary>The entries for stones and gems.</summary>
     public List<PowerUpObj> tab_3_list;
 
-    /// <summary>Body tools.</summary>
+    /// <summary>The entries for body tools.</summary>
     public List<PowerUpObj> tab_4_list;
 
-    /// <summary>The shelter.</summary>
+    /// <summary>The entries for the shelter.</summary>
     public List<PowerUpObj> tab_5_list;
 
-    /// <summary>Kits and cores.</summary>
+    /// <summary>The entries for kits and cores.</summary>
     public List<PowerUpObj> tab_6_list;
 
-    /// <summary>Mech and wings.</summary>
+    /// <summary>The entries for the mech and its wings.</summary>
     public List<PowerUpObj> tab_7_list;
 
     public PowerUpListObj()
@@ -56,7 +56,7 @@ public partial class PowerUpListObj
                 ?? throw new KeyNotFoundException("no guide entry power_up_" + row)
         );
 
-    /// <summary>Measures everything; the account must be loaded too.</summary>
+    /// <summary>Measures how far the player is in all entries. The account must be loaded, too.</summary>
     public void init()
     {
         foreach (

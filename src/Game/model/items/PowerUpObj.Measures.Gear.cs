@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How far weapons and equipment are, with what is socketed in them
+// Measures for weapons and equipment, and for what is in their sockets
 public partial class PowerUpObj
 {
     private static IEnumerable<CollectObj?> Equipment => Registry.Player.UsualGear.Slots.Select(e => e?.Item);
@@ -11,7 +11,7 @@ public partial class PowerUpObj
 
     public int getEqLowRarityCount(int leastRarity) => CountFrom(RaritiesOf(Gear), leastRarity);
 
-    /// <summary>All weapons share one record, which the one in hand stands for.</summary>
+    /// <summary>All weapons share one record, so the one in hand stands for all.</summary>
     public int getEqMinBreakRarity() => Lowest(GearBreaks, TopBreak, whenEmpty: 0);
 
     public int getEqLowBreakRarityCount(int leastStep) => CountFrom(GearBreaks, leastStep);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How far tools, kits, the mech and its wings are
+// Measures for body tools, kits, the mech and its wings
 public partial class PowerUpObj
 {
     public int getBodyToolLevelMinRarity() => Lowest(BodyToolLevels, TopLevelStep, whenEmpty: 0);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How far the pieces of each collection are: the step of the weakest, and how many have reached a step
+// Measures for each collection: the step of the weakest piece, and how many pieces have reached a step
 public partial class PowerUpObj
 {
     private const int TopBreak = 12,
@@ -14,7 +14,7 @@ public partial class PowerUpObj
         Func<PowerUpObj, int, int> CountFrom
     );
 
-    /// <summary>By main and sub type.</summary>
+    /// <summary>The measures by the main and the sub type of an entry.</summary>
     private static readonly Dictionary<(int, int), PieceMeasure> PieceMeasures = new()
     {
         [(GuideArea.Pets, GuideWay.Rarity)] = Rarities(
@@ -119,13 +119,13 @@ public partial class PowerUpObj
     private static PieceMeasure Rarities(int pieces, int top, Func<CollectObj?[]> items) =>
         new(pieces, top, e => e.getItemMinRarity(items()), (e, from) => e.getLowRarityCount(items(), from));
 
-    /// <summary>The step of the weakest piece; null stands for an empty slot or a piece without what is measured.</summary>
+    /// <summary>Returns the step of the weakest piece. Null stands for an empty slot, or for a piece without this property.</summary>
     private static int Lowest(IEnumerable<int?> steps, int whenNone, int whenEmpty) =>
         Math.Min(whenNone, steps.Select(step => step ?? whenEmpty).DefaultIfEmpty(whenNone).Min());
 
     private static int CountFrom(IEnumerable<int?> steps, int from) => steps.Count(step => step >= from);
 
-    // Any items, by rarity
+    // Measures for any items, by rarity
     public int getItemMinRarity(IEnumerable<CollectObj?> itemList) =>
         Lowest(RaritiesOf(itemList), whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
@@ -157,10 +157,10 @@ public partial class PowerUpObj
     private static IEnumerable<int?> FollowerBreaks =>
         Registry.Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);
 
-    /// <summary>For scripts: the step that the shelter is on, from 1. The guide itself goes by ShelterValue.</summary>
+    /// <summary>Returns the step that the shelter is on, from 1. Only scripts call it: the guide itself uses ShelterValue.</summary>
     public int getBaseCityLevelMinRarity() => Steps(Registry.Account.ShelterLevel) + 1;
 
-    /// <summary>How many whole steps a level has passed; the record says how many levels make one.</summary>
+    /// <summary>Returns how many whole steps a level has passed. The record says how many levels make a step.</summary>
     private int Steps(int level) => Record.step_one == 0 ? 0 : level / Record.step_one;
 
     private int? Steps(int? level) => level is { } some ? Steps(some) : null;

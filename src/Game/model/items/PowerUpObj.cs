@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One way to grow stronger: how far the player has come, and the bonus of this step and the next.</summary>
+/// <summary>One way to become stronger: how far the player is, and the bonuses of this step and the next.</summary>
 public partial class PowerUpObj
 {
     private const int LastStepOfWorks = 14;
@@ -9,38 +9,38 @@ public partial class PowerUpObj
 
     public ref GDEPowerUpRootData Record => ref baseDate;
 
-    /// <summary>The player's level that opens it.</summary>
+    /// <summary>The player's level that opens the entry.</summary>
     public int unlock_level;
 
-    /// <summary>The next step.</summary>
+    /// <summary>The next step to reach.</summary>
     public int tar_val = 1;
 
-    /// <summary>How many pieces must reach the next step; for the shelter and its works, the level or points that it takes.</summary>
+    /// <summary>How many pieces must reach the next step. For the shelter and its buildings: the level or the points that it needs.</summary>
     public int pro_tar_count = 1;
 
-    /// <summary>How many pieces have reached it; for the shelter and its works, the level or points so far.</summary>
+    /// <summary>How many pieces have reached the next step. For the shelter and its buildings: the level or the points so far.</summary>
     public int pro_enough_count = 1;
 
-    /// <summary>The step reached: of rarity, levels or breaks.</summary>
+    /// <summary>The step that is reached: of rarity, levels or breaks.</summary>
     public int pro_rarity = 1;
     public bool isMax;
 
-    /// <summary>Which stat it raises: a <see cref="StatKind"/>.</summary>
+    /// <summary>The <see cref="StatKind"/> that the entry raises.</summary>
     public int curEfftetType;
 
-    /// <summary>What the step reached gives; 0 when there is none.</summary>
+    /// <summary>The bonus of the step that is reached; 0 if there is none.</summary>
     public int curEfftetVal;
 
-    /// <summary>Of the step that he has reached.</summary>
+    /// <inheritdoc cref="curEfftetVal"/>
     public ref int Effect => ref curEfftetVal;
 
-    /// <summary>What the next step would give; 0 when there is none.</summary>
+    /// <summary>The bonus of the next step; 0 if there is none.</summary>
     public int nextEfftetVal;
 
     /// <inheritdoc cref="nextEfftetVal"/>
     public ref int NextEffect => ref nextEfftetVal;
 
-    /// <summary>Stands for the entry as a picture.</summary>
+    /// <summary>An item whose picture stands for the entry.</summary>
     public CollectObj showItem;
 
     public PowerUpObj(GDEPowerUpRootData baseDate)
@@ -63,7 +63,7 @@ public partial class PowerUpObj
         };
     }
 
-    /// <summary>Measures anew. An unknown kind of entry keeps its value.</summary>
+    /// <summary>Measures the entry anew. An entry of an unknown kind keeps its value.</summary>
     public void updatePro()
     {
         isMax = false;
@@ -81,7 +81,7 @@ public partial class PowerUpObj
         isMax = pro_rarity >= measure.Top;
         if (!isMax)
             pro_enough_count = measure.CountFrom(this, tar_val);
-        // Rarities are shown as they are, levels and breaks end at the top
+        // Rarities are shown as they are; levels and breaks are shown up to the top step
         else
             tar_val = pro_rarity = measure.Top > Rarity.Pink ? measure.Top : pro_rarity;
         updateEffectVal(measure.Top, pro_rarity);

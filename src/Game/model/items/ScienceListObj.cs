@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-/// <summary>What has been researched, in four columns.</summary>
+/// <summary>The player's research, in four columns.</summary>
 public partial class ScienceListObj
 {
-    /// <summary>"col0" to "col3".</summary>
+    /// <summary>The subjects by column: "col0" to "col3".</summary>
     public Dictionary<string, List<ScienceObj>> col_arr = [];
 
-    /// <summary>By "col0" to "col3".</summary>
+    /// <inheritdoc cref="col_arr"/>
     public ref Dictionary<string, List<ScienceObj>> Columns => ref col_arr;
 
     public ScienceListObj() => SaveUtil.LoadPlayerScienceList(Columns);
 
-    /// <summary>All levels reached.</summary>
+    /// <summary>Returns the sum of all levels that are researched.</summary>
     public int getAllPointCount() =>
         Columns.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
 
     /// <inheritdoc cref="getAllPointCount"/>
     public int CountLevelsReached() => getAllPointCount();
 
-    /// <summary>Adds what only the player has a use for; the bonuses that talents give too are added by the player.</summary>
+    /// <summary>Adds the bonuses that only research gives. The player's stats add the others, which talents give, too.</summary>
     public void updateScienceSkill()
     {
         foreach (var column in Columns.Values)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>One subject of research at a level.</summary>
+/// <summary>A subject of research and its level.</summary>
 public partial class ScienceObj
 {
-    // Subjects grow dearer row by row of the cost table. From level 20 on all would cost its last row, but none goes further
+    // Each level uses the next record of the cost table. From level 20 on all would use its last record, but no subject has so many levels
     private const int LastOwnCostLevel = 19,
         LastCostRow = 41;
 
@@ -16,11 +16,11 @@ public partial class ScienceObj
     public int curLevel,
         maxLevel;
 
-    /// <summary>Its place among the subjects, from 1.</summary>
+    /// <summary>The subject's column and row, from 1.</summary>
     public int col,
         row;
 
-    /// <summary>The row that shows it, while there is one.</summary>
+    /// <summary>The row that shows the subject; null if there is none.</summary>
     public UI_ScienceItem? scienceItemJs;
 
     /// <summary>What the next level costs.</summary>
@@ -35,7 +35,7 @@ public partial class ScienceObj
         FindNextCost();
     }
 
-    /// <summary>After the level has risen.</summary>
+    /// <summary>Finds the cost of the next level. Call it after the level has risen.</summary>
     public void FindNextCost()
     {
         int costRow = curLevel > LastOwnCostLevel ? LastCostRow : Record.cost_level + curLevel;

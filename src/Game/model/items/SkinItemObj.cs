@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-/// <summary>One look for one place of the shelter.</summary>
+/// <summary>A look for one place of the shelter.</summary>
 public partial class SkinItemObj
 {
-    /// <summary>The rules by which a look opens.</summary>
+    /// <summary>The rules by which a look can open.</summary>
     public const int OpensByPlayerLevel = 1,
         OpensByShelterLevel = 2;
 
-    /// <summary>A value of <see cref="OwnedStage"/>.</summary>
+    /// <summary>The value of <see cref="OwnedStage"/> for a look in its super form.</summary>
     public const int OwnedInSuperForm = 2;
 
-    /// <summary>0 not owned, 1 owned, 2 owned in its super form.</summary>
+    /// <summary>Whether the player owns the look: 0 = no, 1 = yes, 2 = in its super form.</summary>
     public int hasGet;
 
-    /// <summary>1 once it is; 2 in its super form.</summary>
+    /// <inheritdoc cref="hasGet"/>
     public ref int OwnedStage => ref hasGet;
 
-    /// <summary>Worn.</summary>
+    /// <summary>Whether the look is worn.</summary>
     public bool isCurUse;
 
     /// <inheritdoc cref="isCurUse"/>
@@ -25,13 +25,13 @@ public partial class SkinItemObj
 
     public ref GDESkinRootData Record => ref baseData;
 
-    /// <summary>The place: a <see cref="SkinGroup"/>.</summary>
+    /// <summary>The place to which the look belongs: a <see cref="SkinGroup"/>.</summary>
     public int group;
 
-    /// <summary>What the super form brings; only one skin of a group has one.</summary>
+    /// <summary>The bonuses of the super form; null for a look without one. Only one look of each place has one.</summary>
     public List<GDESkinRootData>? superBaseList;
 
-    /// <summary>Its rule is met, or he has it already. Until then only tickets make it.</summary>
+    /// <summary>Whether the look's rule is met, or the player has the look already. Until then only tickets can make it.</summary>
     public bool isUnLock;
 
     /// <inheritdoc cref="isUnLock"/>
@@ -43,11 +43,11 @@ public partial class SkinItemObj
         this.OwnedStage = Math.Min(owned, superForms == null ? 1 : OwnedInSuperForm);
     }
 
-    /// <summary>The records whose bonuses count while the skin is worn.</summary>
+    /// <summary>The records whose bonuses count while the look is worn.</summary>
     public List<GDESkinRootData> Bonuses =>
         OwnedStage == OwnedInSuperForm && superBaseList != null ? superBaseList : [Record];
 
-    /// <summary>A skin can be had when its rule is met, and by whoever has it already.</summary>
+    /// <summary>Sets <see cref="isUnLock"/> by the look's rule. A look that the player owns is always unlocked.</summary>
     public void checkUnLock()
     {
         if (OwnedStage != 0)

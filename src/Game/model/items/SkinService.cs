@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The looks of the shelter's places: which of them the player owns and wears, and what the worn ones bring.</summary>
+/// <summary>The looks of the shelter's places: which ones the player owns and wears, and the bonuses of the worn ones.</summary>
 public partial class SkinService
 {
     private const string SaveKey = "cur_skin_list";
@@ -16,19 +16,19 @@ public partial class SkinService
         CraftsmanLook.MoreOfBothAndSeasonGift,
     ];
 
-    /// <summary>Stands in the key of a super form where others have the number of a look.</summary>
+    /// <summary>The number in the key of a super form, where others have the number of the look.</summary>
     private const int SuperFormMark = 7;
 
-    /// <summary>By group from 1, in the order of their numbers. The last skin of a group has a super form.</summary>
+    /// <summary>The looks of each place, from place 1, in the order of their numbers. The last look of a place has a super form.</summary>
     public Dictionary<int, List<SkinItemObj>> allSkinDict = [];
 
-    /// <summary>By group from 1, in the order of their numbers.</summary>
+    /// <inheritdoc cref="allSkinDict"/>
     public ref Dictionary<int, List<SkinItemObj>> ByGroup => ref allSkinDict;
 
-    /// <summary>The records whose bonuses count, by group.</summary>
+    /// <summary>The records whose bonuses count, for each place.</summary>
     public Dictionary<int, List<GDESkinRootData>> curSkinBaseDict = [];
 
-    /// <summary>How many bonuses the super form has, by group.</summary>
+    /// <summary>How many bonuses the super form has, for each place.</summary>
     public int[] superSkinSetLn = [3, 3, 3, 3, 3, 3, 3, 1, 2, 3, 3];
 
     public SkinService()
@@ -71,7 +71,7 @@ public partial class SkinService
     private static GDESkinRootData Record(string key) =>
         GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
 
-    /// <summary>Whether the player owns it is the workshop's business.</summary>
+    /// <summary>Wears a look. The caller checks that the player owns it.</summary>
     public void Wear(SkinItemObj skinItemObj) => useOneNow(skinItemObj);
 
     public void useOneNow(SkinItemObj skinItemObj)
@@ -92,24 +92,26 @@ public partial class SkinService
             )
         );
 
-    /// <summary>All looks of one place of the shelter, also those that he hasn't got.</summary>
+    /// <summary>Returns all looks of one place, also those that the player doesn't own.</summary>
     public List<SkinItemObj> getSkinListByGroup(int skinGroup) => ByGroup[skinGroup];
 
-    /// <summary>The bonuses of the look that is worn, one record each; empty when none is worn.</summary>
+    /// <summary>Returns the bonuses of the look that a place wears, one record each; none if it wears none.</summary>
     public List<GDESkinRootData> getCurSkinBaseByGroup(int skinGroup) => curSkinBaseDict[skinGroup];
 
-    /// <summary>The look that is worn has such a bonus.</summary>
+    /// <summary>Whether the look that a place wears has this bonus.</summary>
     public bool HasBonus(int skinGroup, int bonusKind) => getCurSkinHasTypeByGroup(skinGroup, bonusKind);
 
     public bool getCurSkinHasTypeByGroup(int skinGroup, int bonusKind) => Bonus(skinGroup, bonusKind) != null;
 
-    /// <summary>How large the bonus of the look that is worn is; 0 without one.</summary>
+    /// <summary>Returns the value of a bonus of the look that a place wears; 0 if it hasn't that bonus.</summary>
     public float BonusOf(int skinGroup, int bonusKind) => getCurSkinEffectValueByGroup(skinGroup, bonusKind);
 
     public float getCurSkinEffectValueByGroup(int skinGroup, int bonusKind) =>
         Bonus(skinGroup, bonusKind)?.effect_value_float ?? 0;
 
-    /// <summary>What the craftsman's bench adds to the chance of finding weapons and equipment: only the first effect that it has counts.</summary>
+    /// <summary>
+    /// What the look of the craftsman's bench adds to the chance of finding weapons and equipment. Only the first of its effects counts.
+    /// </summary>
     public (float Weapons, float Equipment) GearFindBonuses
     {
         get
@@ -133,13 +135,13 @@ public partial class SkinService
         return null;
     }
 
-    /// <summary>The number of the worn skin; 0 for the plain look.</summary>
+    /// <summary>Returns the number of the look that a place wears; 0 for the plain one.</summary>
     public int WornSkin(int skinGroup) => getCurSysSkinNoByGroup(skinGroup);
 
     public int getCurSysSkinNoByGroup(int skinGroup) =>
         getCurSkinBaseByGroup(skinGroup) is [var first, ..] ? first.no : 0;
 
-    /// <summary>The kind of the first bonus of the look that is worn; 0 without one.</summary>
+    /// <summary>Returns the kind of the first bonus of the look that a place wears; 0 if there is none.</summary>
     public int getCurSysSkinTypeByGroup(int skinGroup) =>
         getCurSkinBaseByGroup(skinGroup) is [var first, ..] ? first.effect_type : 0;
 }

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>How saved slots name what is in them: an item's key, "*" and its local key, or "null".</summary>
+/// <summary>How saved slots name their items: the item's key, "*" and its own key, or "null".</summary>
 public static class SlotText
 {
     public const string Empty = Noted.Null;
 
-    /// <summary>What a save writes for a slot that holds this.</summary>
+    /// <summary>Returns the text that is saved for a slot with this item.</summary>
     public static string Of(CollectObj? item) => item == null ? Empty : $"{item.Key}*{item.OwnKey}";
 
-    /// <summary>The item of a bag that a slot names; null when the slot is empty or its item is gone.</summary>
+    /// <summary>Returns the item that a slot names; null if the slot is empty or the item isn't in the bag any more.</summary>
     public static CollectObj? Find(List<CollectObj> bag, int kind, string[] slots, int slot)
     {
         if (slot >= slots.Length || slots[slot].Split('*') is not [var key, var localKey, ..])

@@ -40,38 +40,38 @@ public sealed class StatGrowth
         },
     ];
 
-    /// <summary>What it is multiplied by, from white on.</summary>
+    /// <summary>The factor for each rarity, from white on.</summary>
     public required float[] RarityFactors { get; init; }
     public required float PetPerLevel { get; init; }
     public required float MechPerLevel { get; init; }
     public required float WingPerLevel { get; init; }
 
-    /// <summary>The <see cref="AffixKind"/> that raises it.</summary>
+    /// <summary>The <see cref="AffixKind"/> that raises this stat.</summary>
     public required int AffixType { get; init; }
 
-    /// <summary>The <see cref="StoneKind"/> that raises it.</summary>
+    /// <summary>The <see cref="StoneKind"/> that raises this stat.</summary>
     public required int StoneType { get; init; }
 
-    /// <summary>The <see cref="GemKind"/> that raises it.</summary>
+    /// <summary>The <see cref="GemKind"/> that raises this stat.</summary>
     public required int GemType { get; init; }
 
-    /// <summary>The <see cref="MechKind"/> that raises it.</summary>
+    /// <summary>The <see cref="MechKind"/> that raises this stat.</summary>
     public required int AddOnType { get; init; }
 
-    /// <summary>Attack, defence or health, when the accessory raises one of them on its piece; else 0.</summary>
+    /// <summary>Returns the stat that an accessory raises on its piece: attack, defence or health; 0 for any other accessory.</summary>
     public static int RaisedBy(int stoneKind) =>
         1 + Array.FindIndex(All, growth => growth.StoneType == stoneKind);
 
-    /// <summary><paramref name="stat"/>: attack, defence or health.</summary>
+    /// <summary>Returns the growth of a stat. <paramref name="stat"/> is attack, defence or health.</summary>
     public static StatGrowth Of(int stat) => All[stat - 1];
 
-    /// <summary>What the level of its slot adds to a pet.</summary>
+    /// <summary>Returns what the level of the slot adds to a pet.</summary>
     public int OfPet(int level, int rarity) => RoundUp(PetPerLevel * level * RarityFactors[rarity - 1]);
 
-    /// <summary>What its level adds to a part of the mech.</summary>
+    /// <summary>Returns what the level adds to a mech part.</summary>
     public int OfMech(int level, int rarity) => RoundUp(MechPerLevel * level * RarityFactors[rarity - 1]);
 
-    /// <summary>Each of the three wings has a stat of its own and raises the others by a fifth.</summary>
+    /// <summary>Returns what the level adds to a wing. Each of the three wings has a stat of its own, and raises the others by a fifth of that.</summary>
     public int OfWing(int level, int rarity, bool isItsStat) =>
         RoundUp(
             isItsStat
@@ -79,7 +79,7 @@ public sealed class StatGrowth
                 : WingPerLevel * level * 0.2f * RarityFactors[rarity - 1]
         );
 
-    /// <summary>The whole number above; what is beyond all numbers becomes the least of them.</summary>
+    /// <summary>Rounds up to a whole number. A number that doesn't fit becomes the lowest int.</summary>
     public static int RoundUp(float value)
     {
         float above = MathF.Ceiling(value);

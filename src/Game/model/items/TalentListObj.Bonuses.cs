@@ -1,66 +1,66 @@
 namespace EmberWilds;
 
-// What learnt talents bring to fights: chances, shares, seconds and counts
+// What learned talents add to fights: chances, shares, seconds and counts
 public partial class TalentListObj
 {
-    /// <summary>Chance of a shot to finish a wounded ordinary monster.</summary>
+    /// <summary>The chance that a shot kills a wounded ordinary monster.</summary>
     public float bulletKillRate;
 
-    /// <summary>Share of his health that a kill gives back.</summary>
+    /// <summary>The share of the player's health that a kill gives back.</summary>
     public float killHealRate;
 
-    /// <summary>Chance to survive a deadly hit.</summary>
+    /// <summary>The chance that the player survives a deadly hit.</summary>
     public float noDeadRate;
 
-    /// <summary>Chance of a hit to strike a second time.</summary>
+    /// <summary>The chance that a hit strikes a second time.</summary>
     public float getOtherAttackRate;
 
     /// <inheritdoc cref="getOtherAttackRate"/>
     public ref float SecondStrikeChance => ref getOtherAttackRate;
 
-    /// <summary>How much faster he reloads.</summary>
+    /// <summary>The share by which the player reloads faster.</summary>
     public float addReloadSppedRate;
 
-    /// <summary>Chance of a critical hit to stun for 2 seconds.</summary>
+    /// <summary>The chance that a critical hit stuns for 2 seconds.</summary>
     public float crticalStop2sRate;
 
-    /// <summary>Chance of a critical hit to heal.</summary>
+    /// <summary>The chance that a critical hit heals the player.</summary>
     public float crticalHeal_adRate;
 
-    /// <summary>How much it heals then.</summary>
+    /// <summary>The share of health that such a critical hit heals.</summary>
     public float crticalHeal_hpRate;
 
-    /// <summary>By which share a critical hit brings more rage.</summary>
+    /// <summary>The share by which a critical hit brings more rage.</summary>
     public float crticalGetOtherPowerRate;
 
-    /// <summary>Chance of a critical hit to do more damage.</summary>
+    /// <summary>The chance that a critical hit does more damage.</summary>
     public float addCrticalDamageRate;
 
-    /// <summary>How much more damage it does then.</summary>
+    /// <summary>How much more damage such a critical hit does, as a share.</summary>
     public float addCrticalDamageValue;
 
-    /// <summary>Chance that the hit after a critical one is one, too.</summary>
+    /// <summary>The chance that the hit after a critical one is critical, too.</summary>
     public float mustCrticalRate;
 
-    /// <summary>More critical hits against an enemy whose health is low.</summary>
+    /// <summary>How much higher the chance of critical hits is against an enemy with low health.</summary>
     public float lowHpAddCrtical_crRate;
 
-    /// <summary>The share of health below which it is.</summary>
+    /// <summary>The share of health below which an enemy's health counts as low.</summary>
     public float lowHpAddCrtical_hpRate;
 
-    /// <summary>How much surer his hits land while rage lasts.</summary>
+    /// <summary>How much the player's hit rate rises while he rages.</summary>
     public float powerUpAddMingZhong;
 
     /// <inheritdoc cref="powerUpAddMingZhong"/>
     public ref float HitBonusInRage => ref powerUpAddMingZhong;
 
-    /// <summary>More dodges while rage lasts.</summary>
+    /// <summary>How much the player's dodge rate rises while he rages.</summary>
     public float powerUpAddShanBi;
 
     /// <inheritdoc cref="powerUpAddShanBi"/>
     public ref float DodgeBonusInRage => ref powerUpAddShanBi;
 
-    /// <summary>By which share every hit brings more rage.</summary>
+    /// <summary>The share by which every hit brings more rage.</summary>
     public float getPowerSpeedRate;
 
     private void ClearBonuses()

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What one learnt talent adds
+// What a learned talent adds
 public partial class TalentListObj
 {
     public void addOneTalentSkill(TalentObj talentObj)

@@ -1,57 +1,60 @@
 namespace EmberWilds;
 
-// What learnt talents bring to the four skills
+// What learned talents add to the four skills
 public partial class TalentListObj
 {
-    /// <summary>Electric balls from the mines, which are skill 1.</summary>
+    /// <summary>How many electric balls the mines throw. Mines are skill 1.</summary>
     public int skill1_dianqiu_count;
 
-    /// <summary>Seconds of frost from the mines.</summary>
+    /// <summary>How many seconds the mines freeze monsters.</summary>
     public float skill1_bingdong_times;
 
     /// <inheritdoc cref="skill1_bingdong_times"/>
     public ref float MineFrostSeconds => ref skill1_bingdong_times;
 
-    /// <summary>Chance of a second mine.</summary>
+    /// <summary>The chance of a second mine.</summary>
     public float skill1_up_rate;
 
-    /// <summary>Seconds of stun by the burst of rage, which is skill 2.</summary>
+    /// <summary>How many seconds the rage burst stuns monsters. The rage burst is skill 2.</summary>
     public float skill2_xuanyun_times;
 
     /// <inheritdoc cref="skill2_xuanyun_times"/>
     public ref float RageStunSeconds => ref skill2_xuanyun_times;
 
-    /// <summary>The burst of rage makes monsters bleed, two seconds for each of these. The talent's text calls it poison.</summary>
+    /// <summary>How long the rage burst makes monsters bleed, in steps of two seconds. The talent's text calls it poison.</summary>
     public float skill2_liuxue_count;
 
-    /// <summary>Chance that the burst of rage fills the rage again.</summary>
+    /// <summary>The chance that the rage burst fills the rage again.</summary>
     public float skill2_up_rate;
 
-    /// <summary>For so many seconds after a sprint, which is skill 3, his hits land more surely.</summary>
+    /// <summary>How many seconds the player's hit rate is higher after a sprint. The sprint is skill 3.</summary>
     public float skill3_mingzhong_times;
 
     /// <inheritdoc cref="skill3_mingzhong_times"/>
     public ref float SprintHitRateSeconds => ref skill3_mingzhong_times;
 
-    /// <summary>Seconds of more dodges by the sprint.</summary>
+    /// <summary>How many seconds the player's dodge rate is higher after a sprint.</summary>
     public float skill3_shanbi_times;
 
     /// <inheritdoc cref="skill3_shanbi_times"/>
     public ref float SprintDodgeSeconds => ref skill3_shanbi_times;
 
-    /// <summary>How much sooner the sprint is ready again.</summary>
+    /// <summary>The share by which the sprint is ready again sooner.</summary>
     public float skill3_cd_down_rate;
 
     /// <inheritdoc cref="skill3_cd_down_rate"/>
     public ref float SprintWaitCut => ref skill3_cd_down_rate;
 
-    /// <summary>The shield, which is skill 4, keeps him from all harm for a while: the level of that talent.</summary>
+    /// <summary>The level of the talent that makes the player immune for a while when he raises the shield. The shield is skill 4.</summary>
     public int skill4_wudi_level;
 
-    /// <summary>Thorns around him when he raises the shield, as "level,share": half a second for each level, and the share of his attack that they do.</summary>
+    /// <summary>
+    /// The thorns around the player when he raises the shield, as "level,share": they last half a second for each level, and do this share
+    /// of his attack as damage.
+    /// </summary>
     public string skill4_fanshang_count = "";
 
-    /// <summary>How much sooner the shield is ready again.</summary>
+    /// <summary>The share by which the shield is ready again sooner.</summary>
     public float skill4_cd_down_rate;
 
     /// <inheritdoc cref="skill4_cd_down_rate"/>

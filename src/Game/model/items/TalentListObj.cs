@@ -1,21 +1,26 @@
 namespace EmberWilds;
 
-/// <summary>The player's talents in three columns, the points for more, and what the learnt ones bring to fights.</summary>
-/// <remarks>Talents that raise a stat are added by the player; see <c>updateTalentEffect</c>.</remarks>
+/// <summary>The player's talents in three columns, the points for more, and what the learned ones add to fights.</summary>
+/// <remarks>The player's stats add the talents that raise a stat; see <c>updateTalentEffect</c>.</remarks>
 public partial class TalentListObj
 {
-    /// <summary>By "row_" and the row's number from 0: one talent, or a pair of which one is chosen.</summary>
+    /// <summary>
+    /// The talents of each column, by "row_" and the row's number from 0. A row has one talent, or a pair of which the player chooses one.
+    /// </summary>
     public Dictionary<string, List<TalentObj>> col_1_arr,
         col_2_arr,
         col_3_arr;
 
-    /// <summary>By "row_" and the row's number from 0: one talent, or a pair of which he takes one.</summary>
+    /// <summary>
+    /// The talents of the first column, by "row_" and the row's number from 0. A row has one talent, or a pair of which the player chooses
+    /// one.
+    /// </summary>
     public ref Dictionary<string, List<TalentObj>> FirstColumn => ref col_1_arr;
 
-    /// <inheritdoc cref="col_2_arr"/>
+    /// The talents of the second column, like <see cref="FirstColumn"/>.
     public ref Dictionary<string, List<TalentObj>> SecondColumn => ref col_2_arr;
 
-    /// <inheritdoc cref="col_3_arr"/>
+    /// The talents of the third column, like <see cref="FirstColumn"/>.
     public ref Dictionary<string, List<TalentObj>> ThirdColumn => ref col_3_arr;
     public int freeTalentPoint;
 
@@ -33,11 +38,11 @@ public partial class TalentListObj
     private IEnumerable<Dictionary<string, List<TalentObj>>> Columns =>
         [FirstColumn, SecondColumn, ThirdColumn];
 
-    /// <summary>He has spent a point on some talent.</summary>
+    /// <summary>Whether the player has learned any talent.</summary>
     public bool HasLearnt =>
         Columns.SelectMany(column => column.Values).Any(row => row.Exists(talent => talent.curLevel > 0));
 
-    /// <summary>The player has earned a talent point.</summary>
+    /// <summary>Gives the player a talent point.</summary>
     public void EarnPoint() => getOnePoint();
 
     public void getOnePoint()
@@ -48,14 +53,14 @@ public partial class TalentListObj
         Announce.To(() => Registry.ShelterWindows?.openTalentNewIcon());
     }
 
-    /// <summary>The talent window asks before whether there is one.</summary>
+    /// <summary>Removes a talent point. The talent window checks before that there is one.</summary>
     public void useOnePoint()
     {
         FreePoints--;
         SaveUtil.saveTalentFreePoint();
     }
 
-    /// <summary>Unlearns everything and gives the points back. The caller recomputes the player's stats.</summary>
+    /// <summary>Unlearns everything, and gives the points back. The caller recomputes the player's stats.</summary>
     public void resetAllTalent()
     {
         int number = 0;
@@ -72,7 +77,7 @@ public partial class TalentListObj
         ClearBonuses();
     }
 
-    /// <summary>After a talent has risen. Of two talents with the same bonus the later one counts.</summary>
+    /// <summary>Adds up the bonuses after a talent has risen. If two talents have the same bonus, the later one counts.</summary>
     public void updateTalentSkill()
     {
         foreach (var talent in Columns.SelectMany(column => column.Values).SelectMany(row => row))

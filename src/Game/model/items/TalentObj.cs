@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One talent at a level.</summary>
+/// <summary>A talent and its level.</summary>
 public partial class TalentObj(string key, int col, int row, int level)
 {
     public GDETalentRootData baseData =
@@ -10,7 +10,7 @@ public partial class TalentObj(string key, int col, int row, int level)
     public string data_key = key;
     public int curLevel = level;
 
-    /// <summary>Its place among the talents, from 1.</summary>
+    /// <summary>The talent's column and row, from 1.</summary>
     public int col = col,
         row = row;
 }

@@ -1,11 +1,16 @@
 namespace EmberWilds;
 
-// How titles are earned
+// How the player earns titles
 public partial class TitleListObj
 {
-    /// <summary>Something has happened that titles of a kind count. True when it has earned a title that is given for one deed.</summary>
+    /// <summary>
+    /// Updates the titles of a kind after something has happened. Returns whether this has earned a title that is given for a single deed.
+    /// </summary>
     /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
-    /// <param name="deeds">1 when the deed is done, for titles that are given for one; titles of the first weeks add it up. A call for kills counts one, and the others look for themselves how far he is.</param>
+    /// <param name="deeds">
+    /// 1 if the deed is done, for titles that are given for one; titles of the first weeks add it up. A call for kills counts one, and all
+    /// other titles look up the progress themselves.
+    /// </param>
     public bool NoteChange(int titleKind, int deeds = 0) => check_one_title_progress(titleKind, deeds);
 
     public bool check_one_title_progress(int titleKind, int deeds = 0)
@@ -30,7 +35,7 @@ public partial class TitleListObj
         return isDeedDone;
     }
 
-    /// <summary>Some titles belong to extensions of the game.</summary>
+    /// <summary>Whether the extension of the game is out to which a title belongs.</summary>
     public static bool IsItsUpdateOut(int kind) =>
         kind switch
         {
@@ -47,7 +52,9 @@ public partial class TitleListObj
                 or TitleKind.BestInLimitChallenge
                 or TitleKind.BestArcher;
 
-    /// <summary>He has won the place, or done the deed, that a title of this kind is given for. False when it was his already.</summary>
+    /// <summary>
+    /// Gives the player the titles of a kind, for a place that he has won or a deed that he has done. Returns false if he had them already.
+    /// </summary>
     public bool Win(int kind) => NoteChange(kind, deeds: 1);
 
     private static bool DoDeed(TitleObj title, int deeds)
@@ -105,7 +112,7 @@ public partial class TitleListObj
 
     private static void Earn(TitleObj title)
     {
-        // earned, and news to the player
+        // earned, and marked as new for the player
         title.Earned = title.NewlyEarned = 1;
         SaveUtil.saveTitleAbout();
         Announce.To(() => Registry.RewardWindows?.MarkTitleButton());
@@ -120,19 +127,19 @@ public partial class TitleListObj
             .OfType<CollectObj>();
     }
 
-    /// <summary>Worn weapons and equipment in red.</summary>
+    /// <summary>Counts the worn weapons and pieces of equipment that are red or better.</summary>
     public void checkAllEquipRrarity(TitleObj title) =>
         title.cur_progress = WornGear().Count(i => i.Record.rarity >= Rarity.Red);
 
-    /// <summary>Gems of orange and better in worn weapons and equipment.</summary>
+    /// <summary>Counts the gems in worn weapons and equipment that are orange or better.</summary>
     public void checkAllRockRrarity(TitleObj title) =>
         title.cur_progress = WornGear().Sum(i => i.Gems.Count(gem => gem?.Record.rarity >= Rarity.Orange));
 
-    /// <summary>Parts of the mech in red.</summary>
+    /// <summary>Counts the mech parts that are red or better.</summary>
     public void checkAllJiJiaRrarity(TitleObj title) =>
         title.cur_progress = Registry.Player.Mech.CountPartsFrom(Rarity.Red);
 
-    /// <summary>Places of the shelter whose best skin is owned.</summary>
+    /// <summary>Counts the places of the shelter whose best look the player owns.</summary>
     public void checkAllBuildSkinRrarity(TitleObj title) =>
         title.cur_progress = Registry.Account.Skins.ByGroup.Values.Count(skins => skins[^1].OwnedStage > 0);
 }

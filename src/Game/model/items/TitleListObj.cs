@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The player's titles: how far each is earned, which are worn for their bonus and which are shown to others.</summary>
+/// <summary>The player's titles: how far each is earned, which ones he wears for their bonus, and which ones others see.</summary>
 public partial class TitleListObj
 {
     private const int Titles = 22;
 
-    /// <summary>In the order of their numbers, which others see beside the name.</summary>
+    /// <summary>The titles in the order of their numbers. Others see these numbers beside the name.</summary>
     public List<TitleObj> allTitleList = [];
 
-    /// <summary>The saved entries by title.</summary>
+    /// <summary>The saved entries by the title's key.</summary>
     public Dictionary<string, SavedRecord> local_data = [];
 
     public TitleListObj()
@@ -38,13 +38,13 @@ public partial class TitleListObj
         }
     }
 
-    /// <summary>How many titles he wears.</summary>
+    /// <summary>Returns how many titles the player wears.</summary>
     public int getCurEquipCount() => allTitleList.Count(t => t.IsWorn == 1);
 
-    /// <summary>How many titles others can see.</summary>
+    /// <summary>Returns how many titles others can see.</summary>
     public int getCurViewCount() => allTitleList.Count(t => t.IsSeenByOthers == 1);
 
-    /// <summary>What others see beside the name: a mark that a worn skin gives, and the numbers of the shown titles.</summary>
+    /// <summary>Returns what others see beside the name: a mark that a worn look gives, and the numbers of the shown titles.</summary>
     public string NameFlags()
     {
         var skins = Registry.Account.Skins;
@@ -56,7 +56,7 @@ public partial class TitleListObj
             + string.Concat(allTitleList.Select((title, i) => title.IsSeenByOthers == 1 ? "," + (i + 1) : ""));
     }
 
-    /// <summary>Brings up to date what is counted from things owned. Kills count when they happen.</summary>
+    /// <summary>Updates all titles that depend on what the player has. Kills aren't among them: they count when they happen.</summary>
     public void initOnce()
     {
         foreach (int kind in allTitleList.Select(t => t.Record.type).Distinct())

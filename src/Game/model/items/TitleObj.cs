@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One title and how far it is earned; the flags are 0 or 1: earned, worn, shown to others, and newly earned.</summary>
+/// <summary>A title and its progress. The flags are 0 or 1: earned, worn, shown to others, and newly earned.</summary>
 public partial class TitleObj(
     GDETitleRootData root,
     int cur_progress,
@@ -19,20 +19,20 @@ public partial class TitleObj(
         is_view = isShown,
         is_check_point = isNewlyEarned;
 
-    /// <summary>1 while it has its red dot.</summary>
+    /// <summary>1 while the title has a red dot.</summary>
     public ref int NewlyEarned => ref is_check_point;
 
     /// <summary>1 once the title is earned.</summary>
     public ref int Earned => ref lock_type;
 
-    /// <summary>1 while it is, beside his name.</summary>
+    /// <summary>1 while others see the title beside the player's name.</summary>
     public ref int IsSeenByOthers => ref is_view;
 
-    /// <summary>1 while it is.</summary>
+    /// <summary>1 while the player wears the title.</summary>
     public ref int IsWorn => ref is_equip;
 
     public bool IsEarned => Earned == 1;
 
-    /// <summary>He hasn't looked at it since he earned it.</summary>
+    /// <summary>Whether the player hasn't looked at the title since he earned it.</summary>
     public bool IsNews => NewlyEarned == 1;
 }

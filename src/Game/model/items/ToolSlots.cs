@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Slots for worn devices (body tools) or sets of parts (kits): of each type only one can be worn.</summary>
+/// <summary>Slots for worn body tools or kits. Only one of each type can be worn.</summary>
 public abstract class ToolSlots
 {
     protected CollectObj?[] Slots { get; }
@@ -19,16 +19,16 @@ public abstract class ToolSlots
 
     protected abstract string SaveKey { get; }
 
-    /// <summary>Why a slot doesn't take an item whose like is worn in another.</summary>
+    /// <summary>The message that an item can't be worn, since another slot has one of its type.</summary>
     public abstract string ClashText { get; }
 
-    /// <summary>Notes on the item itself whether it is worn.</summary>
+    /// <summary>Notes on the item whether it is worn.</summary>
     protected abstract void Mark(CollectObj tool, bool isWorn);
 
-    /// <summary>Brings up to date what depends on a slot.</summary>
+    /// <summary>Updates everything that depends on a slot.</summary>
     protected abstract void Refresh(int slot);
 
-    /// <summary>One of its type that another slot holds, so that this slot doesn't take it.</summary>
+    /// <summary>Returns the item of the same type in another slot; null if there is none. With one, this slot doesn't take the item.</summary>
     public CollectObj? Rival(CollectObj item, int slot) =>
         Slots.Where((worn, i) => i != slot && worn?.Record.subType == item.Record.subType).FirstOrDefault();
 

@@ -1,29 +1,32 @@
 namespace EmberWilds;
 
-/// <summary>Three weapons that the player carries: blade, handgun and long gun, one of them in hand.</summary>
+/// <summary>The three weapons that a player carries: blade, handgun and long gun. One of them is in hand.</summary>
 public abstract class WeaponSlots
 {
     public WeaponObj?[] weaponArr = new WeaponObj?[3];
 
-    /// <summary>Blade, handgun and long gun; null where none is carried.</summary>
+    /// <summary>The carried weapons: blade, handgun and long gun; null for an empty slot.</summary>
     public ref WeaponObj?[] Slots => ref weaponArr;
 
-    /// <summary>The slot last selected.</summary>
+    /// <summary>
+    /// The slot that was selected last. It is also the <see cref="EquipType"/> of the weapon there, except for heavy guns, which share the
+    /// slot of the long ones.
+    /// </summary>
     public int curNum;
 
-    /// <summary>Also the <see cref="EquipType"/> of the weapon there; only heavy guns share the slot of the long ones.</summary>
+    /// <inheritdoc cref="curNum"/>
     public ref int SlotInHand => ref curNum;
     public WeaponObj? curWeaponObj;
 
     public ref WeaponObj? InHand => ref curWeaponObj;
 
-    /// <summary>Always true: followers have no such slots. Notes on each weapon that the player himself wears it.</summary>
+    /// <summary>Always true, since followers have no such slots. It is noted on each weapon that the player himself wears it.</summary>
     public bool isUseByPlayer;
 
-    /// <summary>Whose the weapon is, and so where its rounds lie.</summary>
+    /// <summary>The <see cref="FighterId"/> who owns the weapons. It decides in which bag their rounds are.</summary>
     protected abstract int Owner { get; }
 
-    /// <summary>Wears the saved weapons that the bag still holds, and takes that of one slot in hand: true when it is there.</summary>
+    /// <summary>Wears the saved weapons that are still in the bag, and takes the one of a slot in hand. Returns whether that one is there.</summary>
     protected bool Load(string[] slots, List<CollectObj> bag, int inHand)
     {
         for (int i = 0; i < Slots.Length; i++)
@@ -38,7 +41,7 @@ public abstract class WeaponSlots
         return InHand != null;
     }
 
-    /// <summary>Puts them on the hero and the keys, and takes that of one slot in hand.</summary>
+    /// <summary>Shows the weapons on the player's figure and on the keys, and takes the one of a slot in hand.</summary>
     public void ShowCarried(int selected)
     {
         var hud = Registry.Hud;
@@ -74,7 +77,7 @@ public abstract class WeaponSlots
         Registry.Player?.ComputeStats();
     }
 
-    /// <summary>Both guns take rounds that fit both.</summary>
+    /// <summary>Gives rounds to the guns that use them. If both guns use the same rounds, both get them.</summary>
     public void addSomeButtle(CollectObj item)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
@@ -86,7 +89,7 @@ public abstract class WeaponSlots
         }
     }
 
-    /// <summary>Rounds that leave the bag by another way than the barrel leave the guns too.</summary>
+    /// <summary>Removes rounds from the guns if the bag has fewer left than they count, since rounds can also leave the bag without a shot.</summary>
     public void GiveUpRoundsBeyond(CollectObj stack, int left)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
@@ -95,11 +98,14 @@ public abstract class WeaponSlots
                 && gun.AmmunitionStack == stack
                 && gun.SpareRounds + gun.RoundsInClip > left
             )
-                // Takes them out of the gun
+                // takes the missing rounds out of the gun
                 gun.GiveUpRounds(gun.SpareRounds + gun.RoundsInClip - left, i);
     }
 
-    /// <summary>Puts a weapon into its slot; one that is only picked up never pushes another out.</summary>
+    /// <summary>
+    /// Puts a weapon into its slot. With <paramref name="onlyIntoEmptySlot"/>, as for weapons that are picked up, it never replaces another
+    /// one.
+    /// </summary>
     public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
         int slot = SlotOf(item);
@@ -143,7 +149,7 @@ public abstract class WeaponSlots
 
     protected abstract void ShowInBag(CollectObj outgoing, UI_BagItem cell);
 
-    /// <summary>Saves the slots and their bag, and tells whoever depends on them.</summary>
+    /// <summary>Saves the slots and their bag, and updates everything that depends on them.</summary>
     protected abstract void Changed();
 
     private static int SlotOf(CollectObj item) =>

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The mech's three wings, the shown one, and their bonuses.</summary>
+/// <summary>The mech's three wings, which of them is shown, and their bonuses.</summary>
 public partial class WingListObj
 {
     public const int Slots = 3;
 
-    /// <summary>By slot; null where none is fitted.</summary>
+    /// <summary>The fitted wings by slot; null for an empty slot.</summary>
     public CollectObj?[] WingArr = new CollectObj?[Slots];
 
     /// <summary>The wing that is shown.</summary>
@@ -16,22 +16,22 @@ public partial class WingListObj
     /// <inheritdoc cref="curWing"/>
     public ref CollectObj? ShownWing => ref curWing;
 
-    /// <summary>More chance to hit, chance of critical hits, and damage through them.</summary>
+    /// <summary>How much the hit rate, the rate of critical hits and their damage rise.</summary>
     public float wing_ming_zhong_up,
         wing_crtical_up,
         wing_crtical_damage_up;
 
-    /// <summary>Seconds of mech form.</summary>
+    /// <summary>How many seconds longer the mech form lasts.</summary>
     public float wing_change_times_up;
 
     /// <inheritdoc cref="wing_change_times_up"/>
     public ref float MoreMechSeconds => ref wing_change_times_up;
 
-    /// <param name="savedKeys">What is in the three places, and the place of the wing that is shown.</param>
+    /// <param name="savedKeys">The keys of the three wings, and the slot of the wing that is shown.</param>
     public WingListObj(string[] savedKeys)
     {
         var bag = Registry.Player.Bag.Items;
-        // A wing that says it is fitted and is in no slot would be lost to the player
+        // A wing with a mark but without a slot could never be used
         bag.ForEach(i => i.IsWingFitted = false);
         for (int i = 0; i < WingArr.Length; i++)
         {
@@ -47,7 +47,7 @@ public partial class WingListObj
         updateWingEffect();
     }
 
-    /// <summary>Fits a wing in the place of the one before it.</summary>
+    /// <summary>Fits a wing into a slot, in place of the one before it.</summary>
     public void changeOne(int slot, CollectObj item)
     {
         if (WingArr[slot] is { } outgoing)
@@ -71,7 +71,7 @@ public partial class WingListObj
             ShownWing = item;
     }
 
-    /// <summary>The mech shows this wing from now on.</summary>
+    /// <summary>Shows this wing on the mech.</summary>
     public void showOne(CollectObj item)
     {
         ShownWing = item;

@@ -8,45 +8,45 @@ public partial class AdventureObj
         Open = 1,
         Played = 2;
 
-    /// <summary>The reward for passing a map waits, or was taken.</summary>
+    /// <summary>States of the reward for passing a map: it can be claimed, or it was.</summary>
     public const int PassWaits = 1,
         PassTaken = 2;
 
-    /// <summary>The level's number, from 1.</summary>
+    /// <summary>The number of the map, from 1.</summary>
     public int mapKey;
 
     /// <inheritdoc cref="mapKey"/>
     public ref int Number => ref mapKey;
 
-    /// <summary>Best stars, 0 to 3.</summary>
+    /// <summary>The best result in each mode, from 0 to 3 stars.</summary>
     public int simpleStar,
         difficultStar;
 
-    /// <summary><see cref="Closed"/>, <see cref="Open"/> or <see cref="Played"/>.</summary>
+    /// <summary>The state of the map in each mode: <see cref="Closed"/>, <see cref="Open"/> or <see cref="Played"/>.</summary>
     public int simpleState,
         difficultState;
 
-    /// <summary>0 until the map is passed, then <see cref="PassWaits"/> and <see cref="PassTaken"/>.</summary>
+    /// <summary>The reward for passing the map in each mode: 0 until it is passed, then <see cref="PassWaits"/>, then <see cref="PassTaken"/>.</summary>
     public int simplePassQuest,
         difficultPassQuest;
 
-    /// <inheritdoc cref="difficultPassQuest"/>
+    /// The reward for passing the difficult map: 0 until it is passed, then <see cref="PassWaits"/>, then <see cref="PassTaken"/>.
     public ref int DifficultPassClaim => ref difficultPassQuest;
 
-    /// <inheritdoc cref="simplePassQuest"/>
+    /// The reward for passing the simple map: 0 until it is passed, then <see cref="PassWaits"/>, then <see cref="PassTaken"/>.
     public ref int SimplePassClaim => ref simplePassQuest;
 
-    /// <summary>Three stars: 1 once the reward was taken.</summary>
+    /// <summary>1 once the reward for three stars was taken, in each mode.</summary>
     public int simpleStarQuest,
         difficultStarQuest;
 
-    /// <inheritdoc cref="difficultStarQuest"/>
+    /// 1 once the reward for three stars on the difficult map was taken.
     public ref int DifficultStarRewardTaken => ref difficultStarQuest;
 
-    /// <inheritdoc cref="simpleStarQuest"/>
+    /// 1 once the reward for three stars on the simple map was taken.
     public ref int SimpleStarRewardTaken => ref simpleStarQuest;
 
-    /// <summary>A reward of one of its four quests waits.</summary>
+    /// <summary>Whether one of the map's four rewards can be claimed.</summary>
     public bool HasReward =>
         SimplePassClaim == PassWaits
         || DifficultPassClaim == PassWaits

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Claims of four rewards in the decimal digits of one number: 1 = taken.</summary>
+/// <summary>Stores in one number which of four rewards were claimed: one decimal digit for each, 1 = taken.</summary>
 public static class ClaimDigits
 {
     private static readonly int[] Places = [1, 10, 100, 1000];
 
-    /// <summary>Rewards that don't exist count as taken.</summary>
+    /// <summary>Returns the digit of a reward. A reward that doesn't exist counts as taken.</summary>
     public static int Get(int claims, int reward) =>
         reward switch
         {
@@ -14,7 +14,7 @@ public static class ClaimDigits
             _ => 1,
         };
 
-    /// <summary>The claims with this reward taken, too.</summary>
+    /// <summary>Returns the number with this reward marked as taken.</summary>
     public static int Set(int claims, int reward) =>
         Get(claims, reward) == 0 ? claims + Places[reward] : claims;
 }

@@ -5,10 +5,10 @@ public partial class Game2048Obj(int score, int claimDigits, int gamesLeft, int 
 {
     public const int GamesADay = 2;
 
-    /// <summary>Of the game that he is playing; 0 between two games.</summary>
+    /// <summary>The score of the game that is being played; 0 between two games.</summary>
     public int curScore = score;
 
-    /// <summary>Claims of the day's rewards, one in each digit.</summary>
+    /// <summary>Which of the day's rewards were claimed, stored as <see cref="ClaimDigits"/>.</summary>
     public int curStatus = claimDigits;
 
     /// <summary>Games left today.</summary>
@@ -17,14 +17,14 @@ public partial class Game2048Obj(int score, int claimDigits, int gamesLeft, int 
     /// <inheritdoc cref="curHavePlayTime"/>
     public ref int GamesLeft => ref curHavePlayTime;
 
-    /// <summary>His best score ever.</summary>
+    /// <summary>The player's best score ever.</summary>
     public int curHighestScore = highScore;
 
     public void setStatus(int reward) => curStatus = ClaimDigits.Set(curStatus, reward);
 
     public int getStatus(int reward) => ClaimDigits.Get(curStatus, reward);
 
-    /// <summary>The best score stays.</summary>
+    /// <summary>Begins a day: clears the score, its rewards and the board, and renews the games. The best score stays.</summary>
     public void BeginDay()
     {
         curScore = curStatus = 0;

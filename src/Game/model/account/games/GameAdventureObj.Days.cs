@@ -3,10 +3,10 @@ namespace EmberWilds;
 // Which of the adventure's maps are open
 public partial class GameAdventureObj
 {
-    /// <summary>Maps that open each day.</summary>
+    /// <summary>How many maps open each day.</summary>
     public int openCountOneDay = 2;
 
-    /// <summary>Two more maps are open, also for whoever is just choosing one.</summary>
+    /// <summary>Opens the maps of a new day, also in a window that is open.</summary>
     public void BeginDay()
     {
         UpdateDataStatus();
@@ -35,12 +35,12 @@ public partial class GameAdventureObj
         }
     }
 
-    /// <summary>Counted from his registration. The difficult ones begin on the day of the last simple one.</summary>
+    /// <summary>The player's day on which a map opens. The difficult maps begin on the day of the last simple one.</summary>
     public int OpensOn(AdventureObj map, bool isDifficult) =>
         (map.Number + openCountOneDay - 1) / openCountOneDay
         + (isDifficult ? LevelCount / openCountOneDay : 0);
 
-    /// <summary>Null once it is open.</summary>
+    /// <summary>A text that says when the map opens; null once it is open.</summary>
     public string? OpensAt(AdventureObj map, bool isDifficult)
     {
         if ((isDifficult ? map.difficultState : map.simpleState) != AdventureObj.Closed)

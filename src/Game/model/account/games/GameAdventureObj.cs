@@ -3,22 +3,22 @@ namespace EmberWilds;
 /// <summary>The adventure mode's maps. Two open every day, first the simple ones, then the difficult ones.</summary>
 public partial class GameAdventureObj
 {
-    /// <summary>Which stars <see cref="getStarByType"/> counts.</summary>
+    /// <summary>Whose stars <see cref="getStarByType"/> counts.</summary>
     public const int AllStars = 0,
         SimpleStars = 1,
         DifficultStars = 2;
 
-    /// <summary>Maps in all.</summary>
+    /// <summary>How many maps the adventure has.</summary>
     public int constCount = 45;
 
     /// <inheritdoc cref="constCount"/>
     public ref int LevelCount => ref constCount;
 
-    /// <summary>The furthest page of maps on which he has played. The chapter is only kept in the save.</summary>
+    /// <summary>The furthest page of maps on which the player has played, and a chapter that is only kept in the save.</summary>
     public int curMap,
         curChapter;
 
-    /// <inheritdoc cref="curMap"/>
+    /// The furthest page of maps on which the player has played.
     public ref int FurthestPage => ref curMap;
     public List<AdventureObj> mapAdventureObj = [];
 
@@ -42,7 +42,7 @@ public partial class GameAdventureObj
         ];
     }
 
-    /// <summary>Older saves end before the star quests; anything shorter is no map.</summary>
+    /// <summary>Reads a map from the save. Older saves end before the star quests; a shorter record is no map.</summary>
     private static AdventureObj ReadMap(int key, SavedRecord saved)
     {
         if (saved.Count <= 6)
@@ -61,8 +61,8 @@ public partial class GameAdventureObj
         return map;
     }
 
-    /// <summary>How many stars he has on all maps together.</summary>
-    /// <param name="stars"><see cref="AllStars"/> or those of one mode.</param>
+    /// <summary>Returns how many stars the player has on all maps together.</summary>
+    /// <param name="stars">Whose stars count: <see cref="AllStars"/> or those of one mode.</param>
     public int getStarByType(int stars) =>
         Levels.Sum(map =>
             stars switch

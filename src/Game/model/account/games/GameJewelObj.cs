@@ -1,36 +1,36 @@
 namespace EmberWilds;
 
-/// <summary>The jewel game's moves, score and rewards, and the five things that its jewels bring today.</summary>
+/// <summary>The jewel game's moves, score and rewards, and the five items that its jewels bring today.</summary>
 public partial class GameJewelObj
 {
     public const int MovesADay = 50,
         Rewards = 4;
     private const int Kinds = 5;
 
-    /// <summary>Moves left today, and the score.</summary>
+    /// <summary>Moves left today, and today's score.</summary>
     public int curStep,
         curScore;
 
-    /// <inheritdoc cref="curStep"/>
+    /// Moves left today.
     public ref int MovesLeft => ref curStep;
 
-    /// <summary>Claims of the day's rewards, one in each digit.</summary>
+    /// <summary>Which of the day's rewards were claimed, stored as <see cref="ClaimDigits"/>.</summary>
     public int curStatus;
 
-    /// <summary>Packs of moves bought today, and the day's score that the ranking has heard of.</summary>
+    /// <summary>Packs of moves bought today, and today's score as the ranking last heard it.</summary>
     public int curBuyCount,
         curHighestScore;
 
-    /// <summary>Today's score as the ranking last heard it; it lags behind <see cref="curScore"/> between two reports.</summary>
+    /// <summary>Today's score as the ranking last heard it. It lags behind <see cref="curScore"/> between two reports.</summary>
     public ref int ReportedScore => ref curHighestScore;
 
-    /// <summary>Places in the drop table by kind of jewel, joined by "|".</summary>
+    /// <summary>What each kind of jewel brings today: places in the drop table, joined by "|".</summary>
     public string curDropItemAttr = "";
 
     /// <inheritdoc cref="curDropItemAttr"/>
     public ref string PrizePicks => ref curDropItemAttr;
 
-    /// <summary>Places in the drop table by kind of jewel.</summary>
+    /// <summary>What each kind of jewel brings today: its place in the drop table.</summary>
     public Dictionary<int, int> dropItem = [];
 
     public GameJewelObj() { }
@@ -57,14 +57,14 @@ public partial class GameJewelObj
 
     public int getStatus(int reward) => ClaimDigits.Get(curStatus, reward);
 
-    /// <summary>It has the points for a reward that isn't claimed yet.</summary>
+    /// <summary>Whether the score is high enough for a reward that isn't claimed yet.</summary>
     public bool CanClaim(int reward) =>
         !IsClaimed(reward) && curScore >= JewelDataObj.PointsPerReward * (reward + 1);
 
-    /// <summary>There are moves to make, or rewards that the night would take.</summary>
+    /// <summary>Whether the player has moves left, or rewards that he would lose at midnight.</summary>
     public bool WaitsForPlayer => MovesLeft > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);
 
-    /// <summary>Draws five things unless the day has its own, and shows them on the jewels.</summary>
+    /// <summary>Draws five items unless the day has its own already, and shows them on the jewels.</summary>
     public void setGameDropItem()
     {
         int last = Consts.game_jewel_drop_key_list.Length - 1;
@@ -77,7 +77,7 @@ public partial class GameJewelObj
                 .imgId.ToString();
     }
 
-    /// <summary>Null when there aren't five that the table has.</summary>
+    /// <summary>Reads the day's items; null unless there are five that the table has.</summary>
     private List<int>? ReadPicks(int last)
     {
         string[] parts = PrizePicks.Split('|');
@@ -90,10 +90,10 @@ public partial class GameJewelObj
         return parts.Length == Kinds && picks.Count == Kinds ? picks : null;
     }
 
-    /// <summary>What jewels of this kind bring today.</summary>
+    /// <summary>Returns the key of the item that jewels of this kind bring today.</summary>
     public string getKeyByJewelType(int jewelKind) => Consts.game_jewel_drop_key_list[dropItem[jewelKind]];
 
-    /// <summary>How many of its thing a jewel brings; -1 for a kind that brings nothing.</summary>
+    /// <summary>Returns how many items a jewel of this kind brings; -1 for a kind that brings nothing.</summary>
     public int getValueByJewelType(int jewelKind)
     {
         int[] counts = Consts.game_jewel_drop_count_list;

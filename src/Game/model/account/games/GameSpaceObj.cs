@@ -5,20 +5,22 @@ public partial class GameSpaceObj
 {
     public const int GamesADay = 2;
 
-    /// <summary>Games left today, and the best score ever.</summary>
+    /// <summary>Games left today, and the player's best score ever.</summary>
     public int curHavePlayTime,
         curHighestScore;
 
-    /// <inheritdoc cref="curHavePlayTime"/>
+    /// Games left today.
     public ref int GamesLeft => ref curHavePlayTime;
 
-    /// <summary>Month in which he last played a game himself, which opens the sweep for the rest of that month; 0 before the first.</summary>
+    /// <summary>
+    /// The month in which the player last played a game himself, which opens the sweep for the rest of that month; 0 before the first game.
+    /// </summary>
     public int curHasFightMonth;
 
-    /// <summary>He has played a game himself this month, which opens the sweep.</summary>
+    /// <summary>Whether the player has played a game himself this month, which opens the sweep.</summary>
     public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 
-    /// <summary>The best score of the last run, or of this one once it is higher by more than 20. Nothing goes by it.</summary>
+    /// <summary>The best score of the last run, or of this one once it is higher by more than 20. Nothing depends on it.</summary>
     public int lastUpdateScore;
 
     public GameSpaceObj()
@@ -36,8 +38,8 @@ public partial class GameSpaceObj
         Announce.To(() => Registry.Hud?.SpaceGameEntry.BeginDay());
     }
 
-    /// <summary>Every new best goes to the ranking.</summary>
-    /// <param name="isFinal">Matters to <see cref="lastUpdateScore"/> only.</param>
+    /// <summary>Notes a score. Every new best one goes to the ranking.</summary>
+    /// <param name="isFinal">Whether the game is over. This matters to <see cref="lastUpdateScore"/> only.</param>
     public void UpdateScore(int score, bool isFinal = true)
     {
         const int worthMarking = 20;

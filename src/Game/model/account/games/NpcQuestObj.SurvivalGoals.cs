@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// What the quest giver asks for in the survival mode, step by step
+// The steps that the quest giver asks for in the survival mode
 public partial class NpcQuestObj
 {
     private sealed record SurvivalGoal(int Island, string Difficulty, params string[] RewardBySeason);
 
-    /// <summary>The rewards of later ones change with the season.</summary>
+    /// <summary>The steps in order. The rewards of later ones change with the season.</summary>
     private static readonly SurvivalGoal[] SurvivalGoals =
     [
         new(Island: 1, "[00FF4E]简单", ItemKey.PurpleAttackGem),

@@ -5,7 +5,7 @@ public partial class NpcQuestObj
 {
     private const int Simple = 1;
 
-    /// <summary>The adventure's hero gives the simple mode its name.</summary>
+    /// <summary>The name of the simple mode: it is called after the adventure's hero.</summary>
     private const string SimpleMode = "duzu";
 
     public bool isOver;
@@ -15,42 +15,42 @@ public partial class NpcQuestObj
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
-    /// <summary>1 once it was.</summary>
+    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>As it is shown, and what it pays.</summary>
+    /// <summary>The texts that the quest shows, and the key of its reward.</summary>
     public string name = "",
         desc = "",
         item1 = "";
 
-    /// <summary>How many it pays.</summary>
+    /// <summary>How many of its item the reward has.</summary>
     public int item1Count;
 
-    /// <summary>A <see cref="GiverKind"/>.</summary>
+    /// <summary>The quest's <see cref="GiverKind"/>.</summary>
     public int questType;
 
-    /// <summary>How much of it is done, and how much has to be.</summary>
+    /// <summary>How much of the quest is done, and how much is needed.</summary>
     public int done,
         goal = 1;
 
-    /// <summary>The map, or the goal.</summary>
+    /// <summary>The number of the map for the adventure's milestones; the goal for those of a mode.</summary>
     public int questValue1;
 
-    /// <summary>The mode (1 simple, 2 difficult), or the place in the list from 1.</summary>
+    /// <summary>The mode for the adventure's milestones (1 simple, 2 difficult); the place in the list, from 1, for those of a mode.</summary>
     public int questValue2;
 
-    /// <summary>Of a mode's milestone: its place in the list, from 1.</summary>
+    /// <summary>The place of a mode's milestone in its list, from 1.</summary>
     public int Place => questValue2;
 
-    /// <summary>Of the adventure's milestones: the number of the map.</summary>
+    /// <summary>The number of the map of an adventure milestone.</summary>
     public int AdventureMap => questValue1;
 
-    /// <summary>Of the adventure's milestones: 1 simple, 2 difficult.</summary>
+    /// <summary>The mode of an adventure milestone: 1 simple, 2 difficult.</summary>
     public int AdventureMode => questValue2;
 
-    /// <summary>Passing a map of the adventure, or three stars on it.</summary>
+    /// <summary>Creates a milestone of the adventure: passing a map, or three stars on it.</summary>
     /// <param name="questType"><see cref="GiverKind.Adventure"/> or <see cref="GiverKind.AdventureStars"/>.</param>
-    /// <param name="gameLevel">1 simple, 2 difficult.</param>
+    /// <param name="gameLevel">The mode: 1 simple, 2 difficult.</param>
     public NpcQuestObj(AdventureObj obj, int questType, int gameLevel)
     {
         (this.questType, questValue1, questValue2) = (questType, obj.Number, gameLevel);
@@ -75,7 +75,7 @@ public partial class NpcQuestObj
         }
     }
 
-    /// <summary>A step of a mode.</summary>
+    /// <summary>Creates a milestone of a mode.</summary>
     /// <param name="gameType">A <see cref="GiverKind"/> from archery on.</param>
     public NpcQuestObj(int step, int gameType)
     {
@@ -125,7 +125,7 @@ public partial class NpcQuestObj
                 break;
             case GiverKind.Survival:
                 var goal = SurvivalGoals[step - 1];
-                int turn = account.SurvivalSeason % 3; // three bosses take turns by season
+                int turn = account.SurvivalSeason % 3; // three bosses take turns, one each season
                 string reward = goal.RewardBySeason[turn % goal.RewardBySeason.Length];
                 Step(
                     goal.Island,
@@ -135,7 +135,7 @@ public partial class NpcQuestObj
                     account.FurthestIslandWon,
                     account.NextSurvivalMilestone
                 );
-                // One pass of that island is asked for, whatever its number
+                // The quest asks for one win on that island, whatever the island's number
                 (this.goal, done) = (1, IsReached ? 1 : 0);
                 break;
         }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How long Bodo's offers stay
 public partial class Bodo_ShopService
 {
-    /// <summary>What a charge has paid for stays until it is fetched.</summary>
+    /// <summary>Removes the offers that aren't paid for. Those that a purchase has paid for stay until the player fetches them.</summary>
     public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)
@@ -12,7 +12,7 @@ public partial class Bodo_ShopService
         saveCurBodoShopList();
     }
 
-    /// <summary>What has ended while the player looks at the shop stays a few minutes more, but not into the next day.</summary>
+    /// <summary>Prolongs offers that have ended while the player looks at the shop by a few minutes, but not into the next day.</summary>
     public void checkTimeOverUp10(DateTime curTime)
     {
         var ended = curBodoShopList.FindAll(offer => offer.EndsAt <= curTime);
@@ -37,8 +37,10 @@ public partial class Bodo_ShopService
         saveCurBodoShopList();
     }
 
-    /// <summary>What was paid for waits a year to be fetched.</summary>
-    /// <param name="giftsShownWithPurchase">Null when that isn't known: then every offer of the price is paid.</param>
+    /// <summary>Marks the offers that a purchase has paid for. They wait a year to be fetched.</summary>
+    /// <param name="giftsShownWithPurchase">
+    /// The gifts that the purchase was shown with; null when that isn't known: then every offer of that price is paid.
+    /// </param>
     public void checkDoCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {
         var paid = curBodoShopList.FindAll(offer => offer.TakeCharge(yuan, giftsShownWithPurchase));

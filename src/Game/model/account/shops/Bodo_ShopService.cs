@@ -9,17 +9,20 @@ public partial class Bodo_ShopService : ShopWithCharges
     private const int TopCoinPrice = 1000000;
     private const int MostRefreshes = 35;
 
-    /// <summary>In place of a VIP level: the count begins anew for the day, with the window or without it.</summary>
+    /// <summary>
+    /// Values in place of a VIP level that begin the day's count of refreshes anew. <see cref="NewDay"/> also tells the window;
+    /// <see cref="NewDayUnseen"/> doesn't.
+    /// </summary>
     public const int NewDay = -1,
         NewDayUnseen = -2;
 
-    /// <summary>Rolls a day by VIP level, from level 2.</summary>
+    /// <summary>How many refreshes a day has, by VIP level from level 2.</summary>
     private static readonly int[] RefreshesByVip = [4, 5, 6, 8, 10, 12, 14, 17, 20, 23, 26, 30, MostRefreshes];
 
-    /// <summary>What is on offer now. What was paid for stays until it is fetched.</summary>
+    /// <summary>What the shop offers now. What was paid for stays until it is fetched.</summary>
     public List<ShopItemObj> curBodoShopList = [];
 
-    /// <summary>An offer of the current roll lasts until midnight.</summary>
+    /// <summary>Whether an offer of the last refresh ends at midnight and not earlier.</summary>
     public bool is24hour;
 
     public Bodo_ShopService() => loadCurBodoShopList();
@@ -36,7 +39,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             "Bodo's shop",
             text,
             fieldOfSavedPiece: 8,
-            saved => // its own fields, 5 to 7, are as saveCurBodoShopList writes them
+            saved => // fields 5 to 7 are this shop's own, as saveCurBodoShopList writes them
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(7));
                 offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: saved.Time(6, Registry.LastServerTime));
@@ -56,7 +59,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             )
         );
 
-    /// <summary>Adds a roll to what is left of the last one.</summary>
+    /// <summary>Draws new offers and adds them to what is left of the old ones.</summary>
     public void genNewShopList(DateTime curTime)
     {
         var rows = new ShopRows("bodo_shop_", rowCount: 65);
@@ -90,7 +93,10 @@ public partial class Bodo_ShopService : ShopWithCharges
     public int getCountByVip(int vipLevel) =>
         RefreshesByVip[Math.Clamp(vipLevel - 2, 0, RefreshesByVip.Length - 1)];
 
-    /// <summary>Sets the rolls left today. A higher VIP level than <paramref name="lastVip"/> adds what it has more.</summary>
+    /// <summary>
+    /// Sets how often the shop can still be refreshed today. A VIP level above <paramref name="lastVip"/> adds the difference between the
+    /// two.
+    /// </summary>
     public int resetRefrehCount(int lastVip)
     {
         int today = getCountByVip(Util.getCurPlayerVip());
@@ -106,6 +112,6 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <inheritdoc cref="resetRefrehCount"/>
     public int UpdateRefreshesLeft(int lastVip) => resetRefrehCount(lastVip);
 
-    /// <summary>How often he can still fill the shop anew today.</summary>
+    /// <summary>How often the player can still refresh the shop today.</summary>
     public static int RefreshesLeft => SaveUtil.loadBodoShopRefreshCount().ToWhole();
 }

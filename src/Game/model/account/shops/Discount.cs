@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Lowers dear offers by a factor that chance draws.</summary>
+/// <summary>Lowers the price of dear offers by a factor that is drawn by chance.</summary>
 public static class Discount
 {
     private const int DearGold = 100,
         DearCoins = 20000;
 
-    /// <summary>The lowest factors are for gold only.</summary>
+    /// <summary>The place of the first factor for offers that cost coins. The lower factors before it are for gold only.</summary>
     private const int FirstForCoins = 4;
 
     /// <summary>Lowers the price of one offer, unless it is cheap.</summary>

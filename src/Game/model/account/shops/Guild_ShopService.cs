@@ -8,7 +8,7 @@ public partial class Guild_ShopService : ShopWithCharges
         RefreshesADay = 2;
     private const int GoldPercent = 51;
 
-    /// <summary>What is on offer now. What was paid for stays until it is fetched.</summary>
+    /// <summary>What the shop offers now. What was paid for stays until it is fetched.</summary>
     public List<ShopItemObj> curGuildShopList = [];
 
     public Guild_ShopService() => loadCurShopList();
@@ -24,10 +24,10 @@ public partial class Guild_ShopService : ShopWithCharges
             "guild shop",
             text,
             fieldOfSavedPiece: 8,
-            saved => // its own fields, 5 to 7, are as saveCurGuildShopList writes them; the last is never used
+            saved => // fields 5 to 7 are this shop's own, as saveCurGuildShopList writes them; the last one is never used
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(6));
-                offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: Registry.LastServerTime); // nobody reads when: these have no end
+                offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: Registry.LastServerTime); // a time that nothing reads: offers of this shop have no end
                 return offer;
             }
         );
@@ -63,19 +63,19 @@ public partial class Guild_ShopService : ShopWithCharges
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
-        // Offers of this shop have no end: nobody reads theirs
+        // Offers of this shop have no end: nothing reads this time
         offer.SetPurchaseAndEnd(yuanOfPurchase, Registry.LastServerTime);
         return offer;
     }
 
-    /// <summary>A new day: the shop can be refilled as often as before.</summary>
+    /// <summary>Renews for a new day how often the shop can be refreshed.</summary>
     public int resetRefrehCount()
     {
         SaveUtil.saveGuildShopRefreshCount(RefreshesADay);
         return RefreshesADay;
     }
 
-    /// <summary>What a charge has paid for stays until it is fetched.</summary>
+    /// <summary>Removes the offers that aren't paid for. Those that a purchase has paid for stay until the player fetches them.</summary>
     public void clearByRefresh() => curGuildShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)
@@ -84,8 +84,10 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
-    /// <summary>Real money was paid; it may have been for an offer of this shop.</summary>
-    /// <param name="giftsShownWithPurchase">Null when that isn't known: then every offer of the price is paid.</param>
+    /// <summary>Marks the offers that a purchase has paid for.</summary>
+    /// <param name="giftsShownWithPurchase">
+    /// The gifts that the purchase was shown with; null when that isn't known: then every offer of that price is paid.
+    /// </param>
     public void checkDoCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {
         if (curGuildShopList.Count(offer => offer.TakeCharge(yuan, giftsShownWithPurchase)) == 0)

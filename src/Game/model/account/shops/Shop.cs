@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>What all four shops share: which piece a general word in their tables stands for, and how offers are saved.</summary>
+/// <summary>What all four shops share: how they pick an item for a general word in their tables, and how they save offers.</summary>
 public abstract class Shop
 {
     protected const int EquipmentSets = 5;
 
-    /// <summary>A piece of the rarity near the player's level; "" for any other word.</summary>
+    /// <summary>Returns the key of a piece of that rarity near the player's level; "" for any other word.</summary>
     public string dropEqKey(string type, int rarity) =>
         type switch
         {
@@ -14,10 +14,10 @@ public abstract class Shop
             _ => "",
         };
 
-    /// <summary>"…_5" is one of three golden gems: the number is a <see cref="Rarity"/>.</summary>
+    /// <summary>Returns the key of one of three gems of the same rarity. "…_5" stands for golden ones: the number is a <see cref="Rarity"/>.</summary>
     public string dropRockKey(string key) => $"rock{Util.rndInt(1, 4)}_0_{key.Split('_')[1]}";
 
-    /// <summary>The key of a piece for this player when the table only has a general word; else the key that it has.</summary>
+    /// <summary>Returns the key of a piece for this player if the table only has a general word, else the key of the table.</summary>
     protected virtual string Resolve(string picked) =>
         picked switch
         {
@@ -26,11 +26,11 @@ public abstract class Shop
             _ => picked.Contains("rock_") ? dropRockKey(picked) : picked,
         };
 
-    /// <summary>An offer of a thing that was picked from the table.</summary>
+    /// <summary>Makes an offer of an item that was picked from the table.</summary>
     protected ShopItemObj MakeOffer(string picked, int count, int price, int priceType)
     {
         string key = Resolve(picked);
-        // A single box is sold as what is in it
+        // A single box is sold as the item that is in it
         if (count == 1)
             key = DropUtil.shopCheckKey(key);
         return new ShopItemObj(
@@ -44,8 +44,10 @@ public abstract class Shop
         );
     }
 
-    /// <summary>Offers of a saved list. One whose item the game doesn't know costs only itself.</summary>
-    /// <param name="fieldOfSavedPiece">Where <see cref="ShopItemObj.SavedPiece"/> stands: last, behind the fields that are the shop's own.</param>
+    /// <summary>Reads the offers of a saved list. If the game doesn't know an item, only that offer is lost.</summary>
+    /// <param name="fieldOfSavedPiece">
+    /// The place of <see cref="ShopItemObj.SavedPiece"/> in the record: last, behind the fields that only this shop has.
+    /// </param>
     protected static List<ShopItemObj> ReadOffers(
         string name,
         string saved,
@@ -72,7 +74,10 @@ public abstract class Shop
         return offers;
     }
 
-    /// <summary>The five fields with which all saved offers begin. Those of one shop follow, numbered from 5, and then the piece.</summary>
+    /// <summary>
+    /// Reads the five fields with which all saved offers begin. Behind them stand the fields that only one shop has, from 5 on, and then
+    /// the piece.
+    /// </summary>
     protected static ShopItemObj ReadOffer(
         SavedRecord saved,
         int setNumber,
@@ -88,11 +93,11 @@ public abstract class Shop
             setNumber
         );
 
-    /// <summary>The fields that <see cref="ReadOffer"/> reads.</summary>
+    /// <summary>The text of the fields that <see cref="ReadOffer"/> reads.</summary>
     protected static string BeginningOfRecord(ShopItemObj offer) =>
         $"{offer.ItemKeyOnOffer},{offer.count},{offer.price},{offer.priceType},{offer.IsSold}";
 
-    /// <summary>The last field, which only a piece has.</summary>
+    /// <summary>The text of the last field, which only a piece of gear has.</summary>
     protected static string EndOfRecord(ShopItemObj offer) =>
         offer.SavedPiece.Length > 0 ? $",{offer.SavedPiece}" : "";
 }

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The player buys the offer
+// What happens when the player buys the offer
 public partial class ShopItemObj
 {
-    /// <summary>Pays and puts the item into the bag; false when there isn't enough money or the offer is gone.</summary>
+    /// <summary>Takes the money and puts the item into the bag. Returns false if there isn't enough money or the offer is gone.</summary>
     public bool buyThisItem(int shop)
     {
         if (IsSold)
@@ -28,14 +28,14 @@ public partial class ShopItemObj
         ShowMoney(shop);
         if (shop == ShopNames.Shelter)
             CountShelterPurchase();
-        Item = NewPiece(); // the sold one is the player's, and may change
+        Item = NewPiece(); // the sold piece belongs to the player and may change, so the offer gets a new one
         return true;
     }
 
     private string GoldRecord(string sourceInServerLog) =>
         $"{Registry.Player.curLevel}级{sourceInServerLog}获得{Util.ColourName(Item.Record.rarity)}{Item.Record.name}{Item.Key}x{Item.count}";
 
-    /// <summary>What everybody reads when a good thing was free.</summary>
+    /// <summary>The line that everybody reads when the player got a good item for nothing.</summary>
     private string FreeFind()
     {
         string money = priceType == Currency.Coins ? "硬币" : "金币";

@@ -3,61 +3,64 @@ namespace EmberWilds;
 /// <summary>One offer of a shop.</summary>
 public partial class ShopItemObj
 {
-    /// <summary>The price type of an offer for real money: its charge makes it the player's.</summary>
+    /// <summary>The <see cref="priceType"/> of an offer that comes with a purchase for real money.</summary>
     public const int ForCharge = 0;
 
-    /// <summary>The price of such an offer.</summary>
+    /// <summary>The <see cref="price"/> of an offer that comes with a purchase for real money.</summary>
     public const int ComesWithPurchase = -1;
 
-    /// <summary>The thing.</summary>
+    /// <summary>The key of the item on offer.</summary>
     public string keyStr;
 
     /// <inheritdoc cref="keyStr"/>
     public ref string ItemKeyOnOffer => ref keyStr;
 
-    /// <summary>How many of it the buyer gets.</summary>
+    /// <summary>How many of the item the buyer gets.</summary>
     public int count;
 
-    /// <summary>For all of them, in the money of <see cref="priceType"/>; 0 = free, or <see cref="ComesWithPurchase"/>.</summary>
+    /// <summary>The price for all of them, in the money of <see cref="priceType"/>; 0 = free, or <see cref="ComesWithPurchase"/>.</summary>
     public int price;
 
-    /// <summary>In the place of the share of its full price that an offer costs.</summary>
+    /// <summary>The value of <see cref="off_rate"/> for an offer at its full price.</summary>
     public const float NoDiscount = 0;
 
-    /// <summary>A <see cref="Currency"/>, or <see cref="ForCharge"/>.</summary>
+    /// <summary>The money of the price: a <see cref="Currency"/>, or <see cref="ForCharge"/>.</summary>
     public int priceType;
 
-    /// <summary>What a discount left of the price, or <see cref="NoDiscount"/>.</summary>
+    /// <summary>The share of the full price that a discounted offer costs, or <see cref="NoDiscount"/>.</summary>
     public float off_rate;
 
-    /// <summary>What a discount leaves of the price; 0 = there is none.</summary>
+    /// <inheritdoc cref="off_rate"/>
     public ref float ShareOfPriceLeft => ref off_rate;
 
     /// <inheritdoc cref="Item"/>
     public CollectObj collectObj;
 
-    /// <summary>What the buyer gets, with the values that a piece of gear has been given.</summary>
+    /// <summary>The item that the buyer gets, with the values that a piece of gear has been given.</summary>
     public ref CollectObj Item => ref collectObj;
 
     /// <inheritdoc cref="IsSold"/>
     public bool hasBuy;
 
-    /// <summary>Paid for. What comes with a purchase still waits to be fetched then: see <see cref="IsWaitingForPlayer"/>.</summary>
+    /// <summary>
+    /// Whether the offer is paid for. An item that comes with a purchase still waits to be fetched then: see
+    /// <see cref="IsWaitingForPlayer"/>.
+    /// </summary>
     public ref bool IsSold => ref hasBuy;
 
-    /// <summary>The charge that can buy it; "0" = none.</summary>
+    /// <summary>The price in yuan of the purchase that brings the item along; "0" = the item has a price of its own.</summary>
     public string charge_key = "";
 
-    /// <summary>The thing comes free with a purchase of so many yuan that is made elsewhere; "0" = it has a price of its own.</summary>
+    /// <inheritdoc cref="charge_key"/>
     public ref string YuanOfPurchase => ref charge_key;
 
-    /// <summary>The end of an offer that has one.</summary>
+    /// <summary>When the offer ends, if it has an end.</summary>
     public DateTime overTime;
 
     /// <inheritdoc cref="overTime"/>
     public ref DateTime EndsAt => ref overTime;
 
-    /// <summary>The equipment set of the piece, if it has one.</summary>
+    /// <summary>The equipment set that the piece belongs to, if any.</summary>
     public int eq_group_type;
 
     public ShopItemObj(
@@ -96,17 +99,17 @@ public partial class ShopItemObj
         return piece;
     }
 
-    /// <summary>False when the item's key has left the game and something else stands in for it.</summary>
+    /// <summary>Whether the game still knows the item's key. Another item stands in for an unknown one.</summary>
     public bool IsOfKnownItem => ItemKeyOnOffer == StandIn || Item.Record.Key != StandIn;
     private const string StandIn = ItemKey.MonsterTin;
 
-    /// <summary>Which purchase would bring the item along, if it isn't sold, and until when the offer stands.</summary>
+    /// <summary>Sets which purchase brings the item along, and until when the offer stands.</summary>
     public void SetPurchaseAndEnd(string yuan, DateTime end) => setGVal(yuan, end);
 
     public void setGVal(string yuan, DateTime end) => (this.YuanOfPurchase, this.EndsAt) = (yuan, end);
 
-    /// <summary>The charge has arrived: the player can fetch the item.</summary>
-    /// <param name="giftsShownWithPurchase">What the purchase was shown to bring along; null when that isn't known.</param>
+    /// <summary>Marks the item as paid for if this purchase brings it along: then the player can fetch it.</summary>
+    /// <param name="giftsShownWithPurchase">The gifts that the purchase was shown with; null when that isn't known.</param>
     public bool TakeCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {
         if (
@@ -119,9 +122,9 @@ public partial class ShopItemObj
         return true;
     }
 
-    /// <summary>A purchase of so many yuan would bring it along.</summary>
+    /// <summary>Whether a purchase for that many yuan would bring the item along.</summary>
     public bool IsGiftFor(string yuan) => price == ComesWithPurchase && YuanOfPurchase == yuan && !IsSold;
 
-    /// <summary>Paid for with a charge and not fetched yet: no new roll may take it away.</summary>
+    /// <summary>Whether the item came with a purchase and isn't fetched yet. A refresh may not take it away.</summary>
     public bool IsWaitingForPlayer => IsSold && price == ComesWithPurchase;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The four shops by number, and what the player's purchases there are called.</summary>
+/// <summary>The numbers of the four shops, and how the server's log names purchases there.</summary>
 public static class ShopNames
 {
     public const int Shelter = 1,
@@ -8,7 +8,7 @@ public static class ShopNames
         Bodo = 3,
         Guild = 4;
 
-    /// <summary>What the server's log calls a purchase there.</summary>
+    /// <summary>Returns the name of a purchase in that shop for the server's log.</summary>
     public static string Purchase(int shop, bool isVisiting)
     {
         if (isVisiting)

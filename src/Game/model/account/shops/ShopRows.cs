@@ -32,18 +32,18 @@ public sealed class ShopRows
             "dlc_1" => Registry.IsCoreUpdateOut,
             "dlc_2" => Registry.IsMechUpdateOut,
             "dlc_3" => Registry.IsWingUpdateOut,
-            // a pack that only shops know
+            // an item pack whose switch only the shops ask for
             "dlc_8" => Registry.dlc_8_open_status,
             _ => true,
         };
 
-    /// <summary>Enough to come upon so many different things.</summary>
+    /// <summary>How many draws it takes to meet that many different items.</summary>
     private const int DrawsForAll = 1000;
 
-    /// <summary>Draws this many different things to offer. Where there are fewer, some come again.</summary>
-    /// <param name="byWeight">Rows have chances of their own, else all the same.</param>
-    /// <param name="without">A thing that isn't offered.</param>
-    /// <returns>Terms are to be read by <see cref="ShopTerms"/>.</returns>
+    /// <summary>Draws this many different items to offer. If the table has fewer, some come again.</summary>
+    /// <param name="byWeight">Whether the chances in the table count; otherwise all rows are equally likely.</param>
+    /// <param name="without">The key of an item that isn't offered.</param>
+    /// <returns>The drawn rows, each with the key of its item and its terms, which <see cref="ShopTerms"/> reads.</returns>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> DrawDifferent(
         int count,
         bool byWeight,
@@ -58,9 +58,9 @@ public sealed class ShopRows
         return things.Concat(Draw(count - things.Count, byWeight));
     }
 
-    /// <summary>Draws this many things to offer; a row can come more than once.</summary>
-    /// <param name="byWeight">Rows have chances of their own, else all the same.</param>
-    /// <returns>Terms are to be read by <see cref="ShopTerms"/>.</returns>
+    /// <summary>Draws this many items to offer. A row can come more than once.</summary>
+    /// <param name="byWeight">Whether the chances in the table count; otherwise all rows are equally likely.</param>
+    /// <returns>The drawn rows, each with the key of its item and its terms, which <see cref="ShopTerms"/> reads.</returns>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> Draw(int count, bool byWeight)
     {
         for (int i = 0; i < count && _rows.Count > 0; i++)
@@ -75,7 +75,7 @@ public sealed class ShopRows
         }
     }
 
-    /// <summary>One of the row's things; its slots fill from the first.</summary>
+    /// <summary>Draws one of the row's items. A row fills its places from the first.</summary>
     private static (string Key, string Terms) PickThing(GDEShopRootData row)
     {
         string[] keys = [row.item_key_1, row.item_key_2, row.item_key_3, row.item_key_4, row.item_key_5];

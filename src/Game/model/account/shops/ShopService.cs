@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The shelter's shop: the player's own, and that of a shelter being visited, which nobody saves.</summary>
+/// <summary>The shelter's shop: the player's own, and that of a shelter that he visits, which is never saved.</summary>
 public partial class ShopService : Shop
 {
     private const string ListKey = "cur_shop_item_list",
@@ -16,7 +16,7 @@ public partial class ShopService : Shop
     /// <summary>What the player's own shop offers.</summary>
     public List<ShopItemObj> curShopList = [];
 
-    /// <summary>What the shop of the shelter that he visits offers him.</summary>
+    /// <summary>What the shop offers in the shelter that the player visits.</summary>
     public List<ShopItemObj> curOtherPlayerShopList = [];
 
     /// <summary>Factors of a <see cref="Discount"/>. The first four are for gold only, so their places count.</summary>
@@ -50,14 +50,14 @@ public partial class ShopService : Shop
             )
         );
 
-    /// <summary>Saves when the shop is filled anew.</summary>
+    /// <summary>Saves the time at which the shop is filled anew.</summary>
     public void saveRefreshTime(DateTime overTime) =>
         SaveUtil.WriteRecord(RefreshKey, ClacUtil.timeToStr(overTime));
 
     /// <summary>When the shop is filled anew; "" before its first time.</summary>
     public string getRefreshTime() => SaveUtil.ReadRecord(RefreshKey);
 
-    /// <summary><paramref name="isOwn"/>: the player's own offers, else those of the shelter being visited.</summary>
+    /// <summary>Draws new offers for the player's own shop, or for that of the shelter that he visits.</summary>
     public void genNewShopList(bool isOwn)
     {
         var rows = new ShopRows("shop_set_", rowCount: 50);
@@ -91,7 +91,10 @@ public partial class ShopService : Shop
 
     private static SkinService Skins => Registry.Account.Skins;
 
-    /// <summary>The look of a shop gives some things away. Of a visited shelter only the number of the look is known, not what it brings: 2 is the one for coins, 3 and 4 are those for gold, 7 is the finest.</summary>
+    /// <summary>
+    /// Returns the chance that an offer is free, which the look of a shop brings. Of a visited shelter only the number of the look is
+    /// known: 2 is the look for coins, 3 and 4 are those for gold, 7 is the finest.
+    /// </summary>
     private static float FreeChance(bool isGold)
     {
         if (!Registry.IsVisiting)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What a shop's table says about one of its things: how many, and the price in gold or in the shop's other money.</summary>
+/// <summary>What a shop's table says about one of its items: how many there are, and the price in gold or in the shop's other money.</summary>
 public readonly record struct ShopTerms(int Count, int GoldChancePercent, int GoldPrice, int OtherPrice)
 {
     /// <summary>Reads four numbers with "*" between them, in the order of the fields.</summary>
@@ -17,7 +17,10 @@ public readonly record struct ShopTerms(int Count, int GoldChancePercent, int Go
         );
     }
 
-    /// <summary>Only so many offers of a roll cost gold, but what is always sold for gold is.</summary>
+    /// <summary>
+    /// Rolls whether the offer costs gold. A refresh has only so many such offers, but an item that is always sold for gold is never
+    /// refused.
+    /// </summary>
     public bool IsForGold(int goldOffers, int most) =>
         GoldChancePercent == 100 || (goldOffers < most && Util.rndInt(0, 100) < GoldChancePercent);
 

@@ -6,15 +6,18 @@ public abstract class ShopWithCharges : Shop
     private const int MostChargeOffers = 2;
     private const int ChargeOfferPercent = 30;
 
-    /// <summary>The price in yuan of the last such offer of this roll.</summary>
+    /// <summary>The yuan of the last purchase with which an offer of this refresh comes.</summary>
     public string has_gen_charge_key = "";
 
-    /// <summary>How many such offers this roll has.</summary>
+    /// <summary>How many offers of this refresh come with a purchase.</summary>
     public int has_gen_charge_count;
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
-    /// <summary>Whether the thing comes with a purchase instead of having a price: by chance, twice a roll at most, and not with the same purchase as the last one.</summary>
+    /// <summary>
+    /// Rolls whether the item comes with a purchase instead of having a price. A refresh has two such items at most, and not two in a row
+    /// with the same purchase.
+    /// </summary>
     protected bool RollChargeOffer(string yuanOfPurchase)
     {
         if (yuanOfPurchase == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)

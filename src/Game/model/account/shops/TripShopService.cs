@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The travelling merchant's offers, from one arrival to the next; never saved.</summary>
+/// <summary>The travelling merchant's offers. They last until he comes again, and are never saved.</summary>
 public partial class TripShopService : Shop
 {
     private const int GoldOffers = 3;
@@ -13,11 +13,11 @@ public partial class TripShopService : Shop
     /// <summary>Factors of a <see cref="Discount"/>. The first four are for gold only, so their places count.</summary>
     public float[] rate_pool = [0.60f, 0.63f, 0.66f, 0.69f, 0.73f, 0.76f, 0.79f, 0.83f, 1, 1];
 
-    /// <summary>So many come for so many coins on his first visit, and nowhere else.</summary>
+    /// <summary>The fuel that the merchant sells on the first visit of all: how many units, and for how many coins.</summary>
     public const int CheapFuelCount = 120,
         CheapFuelPrice = 100;
 
-    /// <summary><paramref name="isFirstVisit"/>: on the first visit of all the merchant brings cheap fuel, which some guns fire.</summary>
+    /// <summary>Draws new offers. On the first visit of all the merchant also brings cheap fuel, which some guns fire.</summary>
     public void genNewShopList(bool isFirstVisit)
     {
         var rows = new ShopRows("trip_shop_set_", rowCount: 30);
@@ -40,7 +40,7 @@ public partial class TripShopService : Shop
                 CheapFuelCount,
                 CheapFuelPrice,
                 Currency.Coins,
-                shareOfFullPrice: 0.65f // only the label of the discount: the price above is what he pays
+                shareOfFullPrice: 0.65f // only the label of the discount: the price above is already what the player pays
             );
     }
 
@@ -56,7 +56,7 @@ public partial class TripShopService : Shop
         );
     }
 
-    /// <summary>The merchant's weapons suit the difficulty that the player fights on.</summary>
+    /// <summary>Resolves general words as all shops do, but picks weapons that suit the difficulty on which the player fights.</summary>
     protected override string Resolve(string picked) =>
         picked switch
         {

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Which tasks there are, how often each is to be done, and what its picture shows
+// Which tasks there are, how often each is to be done, and which picture it shows
 public partial class FuncJumpListObj
 {
-    /// <summary>Each a <see cref="FeatureKind"/>.</summary>
+    /// <summary>The tasks of every day, each a <see cref="FeatureKind"/>.</summary>
     public List<int> func_type_arr =
     [
         FeatureKind.Archery,
@@ -21,10 +21,13 @@ public partial class FuncJumpListObj
         FeatureKind.CoreBattle,
     ];
 
-    /// <summary>How often each is to be done today.</summary>
+    /// <summary>How often the player is to use each feature of <see cref="func_type_arr"/> today.</summary>
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
 
-    /// <summary>What each feature yields, shown as its picture; the task itself pays experience only. A key with three parts ends with the thing's rarity.</summary>
+    /// <summary>
+    /// The item that each feature yields, shown as the task's picture. The task itself pays experience only. A key with three parts ends
+    /// with the item's rarity.
+    /// </summary>
     public List<string> func_reward_arr =
     [
         ItemKey.PetAdvance,
@@ -49,7 +52,7 @@ public partial class FuncJumpListObj
         func_reward_arr.Add(pictured);
     }
 
-    /// <summary>Each saved entry serves one task.</summary>
+    /// <summary>Makes a task, with its progress if it was saved. Each saved entry serves one task only.</summary>
     private FuncJumpObj MakeTask(int i, List<SavedRecord> saved)
     {
         int type = func_type_arr[i],

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Today's tasks, one for each feature, and which mini-games were opened today.</summary>
 public partial class FuncJumpListObj
 {
-    /// <summary>Today's tasks, also those whose feature isn't open to him yet.</summary>
+    /// <summary>Today's tasks, also those whose feature isn't open to the player yet.</summary>
     public List<FuncJumpObj> allFuncList = [];
 
     /// <summary>1 once the adventure was opened today.</summary>
@@ -33,9 +33,9 @@ public partial class FuncJumpListObj
     public FuncJumpListObj()
     {
         if (Registry.IsMechUpdateOut)
-            AddTask(FeatureKind.MechBattle, goal: 3, "jijia1_1_5"); // the mech's head in gold
+            AddTask(FeatureKind.MechBattle, goal: 3, "jijia1_1_5"); // the golden head of the mech
         if (Registry.IsWingUpdateOut)
-            AddTask(FeatureKind.MapSupplies, goal: 3, "wing_1_5"); // its first wing in gold
+            AddTask(FeatureKind.MapSupplies, goal: 3, "wing_1_5"); // the first wing in gold
         updateFuncList();
     }
 
@@ -54,7 +54,7 @@ public partial class FuncJumpListObj
         allFuncList = [.. Enumerable.Range(0, func_type_arr.Count).Select(i => MakeTask(i, saved))];
     }
 
-    /// <summary>A mini-game was opened today.</summary>
+    /// <summary>Notes that a mini-game was opened today.</summary>
     public void MarkOpenedToday(ref int game)
     {
         if (game != 0)
@@ -63,7 +63,7 @@ public partial class FuncJumpListObj
         SaveUtil.saveFuncJumpTip();
     }
 
-    /// <summary>The player has used a feature, for which there may be a task today.</summary>
+    /// <summary>Counts that the player has used a feature, for which there may be a task today.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>.</param>
     public void CountUse(int feature) => pro_do_one_now(feature);
 
@@ -96,7 +96,7 @@ public partial class FuncJumpListObj
         checkAlertPoint();
     }
 
-    /// <summary>The button's dots: red for a waiting reward, blue for something left to do today.</summary>
+    /// <summary>Updates the dots of the directory's button: red for a reward to claim, blue for something left to do today.</summary>
     public void checkAlertPoint()
     {
         bool isRewardWaiting = allFuncList.Exists(t => t.canGetReward());
@@ -110,7 +110,7 @@ public partial class FuncJumpListObj
         || Reminders.HasMail
         || Reminders.HasFreebieLeftToday;
 
-    /// <summary>A mini-game that the player has open waits to be opened today.</summary>
+    /// <summary>Whether a mini-game that the player's level has opened wasn't played yet today.</summary>
     public bool checkShowGameAlert()
     {
         int level = Registry.Player.curLevel;

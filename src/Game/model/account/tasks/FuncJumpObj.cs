@@ -1,28 +1,28 @@
 namespace EmberWilds;
 
-/// <summary>A daily task: use one feature so many times.</summary>
+/// <summary>A daily task: to use one feature so many times.</summary>
 public partial class FuncJumpObj
 {
-    /// <summary>A <see cref="FeatureKind"/>.</summary>
+    /// <summary>The <see cref="FeatureKind"/> that the player is to use.</summary>
     public int type;
 
-    /// <summary>Something that the feature yields, as its picture in the directory. The task itself pays experience only.</summary>
+    /// <summary>An item that the feature yields, shown as the task's picture. The task itself pays experience only.</summary>
     public CollectObj showItem;
     public bool isOver;
 
     public ref bool IsReached => ref isOver;
 
-    /// <summary>How often he has used the feature today, and how often he is to.</summary>
+    /// <summary>How often the player has used the feature today, and how often he is to use it.</summary>
     public int curProgress,
         tarCount;
 
     /// <summary>1 once today's reward was taken.</summary>
     public int hasGet;
 
-    /// <summary>1 once today's was.</summary>
+    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>Player level that opens the feature.</summary>
+    /// <summary>The player's level that opens the feature.</summary>
     public int unLocakLevel;
 
     /// <inheritdoc cref="unLocakLevel"/>
@@ -50,7 +50,7 @@ public partial class FuncJumpObj
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>It is done, and its reward waits: experience, of which the top level needs none.</summary>
+    /// <summary>Whether the task is done and its reward can be claimed. The reward is experience, which the top level doesn't need.</summary>
     public bool canGetReward() =>
         RewardTaken == 0 && IsReached && Registry.Player is not { IsAtTopLevel: true };
 

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>What waits for the player beside the tasks of the directory, which marks it in blue.</summary>
+/// <summary>Things that wait for the player besides the tasks of the directory. Its button shows a blue dot for them.</summary>
 public static class Reminders
 {
     public static bool HasMail => SaveUtil.checkHasMail() || Registry.HasUnreadMail;
 
     public static bool HasMissionOnOffer => Registry.Player.SurvivorMissions?.Offered.Count > 0;
 
-    /// <summary>A charge of the motorcycle, an advert or coins for nothing are left today.</summary>
+    /// <summary>Whether a charge of the motorcycle, an advert or free coins are left today.</summary>
     public static bool HasFreebieLeftToday
     {
         get

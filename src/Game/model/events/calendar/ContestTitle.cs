@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What the best three of a new server's first week and half month may call themselves from then on.</summary>
-/// <param name="ShortName">Its name in the list of a ranking's rewards, where there is little room.</param>
-/// <param name="Kind">A <see cref="TitleKind"/>.</param>
+/// <summary>A title for one of the best three in the contests of a new server's first week and first half month.</summary>
+/// <param name="ShortName">The title's name in the list of a ranking's rewards, where there is little room.</param>
+/// <param name="Kind">The title's <see cref="TitleKind"/>.</param>
 public sealed record ContestTitle(string Name, string ShortName, int Rarity, int Kind)
 {
     private static readonly Dictionary<string, ContestTitle> All = new()
@@ -45,6 +45,6 @@ public sealed record ContestTitle(string Name, string ShortName, int Rarity, int
         ),
     };
 
-    /// <param name="reward">What a row of a ranking's rewards names; null when that is no title.</param>
+    /// <param name="reward">The reward text in a ranking's record; the result is null if it is no title.</param>
     public static ContestTitle? Of(string reward) => All.GetValueOrDefault(reward);
 }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Quests that ask for what the account has reached, maybe long before their day
+// Quests that ask for something that the account may have reached long before their day
 public partial class Day7QuestListObj
 {
-    /// <summary>What such a quest calls the super form of a skin. It is also the number of red, which no other form has.</summary>
+    /// <summary>The number by which such a quest asks for the super form of a skin. Red has the same number, but no other form does.</summary>
     private const int SuperForm = 7;
 
-    /// <summary>Tells the quests how far the account has come, perhaps long before their day.</summary>
+    /// <summary>Tells the quests what the account has reached so far, perhaps long before their day.</summary>
     public void CountReached() => check_one_quest_progress_for_skip_day();
 
     public void check_one_quest_progress_for_skip_day()
@@ -37,7 +37,7 @@ public partial class Day7QuestListObj
         CountSkins(account.Skins.ByGroup.Values.SelectMany(group => group));
     }
 
-    /// <summary>Quests for the levels of player and shelter look for themselves.</summary>
+    /// <summary>Ends the quests for the levels of player and shelter whose goal is reached.</summary>
     public void CheckLevelQuests()
     {
         if (hasOver)
@@ -51,7 +51,7 @@ public partial class Day7QuestListObj
 
     private void CountSkins(IEnumerable<SkinItemObj> skins)
     {
-        // The super form counts as one of its own, not for the rarity of the skin
+        // The super form counts on its own, not for the rarity of the skin
         var owned = skins
             .Where(s => s.OwnedStage > 0)
             .CountBy(s => s.OwnedStage == SkinItemObj.OwnedInSuperForm ? SuperForm : s.Record.rarity)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Marks of the window and of its button
+// The red dots of the window and of its button
 public partial class Day7QuestListObj
 {
     private string Score => IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;
@@ -10,7 +10,7 @@ public partial class Day7QuestListObj
     /// <inheritdoc cref="RefreshMarks"/>
     public void checkShowPointMain() => RefreshMarks();
 
-    /// <summary>Renews the free gifts on the way.</summary>
+    /// <summary>Renews the free gifts that are due, and shows the red dots.</summary>
     public void RefreshMarks()
     {
         if (hasOver)
@@ -30,7 +30,7 @@ public partial class Day7QuestListObj
                 Renew(gift);
     }
 
-    /// <summary>A free gift comes again every day, from its hour on.</summary>
+    /// <summary>Renews a free gift if it is due: it comes again every day, from a certain hour on.</summary>
     public void Renew(Day7ShopObj gift)
     {
         if (!IsDue(gift))
@@ -45,7 +45,7 @@ public partial class Day7QuestListObj
         return gift.reset_day < Registry.ServerDay && now >= now.Date.AddHours(gift.Record.reset_time);
     }
 
-    /// <summary>Days with a reward to fetch, or whose first offer or gift wasn't touched.</summary>
+    /// <summary>Returns the days that need a red dot: they have a reward to claim, or their first offer or gift wasn't taken.</summary>
     public List<int> DaysWithNews()
     {
         var days = new List<int>();
@@ -62,11 +62,11 @@ public partial class Day7QuestListObj
         return days;
     }
 
-    /// <summary>The first one of the day waits to be bought or taken.</summary>
+    /// <summary>Whether the first offer of a day can still be bought or taken.</summary>
     public static bool IsFirstOfferLeft(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
         offers.GetValueOrDefault(day) is [{ WantsRedDot: true }, ..];
 
-    /// <summary>The score isn't spent: it opens reward after reward.</summary>
+    /// <summary>Whether the score opens a reward that wasn't claimed. The score isn't spent: it opens one reward after the other.</summary>
     public bool HasScoreReward()
     {
         int score = Registry.Player.Bag.getItemCount(Score);
@@ -74,7 +74,7 @@ public partial class Day7QuestListObj
         {
             if (
                 allDay7ScoreGetList[i] != 1
-                // Of a score reward it is the score that it needs
+                // A score reward keeps the score that it needs in sell_info
                 && int.Parse(allDay7ScoreRewardList[i].sell_info, CultureInfo.InvariantCulture) <= score
             )
                 return true;

@@ -1,26 +1,26 @@
 namespace EmberWilds;
 
-// Shop, gifts for purchases and rewards for the score
+// The event's shop, its gifts for purchases, and its rewards for the score
 public partial class Day7QuestListObj
 {
     public const int ScoreRewards = 18;
     private const int MostOffersOfDay = 20;
 
-    /// <summary>By day, 1 to 7. Paid gifts belong to the first week only, and the first one of a day is free.</summary>
+    /// <summary>The event's offers and paid gifts by day, from 1 to 7. Only the first week has paid gifts, and the first gift of a day is free.</summary>
     public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [],
         allDay7ChargeList = [];
 
-    /// <summary>What the score opens, one after the other.</summary>
+    /// <summary>The rewards that the score opens, one after the other.</summary>
     public List<GDESellRootData> allDay7ScoreRewardList = [];
 
-    /// <summary>1 where the reward was taken.</summary>
+    /// <summary>For each reward of the score, 1 once it was taken.</summary>
     public List<int> allDay7ScoreGetList = [];
 
     public void loadShopData() => Load(allDay7ShopList, Family + "sell_", SaveUtil.loadDay7ShopAbout());
 
     public void loadChargeData() => Load(allDay7ChargeList, "day7_charge_", SaveUtil.loadDay7ChargeAbout());
 
-    /// <summary>A day that was saved keeps its number of offers, even when there are more by now.</summary>
+    /// <summary>Loads the offers of each day. A day that was saved keeps its number of offers, even if the content has more by now.</summary>
     private static void Load(Dictionary<int, List<Day7ShopObj>> offers, string family, string text)
     {
         var saved = new SavedRecord(family, text);
@@ -38,7 +38,7 @@ public partial class Day7QuestListObj
         }
     }
 
-    /// <summary>Only the free gift, the first of its day, says when it was last renewed; a new one counts from its own day.</summary>
+    /// <summary>Makes an offer. Only the free gift, the first of its day, has saved when it was last renewed; a new one counts from its own day.</summary>
     private static Day7ShopObj Offer(GDESellRootData row, int place, SavedRecord saved, int day) =>
         new(row, bought: saved.Amount(0), day, resetDay: place == 0 ? saved.Amount(1, day) : 0);
 
@@ -59,7 +59,7 @@ public partial class Day7QuestListObj
         ];
     }
 
-    /// <summary>The paid gift of this row; null when it isn't one of this week's.</summary>
+    /// <summary>Returns the paid gift with that key; null if it isn't one of this event's.</summary>
     public Day7ShopObj? getChargeObjByKey(string dataKey) =>
         allDay7ChargeList.Values.SelectMany(gifts => gifts).FirstOrDefault(g => g.Record.Key == dataKey);
 }

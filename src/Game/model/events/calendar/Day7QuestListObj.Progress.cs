@@ -1,22 +1,27 @@
 namespace EmberWilds;
 
-// What the event's quests count
+// How the event's quests count deeds
 public partial class Day7QuestListObj
 {
-    /// <summary>Quests of a kind that are under way: their day has come, their goal hasn't.</summary>
+    /// <summary>Returns the quests of a kind that are under way: their day has come, and their goal isn't reached.</summary>
     public List<Day7QuestObj> getQuestListByType(int questKind) =>
         allDay7QuestList.FindAll(q =>
             q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay
         );
 
-    /// <summary>Something has happened that quests of these two weeks may ask for.</summary>
+    /// <summary>Counts a deed for the event's quests that ask for it.</summary>
     /// <param name="questKind">An <see cref="EventQuestKind"/>.</param>
-    /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
-    /// <param name="count">How many; or how far he got, for kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</param>
+    /// <param name="thing">What the deed was about, for quests that ask for something certain: a rarity, a box, a kind.</param>
+    /// <param name="count">
+    /// How many; or how far the player got, for kinds that count the best result (<see cref="ServerDayQuest.CountsBestResult"/>).
+    /// </param>
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>
         check_one_quest_progress_for_day7(questKind, count, thing);
 
-    /// <summary>For kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>): nothing adds up.</summary>
+    /// <summary>
+    /// Notes how far the player got, for kinds that count the best result (<see cref="ServerDayQuest.CountsBestResult"/>). The results
+    /// don't add up.
+    /// </summary>
     public void NoteBest(int questKind, int reached) => CountDeed(questKind, count: reached);
 
     public void check_one_quest_progress_for_day7(int questKind, int count = 1, int thing = 0)
@@ -38,7 +43,7 @@ public partial class Day7QuestListObj
             SaveUtil.saveDay7QuestAbout();
     }
 
-    /// <summary>Asks for so many red body tools that have broken through once, twice or three times.</summary>
+    /// <summary>Sets the progress of a quest that asks for so many red body tools which have broken through once, twice or three times.</summary>
     public void checkType40Quest(Day7QuestObj day7QuestObj)
     {
         if (day7QuestObj.WhatCounts is < 1 or > 3)

@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The end of each week's ranking, which is paid by mail, and once
+// The end of each week's ranking: its rewards come by mail, once
 public partial class Day7QuestListObj
 {
-    /// <summary>The player may have been loaded again while the server was asked.</summary>
+    /// <summary>The event list of the player as he is loaded now: he may have been loaded again while the server was asked.</summary>
     private Day7QuestListObj Current => Registry.Player.NewServerEvent ?? this;
 
-    /// <summary>Pays the first week's ranking by a letter, once the week is over.</summary>
+    /// <summary>Mails the first week's ranking reward, once the week is over.</summary>
     public void SettleFirstWeek(JsonElement reply)
     {
         var current = Current;
@@ -26,7 +26,7 @@ public partial class Day7QuestListObj
             Announce.Toast("新服活动排名奖励已发送至邮箱", seconds: 5);
     }
 
-    /// <summary>Pays the second week's ranking by a letter.</summary>
+    /// <summary>Mails the second week's ranking reward, once the week is over.</summary>
     public void SettleSecondWeek(JsonElement reply) => getJiFen14RankSuccForMail(reply);
 
     public void getJiFen14RankSuccForMail(JsonElement reply)

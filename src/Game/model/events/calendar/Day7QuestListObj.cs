@@ -10,7 +10,7 @@ public partial class Day7QuestListObj
     public const int FirstWeek = 1,
         SecondWeek = 2;
 
-    /// <summary>By day, group and number.</summary>
+    /// <summary>The quests of the running week, ordered by day, group and number.</summary>
     public List<Day7QuestObj> allDay7QuestList = [];
 
     /// <summary>1 once the reward of a week's ranking was mailed.</summary>
@@ -20,28 +20,28 @@ public partial class Day7QuestListObj
     /// <summary>1 once the second week has taken over.</summary>
     public int day7_over_to_day14;
 
-    /// <summary>Likes left today in its ranking.</summary>
+    /// <summary>Likes that the player can still give today in the event's ranking.</summary>
     public int day7RankLikeCount;
 
     /// <inheritdoc cref="day7RankLikeCount"/>
     public ref int LikesLeft => ref day7RankLikeCount;
 
-    /// <summary><see cref="FirstWeek"/> or <see cref="SecondWeek"/>.</summary>
+    /// <summary>The week that is shown: <see cref="FirstWeek"/> or <see cref="SecondWeek"/>.</summary>
     public int isFirst7Day = FirstWeek;
 
     /// <inheritdoc cref="isFirst7Day"/>
     public ref int Week => ref isFirst7Day;
 
-    /// <summary>Nothing counts: both weeks are over.</summary>
+    /// <summary>Whether both weeks are over, so that nothing counts any more.</summary>
     public bool hasOver;
 
     private bool IsFirstWeek => Week == FirstWeek;
 
-    /// <summary>Each has ten quests.</summary>
+    /// <summary>How many groups of quests a day has. Each group has ten quests.</summary>
     public int GroupsOfDay => IsFirstWeek ? 4 : 3;
     private int QuestsOfDay => GroupsOfDay * QuestsOfGroup;
 
-    /// <summary>Rows of the first week and of the second begin with different names.</summary>
+    /// <summary>How the keys of the running week's records begin.</summary>
     private string Family => IsFirstWeek ? "day7_" : "day14_";
 
     public Day7QuestListObj()
@@ -52,21 +52,24 @@ public partial class Day7QuestListObj
         loadAllData();
     }
 
-    /// <summary>Until it is paid. The answer may get lost, and the player may stay in the game while the week ends.</summary>
+    /// <summary>
+    /// Asks the server for the player's place in the second week's ranking until its reward is paid. The answer may get lost, and the
+    /// player may stay in the game while the week ends.
+    /// </summary>
     public void AskForSecondWeeksPlace()
     {
         if (Registry.ServerDay > 2 * DaysOfWeek && day14_rank_reward_has_get == 0)
             MyHttpUtil.getRank(SettleSecondWeek, "new_server_score_2", places: 1);
     }
 
-    /// <summary>The week may turn while the game runs: what is done from then on counts for the second one.</summary>
+    /// <summary>Loads the week anew if it has changed while the game runs: what is done from then on counts for the second week.</summary>
     public void BeginDay()
     {
         if (TurnWeek() || Registry.ServerDay > 2 * DaysOfWeek)
             loadAllData();
     }
 
-    /// <summary>The second week begins with empty records. False when it has begun before, or hasn't come.</summary>
+    /// <summary>Begins the second week, with empty records. Returns false if it has begun before or hasn't come yet.</summary>
     private bool TurnWeek()
     {
         if (Registry.ServerDay <= DaysOfWeek || day7_over_to_day14 != 0)
@@ -88,7 +91,7 @@ public partial class Day7QuestListObj
         (day14_rank_reward_has_get, LikesLeft) = (saved.Amount(2), saved.Amount(3));
     }
 
-    /// <summary>Saves the likes, and how far the two weeks are settled.</summary>
+    /// <summary>Saves the likes that are left, and how far the two weeks are settled.</summary>
     public void SaveStatus() =>
         SaveUtil.saveDay7StatusInfo(
             day7_rank_reward_has_get,
@@ -102,18 +105,21 @@ public partial class Day7QuestListObj
         hasOver = Registry.ServerDay > 2 * DaysOfWeek;
         if (hasOver)
             return;
-        // A clock that is set back doesn't bring the first week back, whose records are gone
+        // If the clock is set back, the first week stays over: its records are gone
         Week = Registry.ServerDay <= DaysOfWeek && day7_over_to_day14 == 0 ? FirstWeek : SecondWeek;
         if (IsFirstWeek)
             loadChargeData();
         else
-            allDay7ChargeList.Clear(); // the week may turn while the game runs
+            allDay7ChargeList.Clear(); // the week may have changed while the game runs
         loadQuestData();
         loadShopData();
         loadScoreRewardData();
     }
 
-    /// <summary>None for who has never done anything in it: what he brings along from elsewhere is no quest of his.</summary>
+    /// <summary>
+    /// Returns the quests of a week as they were saved. There are none if the player has never done anything in that week: levels that he
+    /// reached elsewhere don't count then.
+    /// </summary>
     private List<Day7QuestObj> SavedQuests(int week)
     {
         if (SaveUtil.loadDay7QuestAbout() == "")
@@ -150,9 +156,9 @@ public partial class Day7QuestListObj
         }
     }
 
-    /// <summary>The ten quests of a group.</summary>
-    /// <param name="day">1 to 7 in both weeks.</param>
-    /// <param name="group">From 1.</param>
+    /// <summary>Returns the ten quests of a group.</summary>
+    /// <param name="day">The day of the week, from 1 to 7 in both weeks.</param>
+    /// <param name="group">The number of the group, from 1.</param>
     public IEnumerable<Day7QuestObj> QuestsOf(int day, int group) =>
         allDay7QuestList.Skip((day - 1) * QuestsOfDay + (group - 1) * QuestsOfGroup).Take(QuestsOfGroup);
 }

@@ -22,7 +22,9 @@ public partial class Day7QuestObj : ServerDayQuest
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>Marks the quest's day in the window. Some are done long before their day has come.</summary>
+    /// <summary>
+    /// Shows a red dot on the quest's day in the window. The goal can be reached long before the day has come: then there is no dot yet.
+    /// </summary>
     public void checkShowDayOnePoint()
     {
         int day = Record.day;

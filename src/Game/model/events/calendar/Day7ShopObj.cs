@@ -5,10 +5,10 @@ public partial class Day7ShopObj : ServerDayOffer
 {
     private const int OneThing = 1;
 
-    /// <summary>Server day on which the free gift was last renewed.</summary>
+    /// <summary>The server's day on which the free gift was last renewed.</summary>
     public int reset_day;
 
-    /// <summary>Day of the event, 1 to 7.</summary>
+    /// <summary>The day of the event's week, from 1 to 7.</summary>
     public int day;
 
     public Day7ShopObj(GDESellRootData row, int bought, int day, int resetDay)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gifts that nobody fetched come by mail
+// Gifts that were earned and not taken come by mail
 public partial class GiftForChargeListObj
 {
     private IEnumerable<GiftForChargeObj> ForgottenGifts =>
@@ -12,7 +12,7 @@ public partial class GiftForChargeListObj
 
     private bool HasForgottenGifts => ForgottenCoins > 0 || ForgottenGifts.Any();
 
-    /// <summary>What was earned, and not fetched before the end. Each gift fills a mail of its own.</summary>
+    /// <summary>Mails what was earned and not taken before the offer's end. Each gift fills a letter of its own.</summary>
     private void MailForgottenGifts() =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -13,7 +13,7 @@ public partial class GiftForChargeListObj
         SaveUtil.saveGiftForChargeAbout();
     }
 
-    /// <summary>What a purchase of this price would bring along now.</summary>
+    /// <summary>Returns the gifts that a purchase of this price would bring along now.</summary>
     public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
         IsRunning
             ? allGiftForChargeList.Where(g =>
@@ -21,8 +21,8 @@ public partial class GiftForChargeListObj
             )
             : [];
 
-    /// <summary>A purchase of this price was made.</summary>
-    /// <param name="giftsShownWithPurchase">What it was shown to bring along; null when that isn't known.</param>
+    /// <summary>Marks the gifts that a purchase of this price has brought along.</summary>
+    /// <param name="giftsShownWithPurchase">The keys of the gifts that the purchase was shown with; null when that isn't known.</param>
     public void check_gift_for_charge_quest_pro(string yuan, string[]? giftsShownWithPurchase = null)
     {
         var bought = WaitingFor(yuan)

@@ -1,58 +1,61 @@
 namespace EmberWilds;
 
-/// <summary>Gifts that come with purchases for some hours, on certain days of the server; the coins spent meanwhile are counted.</summary>
+/// <summary>
+/// Gifts that come with purchases, offered for some hours on certain days of the server. Coins that the player spends meanwhile earn two
+/// pots of free coins.
+/// </summary>
 public partial class GiftForChargeListObj
 {
     private const int Hours = 17;
 
-    /// <summary>Coins to spend for the first pot.</summary>
+    /// <summary>How many coins the player has to spend for the first pot.</summary>
     public const int FirstPotGoal = 3000;
 
-    /// <summary>What lies in the first pot.</summary>
+    /// <summary>How many coins lie in the first pot.</summary>
     public const int FirstPotCoins = 6000;
 
-    /// <summary>Coins to spend for the second pot.</summary>
+    /// <summary>How many coins the player has to spend for the second pot.</summary>
     public const int SecondPotGoal = 6000;
 
-    /// <summary>What lies in the second pot.</summary>
+    /// <summary>How many coins lie in the second pot.</summary>
     public const int SecondPotCoins = 18000;
 
-    /// <summary>Gifts of gems and of cores are drawn from two levels before the player can use them.</summary>
+    /// <summary>Gifts of gems and of cores are offered this many levels before the player can use them.</summary>
     private const int LevelsAhead = 2;
     private const string SmallPrice = "6";
 
-    /// <summary>The other prices in yuan, on odd and on even days of the month.</summary>
+    /// <summary>The prices in yuan besides the small one, on odd and on even days of the month.</summary>
     private static readonly string[] OddDays = ["60", "198", "648"],
         EvenDays = ["30", "98", "328"];
 
-    /// <summary>They stay after the end, until the next ones come.</summary>
+    /// <summary>The gifts of the running or the last offer. They stay after its end until the next offer begins.</summary>
     public List<GiftForChargeObj> allGiftForChargeList = [];
 
-    /// <summary>When the offer ends, or the last one has ended.</summary>
+    /// <summary>When the running offer ends, or the last one has ended.</summary>
     public DateTime endTime;
 
-    /// <summary>Server day on which the last offer began.</summary>
+    /// <summary>The server's day on which the last offer began.</summary>
     public int lastDay;
 
-    /// <summary>1 once the first gift of coins was taken.</summary>
+    /// <summary>1 once the first pot of free coins was taken.</summary>
     public int hasBuyOne;
 
-    /// <summary>1 once the first pot of free coins was taken.</summary>
+    /// <inheritdoc cref="hasBuyOne"/>
     public ref int FirstPotTaken => ref hasBuyOne;
 
-    /// <summary>1 once the second gift of coins was taken.</summary>
+    /// <summary>1 once the second pot of free coins was taken.</summary>
     public int hasBuyTwo;
 
-    /// <summary>1 once the second pot of free coins was taken.</summary>
+    /// <inheritdoc cref="hasBuyTwo"/>
     public ref int SecondPotTaken => ref hasBuyTwo;
 
-    /// <summary>Coins spent since it began.</summary>
+    /// <summary>Coins that the player has spent since the offer began.</summary>
     public int coinUseCount;
 
-    /// <summary>Since the event began.</summary>
+    /// <inheritdoc cref="coinUseCount"/>
     public ref int CoinsSpent => ref coinUseCount;
 
-    /// <summary>An offer runs.</summary>
+    /// <summary>Whether an offer runs.</summary>
     public bool isFireIng;
 
     /// <inheritdoc cref="isFireIng"/>
@@ -84,7 +87,7 @@ public partial class GiftForChargeListObj
         BringBack();
     }
 
-    /// <summary>The last offer may have begun while the clock was ahead: it ends after its hours, and the next one comes.</summary>
+    /// <summary>Shortens an offer that began while the clock was ahead: it ends after its usual hours, so that the next one can come.</summary>
     private void BringBack()
     {
         int today = Registry.ServerDay;
@@ -97,7 +100,7 @@ public partial class GiftForChargeListObj
         SaveSoon();
     }
 
-    /// <summary>While the player is being loaded, he holds no list yet that could be saved.</summary>
+    /// <summary>Saves the gifts some seconds later: while the player is being loaded, he holds no list yet that could be saved.</summary>
     private static void SaveSoon()
     {
         const float secondsOfLoading = 5;
@@ -115,20 +118,19 @@ public partial class GiftForChargeListObj
             Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
     }
 
-    /// <summary>Begins a new offer when its day has come and the last one is over.</summary>
-    /// <param name="isLoading">The player is being loaded.</param>
+    /// <summary>Begins a new offer if its day has come and the last one is over.</summary>
+    /// <param name="isLoading">Whether the player is being loaded.</param>
     public void checkGiftForChargeRefresh(bool isLoading = false)
     {
         IsRunning = Registry.LastServerTime < endTime;
         if (!IsRunning && HasForgottenGifts)
         {
             if (isLoading)
-                return; // the next look can send them, and begins the new offer
+                return; // the next call can send them, and begins the new offer
             MailForgottenGifts();
         }
         int day = Registry.ServerDay;
-        // A day that comes again when the clock was set back brings no second offer
-        // Days 3, 5, 8, 10, 13…
+        // Offers begin on days 3, 5, 8, 10, 13 and so on. A day that comes again, since the clock was set back, brings no second offer
         bool isDayOfGifts = day % 5 is 0 or 3;
         if (IsRunning || day <= lastDay || !isDayOfGifts)
             return;
@@ -154,7 +156,7 @@ public partial class GiftForChargeListObj
         ];
     }
 
-    /// <summary>How many of the five gifts of a price are of use; the smallest price has one more.</summary>
+    /// <summary>Returns how many of the five gifts of a price are useful at that level. The smallest price has one more.</summary>
     public static int GiftsFor(int level) =>
         level < Consts.GemsOpenAt - LevelsAhead ? 3
         : level < Consts.CoresOpenAt - LevelsAhead ? 4

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>A gift that comes with a purchase of its price.</summary>
+/// <summary>A gift that comes with a purchase of a certain price.</summary>
 public partial class GiftForChargeObj : EventOffer
 {
-    /// <summary>1 once that purchase was made.</summary>
+    /// <summary>1 once the purchase was made that brings the gift.</summary>
     public int hasFire;
 
     /// <inheritdoc cref="hasFire"/>
     public ref int PurchaseMade => ref hasFire;
 
-    /// <summary>The price of that purchase, such as "30".</summary>
+    /// <summary>The price in yuan of the purchase that brings the gift, such as "30".</summary>
     public string Yuan => PurchaseKey;
     public int hasBuyCount;
 
@@ -19,7 +19,7 @@ public partial class GiftForChargeObj : EventOffer
         : base(baseData)
     {
         (TimesTaken, PurchaseMade) = (timesTaken, purchaseMade);
-        // "c30" is the purchase for 30 yuan; only the "30" stays, which players read
+        // "c30" is the purchase for 30 yuan. Only the "30" is kept, which players read
         PurchaseKey = PurchaseKey.TrimStart('c');
         Content.AddRange(EventRewards.Of(baseData));
     }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A paid gift of the new-year event.</summary>
 public partial class NewYearChargeObj : LimitedOffer
 {
-    /// <summary>Purchases left today.</summary>
+    /// <summary>How often the gift can still be bought today.</summary>
     public int lastBuyCount;
 
     public override int TimesLeft => lastBuyCount;

@@ -9,7 +9,7 @@ public partial class NewYearQuestListObj
     /// <summary>How often each gift can be bought on its day, as saved.</summary>
     private const string PurchasesOfDay = "1#1#1#2#2";
 
-    /// <summary>Those of today.</summary>
+    /// <summary>The paid gifts of today.</summary>
     public List<NewYearChargeObj> newYearChargeList = [];
 
     public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
@@ -30,11 +30,11 @@ public partial class NewYearQuestListObj
         ];
     }
 
-    /// <summary>The paid gift of this row; null when it isn't today's.</summary>
+    /// <summary>Returns the paid gift with that key; null if it isn't one of today's.</summary>
     public NewYearChargeObj? getChargeObjByKey(string dataKey) =>
         newYearChargeList.Find(g => g.Record.Key == dataKey);
 
-    /// <summary>A new day brings new gifts.</summary>
+    /// <summary>Replaces the paid gifts on a new day of the event.</summary>
     public void checkRefreshChargeAbout()
     {
         if (!isFire || getCurDayForNewYear() == curDay)

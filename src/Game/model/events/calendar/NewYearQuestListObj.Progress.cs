@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// What the event's quests count
+// How the event's quests count deeds
 public partial class NewYearQuestListObj
 {
-    /// <summary>Null for a list that there isn't; with a <paramref name="thing"/> only the quests that ask for it.</summary>
+    /// <summary>Returns the quests of a kind; with a <paramref name="thing"/> only those that ask for it. Null if there is no such list.</summary>
     public List<NewYearQuestObj>? getQuestListByType(int questKind, int thing)
     {
         var list = allNewYearQuestList.GetValueOrDefault(questKind);
         return thing < 1 ? list : list?.FindAll(q => q.WhatCounts == thing);
     }
 
-    /// <summary>Something has happened that quests of the festival may ask for.</summary>
+    /// <summary>Counts a deed for the festival's quests that ask for it.</summary>
     public void CountDeed(int questKind, int thing = 0, int count = 1) =>
         check_one_quest_progress_for_new_year(questKind, thing, count);
 
@@ -23,7 +23,7 @@ public partial class NewYearQuestListObj
         {
             if (quest.IsReached)
                 continue;
-            // A new day tells the day of the event, which is no sum
+            // For a new day the count is the number of the event's day, so it isn't added up
             quest.curProgress =
                 quest.Record.type == NewYearQuestKind.NewDay ? count : quest.curProgress + count;
             quest.EndIfDone();

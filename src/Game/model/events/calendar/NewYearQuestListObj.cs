@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
 /// <summary>The new-year event: seven lists of quests that decorate the hub, and other paid gifts on each of nine days.</summary>
-/// <remarks>Whether it runs is decided when the player is loaded.</remarks>
+/// <remarks>Whether the event runs is decided when the player is loaded.</remarks>
 public partial class NewYearQuestListObj
 {
     private const int Lists = 7,
         MostQuests = 15;
 
-    /// <summary>Behind the lists, the saved record has the start of its event and the day that the gifts belong to.</summary>
+    /// <summary>The fields of the saved record behind the lists: the start of the event, and the day to which the gifts belong.</summary>
     private const int StartField = Lists,
         DayField = Lists + 1;
 
-    /// <summary>The lists, each by the <see cref="NewYearQuestKind"/> that its quests count.</summary>
+    /// <summary>The lists of quests, each by the <see cref="NewYearQuestKind"/> that its quests count.</summary>
     public Dictionary<int, List<NewYearQuestObj>> allNewYearQuestList = [];
 
-    /// <summary>Day of the event that the gifts belong to.</summary>
+    /// <summary>The day of the event to which the paid gifts belong.</summary>
     public int curDay;
 
-    /// <summary>What the quests for beaten monsters have unlocked.</summary>
+    /// <summary>Whether each decoration is unlocked. Quests for beaten monsters unlock them.</summary>
     public bool isOpenBaseCityShow,
         isRedFireWorksOpen,
         isYellowFireWorksOpen,
@@ -27,7 +27,7 @@ public partial class NewYearQuestListObj
         isFlowerFireWorksOpen,
         isPetChangeOpen;
 
-    /// <summary>The event goes on.</summary>
+    /// <summary>Whether the event runs.</summary>
     public bool isFire;
 
     public NewYearQuestListObj()
@@ -63,7 +63,7 @@ public partial class NewYearQuestListObj
     private static List<NewYearQuestObj> Load(int listNumber, string text)
     {
         var saved = new SavedRecord("new-year quests", text);
-        // The first day counts from the beginning
+        // The first day counts as soon as the quests are made
         int fresh = text.Length == 0 && listNumber == NewYearQuestKind.NewDay ? 1 : 0;
         return
         [
@@ -83,15 +83,18 @@ public partial class NewYearQuestListObj
         ];
     }
 
-    /// <summary>While the quests were loaded, the player had no list yet to unlock things in.</summary>
+    /// <summary>
+    /// Unlocks the decorations of the quests that are reached. It can't happen while the quests are loaded, since the player has no list
+    /// yet.
+    /// </summary>
     public void checkSFire()
     {
         foreach (var quest in allNewYearQuestList[NewYearQuestKind.KillMonster].Where(q => q.IsReached))
-            // the day of these quests is the decoration that they unlock
+            // these quests keep in their day which decoration they unlock
             Unlock(quest.Record.day);
     }
 
-    /// <summary>The player can use this decoration from now on.</summary>
+    /// <summary>Unlocks a decoration, so that the player can use it.</summary>
     /// <param name="decoration">A <see cref="NewYearGift"/>.</param>
     public void Unlock(int decoration)
     {
@@ -124,10 +127,10 @@ public partial class NewYearQuestListObj
         }
     }
 
-    /// <summary>Days are 24 hours from the first moment of the event.</summary>
+    /// <summary>Returns the day of the event, from 1. Days are 24 hours long, from the event's first moment on.</summary>
     public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.NewYearEventStart).Days + 1;
 
-    /// <summary>The player is here on this day of the event.</summary>
+    /// <summary>Begins a day of the event: its gifts, and the quests for being there.</summary>
     public void checkRefreshDay()
     {
         isFire &= Registry.LastServerTime <= Registry.NewYearEventEnd;
@@ -137,7 +140,9 @@ public partial class NewYearQuestListObj
         CountDeed(NewYearQuestKind.NewDay, count: curDay);
     }
 
-    /// <summary>The event is over, perhaps for months: the server only tells of one that runs.</summary>
+    /// <summary>
+    /// Mails the quest rewards that were left unclaimed. The event may have ended months ago, since the server only tells of one that runs.
+    /// </summary>
     private void MailForgotten() =>
         SaveUtil.AllOrNothing(() =>
         {

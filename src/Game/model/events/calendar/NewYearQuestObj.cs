@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A quest of the new-year event.</summary>
 public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
 {
-    /// <summary>The goal.</summary>
+    /// <summary>How much the quest asks for.</summary>
     public int value1;
 
     /// <inheritdoc cref="value1"/>
@@ -23,7 +23,9 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
         EndIfDone();
     }
 
-    /// <summary>A quest for beaten monsters unlocks a decoration, and names it where others name their day.</summary>
+    /// <summary>
+    /// Notes whether the goal is reached. A quest for beaten monsters then unlocks a decoration, which it keeps in the field for its day.
+    /// </summary>
     public bool checkHasOver()
     {
         if (EndIfReached(Goal) && Record.type == NewYearQuestKind.KillMonster)

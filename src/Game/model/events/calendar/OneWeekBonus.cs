@@ -1,30 +1,30 @@
 namespace EmberWilds;
 
-/// <summary>A week of daily rewards for those who buy its cards.</summary>
+/// <summary>A weekly card's track: seven days of rewards, which an ordinary and an advanced card open.</summary>
 public partial class OneWeekBonus
 {
-    /// <summary>Which of the weekly cards, as its rows in the tables are grouped.</summary>
+    /// <summary>The number of the theme, by which the records of its days are found.</summary>
     public int group;
 
-    /// <summary>Midnight of the first day.</summary>
+    /// <summary>When the track began: midnight of its first day.</summary>
     public string startTime;
 
-    /// <summary>What each of the seven days pays.</summary>
+    /// <summary>The rewards of each of the seven days.</summary>
     public List<WeekBonusRewardObj> rewardList = [];
 
-    /// <summary>1 on the first day; it goes on after the seventh.</summary>
+    /// <summary>The day of the track: 1 on the first day. It goes on counting after the seventh.</summary>
     public int curDay;
 
-    /// <summary>"1" once the advanced card was bought.</summary>
+    /// <summary><see cref="Noted.Yes"/> once the advanced card was bought.</summary>
     public string hasGold;
 
-    /// <summary><see cref="Noted.Yes"/> once it was bought.</summary>
+    /// <inheritdoc cref="hasGold"/>
     public ref string AdvancedCard => ref hasGold;
 
-    /// <summary>"1" once the ordinary card was bought.</summary>
+    /// <summary><see cref="Noted.Yes"/> once the ordinary card was bought.</summary>
     public string hasCoin;
 
-    /// <summary><see cref="Noted.Yes"/> once it was bought.</summary>
+    /// <inheritdoc cref="hasCoin"/>
     public ref string OrdinaryCard => ref hasCoin;
 
     public OneWeekBonus(int group, string startTime, string advancedCard, string ordinaryCard) =>
@@ -35,7 +35,7 @@ public partial class OneWeekBonus
             ordinaryCard
         );
 
-    /// <summary>Counts the days since the track began, from 1. It begins when the player first looks at it.</summary>
+    /// <summary>Sets the day of the track. The track begins on the day on which the player first looks at it.</summary>
     public void clacCurDay(DateTime time) => curDay = (time - ClacUtil.strToTime(startTime)).Days + 1;
 
     public string Written() =>

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>An offer or a gift of an event that counts from the opening of the server: there a few times.</summary>
+/// <summary>An offer or a gift of an event that counts its days from the opening of the server. The player can have it a few times.</summary>
 public abstract class ServerDayOffer(GDESellRootData row, int bought) : LimitedOffer(row)
 {
     public int hasBuyCount = bought;
 
     public ref int TimesBought => ref hasBuyCount;
 
-    /// <summary>What a shop offer sells.</summary>
+    /// <summary>The item that a shop offer sells.</summary>
     public CollectObj? collectObj;
 
     /// <inheritdoc cref="collectObj"/>
@@ -17,6 +17,6 @@ public abstract class ServerDayOffer(GDESellRootData row, int bought) : LimitedO
 
     public override int TimesLeft => MostPurchases - TimesBought;
 
-    /// <summary>The first of a list has a red dot until it is tried, but only while the player can pay for it.</summary>
+    /// <summary>Whether the first offer of a list needs a red dot: it wasn't taken yet, and the player can pay for it.</summary>
     public bool WantsRedDot => TimesBought == 0 && (IsFree || Price.IsAffordable);
 }

@@ -3,16 +3,16 @@ namespace EmberWilds;
 /// <summary>A quest of an event that counts from the server's opening.</summary>
 public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
 {
-    /// <summary>The goal.</summary>
+    /// <summary>How much the quest asks for.</summary>
     public int value1;
 
     /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
-    /// <summary>A rarity, a box or a kind, or how often a tool has broken through.</summary>
+    /// <summary>What a deed must be about to count: a rarity, a box, a kind, or how often a tool has broken through.</summary>
     public int value2;
 
-    /// <summary>A rarity, a box or a kind, or how often a tool has broken through.</summary>
+    /// <inheritdoc cref="value2"/>
     public ref int WhatCounts => ref value2;
 
     protected ServerDayQuest(GDEQuestRootData row, int curProgress, int rewardTaken)
@@ -22,9 +22,9 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
         (Goal, WhatCounts) = (goal.Int(0), goal.Int(1));
     }
 
-    /// <summary>Takes in what was reported for the quest's kind; false when it changes nothing.</summary>
-    /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
-    /// <param name="isBest">The number is a level that was reached, not an amount.</param>
+    /// <summary>Adds a deed of the quest's kind. Returns false if it changes nothing.</summary>
+    /// <param name="thing">What the deed was about, for quests that ask for something certain: a rarity, a box, a kind.</param>
+    /// <param name="isBest">Whether the number is a level that was reached, and not an amount to add.</param>
     public bool Take(int count, int thing, bool isBest)
     {
         if (isBest)
@@ -43,7 +43,7 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
         return true;
     }
 
-    /// <summary>Kinds that the events of a new server share and that go by the best result.</summary>
+    /// <summary>Whether quests of this kind count the best result. The events of a new server share these kinds.</summary>
     public static bool CountsBestResult(int questKind) =>
         questKind
             is EventQuestKind.ClearGivenChapter

@@ -3,18 +3,18 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>How the ranking of one of a new server's first two weeks is settled.</summary>
-/// <param name="LastDay">The server's day on which it ends.</param>
-/// <param name="Rewards">The rows with what its places earn begin like this.</param>
-/// <param name="ScoreRewards">So do those with what the score itself has opened.</param>
-/// <param name="Score">The thing that counts for it, and becomes coins at its end.</param>
-/// <param name="MailKind">What its mails call the ranking: see <see cref="MailRanking"/>.</param>
+/// <param name="LastDay">The server's day on which the week ends.</param>
+/// <param name="Rewards">How the keys of the rewards for places begin.</param>
+/// <param name="ScoreRewards">How the keys of the rewards for the score begin.</param>
+/// <param name="Score">The item that counts as the week's score. At the week's end it is turned into coins.</param>
+/// <param name="MailKind">The ranking's number in its letters: see <see cref="MailRanking"/>.</param>
 public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards, string Score, int MailKind)
 {
     private const int LastRow = 11,
         NotRanked = 5000,
         CoinsOfPoint = 2;
 
-    /// <summary>Days 1 to 7 of a new server.</summary>
+    /// <summary>The week of a new server's days 1 to 7.</summary>
     public static readonly ServerWeek First = new(
         LastDay: Day7QuestListObj.DaysOfWeek,
         Rewards: "day7_rank_reward_",
@@ -28,7 +28,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Conversion = "新服积分转化获得",
     };
 
-    /// <summary>Days 8 to 14; their ranking is called the half month's.</summary>
+    /// <summary>The week of a new server's days 8 to 14. Its ranking is called that of the half month.</summary>
     public static readonly ServerWeek Second = new(
         LastDay: 2 * Day7QuestListObj.DaysOfWeek,
         Rewards: "day14_rank_reward_",
@@ -50,8 +50,10 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     public bool HadEndedBeforeHeCame =>
         RankRewards.HadEndedBeforeHeCame(Registry.ServerFirstDay.AddDays(LastDay));
 
-    /// <summary>Mails what finished quests and the score have opened and nobody took in time. The score must still be there.</summary>
-    /// <param name="taken">By place: 1 = taken.</param>
+    /// <summary>
+    /// Mails the rewards that finished quests and the score have opened and that weren't taken in time. The score must still be in the bag.
+    /// </summary>
+    /// <param name="taken">For each reward of the score, 1 if it was taken.</param>
     public void MailForgotten(List<int> taken, IEnumerable<Day7QuestObj> quests)
     {
         var ofQuests = ForgottenRewards.TakeFrom(quests);
@@ -73,7 +75,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     private IEnumerable<CollectObj> ForgottenOfScore(List<int> taken, int score) =>
         GdeRootUtil
             .Series<GDESellRootData>(ScoreRewards, taken.Count)
-            // In these rows sell_info is the score needed
+            // These records keep the score that they need in sell_info
             .Where(
                 (row, place) =>
                     taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score
@@ -81,8 +83,8 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
             .Select(row => EventRewards.Item(row.item_key, row.item_str));
 
     /// <summary>Mails the reward of a place, with coins for the score that is left.</summary>
-    /// <param name="place">Null for none.</param>
-    /// <param name="note">Notes and saves that it was sent.</param>
+    /// <param name="place">The player's place; null if he has none.</param>
+    /// <param name="note">Notes and saves that the reward was sent.</param>
     public void Settle(int? place, Action note)
     {
         int reached = place ?? NotRanked;

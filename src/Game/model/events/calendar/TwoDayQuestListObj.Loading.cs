@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The lists of a theme
+// Loading the lists of a theme
 public partial class TwoDayQuestListObj
 {
     public void loadQuestData()
@@ -57,7 +57,7 @@ public partial class TwoDayQuestListObj
                 .Series<GDESellRootData>($"two_day_charge_{cur_event_type}_", PaidGifts)
                 .Select(
                     (row, i) =>
-                        // Each has its type and how often it was bought
+                        // Each record holds its type and how often the gift was bought
                         new TwoDayShopObj(
                             row,
                             bought: saved.Group(i, separator: '_').Amount(1),

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the themes' quests count, and the marks of finished ones
+// How the themes' quests count deeds, and the red dots of finished ones
 public partial class TwoDayQuestListObj
 {
-    /// <summary>The paid gift of this row; null when it isn't today's.</summary>
+    /// <summary>Returns the paid gift with that key; null if it isn't one of today's.</summary>
     public TwoDayShopObj? getChargeObjByKey(string dataKey) =>
         allTwoDayChargeList.Find(g => g.Record.Key == dataKey);
 
@@ -14,10 +14,12 @@ public partial class TwoDayQuestListObj
                 .Where(q => !q.IsReached && q.Record.type == questKind),
         ];
 
-    /// <summary>Something has happened that quests of today's theme may ask for.</summary>
+    /// <summary>Counts a deed for the quests of today's theme that ask for it.</summary>
     /// <param name="questKind">An <see cref="EventQuestKind"/>.</param>
-    /// <param name="thing">Which thing it was, for quests that ask for one: a rarity, a box, a kind.</param>
-    /// <param name="count">How many; or how far he got, for kinds that go by the best result (<see cref="ServerDayQuest.CountsBestResult"/>).</param>
+    /// <param name="thing">What the deed was about, for quests that ask for something certain: a rarity, a box, a kind.</param>
+    /// <param name="count">
+    /// How many; or how far the player got, for kinds that count the best result (<see cref="ServerDayQuest.CountsBestResult"/>).
+    /// </param>
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>
         check_one_quest_progress_for_two_day(questKind, count, thing);
 
@@ -40,7 +42,7 @@ public partial class TwoDayQuestListObj
     /// <inheritdoc cref="RefreshMarks"/>
     public void checkShowPointMain() => RefreshMarks();
 
-    /// <summary>Shows on the window and its key what waits to be taken.</summary>
+    /// <summary>Updates the red dots on the window and on its button: they show what can be taken.</summary>
     public void RefreshMarks()
     {
         if (Registry.Hud?.ThemeDaysWindow is not { } window)
@@ -48,9 +50,9 @@ public partial class TwoDayQuestListObj
         Announce.To(window.clearPoint);
         if (Registry.ServerDay < FirstDay)
             return;
-        // Opens the login gifts whose hour has come: the marks below count them
+        // Opens the login gifts whose hour has come, since the dots below count them
         Announce.To(window.checkLoginRewardRefresh);
-        // Of the gifts only the free one calls, which comes first; of the shop its first offer
+        // Only the first gift, which is free, and the first offer of the shop cause a red dot
         bool isShopOpen = Registry.ServerDay >= FirstShopDay;
         Announce.To(() =>
             window.ShowMarks(

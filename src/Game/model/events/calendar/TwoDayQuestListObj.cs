@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The event with a theme for each day, from a server's eighth day on. What a theme's quests have earned and nobody took comes by mail.</summary>
+/// <summary>The event with a theme for each day, from a server's eighth day on. Rewards of a theme's quests that weren't taken come by mail.</summary>
 public partial class TwoDayQuestListObj
 {
     private const int FirstDay = 8,
@@ -11,19 +11,19 @@ public partial class TwoDayQuestListObj
         PaidGifts = 6,
         MostOffers = 20;
 
-    /// <summary>Of today's theme: two gifts for being here, each from its hour on, and the quests of two pages.</summary>
+    /// <summary>Quests of today's theme: two gifts for being there, each from its hour on, and the quests of two pages.</summary>
     public List<TwoDayQuestObj> allTwoDayLoginList = [],
         allTwoDayQuestList = [],
         allTwoDayQuestList2 = [];
 
-    /// <summary>Of today's theme: what money of the game buys, and the paid gifts, the first of which is free.</summary>
+    /// <summary>The shop of today's theme for money of the game, and its paid gifts, the first of which is free.</summary>
     public List<TwoDayShopObj> allTwoDayShopList = [],
         allTwoDayChargeList = [];
 
-    /// <summary>The themes in their order.</summary>
+    /// <summary>The numbers of the themes, in the order in which they come.</summary>
     public int[] open_order = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
-    /// <summary>What the log of purchases calls them.</summary>
+    /// <summary>The names of the themes in the log of purchases.</summary>
     public string[] event_name =
     [
         "宠物计划",
@@ -37,19 +37,19 @@ public partial class TwoDayQuestListObj
         "翅膀计划",
     ];
 
-    /// <summary>How many themes take turns; each content pack has one.</summary>
+    /// <summary>How many themes take turns. Each content pack adds one.</summary>
     public int cur_max_type = 6;
 
-    /// <summary>The theme.</summary>
+    /// <summary>The number of today's theme, from 1.</summary>
     public int cur_event_type = 1;
 
-    /// <summary>The server day that it belongs to.</summary>
+    /// <summary>The server's day to which the theme belongs.</summary>
     public int endDay;
 
     /// <inheritdoc cref="endDay"/>
     public ref int ThemeDay => ref endDay;
 
-    /// <summary>The event goes on: the server is old enough.</summary>
+    /// <summary>Whether the event runs: the server must be old enough.</summary>
     public bool isFire;
 
     private string ThemeName => event_name[cur_event_type - 1];
@@ -73,14 +73,14 @@ public partial class TwoDayQuestListObj
         (cur_event_type, ThemeDay) = (saved.Amount(0), saved.Amount(1));
         if (!open_order.Contains(cur_event_type))
             ThemeDay = 0;
-        // Saved while the clock was ahead: the next theme comes tomorrow, not after all those days
+        // The day was saved while the clock was ahead: without this the next theme would come only after all those days
         if (ThemeDay > Registry.ServerDay)
             SaveUtil.saveTwoDayAbout(cur_event_type, ThemeDay = Registry.ServerDay);
         if (!BeginTodaysTheme())
             LoadTheme();
     }
 
-    /// <summary>Begins the theme of today; true when it is a new one.</summary>
+    /// <summary>Begins today's theme. Returns false if it has begun already.</summary>
     public bool checkRefreshDay()
     {
         int today = Registry.ServerDay;
@@ -101,7 +101,7 @@ public partial class TwoDayQuestListObj
     /// <inheritdoc cref="checkRefreshDay"/>
     public bool BeginTodaysTheme() => checkRefreshDay();
 
-    /// <summary>What the last theme's quests would still have paid.</summary>
+    /// <summary>Mails the rewards of the last theme's quests that were left unclaimed.</summary>
     private void MailForgotten()
     {
         if (ThemeDay == 0)

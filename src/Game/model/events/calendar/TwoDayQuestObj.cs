@@ -6,7 +6,7 @@ public partial class TwoDayQuestObj : ServerDayQuest
     public TwoDayQuestObj(GDEQuestRootData row, int curProgress, int rewardTaken)
         : base(row, curProgress, rewardTaken)
     {
-        // Login gifts wait for their hour
+        // Login gifts start with no progress, until their hour has come
         if (curProgress > 0)
             EndIfDone();
     }
@@ -20,6 +20,6 @@ public partial class TwoDayQuestObj : ServerDayQuest
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>Marks the event's button.</summary>
+    /// <summary>Shows the red dot on the event's button.</summary>
     public void checkShowPoint() => Registry.Hud?.ThemeDaysWindow?.MarkButton();
 }

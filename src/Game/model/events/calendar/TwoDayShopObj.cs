@@ -8,7 +8,7 @@ public partial class TwoDayShopObj : ServerDayOffer
 
     private const string Score = ItemKey.HalfMonthScore;
 
-    /// <summary>The theme, for the log of purchases.</summary>
+    /// <summary>The name of the theme, for the log of purchases.</summary>
     public string event_name = "";
 
     public TwoDayShopObj(GDESellRootData row, int bought, int moneyKind)
@@ -30,7 +30,7 @@ public partial class TwoDayShopObj : ServerDayOffer
             Content.Add(EventRewards.Item(ThemeItems.Resolve(row.item_key_3, today), row.item_str_3));
 
         int score = EventRewards.Count(row.item_str_4);
-        // While the half-month event runs, gifts add to its score
+        // While the half-month event runs, paid gifts also bring some of its score
         if (today > ServerWeek.First.LastDay && today <= ServerWeek.Second.LastDay && score > 0)
             Content.Add(new CollectObj(Score, score));
     }

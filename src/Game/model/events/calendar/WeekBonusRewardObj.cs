@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A weekly card's day with its ordinary and advanced reward.</summary>
+/// <summary>A day of a weekly card, with its ordinary and its advanced reward.</summary>
 public partial class WeekBonusRewardObj
 {
     public GDEWeekBonusRootData baseData;
@@ -30,7 +30,7 @@ public partial class WeekBonusRewardObj
         refreshItem();
     }
 
-    /// <summary>Makes the things anew: gear follows the player's level.</summary>
+    /// <summary>Makes the rewards anew, since gear depends on the player's level.</summary>
     public void refreshItem()
     {
         item1 = EventRewards.Read(Record.reward1);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The weekly cards: a track of seven days for each group, from the day on which the player first looks at it.</summary>
+/// <summary>The weekly cards: for each theme a track of seven days, which begins on the day on which the player first looks at it.</summary>
 public partial class WeekBonusService
 {
     private const int Days = 7;
@@ -10,7 +10,7 @@ public partial class WeekBonusService
     /// <summary>All tracks that the player has ever looked at.</summary>
     public List<OneWeekBonus> allWeekBonusList = [];
 
-    /// <summary>The track that was looked at last.</summary>
+    /// <summary>The track that the player looked at last.</summary>
     public OneWeekBonus? curOneWeekBonus;
 
     public WeekBonusService()
@@ -23,7 +23,7 @@ public partial class WeekBonusService
         BringBack();
     }
 
-    /// <summary>A week that began with the clock ahead begins today.</summary>
+    /// <summary>Lets a track begin today if it was begun while the clock was ahead.</summary>
     private void BringBack()
     {
         bool isAnyChanged = false;
@@ -75,7 +75,7 @@ public partial class WeekBonusService
     private static GDEWeekBonusRootData? RowOf(int group, int day) =>
         GdeRootUtil.getRootData<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
 
-    /// <summary>Turns to the card of a theme; a new one begins today.</summary>
+    /// <summary>Turns to the track of a theme. A new track begins today.</summary>
     public void setOneWeekBonusByGroup(int group, DateTime time)
     {
         curOneWeekBonus = allWeekBonusList.Find(t => t.group == group);

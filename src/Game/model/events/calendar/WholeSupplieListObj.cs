@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The supplies that a whole server signs up for, on each of its first eight days. A day that is over pays by mail.</summary>
+/// <summary>The supplies for which a whole server signs up, on each of its first eight days. The rewards of a day that is over come by mail.</summary>
 public partial class WholeSupplieListObj
 {
-    /// <summary>Of the server.</summary>
+    /// <summary>The last day of the server on which there are supplies.</summary>
     public const int LastDay = 8;
 
     private const string DateForm = "yyyyMMdd";
 
-    /// <summary>Today, and days that are over and not settled yet.</summary>
+    /// <summary>The entry of today, and those of days that are over and not settled yet.</summary>
     public List<WholeSupplieObj> wholeSupplies = [];
 
     public WholeSupplieListObj()
@@ -28,7 +28,7 @@ public partial class WholeSupplieListObj
         }
     }
 
-    /// <summary>Today's entry. Each call settles one day that is over.</summary>
+    /// <summary>Returns today's entry. Each call also settles one day that is over.</summary>
     public WholeSupplieObj GetCurSupplieObj()
     {
         var today = GetSupplieObj(getKeyByTime(Registry.ServerNow));
@@ -42,7 +42,7 @@ public partial class WholeSupplieListObj
         return today;
     }
 
-    /// <summary>Today's entry. Each call settles one day that is over.</summary>
+    /// <inheritdoc cref="GetCurSupplieObj"/>
     public WholeSupplieObj SettleAndGetToday() => GetCurSupplieObj();
 
     public WholeSupplieObj createSupplieObj() =>
@@ -61,7 +61,7 @@ public partial class WholeSupplieListObj
             SaveUtil.saveWholeSupplieData();
             return;
         }
-        // The five rewards, by their places, don't fit into one letter
+        // A letter has room for three rewards, so the five need two letters
         MailInfoData[] mails = [Letter(supplies, "一", 0, 1, 2), Letter(supplies, "二", 3, 4)];
         SaveUtil.AllOrNothing(() =>
         {
@@ -89,7 +89,7 @@ public partial class WholeSupplieListObj
     public DateTime getTimeByKey(string key) =>
         TryDate(key, out var date) ? date : throw new FormatException($"supplies: \"{key}\" is no day");
 
-    /// <summary>The first keys had no year: they are of 2020.</summary>
+    /// <summary>Reads the date of a key. The first keys had no year: they are of 2020.</summary>
     private static bool TryDate(string key, out DateTime date) =>
         DateTime.TryParseExact(
             key.Length <= 4 ? "2020" + key : key,
@@ -99,7 +99,7 @@ public partial class WholeSupplieListObj
             out date
         );
 
-    /// <summary>One row names the things and the least of them, a second one what their number stays below.</summary>
+    /// <summary>Returns a reward of the day. One record names the item and its least count, a second one the number below which the count stays.</summary>
     public CollectObj getItemByIndex(WholeSupplieObj supplies, int index)
     {
         var (least, bound) = (Rewards(supplies, "a"), Rewards(supplies, "b"));
@@ -111,7 +111,7 @@ public partial class WholeSupplieListObj
         return item;
     }
 
-    /// <summary>The five texts of a day's row, like "food1*12".</summary>
+    /// <summary>Returns the five reward texts of a day's record, such as "food1*12".</summary>
     public static string[] Rewards(WholeSupplieObj supplies, string part)
     {
         var row = GdeRootUtil.Needed<GDENormalRewardRootData>($"sign_day_{supplies.serverOpenDay}_{part}");

@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>A server day's sign-up for supplies.</summary>
+/// <summary>The player's sign-up for supplies on one day of the server.</summary>
 public partial class WholeSupplieObj
 {
     public const int Steps = 5;
 
-    /// <summary>The date: "yyyyMMdd".</summary>
+    /// <summary>The date as "yyyyMMdd".</summary>
     public string key = "";
 
     /// <summary>1 once the player has signed up.</summary>
     public int isSignUp;
 
-    /// <summary>The server's day when the entry was made; it chooses the rewards.</summary>
+    /// <summary>The server's day on which the entry was made. The rewards depend on it.</summary>
     public int serverOpenDay;
 
-    /// <summary>1 where the step's reward was taken.</summary>
+    /// <summary>For each step, 1 once its reward was taken.</summary>
     public int[] rewardHasGet = new int[Steps];
 
-    /// <summary>1 where the step's reward can be taken.</summary>
+    /// <summary>For each step, 1 if its reward can be taken.</summary>
     public int[] rewardCanGet = new int[Steps];
 
     public WholeSupplieObj() { }

@@ -2,15 +2,15 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The contest of one day in what one does anyway: picking up, combos, searching, defeating.</summary>
+/// <summary>The contest of one day in something that players do anyway: picking up, combos, searching or defeating.</summary>
 public partial class FunRankService : RankedContest
 {
-    /// <summary>The server hears of a score once it has grown by this.</summary>
+    /// <summary>How much the score must grow before the server is told, for each kind of contest.</summary>
     public const int PicksInReport = 30,
         SearchesInReport = 20,
         KillsInReport = 50;
 
-    /// <summary>The score in each kind of contest.</summary>
+    /// <summary>The player's score in each kind of contest.</summary>
     public int todayPickItemCount,
         todayHighComboCount,
         todayKillCount,
@@ -67,7 +67,7 @@ public partial class FunRankService : RankedContest
         return true;
     }
 
-    /// <summary>Today's contest has waited for the last one to be paid.</summary>
+    /// <summary>Opens today's contest, which has waited until the last one was paid.</summary>
     protected override void ShowButton()
     {
         SettleOrOpen();
@@ -85,10 +85,10 @@ public partial class FunRankService : RankedContest
             _ => "拾取",
         };
 
-    /// <summary>A thing was picked up from the floor.</summary>
+    /// <summary>Counts an item that was picked up from the ground.</summary>
     public void CountPick() => Count(FunContestKind.PickingUp, ref todayPickItemCount, PicksInReport);
 
-    /// <summary>A spot was searched.</summary>
+    /// <summary>Counts a place that was searched.</summary>
     public void CountSearch() => Count(FunContestKind.Searching, ref todaySearchItemCount, SearchesInReport);
 
     private void Count(int contest, ref int score, int reportsEvery)

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// When a hunt is over, its rankings pay by mail
+// The letters with which a hunt's rankings pay at its end
 public partial class HuntingObj
 {
     protected override string Label =>

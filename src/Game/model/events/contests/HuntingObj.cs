@@ -3,34 +3,34 @@ namespace EmberWilds;
 /// <summary>The hunting contest of two days: a few entries a day into its map, and three rankings.</summary>
 public partial class HuntingObj : RankedContest
 {
-    /// <summary>Of each of the two days.</summary>
+    /// <summary>How many free entries, and how many entries for money, each of the two days has.</summary>
     public const int FreeEntries = 1,
         BuyableEntries = 3;
 
-    /// <summary>First or second day.</summary>
+    /// <summary>The day of the hunt: 1 or 2.</summary>
     public int openDayIdx;
 
-    /// <summary>1 on the first day, 2 on the second.</summary>
+    /// <inheritdoc cref="openDayIdx"/>
     public ref int DayOfHunt => ref openDayIdx;
 
-    /// <summary>Free entries left.</summary>
+    /// <summary>Free entries that are left, for each day of the hunt.</summary>
     public int day1LastCount,
         day2LastCount;
 
-    /// <inheritdoc cref="day1LastCount"/>
+    /// Free entries that are left for the first day.
     public ref int FreeEntriesOfFirstDay => ref day1LastCount;
 
-    /// <inheritdoc cref="day2LastCount"/>
+    /// Free entries that are left for the second day.
     public ref int FreeEntriesOfSecondDay => ref day2LastCount;
 
-    /// <summary>Entries that can still be bought.</summary>
+    /// <summary>Entries that can still be bought, for each day of the hunt.</summary>
     public int day1BuyLastCount,
         day2BuyLastCount;
 
-    /// <inheritdoc cref="day1BuyLastCount"/>
+    /// Entries that can still be bought for the first day.
     public ref int BuyableEntriesOfFirstDay => ref day1BuyLastCount;
 
-    /// <inheritdoc cref="day2BuyLastCount"/>
+    /// Entries that can still be bought for the second day.
     public ref int BuyableEntriesOfSecondDay => ref day2BuyLastCount;
 
     /// <summary>The best score of each day.</summary>
@@ -39,16 +39,16 @@ public partial class HuntingObj : RankedContest
 
     private ref int FreeToday => ref DayOfHunt == 1 ? ref FreeEntriesOfFirstDay : ref FreeEntriesOfSecondDay;
 
-    /// <summary>Of today, while a hunt runs.</summary>
+    /// <summary>Free entries that are left today; 0 while no hunt runs.</summary>
     public int FreeEntriesLeft => isOpen ? FreeToday : 0;
 
-    /// <inheritdoc cref="FreeEntriesLeft"/>
+    /// Entries that can still be bought today; 0 while no hunt runs.
     public int BuyableEntriesLeft =>
         !isOpen ? 0
         : DayOfHunt == 1 ? BuyableEntriesOfFirstDay
         : BuyableEntriesOfSecondDay;
 
-    /// <summary>The kills of today's best run.</summary>
+    /// <summary>How many kills the player's best run of today has.</summary>
     public int BestToday => DayOfHunt == 1 ? day_1_score : day_2_score;
 
     public HuntingObj()
@@ -81,7 +81,7 @@ public partial class HuntingObj : RankedContest
     protected override void AskServer(int id) =>
         MyHttpUtil.getHuntingActivityData(sendRewardNow, errorCallback, id);
 
-    /// <summary>The next look at the contest asks again.</summary>
+    /// <summary>Does nothing: the next look at the contest asks the server again.</summary>
     public void errorCallback() { }
 
     protected override void ShowButton() => Registry.HuntingContestWindow?.checkShowBtn();
@@ -96,7 +96,7 @@ public partial class HuntingObj : RankedContest
             _ => "狩猎",
         };
 
-    /// <summary>False when today's is used up.</summary>
+    /// <summary>Uses today's free entry. Returns false if there is none left.</summary>
     public bool TakeFreeEntry()
     {
         if (FreeEntriesLeft < 1)
@@ -106,7 +106,7 @@ public partial class HuntingObj : RankedContest
         return true;
     }
 
-    /// <summary>An arena run's kills count if they are the day's best.</summary>
+    /// <summary>Notes the kills of an arena run if they are the day's best.</summary>
     public void CountRun(int kills)
     {
         ref int best = ref DayOfHunt == 1 ? ref day_1_score : ref day_2_score;

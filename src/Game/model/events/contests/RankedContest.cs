@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>A contest of players that comes again and again. Before a new one opens, the server says how the last one has ended.</summary>
+/// <summary>A contest of players that comes again and again. Before a new one opens, the server tells how the last one has ended.</summary>
 /// <remarks>Nothing runs by itself: windows call <see cref="SettleOrOpen"/> when they are shown.</remarks>
 public abstract class RankedContest
 {
@@ -10,28 +10,28 @@ public abstract class RankedContest
         NoContest = -1;
     private const float ToastSeconds = 5;
 
-    /// <summary>One goes on today, and the last one is settled.</summary>
+    /// <summary>Whether a contest runs today and the last one is settled.</summary>
     public bool isOpen;
 
-    /// <summary>What it is about today.</summary>
+    /// <summary>The kind of today's contest; -1 when there is none.</summary>
     public int activity_type = NoContest;
 
-    /// <summary>Of today's contest; -1 when there is none.</summary>
+    /// <inheritdoc cref="activity_type"/>
     public ref int KindToday => ref activity_type;
 
-    /// <summary>The contest of the results; 0 before the first.</summary>
+    /// <summary>The contest to which the player's results belong; 0 before his first.</summary>
     public int cur_id;
 
-    /// <summary>The contest of the results; 0 before the first.</summary>
+    /// <inheritdoc cref="cur_id"/>
     public ref int ContestId => ref cur_id;
 
-    /// <summary>What that contest was about.</summary>
+    /// <summary>The kind of the contest that <see cref="ContestId"/> names, also after its end. Today's kind is <see cref="KindToday"/>.</summary>
     public int last_activity_type;
 
-    /// <summary>Of the contest that <see cref="ContestId"/> names, also after its end; today's is <see cref="KindToday"/>.</summary>
+    /// <inheritdoc cref="last_activity_type"/>
     public ref int ContestKind => ref last_activity_type;
 
-    /// <summary>The last contests that were settled.</summary>
+    /// <summary>The numbers of the last contests that were settled.</summary>
     public List<string> has_get_list = [];
 
     protected abstract ContestCalendar.Contest? Today { get; }
@@ -42,13 +42,13 @@ public abstract class RankedContest
     protected void ReadSettled(string saved) =>
         has_get_list = [.. saved.Split('#', StringSplitOptions.RemoveEmptyEntries)];
 
-    /// <summary>Looks whether a contest goes on today, and pays for the last one.</summary>
+    /// <summary>Asks for the result of the player's last contest if it isn't settled; otherwise opens today's contest.</summary>
     public void checkRefresh()
     {
         isOpen = false;
         if (!Registry.AreContestsOpen)
             return;
-        // Whoever stayed away from some contests is paid for the last one that he took part in
+        // A player who has missed some contests still gets the reward of the last one that he took part in
         if (ContestId != 0 && ContestId != Today?.Id && !IsSettled(ContestId))
             sendReward(ContestId);
         else if (Today is { } contest)
@@ -57,7 +57,7 @@ public abstract class RankedContest
             KindToday = NoContest;
     }
 
-    /// <summary>Pays for the last contest; once that is settled, today's opens.</summary>
+    /// <inheritdoc cref="checkRefresh"/>
     public void SettleOrOpen() => checkRefresh();
 
     protected virtual void Open(ContestCalendar.Contest contest)
@@ -74,14 +74,14 @@ public abstract class RankedContest
 
     public void sendReward(int id) => AskServer(id);
 
-    /// <summary>Any answer of the server settles the contest.</summary>
+    /// <summary>Settles the contest, whatever the server has answered.</summary>
     public void sendRewardNow(JsonElement data1, int contestId)
     {
         // Two answers may come for one contest
         if (IsSettled(contestId))
             return;
         SaveUtil.AllOrNothing(() => Settle(data1, contestId));
-        SettleOrOpen(); // the next one has waited for this
+        SettleOrOpen(); // the next contest has waited for this
         Announce.To(ShowButton);
     }
 
@@ -102,10 +102,10 @@ public abstract class RankedContest
         Save();
     }
 
-    /// <summary>The last contest's name as its letters begin with.</summary>
+    /// <summary>The name of the last contest, with which its letters begin.</summary>
     protected abstract string Label { get; }
 
-    /// <summary>False when there was nothing to pay.</summary>
+    /// <summary>Mails the rewards of a contest. Returns false if there were none.</summary>
     protected abstract bool MailRewards(JsonElement reply, int id);
     protected abstract void ShowButton();
 }

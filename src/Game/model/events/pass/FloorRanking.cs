@@ -3,21 +3,24 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>What the season's ranking of headquarters floors pays, once it is over.</summary>
+/// <summary>The rewards for the season's ranking of headquarters floors, and their payment after its end.</summary>
 public static class FloorRanking
 {
     private const int RewardGroups = 4,
         BandsOfSeason = 11,
         NotRanked = 5000;
 
-    /// <summary>What each band of places earns in a season, best first.</summary>
+    /// <summary>Returns the rewards for each band of places in a season, best first.</summary>
     public static List<GDESellRootData> Bands(int season) =>
         [.. GdeRootUtil.Series<GDESellRootData>($"pass_{GroupOf(season)}_rank_reward_", BandsOfSeason)];
 
-    /// <summary>Four groups of rewards take turns; the fifth season has the first.</summary>
+    /// <summary>Returns which group of rewards a season has. Four groups take turns, so the fifth season has the first again.</summary>
     public static int GroupOf(int season) => (season + RewardGroups - 1) % RewardGroups + 1;
 
-    /// <summary>Mails the reward of the season that was ranked last, if the reply tells of it; who had no place there gets that of the last band. Each season is settled once.</summary>
+    /// <summary>
+    /// Mails the reward of the season that the player was in last, if the reply tells of it. A player without a place gets the reward of
+    /// the last band. Each season is settled once.
+    /// </summary>
     /// <returns>Whether a mail was sent.</returns>
     public static bool Settle(SysObj account, JsonElement reply)
     {
@@ -29,7 +32,7 @@ public static class FloorRanking
         {
             account.SettledHeadquartersSeasons.Add(last);
             account.LatestHeadquartersSeason = account.SeasonNumber;
-            // its record holds the settled seasons, too
+            // the settled seasons are saved in the same record
             SaveUtil.SaveIdleRewardAndLikes();
             if (isDue)
                 sendRankReward(last, PlaceOf(reply.Text("lastMyRankNo")));
@@ -40,7 +43,7 @@ public static class FloorRanking
     private static int PlaceOf(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int place) && place > 0 ? place : NotRanked;
 
-    /// <summary>By mail.</summary>
+    /// <summary>Mails the reward for a place.</summary>
     /// <param name="rankId">The season.</param>
     /// <param name="rankNo">The place in its ranking.</param>
     public static void sendRankReward(int rankId, int rankNo)

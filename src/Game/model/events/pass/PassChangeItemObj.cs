@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Something that the season's points buy.</summary>
+/// <summary>Something that the player can buy for points of the season pass.</summary>
 public partial class PassChangeItemObj
 {
-    /// <summary>How long an offer that was taken counts as taken: for the day, the season or ever.</summary>
+    /// <summary>How long a purchase counts against the offer's limit: for the day, for the season, or forever.</summary>
     public const int Daily = 1,
         Seasonal = 2,
         Once = 3;
@@ -13,10 +13,10 @@ public partial class PassChangeItemObj
 
     public ref GDEPassChangeRootData Record => ref baseData;
 
-    /// <summary>What the points buy.</summary>
+    /// <summary>The item that the offer sells.</summary>
     public CollectObj? change_item;
 
-    /// <summary>How often it was taken.</summary>
+    /// <summary>How often the player has bought the offer.</summary>
     public int get_times;
 
     public PassChangeItemObj(GDEPassChangeRootData baseRoot)
@@ -31,10 +31,10 @@ public partial class PassChangeItemObj
         };
     }
 
-    /// <summary>How often it can still be taken. The sign of its number in the record doesn't matter.</summary>
+    /// <summary>How often the player can still buy the offer. The sign of the number in the record doesn't matter.</summary>
     public int TimesLeft => Math.Max(0, Math.Abs(Record.change_count) - get_times);
 
-    /// <summary>Notes and saves that it was taken once more.</summary>
+    /// <summary>Counts one more purchase, and saves it.</summary>
     public void Take()
     {
         get_times++;
@@ -44,7 +44,7 @@ public partial class PassChangeItemObj
             SaveUtil.savePassChangeOnce(Record.Key);
     }
 
-    /// <summary>Gear follows the player's level; anything else stays what it is.</summary>
+    /// <summary>Makes the item anew if it is gear, since gear depends on the player's level.</summary>
     public void refreshItem()
     {
         if (change_item == null || change_item.Record.type is ItemKind.Weapon or ItemKind.Equipment)

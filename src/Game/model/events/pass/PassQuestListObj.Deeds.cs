@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// What the player does counts for the quests that ask for it
+// How the pass's quests count deeds
 public partial class PassQuestListObj
 {
-    /// <summary>Beginners aren't told of finished quests.</summary>
+    /// <summary>Up to this level the player isn't told of finished quests.</summary>
     private const int LastBeginnerLevel = 5;
 
-    /// <summary>Quests of the weeks that have begun which ask for just this, and daily ones of the kind.</summary>
-    /// <param name="detail">What their value2 asks for: a chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
+    /// <summary>Returns the quests that ask for exactly this deed: daily ones, and those of the weeks that have begun.</summary>
+    /// <param name="detail">What the quest's value2 asks for: a chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
     public List<PassQuestObj> getQuestObjListByType(int questKind, int detail, string thing)
     {
         var found = new List<PassQuestObj>();
@@ -32,7 +32,7 @@ public partial class PassQuestListObj
         return found;
     }
 
-    /// <summary>Something happened that the pass's quests may ask for.</summary>
+    /// <summary>Counts a deed for the pass's quests that ask for it.</summary>
     /// <param name="detail">A chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
     public void CountDeed(int questKind, int count = 1, int detail = 0, string thing = Noted.None) =>
         check_one_quest_progress(questKind, count, detail, thing);
@@ -68,7 +68,7 @@ public partial class PassQuestListObj
         SaveUtil.savePassWeekQuestAbout();
     }
 
-    /// <summary>Quests for a level know it in every week, as they do when the game starts; those after <paramref name="lastWeek"/> have nothing to announce.</summary>
+    /// <summary>Updates the quests for a level in all later weeks without a message, as the start of the game does.</summary>
     private void TellQuietly(int questKind, int lastWeek)
     {
         foreach (var (week, quests) in weekPassQuestDict)

@@ -1,14 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>Quests of the season pass: twelve for each week and three for the day. All that happens in the game is told here; the server's events hear it from this list.</summary>
+/// <summary>
+/// The quests of the season pass: twelve for each week and three for the day. The game reports all deeds to this list, which passes them on
+/// to the server's events.
+/// </summary>
 public partial class PassQuestListObj
 {
     private const int LastDailyRow = 10;
 
-    /// <summary>Week 1 to 5.</summary>
+    /// <summary>The quests of each week, from 1 to 5.</summary>
     public Dictionary<int, List<PassQuestObj>> weekPassQuestDict = [];
 
-    /// <summary>Today's three.</summary>
+    /// <summary>The three quests of today.</summary>
     public List<PassQuestObj> dailyQuestList = [];
 
     public PassQuestListObj()
@@ -52,14 +55,14 @@ public partial class PassQuestListObj
             Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }
 
-    /// <summary>The season is over. What was done in its weeks and never taken still counts for its level.</summary>
+    /// <summary>Returns the season's level with the experience of finished quests added whose reward wasn't taken before the season's end.</summary>
     public SeasonLevel AddForgotten(SeasonLevel reached, bool hasPass) =>
         weekPassQuestDict
             .Values.SelectMany(week => week)
             .Where(quest => quest.IsWaiting(hasPass))
             .Aggregate(reached, (level, quest) => level.Gain(quest.Record.exp_count, out _));
 
-    /// <summary>The first one is the same every day.</summary>
+    /// <summary>Draws the quests of a new day. The first one is the same every day.</summary>
     public void genNewDailyQuest()
     {
         dailyQuestList.Clear();

@@ -8,7 +8,7 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
 
     public string data_key;
 
-    /// <summary>As the player reads it, with the goal in it.</summary>
+    /// <summary>The name that the player reads, with the goal filled in.</summary>
     public string name;
 
     public PassQuestObj(GDEPassQuestRootData row, int curProgress, int rewardTaken)
@@ -19,13 +19,13 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
         name = QuestKinds.Name(row.type, row.name, row.value1, row.value2);
     }
 
-    /// <summary>Only a bought pass pays for it.</summary>
+    /// <summary>Whether only a bought pass pays for the quest.</summary>
     public bool IsElite => Record.rariry == Elite;
 
-    /// <summary>The player only has to take it.</summary>
+    /// <summary>Whether the reward can be claimed now.</summary>
     public bool IsWaiting(bool hasPass) => canGetReward() && (hasPass || !IsElite);
 
-    /// <summary>Looks whether it is done now.</summary>
+    /// <summary>Marks the quest as reached if it is done now, and returns whether it is reached.</summary>
     public bool checkHasOver()
     {
         if (QuestKinds.CurrentLevelFor(Record.type) is { } level)

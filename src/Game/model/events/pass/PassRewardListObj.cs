@@ -1,31 +1,34 @@
 namespace EmberWilds;
 
-/// <summary>Level rewards and exchange of the season pass.</summary>
+/// <summary>The level rewards of the season pass, and the offers that its points buy.</summary>
 public partial class PassRewardListObj
 {
     private const int MostOffers = 20;
 
-    /// <summary>With so many lasting offers the season adds its own.</summary>
+    /// <summary>How many offers stay from season to season. Behind them the season adds its own.</summary>
     private const int LastingOffers = 5;
     private const int FirstSeasonOffer = 49,
         LastSeasonOffer = 56;
 
-    /// <summary>These sell the body tool of the season.</summary>
+    /// <summary>The offers that sell the body tool of the season.</summary>
     private const int FirstToolOffer = 52,
         LastToolOffer = 54;
 
-    /// <summary>Where the server's log says the rewards came from.</summary>
+    /// <summary>What the server's log names as the source of the rewards.</summary>
     public const string Source = "赛季通行证奖励";
 
-    /// <summary>One stop for each level of the season, from 1.</summary>
+    /// <summary>The rewards of each level of the season, from 1.</summary>
     public List<PassRewardObj> passRewardList = [];
 
-    /// <summary>What points buy this season, by the level that it takes.</summary>
+    /// <summary>The offers that points buy this season, ordered by the level that they need.</summary>
     public List<PassChangeItemObj> passChangeItemList = [];
 
     public PassRewardListObj() => refreshRewardAndChangeList();
 
-    /// <summary>Makes the lists, later the items in them anew: they follow the player's level. <paramref name="isMust"/> changes nothing.</summary>
+    /// <summary>
+    /// Makes the lists. Later calls renew only the items in them, since gear depends on the player's level. <paramref name="isMust"/>
+    /// changes nothing.
+    /// </summary>
     public void refreshRewardAndChangeList(bool isMust = false)
     {
         if (passRewardList.Count == 0)
@@ -38,7 +41,7 @@ public partial class PassRewardListObj
             passChangeItemList.ForEach(o => o.refreshItem());
     }
 
-    /// <summary>Whatever was earned and not taken, when the season has ended. False when there was nothing.</summary>
+    /// <summary>Gives the player all rewards that he had earned and not taken when the season ended. Returns false if there were none.</summary>
     public bool TakeAll(int level, bool hasPass)
     {
         bool isAny = false;
@@ -98,7 +101,7 @@ public partial class PassRewardListObj
         }
     }
 
-    /// <summary>The four body tools take turns.</summary>
+    /// <summary>Returns the number of a season's body tool. Four tools take turns.</summary>
     public static int BodyToolOf(int season) => (season + 3) % 4 + 1;
 
     public void checkRefreshChangeCountSkipDay(bool isNewDay)

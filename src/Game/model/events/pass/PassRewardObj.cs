@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-/// <summary>A level of the season pass with its free and its two elite rewards.</summary>
+/// <summary>A level of the season pass, with its free reward and its two rewards that need a pass.</summary>
 public partial class PassRewardObj
 {
-    /// <summary>The prize that needs no pass.</summary>
+    /// <summary>The place of the reward that needs no pass.</summary>
     public const int FreePrize = 0;
 
-    /// <summary>On each level: one is free, two come with a pass.</summary>
+    /// <summary>How many rewards each level has: one is free, two need a pass.</summary>
     public const int Prizes = 3;
 
     public GDEPassRewardRootData baseData;
 
     public ref GDEPassRewardRootData Record => ref baseData;
 
-    /// <summary>Null where the level has none.</summary>
+    /// <summary>The rewards of the level; null where it has none.</summary>
     public CollectObj? free_item,
         elite_1_item,
         elite_2_item;
@@ -21,11 +21,11 @@ public partial class PassRewardObj
     /// <summary>1 once the free reward was taken.</summary>
     public int hasGet1;
 
-    /// <summary>1 once that elite reward was taken.</summary>
+    /// <summary>1 once that reward of the pass was taken.</summary>
     public int hasGet2,
         hasGet3;
 
-    /// <summary><paramref name="season"/> changes nothing.</summary>
+    /// <summary>Makes the level with its rewards. <paramref name="season"/> changes nothing.</summary>
     public PassRewardObj(int season, int level, int claimed1, int claimed2, int claimed3)
     {
         Record = GdeRootUtil.Needed<GDEPassRewardRootData>("season_reward_" + level);
@@ -33,7 +33,7 @@ public partial class PassRewardObj
         refreshItem();
     }
 
-    /// <param name="prize"><see cref="FreePrize"/>, or 1 and 2 for those of the pass.</param>
+    /// <param name="prize"><see cref="FreePrize"/>, or 1 and 2 for the rewards that need a pass.</param>
     public CollectObj? ItemOf(int prize) => Of(prize, free_item, elite_1_item, elite_2_item);
 
     public bool IsTaken(int prize) => Of(prize, hasGet1, hasGet2, hasGet3) == 1;
@@ -55,7 +55,7 @@ public partial class PassRewardObj
         SaveUtil.savePassRewardList();
     }
 
-    /// <summary>The player only has to take it.</summary>
+    /// <summary>Whether the player can claim the reward now.</summary>
     public bool IsWaiting(int prize, int level, bool hasPass) =>
         level >= Record.level && (prize == FreePrize || hasPass) && ItemOf(prize) != null && !IsTaken(prize);
 
@@ -72,7 +72,7 @@ public partial class PassRewardObj
             _ => second,
         };
 
-    /// <summary>Makes the things anew: gear follows the player's level.</summary>
+    /// <summary>Makes the rewards anew, since gear depends on the player's level.</summary>
     public void refreshItem()
     {
         free_item = EventRewards.Read(Record.freeReward);

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>How far a player has come in the season.</summary>
-/// <param name="Exp">Inside the level. A large gain can leave more than a level needs; the next gain turns it into one.</param>
+/// <summary>The player's level in the season, and the experience inside that level.</summary>
+/// <param name="Exp">The experience inside the level. A large gain can leave more than a level needs; the next gain turns it into a level.</param>
 public readonly record struct SeasonLevel(int Level, int Exp)
 {
     public const int Last = 80,
@@ -11,11 +11,17 @@ public readonly record struct SeasonLevel(int Level, int Exp)
 
     public bool IsLast => Level >= Last;
 
-    /// <summary>What the level bar shows.</summary>
+    /// <summary>How far the level bar is filled, from 0 to 1.</summary>
     public float ShareOfLevel => Exp % ExpOfLevel / (float)ExpOfLevel;
 
-    /// <summary>One gain raises one level, except for the pack that is worth four. Less than nothing takes levels away.</summary>
-    /// <param name="tellsEveryone">The last level is reached, and all players hear of it. Several levels at once tell it only when they would lead beyond the last.</param>
+    /// <summary>
+    /// Adds experience. One gain raises one level at most, except for the pack that is worth four. Negative experience can take levels
+    /// away.
+    /// </summary>
+    /// <param name="tellsEveryone">
+    /// Whether all players are told that the last level is reached. Several levels at once tell it only when they would lead beyond the
+    /// last.
+    /// </param>
     public SeasonLevel Gain(int exp, out bool tellsEveryone)
     {
         tellsEveryone = false;
@@ -34,15 +40,18 @@ public readonly record struct SeasonLevel(int Level, int Exp)
         return new(Level + 1, Exp: tellsEveryone ? 0 : Exp + exp - ExpOfLevel);
     }
 
-    /// <summary>Levels that come with a pass. What lies beyond the last one is lost.</summary>
-    /// <param name="tellsEveryone">As for <see cref="Gain"/>.</param>
+    /// <summary>Adds the levels that come with a pass. Levels beyond the last one are lost.</summary>
+    /// <param name="tellsEveryone">Whether all players are told that the last level is reached, as for <see cref="Gain"/>.</param>
     public SeasonLevel Rise(int levels, out bool tellsEveryone)
     {
         tellsEveryone = !IsLast && Level + levels > Last;
         return tellsEveryone ? new(Last, Exp: 0) : this with { Level = Math.Min(Level + levels, Last) };
     }
 
-    /// <summary>Gold for as many levels; the experience in this one counts, and may be worth more than the first.</summary>
+    /// <summary>
+    /// Returns the price of as many levels in gold. The experience in the present level counts, and may be worth more than the first one
+    /// costs.
+    /// </summary>
     public int PriceOf(int levels) => Math.Max(0, levels * ExpOfLevel - Exp);
 
     private SeasonLevel Lose(int exp)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A special quest; it is open on two days of the week.</summary>
+/// <summary>A special quest, which is open on two days of the week.</summary>
 public partial class ActiveQuestObj
 {
     private const int Most = 20;
@@ -9,14 +9,14 @@ public partial class ActiveQuestObj
 
     public ref GDEQuestRootData Record => ref baseData;
 
-    /// <summary>The days on which it is open, from 1 = Monday.</summary>
+    /// <summary>The two weekdays on which the quest is open; 1 = Monday.</summary>
     public int value1,
         value2;
 
-    /// <inheritdoc cref="value2"/>
+    /// The second weekday on which the quest is open; 1 = Monday.
     public ref int SecondWeekday => ref value2;
 
-    /// <inheritdoc cref="value1"/>
+    /// The first weekday on which the quest is open; 1 = Monday.
     public ref int FirstWeekday => ref value1;
 
     public ActiveQuestObj(GDEQuestRootData row)
@@ -33,6 +33,6 @@ public partial class ActiveQuestObj
             .TakeWhile(record => record != null)
             .Select(record => new ActiveQuestObj(record!));
 
-    /// <summary>The one that leads to this map.</summary>
+    /// <summary>Returns the special quest that leads to this map; null if there is none.</summary>
     public static ActiveQuestObj? On(int map) => All().FirstOrDefault(quest => quest.Record.type == map);
 }

@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>The gold board's quests: lasting goals, in groups that each feed one kind of growth.</summary>
+/// <summary>The quests of the gold board: lasting goals, in groups that each pay for one kind of growth.</summary>
 public partial class GoldQuestListObj
 {
     private const int MostQuests = 100;
 
-    /// <summary>All quests, in the order of their rows.</summary>
+    /// <summary>All quests, in the order of their records.</summary>
     public List<GoldQuestObj> allGoldQuestList = [];
 
-    /// <summary>Quests under way.</summary>
+    /// <summary>Quests that the player works on.</summary>
     public List<GoldQuestObj> proGoldQuestList = [];
 
-    /// <summary>Quests that were paid out.</summary>
+    /// <summary>Quests whose reward was claimed.</summary>
     public List<GoldQuestObj> overGoldQuestList = [];
 
-    /// <summary>Quests whose reward waits.</summary>
+    /// <summary>Quests whose reward can be claimed.</summary>
     public List<GoldQuestObj> rewardGoldQuestList = [];
 
     public GoldQuestListObj()
@@ -37,14 +37,14 @@ public partial class GoldQuestListObj
         updateShowQuestList();
     }
 
-    /// <summary>Tells the quests which day of the account it is.</summary>
+    /// <summary>Reports the player's day to the quests that ask for it.</summary>
     public void checkLoginQuest(bool isSaveNow)
     {
         if (proGoldQuestList.Count > 0)
             CountDeed(GoldQuestKind.DayOfAccount, Registry.PlayerDay, isSaveNow);
     }
 
-    /// <summary>Sorts the quests into the three lists, and marks the groups in which a reward waits.</summary>
+    /// <summary>Sorts the quests into the three lists, and notes for each group whether a reward can be claimed.</summary>
     public void updateShowQuestList()
     {
         proGoldQuestList.Clear();
@@ -55,7 +55,7 @@ public partial class GoldQuestListObj
         MarkGroups();
     }
 
-    /// <summary>True when the quest's reward waits.</summary>
+    /// <summary>Puts the quest into its list. Returns whether its reward can be claimed.</summary>
     public bool addObjToList(GoldQuestObj goldQuestObj)
     {
         var list =
@@ -66,7 +66,7 @@ public partial class GoldQuestListObj
         return list == rewardGoldQuestList;
     }
 
-    /// <summary>All but <see cref="GoldQuestGroup.Chapters"/>, which has no quests.</summary>
+    /// <summary>Notes for each group whether a reward can be claimed. <see cref="GoldQuestGroup.Chapters"/> has no quests.</summary>
     private void MarkGroups()
     {
         Registry.HasGoldRewardForSkins = HasReward(GoldQuestGroup.Skins);
@@ -81,9 +81,11 @@ public partial class GoldQuestListObj
         bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.Record.group == group);
     }
 
-    /// <summary>Something has happened that quests of a kind count.</summary>
+    /// <summary>Counts a deed for the quests of a kind.</summary>
     /// <param name="questKind">A <see cref="GoldQuestKind"/>.</param>
-    /// <param name="chapterPriceOrDay">The chapter that was reached, the price that was paid, or the account's day. Other kinds just count one more.</param>
+    /// <param name="chapterPriceOrDay">
+    /// The chapter that was reached, the price that was paid, or the player's day. Other kinds just count one more.
+    /// </param>
     public void CountDeed(int questKind, int chapterPriceOrDay = 0, bool isSave = true) =>
         check_one_quest_pro(questKind, chapterPriceOrDay, isSave);
 
@@ -101,7 +103,7 @@ public partial class GoldQuestListObj
             SaveUtil.saveGoldQuestAbout();
     }
 
-    /// <summary>A group rests until the player has what it feeds.</summary>
+    /// <summary>Whether the quests of a group count yet: the player must have opened what the group pays for.</summary>
     private static bool IsOpen(int group)
     {
         int level = Registry.Player.curLevel;

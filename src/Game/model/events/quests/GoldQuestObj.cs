@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>A quest of the gold board.</summary>
 public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
 {
-    /// <summary>Null for a quest without one.</summary>
+    /// <summary>The reward; null for a quest without one.</summary>
     public CollectObj? rewardItem;
 
     public GoldQuestObj(GDEGoldQuestRootData row, int curProgress, int rewardTaken)
@@ -31,8 +31,8 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>Takes in an event of its kind; true when the goal is reached.</summary>
-    /// <param name="chapterPriceOrDay">The chapter that was reached, the price that was paid, or the account's day.</param>
+    /// <summary>Counts a deed of the quest's kind. Returns whether the goal is reached.</summary>
+    /// <param name="chapterPriceOrDay">The chapter that was reached, the price that was paid, or the player's day.</param>
     public bool Count(int chapterPriceOrDay)
     {
         switch (Record.type)
@@ -62,7 +62,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
         return EndIfDone();
     }
 
-    /// <summary>Pays for the quest, which the caller knows to be done; a second call pays nothing.</summary>
+    /// <summary>Pays the reward. The caller knows that the quest is done; a second call pays nothing.</summary>
     public void getReward()
     {
         if (RewardTaken == 1)
@@ -84,7 +84,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
             GoldQuestGroup.Pets => "宠物任务",
             GoldQuestGroup.Craftsmen => "工匠任务",
             GoldQuestGroup.Gems => "晶石任务",
-            _ => "外观任务", // the log calls all later boards so, too
+            _ => "外观任务", // the log uses this name for all later boards, too
         };
         if (isPaidFor)
             LogPaidReward(item, board);

@@ -1,30 +1,30 @@
 namespace EmberWilds;
 
-/// <summary>How much of one thing was collected on this visit to a map.</summary>
+/// <summary>A goal of a chapter's map: how many of one item the player has collected on this visit.</summary>
 public sealed class MapGoal(int number)
 {
-    /// <summary>1 or 2.</summary>
+    /// <summary>The number of the goal: 1 or 2.</summary>
     public int Number { get; } = number;
 
-    /// <summary>Its name among the <see cref="ChapterTraces"/>.</summary>
+    /// <summary>The goal's name among the <see cref="ChapterTraces"/>.</summary>
     public string Trace => $"goal{Number}";
 
-    /// <summary>"" before the first map that has goals.</summary>
+    /// <summary>The key of the item to collect; "" before the first map that has goals.</summary>
     public string Key { get; set; } = "";
 
-    /// <summary>One of the things, for its name.</summary>
+    /// <summary>An item of that kind, from which the goal takes the name.</summary>
     public CollectObj? Item { get; set; }
 
-    /// <summary>The word that counts them.</summary>
+    /// <summary>The Chinese measure word for the item.</summary>
     public string Unit { get; set; } = "";
 
-    /// <summary>How many he is to collect.</summary>
+    /// <summary>How many items the player is to collect.</summary>
     public int Target { get; set; }
 
-    /// <summary>How many he has collected.</summary>
+    /// <summary>How many items the player has collected.</summary>
     public int Count { get; set; }
 
-    /// <summary>The player has got its coins. The things stay his.</summary>
+    /// <summary>Whether the player has got the coins for this goal. He keeps the items.</summary>
     public bool IsPaid { get; set; }
     public bool IsUnpaid => Key.Length > 0 && !IsPaid;
     public bool IsOpen => Count < Target;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the quests of the chapters' maps ask for. It repeats every seven maps.</summary>
+/// <summary>What the quests of the chapters' maps ask for, and their texts. The goals repeat every seven maps.</summary>
 public static class MapGoals
 {
     private const int LastMap = 21;
@@ -16,11 +16,11 @@ public static class MapGoals
         [(ItemKey.RainWater, 8, "盆"), (ItemKey.Screws, 2, "颗")],
     ];
 
-    /// <summary><paramref name="number"/>: 1 or 2. Null for maps outside the chapters: the last goals stay.</summary>
+    /// <summary>Returns goal 1 or 2 of a map; null for maps outside the chapters, where the last goals stay.</summary>
     public static (string Key, int Count, string Unit)? Of(int mapId, int number) =>
         mapId is >= 1 and <= LastMap ? Cycle[(mapId - 1) % Cycle.Length][number - 1] : null;
 
-    /// <summary>What the third quest of a map calls its way out.</summary>
+    /// <summary>Returns the text of a map's third quest, which asks for the way out.</summary>
     public static string WayOut(int mapId) =>
         mapId switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The two goals value by value, as scripts read and change them
+// The single values of the two goals, as scripts read and change them
 public partial class MapQuestObj
 {
     public int curCount_1

@@ -1,12 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>The three small quests of a chapter's map: two collections and the way out. They last as long as the visit, which a quit doesn't end.</summary>
+/// <summary>
+/// The three small quests of a chapter's map: two collections and the way out. They last as long as the visit, which goes on after a quit.
+/// </summary>
 public partial class MapQuestObj
 {
-    /// <summary>For scripts: in place of a thing's key it says that the map is passed. The game itself calls <see cref="overQuest"/>.</summary>
+    /// <summary>
+    /// In place of an item's key this word says that the map is passed. Only scripts use it: the game itself calls <see cref="overQuest"/>.
+    /// </summary>
     private const string Passed = "map_over";
 
-    /// <summary>The way out; the first two are the collections.</summary>
+    /// <summary>The number of the quest for the way out. The first two are the collections.</summary>
     private const int LastQuest = 3;
 
     private const int Reward = 680,
@@ -16,13 +20,13 @@ public partial class MapQuestObj
     public IReadOnlyList<MapGoal> Collections => _goals;
     private string _wayOut = "";
 
-    /// <summary>How often the map was passed; from the first time on the texts stay as they are.</summary>
+    /// <summary>How often the map was passed on this visit. After the first time the texts stay as they are.</summary>
     public int map_over;
 
     /// <inheritdoc cref="map_over"/>
     public ref int TimesPassed => ref map_over;
 
-    /// <summary><paramref name="difficulty"/> changes nothing.</summary>
+    /// <summary>Sets the quests of a map and begins them anew. <paramref name="difficulty"/> changes nothing.</summary>
     public void setCurMapQuest(int mapId, int difficulty = Difficulty.Normal)
     {
         TimesPassed = 0;
@@ -38,7 +42,7 @@ public partial class MapQuestObj
         updateProTxt();
     }
 
-    /// <summary>He has quit and goes on with his visit: what he had collected counts, and isn't paid again.</summary>
+    /// <summary>Goes on with the visit after the player has quit: what he had collected counts, and isn't paid again.</summary>
     public void Resume()
     {
         foreach (var goal in _goals)
@@ -50,8 +54,8 @@ public partial class MapQuestObj
         updateProTxt();
     }
 
-    /// <summary>Counts what the quest of the map asks for.</summary>
-    /// <param name="count">A drop has none, and counts as one.</param>
+    /// <summary>Counts an item that one of the collections may ask for.</summary>
+    /// <param name="count">How many items. A drop has no count, and counts as one.</param>
     public void check_map_quest_pro(string itemKey, int count)
     {
         if (itemKey == Passed)
@@ -63,7 +67,7 @@ public partial class MapQuestObj
         updateProTxt();
     }
 
-    /// <summary>Shows how far the quests are, and pays for those that were just reached.</summary>
+    /// <summary>Shows the progress of the quests, and pays for those that were just reached.</summary>
     public void updateProTxt()
     {
         if (TimesPassed >= 1)
@@ -92,8 +96,8 @@ public partial class MapQuestObj
         Write(goal.Number, $"任务{goal.Number}已完成，获得硬币x{Reward}");
     }
 
-    /// <summary>The way out pays, and a little for each collection that was left.</summary>
-    /// <param name="beatBoss">Otherwise it is an exit, and the player reads of it where that leads.</param>
+    /// <summary>Pays for the way out, and a little for each collection that isn't finished.</summary>
+    /// <param name="beatBoss">Whether the player has beaten the boss. Otherwise he takes an exit, and reads where it leads.</param>
     public void overQuest(bool beatBoss)
     {
         TimesPassed++;

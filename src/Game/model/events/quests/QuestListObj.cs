@@ -5,16 +5,16 @@ public partial class QuestListObj
 {
     private const int MostQuests = 30;
 
-    /// <summary>All quests, in the order of their rows.</summary>
+    /// <summary>All quests, in the order of their records.</summary>
     public List<QuestObj> allQuestList = [];
 
-    /// <summary>Quests under way.</summary>
+    /// <summary>Quests that the player works on.</summary>
     public List<QuestObj> progressQuestList = [];
 
-    /// <summary>Quests that were paid out.</summary>
+    /// <summary>Quests whose reward was claimed.</summary>
     public List<QuestObj> overQuestList = [];
 
-    /// <summary>Quests whose reward waits.</summary>
+    /// <summary>Quests whose reward can be claimed.</summary>
     public List<QuestObj> rewardQuestList = [];
 
     public QuestListObj() => refreshList();
@@ -38,7 +38,7 @@ public partial class QuestListObj
         updateShowQuestList();
     }
 
-    /// <summary>Sorts the quests into the three lists, and notes whether a reward waits.</summary>
+    /// <summary>Sorts the quests into the three lists, and notes whether a reward can be claimed.</summary>
     public void updateShowQuestList()
     {
         progressQuestList.Clear();
@@ -49,7 +49,7 @@ public partial class QuestListObj
         Registry.HasDailyQuestReward = rewardQuestList.Count > 0;
     }
 
-    /// <summary>True when the quest's reward waits.</summary>
+    /// <summary>Puts the quest into its list. Returns whether its reward can be claimed.</summary>
     public bool addObjToList(QuestObj questObj)
     {
         var list =
@@ -60,12 +60,12 @@ public partial class QuestListObj
         return list == rewardQuestList;
     }
 
-    /// <summary>A kind's first quest that is under way; null for none.</summary>
+    /// <summary>Returns the first quest of a kind that the player works on; null if there is none.</summary>
     public QuestObj? getQuestObjByType(int questKind) =>
         progressQuestList.Find(q => q.Record.type == questKind);
 
-    /// <summary>Of several quests of a kind the first goes on, and the next one after it.</summary>
-    /// <param name="chapter">The chapter that was passed; 0 for anything else.</param>
+    /// <summary>Counts a deed for the first unfinished quest of its kind. The next quest of the kind counts only after it.</summary>
+    /// <param name="chapter">The chapter that was passed; 0 for any other deed.</param>
     public void CountDeed(int questKind, int count = 1, int chapter = 0) =>
         check_one_quest_progress(questKind, count, chapter);
 
@@ -93,7 +93,7 @@ public partial class QuestListObj
         CountDeed(DailyQuestKind.FinishMoreQuests);
     }
 
-    /// <summary>A new day begins all quests anew.</summary>
+    /// <summary>Begins all quests anew on a new day.</summary>
     public void checkTimeToRefresh(bool isNewDay)
     {
         if (!isNewDay)

@@ -7,16 +7,16 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
 {
     public string data_key;
 
-    /// <summary>The chapter that <see cref="DailyQuestKind.ClearGivenChapter"/> asks for, drawn once a day; other kinds have none.</summary>
+    /// <summary>The chapter that a quest of <see cref="DailyQuestKind.ClearGivenChapter"/> asks for, drawn once a day. Other kinds have none.</summary>
     public int paramVal;
 
     /// <inheritdoc cref="paramVal"/>
     public ref int AskedChapter => ref paramVal;
 
-    /// <summary>0 for a quest about no chapter. A save may hold it with a sign.</summary>
+    /// <summary>The chapter that the quest asks for; 0 if it asks for none. A save may hold the number with a minus sign.</summary>
     public int Chapter => Math.Abs(AskedChapter);
 
-    /// <summary>The goal.</summary>
+    /// <summary>How much the quest asks for.</summary>
     public int value1;
 
     /// <inheritdoc cref="value1"/>
@@ -34,8 +34,9 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     }
 
     /// <summary>
-    /// Of the highest difficulty; the second has no daily chapters of its own.
-    /// On the first it is one that he has won, or the next: a later one couldn't be won today.
+    /// Draws the chapter that a quest asks for, on the highest difficulty that the player has reached. The second difficulty has no daily
+    /// chapters of its own, so the first one's are used. On the first it is a chapter that the player has won, or the next: he couldn't win
+    /// a later one today.
     /// </summary>
     private static int DrawChapter()
     {
@@ -48,7 +49,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
         return Util.rndInt(1, last + 1);
     }
 
-    /// <param name="chapter">The chapter that was passed; 0 for anything else.</param>
+    /// <param name="chapter">The chapter that was passed; 0 for any other deed.</param>
     public bool checkHasOver(int chapter = 0)
     {
         if (chapter == 0 || Record.type != DailyQuestKind.ClearGivenChapter)
@@ -61,7 +62,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone(int chapter = 0) => checkHasOver(chapter);
 
-    /// <summary>Pays for the quest, which the caller knows to be done; a second call pays nothing.</summary>
+    /// <summary>Pays the reward. The caller knows that the quest is done; a second call pays nothing.</summary>
     public void getQuestReward()
     {
         if (RewardTaken == 1)

@@ -1,27 +1,27 @@
 namespace EmberWilds;
 
-/// <summary>Missions on which the shelter's free survivors are sent.</summary>
+/// <summary>The missions on which the shelter's free survivors are sent.</summary>
 public partial class SurviorQuestListObj
 {
     /// <summary>The player's very first mission.</summary>
     private const string FirstMission = "survior_quest_2";
 
-    /// <summary>All, in the order in which they came.</summary>
+    /// <summary>All missions, in the order in which they came.</summary>
     public List<SurviorQuestObj> allSurviorQuestList = [];
 
     /// <inheritdoc cref="allSurviorQuestList"/>
     public ref List<SurviorQuestObj> Missions => ref allSurviorQuestList;
 
-    /// <summary>By state, as of the last <see cref="updateShowSurviorQuestList"/>.</summary>
+    /// <summary>The missions by state: running, offered, with a reward to claim, and paid. <see cref="updateShowSurviorQuestList"/> sorts them.</summary>
     public List<SurviorQuestObj> progressQuestList = [],
         unuseQuestList = [],
         rewardQuestList = [],
         overQuestList = [];
 
-    /// <inheritdoc cref="unuseQuestList"/>
+    /// The missions that are offered.
     public ref List<SurviorQuestObj> Offered => ref unuseQuestList;
 
-    /// <summary>Missions offered at a time.</summary>
+    /// <summary>How many missions are offered at a time.</summary>
     public int refreshCount = 3;
 
     public SurviorQuestListObj() => refreshList();
@@ -53,7 +53,7 @@ public partial class SurviorQuestListObj
             Log.Warn($"mission: the save names \"{saved.Text(0)}\", which there isn't");
     }
 
-    /// <summary>No mission lasts longer than it says, even if the machine's clock was wrong when they set out.</summary>
+    /// <summary>Shortens missions that would last longer than their hours: the computer's clock was wrong when they began.</summary>
     public void CutEndsToLatest()
     {
         bool isAnyChanged = false;
@@ -66,7 +66,7 @@ public partial class SurviorQuestListObj
             SaveUtil.SaveMissions();
     }
 
-    /// <summary>Sorts the missions by state, and notes whether a reward waits.</summary>
+    /// <summary>Sorts the missions by state, and notes whether a reward can be claimed.</summary>
     public void updateShowSurviorQuestList()
     {
         foreach (
@@ -78,14 +78,14 @@ public partial class SurviorQuestListObj
         Registry.HasMissionReward = rewardQuestList.Count > 0;
     }
 
-    /// <summary>What was paid out isn't saved either.</summary>
+    /// <summary>Removes the missions that were paid. They aren't saved either.</summary>
     public void ForgetClaimed()
     {
         Missions.RemoveAll(mission => mission.State == SurviorQuestObj.Claimed);
         updateShowSurviorQuestList();
     }
 
-    /// <summary>True when the mission's reward waits.</summary>
+    /// <summary>Puts the mission into its list. Returns whether its reward can be claimed.</summary>
     public bool addObjToList(SurviorQuestObj surviorQuestObj)
     {
         switch (surviorQuestObj.State)
@@ -106,7 +106,7 @@ public partial class SurviorQuestListObj
         return false;
     }
 
-    /// <summary>Offers other missions in place of those that nobody was sent on.</summary>
+    /// <summary>Offers new missions in place of those that weren't started.</summary>
     public void genNewSurviorQuestList(bool isFirstEver)
     {
         Missions.RemoveAll(m => m.State == SurviorQuestObj.Offered);
@@ -117,7 +117,7 @@ public partial class SurviorQuestListObj
             var mission = new SurviorQuestObj(
                 GdeRootUtil.Needed<GDEQuestRootData>(key),
                 SurviorQuestObj.Offered,
-                rewards: Noted.None, // it rolls its own
+                rewards: Noted.None, // the mission draws its own
                 end: Noted.None,
                 advertSeen: Noted.No
             );
@@ -127,7 +127,7 @@ public partial class SurviorQuestListObj
         SaveUtil.SaveMissions();
     }
 
-    /// <summary>Looks who is back: <see cref="SurviorQuestObj.checkOverTime"/> for all that are on the way.</summary>
+    /// <summary>Checks all running missions for their end: see <see cref="SurviorQuestObj.checkOverTime"/>.</summary>
     public void checkSurviorQuestOverTime(bool settlesOverdue, GetTimeResultData? answer)
     {
         foreach (var mission in Missions)

@@ -1,15 +1,18 @@
 namespace EmberWilds;
 
-// The survivors come back once the server's time has reached the end
+// The end of a mission, which counts once the server's time has reached it
 public partial class SurviorQuestObj
 {
     private const int RetrySeconds = 10;
 
-    /// <summary>The server is being asked whether it has ended.</summary>
+    /// <summary>Whether the server is being asked if the mission has ended.</summary>
     public bool isReadySurviorQuestRefreshNeting;
 
-    /// <summary>Looks whether the survivors are back, and shows how long they still take.</summary>
-    /// <param name="settlesOverdue">With the server: its answer is looked at, or asked for where there is none yet. Else only the sign for waiting rewards appears.</param>
+    /// <summary>Checks whether the mission has ended, and shows how long it still takes.</summary>
+    /// <param name="settlesOverdue">
+    /// Whether a mission that is over is settled with the server's time, which is asked for if there is no answer yet. Otherwise only the
+    /// sign for waiting rewards appears.
+    /// </param>
     public void checkOverTime(bool settlesOverdue, GetTimeResultData? answer)
     {
         double overdue = (Registry.ServerNow - EndsAt).TotalSeconds;
@@ -34,11 +37,11 @@ public partial class SurviorQuestObj
         MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError);
     }
 
-    /// <summary>The server has told the time: the survivors are back, or it is asked again later.</summary>
+    /// <summary>Ends the mission if the server's time has reached its end; otherwise the server is asked again later.</summary>
     public void surviorQuestRefreshReadySucc(GetTimeResultData reply)
     {
         isReadySurviorQuestRefreshNeting = false;
-        // Two answers may come; the first one has settled it
+        // Two answers may come: the first one has settled the mission
         if (State != Running)
             return;
         if (reply.Time < EndsAt)

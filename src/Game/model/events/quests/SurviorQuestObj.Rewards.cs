@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the survivors bring home
+// What the survivors of a mission bring home
 public partial class SurviorQuestObj
 {
-    /// <summary>Other things may be up to so many times as many as the row says.</summary>
+    /// <summary>How many times the count in the record a reward can be at most. Gear always comes as one piece.</summary>
     private const float MostTimes = 1.3f;
 
     private const int NotableRarity = Rarity.Red;
@@ -16,7 +16,7 @@ public partial class SurviorQuestObj
         BetterEquipment = 3,
         BetterWeapon = 4;
 
-    /// <summary>The rewards as items, to be shown: <see cref="Pay"/> makes them anew.</summary>
+    /// <summary>The rewards as items, only to be shown: <see cref="Pay"/> makes them anew.</summary>
     public List<CollectObj> drop_list = [];
 
     /// <summary>The rewards as keys with counts.</summary>
@@ -40,7 +40,7 @@ public partial class SurviorQuestObj
         }
     }
 
-    /// <summary>A word for any piece of gear, not the key of an item.</summary>
+    /// <summary>Whether the word stands for any piece of gear, and is no item's key.</summary>
     public static bool IsGear(string key) => key is "equip" or "weapon" or "equip2" or "weapon2";
 
     /// <summary>Draws what the survivors will bring.</summary>
@@ -56,7 +56,7 @@ public partial class SurviorQuestObj
         }
     }
 
-    /// <summary>Draws one of the rewards, and adds it to those that will be paid.</summary>
+    /// <summary>Draws the item for one of the rewards, and adds it to those that will be paid.</summary>
     public CollectObj dropOne(string key, int count)
     {
         if (genEq(key) is { Length: > 0 } gear)
@@ -64,12 +64,12 @@ public partial class SurviorQuestObj
         else if (MathF.Ceiling(count * MostTimes) is var bound && bound > count)
             count = Util.rndInt(count, (int)bound);
         var item = new CollectObj(key, count);
-        // A piece of gear has got its level by now, and is saved with it
+        // A piece of gear has its level in the key by now, and is saved with it
         drop_dict.Add(new HolidayItem(item.Key, Text(count)));
         return item;
     }
 
-    /// <summary>The next piece of a kind of gear; "" for anything that is no gear word.</summary>
+    /// <summary>Returns the next piece for a general word for gear; "" for any other key.</summary>
     public string genEq(string type) =>
         type switch
         {
@@ -80,7 +80,7 @@ public partial class SurviorQuestObj
             _ => "",
         };
 
-    /// <summary>Pays for the mission, from which the caller knows them to be back; a second call pays nothing.</summary>
+    /// <summary>Pays the reward. The caller knows that the mission has ended; a second call pays nothing.</summary>
     public void getQuestReward()
     {
         if (State == Claimed)

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The mission's row in the dispatch window
+// How the dispatch window shows the mission
 public partial class SurviorQuestObj
 {
-    /// <summary>The row that shows it; null while the window is closed.</summary>
+    /// <summary>The row of the window that shows the mission; null while the window is closed.</summary>
     public UI_SurviorQuestItem? ui_SurviorQuestItem;
 
     private UI_SurviorQuestItem? ShownRow => ui_SurviorQuestItem is { IsShown: true } row ? row : null;
     private bool IsSelected => Registry.ChosenMissionRow?.surviorQuestObj == this;
 
-    /// <param name="overdue">Seconds since they are back; below 0 while they are away.</param>
+    /// <param name="overdue">Seconds since the end of the mission; negative while it runs.</param>
     private void ShowTimeLeft(double overdue)
     {
         string left = overdue >= 0 ? "00:00:00" : ClacUtil.DurationText(-overdue);
@@ -26,7 +26,7 @@ public partial class SurviorQuestObj
 
     private void ShowFinished()
     {
-        Announce.To(() => Registry.Hud?.showErrTxt("", seconds: 1)); // takes an earlier complaint away
+        Announce.To(() => Registry.Hud?.showErrTxt("", seconds: 1)); // removes an earlier error text
         Announce.To(() => Registry.RewardWindows?.updateSurviorFreePeople());
         if (IsSelected)
             Announce.To(() => Registry.RewardWindows?.showSurviorQuestInfo(Registry.ChosenMissionRow!));

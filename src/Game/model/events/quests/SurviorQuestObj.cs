@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One mission for survivors. Its end counts once the server has confirmed the time.</summary>
+/// <summary>A mission for the shelter's survivors. It only ends once the server has confirmed the time.</summary>
 public partial class SurviorQuestObj
 {
     /// <summary>States of a mission.</summary>
@@ -16,41 +16,41 @@ public partial class SurviorQuestObj
 
     public ref string Key => ref data_key;
 
-    /// <summary>Its state.</summary>
+    /// <summary>The state of the mission.</summary>
     public int doing_type;
 
     /// <inheritdoc cref="doing_type"/>
     public ref int State => ref doing_type;
 
-    /// <summary>End of the running mission, by the server's clock. It is forgotten, and not saved, once they are back.</summary>
+    /// <summary>When the running mission ends, by the server's clock. It is neither kept nor saved after the end.</summary>
     public DateTime overTime;
 
     /// <inheritdoc cref="overTime"/>
     public ref DateTime EndsAt => ref overTime;
 
-    /// <summary>An advert has shortened it.</summary>
+    /// <summary>Whether an advert has shortened the mission.</summary>
     public bool isViewAd;
 
-    /// <summary>Survivors needed.</summary>
+    /// <summary>How many survivors the mission needs.</summary>
     public int value1;
 
     /// <inheritdoc cref="value1"/>
     public ref int SurvivorsNeeded => ref value1;
 
-    /// <summary>Hours that it takes.</summary>
+    /// <summary>How many hours the mission takes.</summary>
     public int value2;
 
     /// <inheritdoc cref="value2"/>
     public ref int Hours => ref value2;
 
-    /// <param name="rewards">As saved; "0" rolls new ones.</param>
-    /// <param name="end">"0" while nobody is on the way.</param>
+    /// <param name="rewards">The rewards as they were saved; "0" draws new ones.</param>
+    /// <param name="end">When the mission ends; "0" if it isn't running.</param>
     public SurviorQuestObj(GDEQuestRootData row, int state, string rewards, string end, string advertSeen)
     {
         (Record, Key, State) = (row, row.Key, state);
         var needs = new SavedRecord(Key, row.val_str, separator: '*');
         (SurvivorsNeeded, Hours) = (needs.Int(0), needs.Int(1));
-        // nothing writes "tmp" any more, but a save may hold it
+        // "tmp" isn't written any more, but an old save may hold it
         if (rewards is Noted.None or "tmp" or "")
             genDropResult();
         else
@@ -60,7 +60,7 @@ public partial class SurviorQuestObj
         this.isViewAd = advertSeen is not (Noted.No or "");
     }
 
-    /// <summary>The survivors set out. What they bring is drawn now.</summary>
+    /// <summary>Starts the mission, and draws what it will bring.</summary>
     public void startNow(DateTime serverTime)
     {
         State = Running;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the server has put into the event, and what the save knows of it
+// The lists of the event: what the server tells of it, with what was saved
 public partial class AutoSellActivityObj
 {
     public List<AutoSellLoginGiftObj> AutoSellLoginGiftListObj = [];
@@ -13,15 +13,15 @@ public partial class AutoSellActivityObj
     /// <summary>The slots of the machine.</summary>
     public List<AutoSellDrawData> AutoSellDrawListObj = [];
 
-    /// <summary>Rewards for so many draws.</summary>
+    /// <summary>Rewards for a certain number of draws.</summary>
     public List<AutoSellFeedbackObj> AutoSellFeedbackListObj = [];
 
     public List<AutoSellQuestObj> AutoSellQuestListObj = [];
 
-    /// <summary>For money of the event.</summary>
+    /// <summary>Offers for money of the event.</summary>
     public List<AutoSellExchangeObj> AutoSellExChangeListObj = [];
 
-    /// <summary>For money of the game.</summary>
+    /// <summary>Offers for money of the game.</summary>
     public List<AutoSellExchangeObj> AutoSellShopListObj = [];
     public List<GDESellRootData> listRankReward = [];
 

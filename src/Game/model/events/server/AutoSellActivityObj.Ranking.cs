@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The ranking of the coupons, and the save that goes with the event
+// The ranking of the coupons, and how the event is saved
 public partial class AutoSellActivityObj
 {
     protected override ServerEventNames Names { get; } =

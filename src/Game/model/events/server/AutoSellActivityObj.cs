@@ -24,7 +24,7 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellFeedBackRedDot,
         autoSellDrawRedDot;
 
-    /// <summary>Something happened that the event's quests may ask for.</summary>
+    /// <summary>Counts a deed for the event's quests that ask for it.</summary>
     public void check_AutoSell_one_quest_progress(int questKind, int count)
     {
         if (!CountQuests(questKind, count))
@@ -36,7 +36,7 @@ public partial class AutoSellActivityObj : ShopEvent
     public List<AutoSellQuestObj> getQuestObjListByType(int type) =>
         AutoSellQuestListObj.FindAll(q => q.Record.type == type);
 
-    /// <summary><paramref name="yuan"/>: the price in yuan.</summary>
+    /// <summary>Counts a purchase for the event's gifts. <paramref name="yuan"/> is its price in yuan.</summary>
     public bool checkDoCharge(string yuan) => CountPurchase(yuan);
 
     /// <summary>Adds to the score, and tells the ranking.</summary>
@@ -47,7 +47,7 @@ public partial class AutoSellActivityObj : ShopEvent
         UploadScore(curAutoSellScore);
     }
 
-    /// <summary>Advanced coupons that come with gifts count as well.</summary>
+    /// <summary>Adds to the score for advanced coupons that come with gifts. Any other item is ignored.</summary>
     public void AddScore(CollectObj collectObj)
     {
         if (
@@ -56,7 +56,7 @@ public partial class AutoSellActivityObj : ShopEvent
             AddScore(collectObj.count * ScoreOfAdvancedTicket);
     }
 
-    /// <summary>Draws that were made.</summary>
+    /// <summary>How many draws the player has made.</summary>
     public static int Draws => SaveUtil.loadAutoSellDrawMachineTime().ToWhole();
 
     public void checkAutoSellActivityRedDot()

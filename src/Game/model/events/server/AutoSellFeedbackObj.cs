@@ -3,14 +3,14 @@ namespace EmberWilds;
 /// <summary>A reward for a number of draws, and whether it was taken.</summary>
 public class AutoSellFeedbackObj(AutoSellFeedBackData data)
 {
-    /// <summary>What the server tells of it.</summary>
+    /// <summary>The reward as the server describes it.</summary>
     public AutoSellFeedBackData data = data;
 
     public int hasGet;
 
-    /// <summary>1 once it was.</summary>
+    /// <summary>1 once the reward was taken.</summary>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>It was taken.</summary>
+    /// <summary>Whether the reward was taken.</summary>
     public bool HasReceive() => RewardTaken == 1;
 }

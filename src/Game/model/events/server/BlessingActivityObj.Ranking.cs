@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the draws, and the save that goes with the event
+// The ranking of the draws, and how the event is saved
 public partial class BlessingActivityObj
 {
     protected override ServerEventNames Names { get; } =
@@ -32,10 +32,10 @@ public partial class BlessingActivityObj
         set => SaveUtil.saveBlessingIdInfo(value);
     }
 
-    /// <summary>The last field of the record of draws.</summary>
+    /// <summary>The saved score: the last field of the record of draws.</summary>
     protected override string SavedScore => SaveUtil.loadBlessingDrawData().Split('_')[^1];
 
-    /// <summary>All goals of the score that were reached, in one letter.</summary>
+    /// <summary>Returns the rewards for goals of the score that were reached and not claimed, all in one letter.</summary>
     protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
     {
         var goals = old.List<BlessingScoreRewardData>("integral_rewards")

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The blessing draw: a few rare rewards among ordinary ones, and a score for every draw. Its window makes the draws.</summary>
+/// <summary>The blessing draw: a few rare rewards among ordinary ones, and a score for every draw. The window makes the draws.</summary>
 public partial class BlessingActivityObj : ServerEvent
 {
-    /// <summary>The place of the score in the saved record of draws, behind the free, single and tenfold ones.</summary>
+    /// <summary>The place of the score in the saved record of draws. Before it stand the free, the single and the tenfold draws.</summary>
     private const int ScoreField = 3;
 
     public bool curBlessActivityOpenState
@@ -18,28 +18,28 @@ public partial class BlessingActivityObj : ServerEvent
     public DateTime curBlessActivityStartTime => StartTime;
     public DateTime curBlessActivityEndTime => EndTime;
 
-    /// <summary>What the score earns.</summary>
+    /// <summary>The rewards that the score earns.</summary>
     public List<BlessingScoreRewardObj> listBlessingScoreReward = [];
 
-    /// <summary>What is rarely drawn, and only a few times.</summary>
+    /// <summary>The rare rewards, which can be won only a few times.</summary>
     public List<BlessingPoolRewardObj> listBlessingPoolReward = [];
 
     /// <inheritdoc cref="RewardsByPlace"/>
     public List<GDESellRootData> listBlessingRankReward = [];
 
-    /// <summary>What fills the draws.</summary>
+    /// <summary>The ordinary rewards.</summary>
     public List<BlessingItem> listBlessingNormalItem = [];
 
-    /// <summary>Free draws left.</summary>
+    /// <summary>Free draws that are left.</summary>
     public int freeDrawCount;
 
-    /// <summary>Paid single draws made.</summary>
+    /// <summary>How many paid single draws the player has made.</summary>
     public int oneDrawCount;
 
-    /// <summary>Slips drawn in tens: each time adds ten.</summary>
+    /// <summary>How many slips the player has drawn in tens: each tenfold draw adds ten.</summary>
     public int tenDrawCount;
 
-    /// <summary>What they scored.</summary>
+    /// <summary>The score that the draws have brought.</summary>
     public int curDrawScore;
 
     protected override bool CanOpen(JsonElement config) =>

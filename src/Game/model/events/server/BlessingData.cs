@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the server tells of the blessing draw and of rankings; every value is a text. "key" is the own key of an entry in the server's list
+// What the server tells of the blessing draw and of rankings. Every value is a text. "key" is the key of the entry in the server's list
 
 /// <summary>A reward: an item and its count.</summary>
 public class BlessingItem
@@ -17,11 +17,11 @@ public class BlessingScoreRewardData
 {
     public string key { get; set; } = "";
 
-    /// <summary>The key of the item that it gives.</summary>
+    /// <summary>The key of the item that the reward gives.</summary>
     public string name { get; set; } = "";
     public string count { get; set; } = "";
 
-    /// <summary>The score it needs.</summary>
+    /// <summary>The score that the reward needs.</summary>
     public string integration { get; set; } = "";
 }
 
@@ -36,16 +36,16 @@ public class BlessingPoolRewardData
     /// <summary>How often it can be won.</summary>
     public string count { get; set; } = "";
 
-    /// <summary>Items that a win gives.</summary>
+    /// <summary>How many items a win gives.</summary>
     public string number { get; set; } = "";
 
-    /// <summary>It is won with every so many single draws.</summary>
+    /// <summary>The reward is won with every so many single draws.</summary>
     public string single { get; set; } = "";
 
-    /// <summary>It is won with every so many draws in tens.</summary>
+    /// <summary>The reward is won with every so many draws in tens.</summary>
     public string multiple { get; set; } = "";
 
-    /// <summary>Chance in 1000 of ten draws in which it isn't due.</summary>
+    /// <summary>The chance, in thousandths, to win the reward in a tenfold draw in which it isn't due.</summary>
     public string spare { get; set; } = "";
 }
 
@@ -54,7 +54,7 @@ public class BlessingRankRewardData
 {
     public string key { get; set; } = "";
 
-    /// <summary>Number of the band, 0 to 11.</summary>
+    /// <summary>The number of the band, from 0 to 11.</summary>
     public string rank { get; set; } = "";
     public List<BlessingItem> rewards { get; set; } = [];
 }

@@ -9,25 +9,25 @@ public class BlessingPoolRewardObj(BlessingPoolRewardData data, int timesWon)
 
     public ref BlessingPoolRewardData Record => ref baseData;
 
-    /// <summary>How often it was won.</summary>
+    /// <summary>How often the player has won the reward.</summary>
     public int hasGetNumber = timesWon;
 
-    /// <summary>How often it can be.</summary>
+    /// <summary>How often the reward can be won.</summary>
     public int maxGetCount = Whole(data.count);
 
-    /// <summary>It is due with every so many single draws; 0 = never.</summary>
+    /// <summary>The reward is due with every so many single draws; 0 = never.</summary>
     public int oneTimeParam = Whole(data.single);
 
-    /// <summary>It is due with every so many draws in tens; 0 = never.</summary>
+    /// <summary>The reward is due with every so many draws in tens; 0 = never.</summary>
     public int tenTimeParam = Whole(data.multiple);
 
-    /// <summary>Chance in 1000 of ten draws in which it isn't due.</summary>
+    /// <summary>The chance, in thousandths, to win the reward in a tenfold draw in which it isn't due.</summary>
     public int otherParam = Whole(data.spare);
 
-    /// <summary>What one win gives.</summary>
+    /// <summary>The item that one win gives.</summary>
     public CollectObj Item => new(Record.name, Whole(Record.number));
 
-    /// <summary>It hasn't been won as often as it can be.</summary>
+    /// <summary>Whether the reward can still be won.</summary>
     public bool CanGet() => hasGetNumber < maxGetCount;
 
     private static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);

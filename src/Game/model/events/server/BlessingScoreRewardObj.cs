@@ -9,13 +9,13 @@ public class BlessingScoreRewardObj(BlessingScoreRewardData data, int rewardTake
 
     public ref BlessingScoreRewardData Record => ref baseData;
 
-    /// <summary>1 once it was taken.</summary>
+    /// <summary>1 once the reward was taken.</summary>
     public int hasGet = rewardTaken;
 
-    /// <summary>1 once it was.</summary>
+    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>The score that it takes.</summary>
+    /// <summary>The score that the reward needs.</summary>
     public int needIntegration = int.Parse(data.integration, CultureInfo.InvariantCulture);
 
     /// <inheritdoc cref="needIntegration"/>

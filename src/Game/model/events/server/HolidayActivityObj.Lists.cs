@@ -2,24 +2,24 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the server has put into the event, and what the save knows of it
+// The lists of the event: what the server tells of it, with what was saved
 public partial class HolidayActivityObj
 {
     public List<HolidayLoginGiftObj> holidayLoginGiftListObj = [];
 
-    /// <summary>Gifts that come with purchases; none where the server rewards their total.</summary>
+    /// <summary>Gifts that come with purchases; none if the server rewards the total of all purchases.</summary>
     public List<HolidayRechargeGiftObj> holidayRechargeGiftListObj = [];
 
-    /// <summary>Rewards for the total of all purchases, where the server has them.</summary>
+    /// <summary>Rewards for the total of all purchases, if the server has them.</summary>
     public List<HolidayTotalChargeObj> holidayTotalChargeObj = [];
 
     /// <summary>The quests that the server has chosen.</summary>
     public List<HolidayQuestObj> holidayQuestListObj = [];
 
-    /// <summary>For money of the game.</summary>
+    /// <summary>Offers for money of the game.</summary>
     public List<HolidayExchangeObj> holidayShopChangeListObj = [];
 
-    /// <summary>For money of the event.</summary>
+    /// <summary>Offers for money of the event.</summary>
     public List<HolidayExchangeObj> holidayExChangeListObj = [];
     public List<GDESellRootData> listRankReward = [];
 
@@ -36,7 +36,7 @@ public partial class HolidayActivityObj
         RestoreQuests(SaveUtil.loadHolidayQuestAbout());
     }
 
-    /// <summary>Gifts come in pairs of lists: one alone doesn't count.</summary>
+    /// <summary>Builds the login gifts and the paid gifts. The server must tell both lists: one alone doesn't count.</summary>
     private void BuildGifts(JsonElement config)
     {
         bool hasGifts = config.Has("gifts") && config.Has("recharges");

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The ranking of the candy, and the save that goes with the event
+// The ranking of the candy, and how the event is saved
 public partial class HolidayActivityObj
 {
     protected override ServerEventNames Names { get; } =
@@ -24,7 +24,7 @@ public partial class HolidayActivityObj
         set => SaveUtil.saveHolidayIdInfo(value);
     }
 
-    /// <summary>The candy, with which the record begins.</summary>
+    /// <summary>The saved score: the candy, with which the record begins.</summary>
     protected override string SavedScore => SaveUtil.loadHolidayCandyChargeData().Split('_')[0];
 
     protected override void ForgetSave() => SaveUtil.clearHolidayActivityData();

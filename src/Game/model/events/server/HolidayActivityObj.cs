@@ -19,23 +19,23 @@ public partial class HolidayActivityObj : ShopEvent
 
     public int curHolidayCandyCount;
 
-    /// <summary>All candy that the event has brought him. What he spends of it still counts.</summary>
+    /// <summary>All candy that the event has brought the player. Candy that he has spent still counts.</summary>
     public ref int CandyScore => ref curHolidayCandyCount;
 
     public override int Score => CandyScore;
 
-    /// <summary>Money charged during the event, where the server rewards the total.</summary>
+    /// <summary>What the player has paid during the event, in yuan. It is counted only if the server rewards the total.</summary>
     public int curTotalChargeCount;
 
-    /// <summary>What he has charged during the event; counted only where the server rewards the total.</summary>
+    /// <inheritdoc cref="curTotalChargeCount"/>
     public ref int YuanPaid => ref curTotalChargeCount;
     public bool holidayGiftBagRedDot,
         holidayQuestRedDot;
 
-    /// <summary>0 gifts for single purchases, 1 rewards for their total, -1 neither.</summary>
+    /// <summary>What the event rewards: 0 = single purchases, 1 = their total, -1 = neither.</summary>
     public int chargeType = -1;
 
-    /// <summary>Something happened that the event's quests may ask for.</summary>
+    /// <summary>Counts a deed for the event's quests that ask for it.</summary>
     public void check_holiday_one_quest_progress(int questKind, int count)
     {
         if (!CountQuests(questKind, count))
@@ -47,10 +47,10 @@ public partial class HolidayActivityObj : ShopEvent
     public List<HolidayQuestObj> getQuestObjListByType(int type) =>
         holidayQuestListObj.FindAll(q => q.Record.type == type);
 
-    /// <summary><paramref name="yuan"/>: the price in yuan.</summary>
+    /// <summary>Counts a purchase for the event's gifts. <paramref name="yuan"/> is its price in yuan.</summary>
     public bool checkDoCharge(string yuan) => chargeType == PaidGifts && CountPurchase(yuan);
 
-    /// <summary>Real money was paid, which counts for the festival.</summary>
+    /// <summary>Adds a payment to the total that the event rewards.</summary>
     public void checkAccumulateCharge(int yuan)
     {
         if (!IsOpen || chargeType != TotalOfPurchases)
@@ -69,7 +69,7 @@ public partial class HolidayActivityObj : ShopEvent
         UploadScore(CandyScore);
     }
 
-    /// <summary>Horns that come with gifts count as well.</summary>
+    /// <summary>Adds to the score for horns that come with gifts. Any other item is ignored.</summary>
     public void AddCandyScore(CollectObj collectObj)
     {
         if (IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.AnimalHorn })

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Turns what the server's events tell into items and rows.</summary>
+/// <summary>Turns the rewards that the server's events name into items and records.</summary>
 public static class HolidayDataClass
 {
-    /// <summary>First and last place of the bands that rewards of rankings belong to.</summary>
+    /// <summary>The first and the last place of each band in a ranking's rewards.</summary>
     private static readonly (int First, int Last)[] Bands =
     [
         (0, 0),
@@ -22,7 +22,7 @@ public static class HolidayDataClass
         (501, 8000),
     ];
 
-    /// <summary>The thing that the server names, newly made.</summary>
+    /// <summary>Makes the item that the server names.</summary>
     public static CollectObj GetCollect(HolidayItem item) => Make(item.name, item.count);
 
     /// <inheritdoc cref="GetCollect(HolidayItem)"/>
@@ -31,7 +31,7 @@ public static class HolidayDataClass
     private static CollectObj Make(string key, string count) =>
         new(key, int.Parse(count, CultureInfo.InvariantCulture));
 
-    /// <summary>A row like those of the game's own rankings; it has room for four rewards.</summary>
+    /// <summary>Turns the rewards of a ranking's band into a record like those of the game's own rankings. It has room for four rewards.</summary>
     public static GDESellRootData GetRootData(BlessingRankRewardData data)
     {
         var row = new GDESellRootData();
@@ -42,7 +42,7 @@ public static class HolidayDataClass
         return row;
     }
 
-    /// <summary>The tables write the count behind a star; nobody reads what stands before it.</summary>
+    /// <summary>Returns the item's key and its count behind a star, as the game's tables write them. The number before the star isn't used.</summary>
     private static (string Key, string Terms) Reward(BlessingRankRewardData data, int place) =>
         place >= data.rewards.Count
             ? ("", "")
@@ -53,7 +53,7 @@ public static class HolidayDataClass
                         .ToString(CultureInfo.InvariantCulture)
             );
 
-    /// <summary>A row like those of the game's own rankings, with the places that it is for.</summary>
+    /// <summary>Turns the rewards of a ranking's band into a record like those of the game's own rankings, with the places that it is for.</summary>
     public static GDESellRootData RankRow(BlessingRankRewardData data)
     {
         var row = GetRootData(data);

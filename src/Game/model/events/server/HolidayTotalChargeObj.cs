@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>A reward for the total of all purchases during the event.</summary>
 public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 {
-    /// <summary>What the server tells of it.</summary>
+    /// <summary>The reward as the server describes it.</summary>
     public HolidayRechargeGiftData data = data;
 
     /// <summary>1 once the total is reached.</summary>
@@ -14,13 +14,13 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
     /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
-    /// <summary>1 once it was.</summary>
+    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>The total that earns it, in yuan.</summary>
+    /// <summary>The total that earns the reward, in yuan.</summary>
     public int chargeNumber = int.Parse(data.charge, CultureInfo.InvariantCulture);
 
-    /// <summary>For a list: claimable ones first, taken ones last.</summary>
+    /// <summary>The reward's place in a sorted list: claimable rewards first, claimed ones last.</summary>
     public int PlaceInList =>
         RewardTaken == 1 ? 2
         : canGet == 1 ? 0
@@ -28,7 +28,7 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 
     public void CheckCanReceive() => canGet = Registry.HolidayEvent!.YuanPaid >= chargeNumber ? 1 : 0;
 
-    /// <summary>Looks whether the total is high enough now.</summary>
+    /// <summary>Notes whether the total is high enough now.</summary>
     public void NoteIfReached() => CheckCanReceive();
 
     public bool CanReceive() => canGet == 1 && RewardTaken == 0;

@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>The challenge of twenty stages, one after the other, with a few tries a day. Whether it runs is decided at login.</summary>
+/// <summary>The challenge of twenty stages, which are played in order, with a few tries a day. Whether it runs is decided at login.</summary>
 public partial class HolidayUpdateListObj
 {
     public const int Stages = 20;
     public const int TriesOfDay = 2;
 
-    /// <summary>The stages in their order; none while no challenge runs.</summary>
+    /// <summary>The stages in their order; none if no challenge runs.</summary>
     public List<HolidayUpdateObj> updateObjs = [];
 
-    /// <summary>The first stage that isn't cleared. When all are, it is one more than there are, and 0 from the next login on.</summary>
+    /// <summary>The first stage that isn't cleared. After the last one it is one more than there are, and 0 from the next login on.</summary>
     public int curChapter;
 
     /// <summary>Tries left today.</summary>
     public int curRemainTime;
 
-    /// <summary>Those of today.</summary>
+    /// <inheritdoc cref="curRemainTime"/>
     public ref int TriesLeft => ref curRemainTime;
 
     public HolidayUpdateListObj()
@@ -38,7 +38,7 @@ public partial class HolidayUpdateListObj
     private static SavedRecord Saved() =>
         new("challenge", SaveUtil.loadActivityUpdateTimeData(), separator: '_');
 
-    /// <summary>The save ends the challenge earlier than the server once all stages are cleared.</summary>
+    /// <summary>Whether the challenge runs now. Once all stages are cleared, the save can end it earlier than the server does.</summary>
     public static bool IsTime()
     {
         long start = Seconds(Registry.StageChallengeStart),
@@ -48,7 +48,7 @@ public partial class HolidayUpdateListObj
         return now >= ClacUtil.intToTime(start) && now <= ClacUtil.intToTime(end);
     }
 
-    /// <summary>A time that can't be read is long past.</summary>
+    /// <summary>Reads a time that the server has told. An unreadable one counts as long past.</summary>
     private static long Seconds(string serverTime) =>
         new SavedRecord("challenge of the server", serverTime).Long(0);
 
@@ -69,7 +69,7 @@ public partial class HolidayUpdateListObj
         curChapter = updateObjs.FindIndex(stage => !stage.IsCleared) + 1;
     }
 
-    /// <summary>A new day has begun: it has new tries.</summary>
+    /// <summary>Renews the tries for a new day.</summary>
     public void BeginDay() => skipDay();
 
     public void skipDay()
@@ -78,7 +78,7 @@ public partial class HolidayUpdateListObj
         SaveUtil.SaveStageChallengeTries($"{TriesOfDay}");
     }
 
-    /// <summary>The stage that was entered is cleared.</summary>
+    /// <summary>Marks the stage in which the player fights as cleared.</summary>
     public void UpdateStatus()
     {
         curChapter = Registry.EventStageInFight;

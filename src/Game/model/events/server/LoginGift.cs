@@ -5,18 +5,18 @@ namespace EmberWilds;
 /// <summary>A gift for logging in, and whether it was taken.</summary>
 public abstract class LoginGift
 {
-    /// <summary>What the server tells of it.</summary>
+    /// <summary>The gift as the server describes it.</summary>
     public HolidayLoginGiftData data;
 
-    /// <summary>1 once it was taken.</summary>
+    /// <summary>1 once the gift was taken.</summary>
     public int hasGet;
 
-    /// <summary>1 once its date has come.</summary>
+    /// <summary>1 once the date of the gift has come.</summary>
     public int canGet;
 
     private static DateTime Today => Registry.LastServerTime.Date;
 
-    /// <summary>Its date in this year; null when the year has none such.</summary>
+    /// <summary>The date of the gift in this year; null if this year has no such date.</summary>
     private DateTime? Date =>
         DateTime.TryParseExact(
             $"{Today.Year}.{data.date}",
@@ -28,10 +28,10 @@ public abstract class LoginGift
             ? date
             : null;
 
-    /// <summary>Days until its date; below 0 it has passed.</summary>
+    /// <summary>Days until the date of the gift; negative once it has passed.</summary>
     public int DaysAhead => (Date - Today)?.Days ?? 0;
 
-    /// <summary>A gift that was open stays open.</summary>
+    /// <summary>Opens the gift if its date has come. A gift that is open stays open.</summary>
     public void CheckCanReceive()
     {
         if (Date is not { } date)

@@ -2,28 +2,28 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A gift that can be taken once for each purchase that counts.</summary>
+/// <summary>A gift that the player can take once for each purchase that counts.</summary>
 public abstract class PaidPack
 {
-    /// <summary>What the server tells of it.</summary>
+    /// <summary>The gift as the server describes it.</summary>
     public HolidayRechargeGiftData data;
 
-    /// <summary>Purchases that count, and gifts taken for them.</summary>
+    /// <summary>How many purchases have counted, and how many gifts were taken for them.</summary>
     public int validRechargeTimes,
         receivedTimes;
 
-    /// <inheritdoc cref="receivedTimes"/>
+    /// How many gifts were taken.
     public ref int TakenGifts => ref receivedTimes;
 
-    /// <summary>All counted purchases, also those whose gift was taken.</summary>
+    /// <summary>How many purchases have counted, also those whose gift was taken.</summary>
     public ref int CountedPurchases => ref validRechargeTimes;
 
     public int Yuan => int.Parse(data.charge, CultureInfo.InvariantCulture);
 
-    /// <summary>Another purchase would count.</summary>
+    /// <summary>Whether another purchase would count.</summary>
     public bool CanCharge() => CountedPurchases < data.maxCount;
 
-    /// <summary>A gift waits for a purchase that was made.</summary>
+    /// <summary>Whether the player can take a gift for a purchase that he has made.</summary>
     public bool CanReceive() => TakenGifts < CountedPurchases;
 }
 

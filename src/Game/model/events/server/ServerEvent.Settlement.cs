@@ -2,31 +2,31 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The end of an event: the server tells its rewards, then the player's rank; the reward comes by mail, and the next event begins
+// The end of an event. The server tells its rewards, then the player's place. The reward comes by mail, and the next event begins
 public abstract partial class ServerEvent
 {
     private const int RanksAsked = 10;
     private const float ToastSeconds = 5;
 
-    /// <summary>The event that is being settled. Other requests may start the same; only the first answer counts.</summary>
+    /// <summary>The id of the event that is being settled. Other requests may start the same; only the first answer counts.</summary>
     private string _settled = "";
 
-    /// <summary>What was earned and not taken, in letters of its own.</summary>
+    /// <summary>Rewards that were earned and not taken; each list fills a letter of its own.</summary>
     private List<List<CollectObj>> _owed = [];
 
     private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
 
-    /// <summary>What places in the ranking earn: rows as those of the Sell table.</summary>
+    /// <summary>The rewards for places in the ranking, as records like those of the Sell table.</summary>
     public abstract List<GDESellRootData> RewardsByPlace { get; protected set; }
 
-    /// <summary>Asks for the rewards of an event; <paramref name="nextEventJson"/> comes back with them.</summary>
+    /// <summary>Asks the server for the rewards of an event. <paramref name="nextEventJson"/> comes back with the answer.</summary>
     protected abstract void AskForRewards(string id, string nextEventJson);
 
-    /// <summary>What the save says is paid for or drawn for, and wasn't taken in time.</summary>
-    /// <param name="old">The event that is over, as the server tells it now.</param>
+    /// <summary>Returns the rewards that were paid or drawn for and not taken in time, as the save tells.</summary>
+    /// <param name="old">The event that is over, as the server describes it now.</param>
     protected virtual IEnumerable<List<CollectObj>> Owed(JsonElement old) => [];
 
-    /// <summary>Settles the saved event, if there is one. <paramref name="nextEventJson"/>: what the server told of the next.</summary>
+    /// <summary>Settles the saved event, if there is one. <paramref name="nextEventJson"/> is what the server told of the next event.</summary>
     public void handleSendReward(string nextEventJson)
     {
         _settled = SavedId;
@@ -34,8 +34,8 @@ public abstract partial class ServerEvent
             AskForRewards(_settled, nextEventJson);
     }
 
-    /// <summary>The server has told of the event that is over: the player's place in its ranking is asked for next.</summary>
-    /// <param name="oldEventJson">The event that is over, as the server tells it now.</param>
+    /// <summary>Takes the rewards of the event that is over, and asks for the player's place in its ranking.</summary>
+    /// <param name="oldEventJson">The event that is over, as the server describes it now.</param>
     public void InitRankScoreReward(string oldEventJson, string nextEventJson)
     {
         if (oldEventJson.Length == 0 || !IsSettling)
@@ -63,14 +63,17 @@ public abstract partial class ServerEvent
         MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, nextEventJson);
     }
 
-    /// <summary>Reads what places in the ranking earn.</summary>
+    /// <summary>Reads the rewards for places in the ranking.</summary>
     public void initRankReward(JsonElement jsonRankReward)
     {
         foreach (var reward in jsonRankReward.EnumerateArray())
             RewardsByPlace.Add(HolidayDataClass.RankRow(reward.As<BlessingRankRewardData>()));
     }
 
-    /// <summary>An answer that can't be read changes nothing: the next look at the event asks again.</summary>
+    /// <summary>
+    /// Mails the reward for the player's place, and begins the next event. An answer that can't be read changes nothing: the next look at
+    /// the event asks again.
+    /// </summary>
     public void getRankSucc(JsonElement reply, string nextEventJson)
     {
         if (!IsSettling)

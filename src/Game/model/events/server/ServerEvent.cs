@@ -3,10 +3,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>An event that the server sets up, with a ranking. The save belongs to one event: the next one opens once that one is settled.</summary>
+/// <summary>
+/// An event that the server sets up, with a ranking. The save belongs to one event at a time: the next event opens once that one is
+/// settled.
+/// </summary>
 public abstract partial class ServerEvent
 {
-    /// <summary>The player can take part. It stays so when the end has come meanwhile: <see cref="IsRunning"/> looks for that.</summary>
+    /// <summary>Whether the player can take part. It stays true after the event's end: <see cref="IsRunning"/> looks at the clock, too.</summary>
     public bool IsOpen { get; set; }
 
     public string Title { get; private set; } = "";
@@ -14,21 +17,21 @@ public abstract partial class ServerEvent
     protected DateTime StartTime { get; private set; }
     public DateTime EndTime { get; private set; }
 
-    /// <summary>It runs, and its end hasn't come meanwhile.</summary>
+    /// <summary>Whether the event is open and its end hasn't come.</summary>
     public bool IsRunning => IsOpen && (EndTime == DateTime.MinValue || Registry.ServerNow < EndTime);
 
     /// <summary>The name of the saved event's ranking.</summary>
     public string Board => Names.Ranking + SavedId;
 
-    /// <summary>The server's time when it told of the event. It stands still; what runs on is <see cref="Registry.ServerNow"/>.</summary>
+    /// <summary>The server's time when it told of the event. It stands still; <see cref="Registry.ServerNow"/> runs on.</summary>
     public DateTime curServerTime;
 
     protected abstract ServerEventNames Names { get; }
 
-    /// <summary>The event that the save belongs to; "" for none.</summary>
+    /// <summary>The id of the event to which the save belongs; "" for none.</summary>
     protected abstract string SavedId { get; set; }
 
-    /// <summary>The ranked score as it was saved.</summary>
+    /// <summary>The text of the saved score that the ranking counts.</summary>
     protected abstract string SavedScore { get; }
     protected abstract void ForgetSave();
     protected abstract void UploadScore(int score);
@@ -37,7 +40,7 @@ public abstract partial class ServerEvent
     protected abstract void Build(JsonElement config);
     protected abstract void ShowButton();
 
-    /// <summary>Takes in what the server tells. An error leaves the event closed.</summary>
+    /// <summary>Opens the event that the server describes. An error leaves it closed.</summary>
     public void Init(string json)
     {
         IsOpen = false;
@@ -85,12 +88,15 @@ public abstract partial class ServerEvent
 
     private static DateTime Time(JsonElement config, string name) => ClacUtil.intToTime(config.Number(name));
 
-    /// <summary>No event runs. What was saved of the last one is settled; what came back with an old save counts no more.</summary>
+    /// <summary>
+    /// Closes the event, since the server has none. Its saved results are settled, unless they came back with an old save: then they don't
+    /// count.
+    /// </summary>
     private void EndWithoutNext(string json)
     {
         if (Registry.RestoredEvents?.ContainsKey(Names.EntryOfRestoredId) != true)
         {
-            handleSendReward(nextEventJson: json); // which comes back here, and finds nothing saved any more
+            handleSendReward(nextEventJson: json); // this comes back here when nothing is saved any more
             return;
         }
         if (SavedScore.Length == 0)
@@ -100,7 +106,7 @@ public abstract partial class ServerEvent
         MyHttpUtil.updateLog(LogKind.Notable, text);
     }
 
-    /// <summary>Whoever restores a save from the cloud leaves the id of its event under a key of its own.</summary>
+    /// <summary>Notes the event of a save that was restored from the cloud. Restoring leaves the event's id under a key of its own.</summary>
     private void NoteRestoredSave()
     {
         if (SaveUtil.ReadRecord(Names.KeyOfRestoredId) is not { Length: > 0 } restored)
@@ -109,7 +115,7 @@ public abstract partial class ServerEvent
         SaveUtil.WriteRecord(Names.KeyOfRestoredId, "");
     }
 
-    /// <summary>An older save takes its older score into the ranking.</summary>
+    /// <summary>Uploads the score of a restored save, so that the ranking has the older score, too.</summary>
     private void UploadRestoredScore()
     {
         if (Registry.RestoredEvents?.Remove(Names.EntryOfRestoredId, out string? restored) != true)
@@ -122,8 +128,11 @@ public abstract partial class ServerEvent
     private static int? Score(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int score) ? score : null;
 
-    /// <summary>Reads what was saved of a list, or saves it for the first time.</summary>
-    /// <remarks>What the server doesn't name any more is left out. Two entries with one key would share their state: that is an error.</remarks>
+    /// <summary>Reads what was saved of a list's entries, or saves the list for the first time.</summary>
+    /// <remarks>
+    /// Entries that the server doesn't name any more are left out. Two entries with the same key would share their state, which is an
+    /// error.
+    /// </remarks>
     protected static void Restore<T>(
         IEnumerable<T> entries,
         Func<T, string> keyOf,

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>What tells the server's events apart where they do the same.</summary>
-/// <param name="Name">For the log.</param>
-/// <param name="IdWhenMissing">"" where the server has to give one.</param>
-/// <param name="KeyOfRestoredId">Under this key a save that came back from the cloud names its event.</param>
-/// <param name="EntryOfRestoredId">Under this one <see cref="MyGameGolbal.RestoredEvents"/> holds that name while the game runs.</param>
-/// <param name="LeastRestoredScore">1 where a restored score of 0 needn't be uploaded, otherwise 0.</param>
-/// <param name="RewardList">The member with the rewards for ranks.</param>
+/// <summary>The names and keys by which the server's events differ where they work alike.</summary>
+/// <param name="Name">The event's name in the log.</param>
+/// <param name="IdWhenMissing">The event's id if the server names none; "" if the server has to name one.</param>
+/// <param name="KeyOfRestoredId">The key under which a save that came back from the cloud names its event.</param>
+/// <param name="EntryOfRestoredId">The key under which <see cref="MyGameGolbal.RestoredEvents"/> holds that event while the game runs.</param>
+/// <param name="LeastRestoredScore">The least score of a restored save that is uploaded: 1 if a score of 0 needn't be, otherwise 0.</param>
+/// <param name="RewardList">The member of the server's text that has the rewards for places.</param>
 /// <param name="Ranking">The ranking's name without the event's id.</param>
-/// <param name="NameInLetter">The event as the letter with the reward calls it.</param>
+/// <param name="NameInLetter">The event's name in the letter with the reward.</param>
 /// <param name="MailKind">The <see cref="EventRankType"/> that the letter pays for.</param>
-/// <param name="Toast">Says that the reward for the rank has come by mail.</param>
+/// <param name="Toast">The message that the reward for the place has come by mail.</param>
 public sealed record ServerEventNames(
     string Name,
     string IdWhenMissing,

@@ -5,10 +5,10 @@ public abstract class ServerEventQuest : TrackedQuest<GDEHolidayQuestRootData>
 {
     public string data_key;
 
-    /// <summary>How much of the event's money.</summary>
+    /// <summary>How much of the event's money the quest pays.</summary>
     public int reward_1_count;
 
-    /// <summary>How many coins.</summary>
+    /// <summary>How many coins the quest pays.</summary>
     public int reward_2_count;
 
     protected ServerEventQuest(GDEHolidayQuestRootData row)

@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the records of a server's event have in common: a key and rewards. All their values come as texts.</summary>
+/// <summary>What the entries of a server's event have in common: a key and rewards. All their values are texts.</summary>
 public abstract class ServerReward
 {
     private List<CollectObj>? _reward;
 
-    /// <summary>The entry's key in its list, by which the save knows it.</summary>
+    /// <summary>The entry's key in its list. The save knows the entry by it.</summary>
     public string key { get; set; } = "";
 
     /// <summary>The rewards as the server names them.</summary>
     public List<HolidayItem> rewards { get; set; } = [];
 
-    /// <summary>The rewards as items to be shown, made when they are first asked for. Whoever pays them makes new ones.</summary>
+    /// <summary>The rewards as items to be shown, made when they are first needed. Code that pays them makes new ones.</summary>
     public List<CollectObj> reward =>
         _reward ??= [.. rewards.Select(item => HolidayDataClass.GetCollect(item).AsPromised())];
 
@@ -21,28 +21,28 @@ public abstract class ServerReward
     public List<CollectObj> Items => reward;
 }
 
-/// <summary>A gift for logging in from a date on.</summary>
+/// <summary>A gift for logging in, from a certain date on.</summary>
 public class HolidayLoginGiftData : ServerReward
 {
-    /// <summary>Month and day: "10.1".</summary>
+    /// <summary>The month and the day, such as "10.1".</summary>
     public string date { get; set; } = "";
 }
 
-/// <summary>A gift for a purchase of a price, or for a total.</summary>
+/// <summary>A gift for a purchase of a certain price, or for a total of purchases.</summary>
 public class HolidayRechargeGiftData : ServerReward
 {
-    /// <summary>Price or total in whole yuan.</summary>
+    /// <summary>The price or the total, in whole yuan.</summary>
     public string charge { get; set; } = "";
     public string amount { get; set; } = "";
 
-    /// <summary>Purchases that count.</summary>
+    /// <summary>How many purchases can bring the gift.</summary>
     public int maxCount => amount.ToWhole();
 }
 
 /// <summary>An offer of an event's shop or exchange.</summary>
 public class HolidayExchangeData : ServerReward
 {
-    /// <summary>Counted anew every day.</summary>
+    /// <summary>The <see cref="resetType"/> of an offer whose limit is renewed every day.</summary>
     public const int Daily = 1;
 
     public string price { get; set; } = "";
@@ -50,7 +50,7 @@ public class HolidayExchangeData : ServerReward
     public string amount { get; set; } = "";
     public string reset { get; set; } = "";
 
-    /// <summary>In a shop a <see cref="Currency"/>; in an exchange one of the event's own two moneys.</summary>
+    /// <summary>The money of the price: in a shop a <see cref="Currency"/>, in an exchange one of the event's own two moneys.</summary>
     public string price_type { get; set; } = "";
     public string level { get; set; } = "";
 
@@ -60,13 +60,13 @@ public class HolidayExchangeData : ServerReward
     /// <summary>The price to pay; 0 = there is no discount.</summary>
     public float discountPrice => Price(discount);
 
-    /// <summary>How often it can be taken.</summary>
+    /// <summary>How often the player can take the offer.</summary>
     public int maxCount => amount.ToWhole();
 
-    /// <summary><see cref="Daily"/>, or anything else for once an event.</summary>
+    /// <summary><see cref="Daily"/> if the limit is renewed every day; any other number if it holds for the whole event.</summary>
     public int resetType => reset.ToWhole();
 
-    /// <summary>Player level that it takes.</summary>
+    /// <summary>The player's level that the offer needs.</summary>
     public int limitLevel => level.ToWhole();
 
     private static float Price(string text) =>
@@ -76,13 +76,13 @@ public class HolidayExchangeData : ServerReward
 /// <summary>A slot of the vending machine.</summary>
 public class AutoSellDrawData : ServerReward;
 
-/// <summary>A reward for a number of draws.</summary>
+/// <summary>A reward for a certain number of draws.</summary>
 public class AutoSellFeedBackData : ServerReward
 {
-    /// <summary>Draws that it takes, as the server writes them.</summary>
+    /// <summary>How many draws the reward needs, as text.</summary>
     public string amount { get; set; } = "";
 
-    /// <summary>Draws that it takes.</summary>
+    /// <summary>How many draws the reward needs.</summary>
     public int maxCount => amount.ToWhole();
 
     /// <inheritdoc cref="maxCount"/>

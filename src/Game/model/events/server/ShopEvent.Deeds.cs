@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What happens in the game counts for the event
+// How the event counts what the player does
 public abstract partial class ShopEvent
 {
-    /// <summary>Something has happened that quests may ask for. True when one is done by it.</summary>
+    /// <summary>Counts a deed for the quests that ask for it. Returns whether that has finished one.</summary>
     protected bool CountQuests(int questKind, int count)
     {
         if (!IsOpen)
@@ -23,14 +23,14 @@ public abstract partial class ShopEvent
         return isAnyOver;
     }
 
-    /// <summary>What a purchase of this price brings now.</summary>
+    /// <summary>Returns the items that a purchase of this price would bring now.</summary>
     public IEnumerable<CollectObj> GoodsFor(string price) =>
         PacksFor(price).SelectMany(pack => GoodsOf(pack.data));
 
     private List<PaidPack> PacksFor(string price) =>
         IsOpen ? [.. PaidPacks.Where(p => p.data.charge == price && p.CanCharge())] : [];
 
-    /// <summary>All gifts of the price count the purchase. False when there is none.</summary>
+    /// <summary>Counts the purchase for all gifts of its price. Returns false if there are none.</summary>
     protected bool CountPurchase(string price)
     {
         var packs = PacksFor(price);

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>An event of the server with login gifts, gifts for purchases, quests, and things to exchange for the event's money.</summary>
+/// <summary>An event of the server with login gifts, gifts for purchases, quests, and offers for the event's money.</summary>
 public abstract partial class ShopEvent : ServerEvent
 {
-    /// <summary>On this day of a new server no event opens that ends within a day.</summary>
+    /// <summary>The day of a new server on which no event opens that ends within a day.</summary>
     private const int BusyServerDay = 4;
 
     protected const int PaidPage = 0,
@@ -16,12 +16,12 @@ public abstract partial class ShopEvent : ServerEvent
     protected abstract IReadOnlyList<ServerEventQuest> EventQuests { get; }
     protected abstract IEnumerable<ExchangeOffer> Offers { get; }
 
-    /// <summary>What the ranking counts.</summary>
+    /// <summary>The score that the ranking counts.</summary>
     public abstract int Score { get; }
 
-    /// <summary>Whether something waits to be taken.</summary>
+    /// <summary>Whether a red dot is needed, since something can be taken.</summary>
     /// <param name="dot">An <see cref="EventDot"/>.</param>
-    /// <param name="recounts">Looks first what has changed.</param>
+    /// <param name="recounts">Whether to look for changes first.</param>
     public abstract bool GetRodDotBuyType(int dot, bool recounts);
 
     /// <inheritdoc cref="GetRodDotBuyType"/>
@@ -33,10 +33,10 @@ public abstract partial class ShopEvent : ServerEvent
     protected abstract void SaveQuests();
     protected abstract void SaveOffers();
 
-    /// <summary>Day on which the offers were last counted anew.</summary>
+    /// <summary>The day on which the daily offers were last renewed.</summary>
     protected abstract string OffersRenewed { get; set; }
 
-    /// <summary>Something has changed on a page of the window.</summary>
+    /// <summary>Updates a page of the event's window.</summary>
     /// <param name="page"><see cref="PaidPage"/> or <see cref="QuestPage"/>.</param>
     protected abstract void UpdatePanel(int page);
 
@@ -50,7 +50,7 @@ public abstract partial class ShopEvent : ServerEvent
         if (config.Has("rank"))
             initRankReward(config.GetProperty("rank"));
         var now = Registry.LastServerTime;
-        // A clock that was set back brings no offer again on the same day
+        // If the clock was set back, the offers aren't renewed again on the same day
         var renewed = new SavedRecord("day of the offers", OffersRenewed).Time(0);
         if (SavedWaits.CutToLatest(ref renewed, latest: now))
             OffersRenewed = ClacUtil.timeToStr(renewed);
@@ -103,7 +103,7 @@ public abstract partial class ShopEvent : ServerEvent
         );
     }
 
-    /// <summary>What a gift holds, newly made to be paid.</summary>
+    /// <summary>Makes the items of a gift, to be paid.</summary>
     protected static List<CollectObj> GoodsOf(ServerReward gift) =>
         gift.rewards.ConvertAll(HolidayDataClass.GetCollect);
 
@@ -131,7 +131,7 @@ public abstract partial class ShopEvent : ServerEvent
             saveIfNew
         );
 
-    /// <summary>The rows of the quests that the server has chosen; it may know more of them than this version of the game.</summary>
+    /// <summary>Returns the records of the quests that the server has chosen. Quests that this version of the game doesn't know are left out.</summary>
     protected IEnumerable<GDEHolidayQuestRootData> QuestRows(JsonElement config)
     {
         foreach (
