@@ -7,7 +7,8 @@ public sealed partial class V_Game_Adventure_UI
 {
     public SceneObject chapter_main;
     public Label chapterName,
-        chapterDesc;
+        chapterDesc,
+        chapterPay;
     public Button enter_map_btn,
         close_map_btn;
 
@@ -46,6 +47,25 @@ public sealed partial class V_Game_Adventure_UI
         string name = LangUtil.getStr("第{0}关", $"{level.Number}");
         chapterName.Text = name;
         chapterDesc.Text = LangUtil.getStr("进入{0}，收集所有螺钉！", name);
+        chapterPay.Text = PayOf(level);
+    }
+
+    /// <summary>Says what the quests about duzu pay for the level on the chosen difficulty: once for passing it, and once for three stars.</summary>
+    private static string PayOf(AdventureObj level)
+    {
+        int mode = IsDifficult ? MilestoneGiver.Difficult : MilestoneGiver.Simple;
+        return string.Join("　", Pay("通关", GiverKind.Adventure), Pay("三星", GiverKind.AdventureStars));
+
+        string Pay(string deed, int kind)
+        {
+            var quest = new NpcQuestObj(level, kind, mode);
+            string state =
+                quest.RewardTaken > 0 ? "已领取"
+                : quest.IsReached ? "可领取"
+                : "";
+            string item = LangUtil.getStr(ClacUtil.ItemRecordToRead(quest.item1).name);
+            return $"{LangUtil.getStr(deed)}：{item}×{quest.item1Count} {LangUtil.getStr(state)}";
+        }
     }
 
     public void onCloseEnterMapPanel(SceneObject? btn)

@@ -14,7 +14,8 @@ public sealed partial class V_Game_Adventure_UI
 
     public SceneObject result_main;
     public Label result_title,
-        result_desc;
+        result_desc,
+        result_pay;
     public Puppet result_duzu;
 
     [Count(3)]
@@ -59,6 +60,7 @@ public sealed partial class V_Game_Adventure_UI
         int stars = AdventureStars.Of(got, all, isWon);
         if (Note(level, stars, isWon))
             SaveUtil.saveGameAdventureData();
+        result_pay.Text = PayOf(level);
         ShowStars(stars);
         // The difficult levels are numbered after the simple ones
         if (isWon)
