@@ -1,6 +1,7 @@
 using System.IO.Compression;
 using System.Net;
 using System.Security.Cryptography;
+using System.Text;
 using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
@@ -53,12 +54,22 @@ public sealed class PatchWatchTests : IDisposable
         File.Delete(_key);
     }
 
-    private static byte[] Archive(string version)
+    private static byte[] Archive(string version, string listed)
     {
         var zip = new MemoryStream();
         using (var archive = new ZipArchive(zip, ZipArchiveMode.Create, leaveOpen: true))
-        using (var text = new StreamWriter(archive.CreateEntry("Version.txt").Open()))
-            text.Write(version);
+            foreach (
+                var (name, text) in new[]
+                {
+                    ("Version.txt", version),
+                    (
+                        "UpdateFilesList.txt",
+                        $"Version.txt@{Convert.ToHexString(MD5.HashData(Encoding.ASCII.GetBytes(listed)))}\n"
+                    ),
+                }
+            )
+                using (var entry = new StreamWriter(archive.CreateEntry(name).Open()))
+                    entry.Write(text);
         return zip.ToArray();
     }
 
@@ -67,14 +78,16 @@ public sealed class PatchWatchTests : IDisposable
     [InlineData("patch.zip", "1.2", false, "isn't signed")]
     [InlineData("patch.zip", "1.3", true, "says 1.3, and the settings 1.2")]
     [InlineData("pach.zip", "1.2", true, "answers 404")]
+    [InlineData("patch.zip", "1.2", true, "isn't what its UpdateFilesList.txt says", "1.1")]
     public async Task Only_a_patch_that_games_can_take_is_offered(
         string name,
         string version,
         bool isSigned,
-        string? fault
+        string? fault,
+        string? listed = null
     )
     {
-        byte[] archive = Archive(version);
+        byte[] archive = Archive(version, listed ?? version);
         _files["/patch.zip"] = archive;
         _files["/patch.zip.sig"] = PatchSeal.Sign(
             isSigned ? archive : [1],

@@ -9,7 +9,8 @@ namespace EmberWilds.Server;
 /// <summary>Looks now and then whether games can take the patch that the settings name. One that they can't would keep everybody out, so it isn't offered.</summary>
 internal sealed class PatchWatch(Patch patch, Action<string> tell)
 {
-    private const string VersionFile = "Version.txt";
+    private const string VersionFile = "Version.txt",
+        ListFile = "UpdateFilesList.txt";
 
     private static readonly TimeSpan Pause = TimeSpan.FromMinutes(10);
 
@@ -68,7 +69,8 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     private bool IsOutOfReach(Exception error) =>
         error is OperationCanceledException
         || (
-            error is HttpRequestException { StatusCode: null } failure
+            error is HttpRequestException failure
+            && failure.HttpRequestError != HttpRequestError.ConfigurationLimitExceeded // it is too large
             && !new Uri(patch.Url).IsLoopback
             && failure.InnerException is not SocketException { SocketErrorCode: SocketError.HostNotFound }
         );
@@ -96,23 +98,53 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
                 CultureInfo.InvariantCulture,
                 $"its {VersionFile} says {version}, and the settings {patch.Version}"
             );
+        if (FindFaultInList(zip) is { } fault)
+            return fault;
         _sound = (Convert.ToHexString(signature), archive.Length);
         return null;
     }
 
+    /// <summary>Each file has to be what the patch's own list says, or games refuse the whole.</summary>
+    private static string? FindFaultInList(ZipArchive zip)
+    {
+        if (zip.GetEntry(ListFile) is not { } list)
+            return null;
+        using var text = new StreamReader(list.Open());
+        while (text.ReadLine() is { } line)
+            if (
+                line.Split('@') is [var path, var sum, ..]
+                && zip.GetEntry(path.Trim()) is { } entry
+                && !SumOf(entry).Equals(sum.Trim(), StringComparison.OrdinalIgnoreCase)
+            )
+                return $"its {path} isn't what its {ListFile} says";
+        return null;
+    }
+
+    private static string SumOf(ZipArchiveEntry entry)
+    {
+        using var file = entry.Open();
+        return Convert.ToHexString(MD5.HashData(file));
+    }
+
+    /// <summary>Some places let nobody ask for the length alone, so this begins to fetch the archive and stops.</summary>
     private async Task<long?> LengthOfArchive(CancellationToken end)
     {
-        using var question = new HttpRequestMessage(HttpMethod.Head, patch.Url);
-        using var answer = await _web.SendAsync(question, end);
-        return answer.EnsureSuccessStatusCode().Content.Headers.ContentLength;
+        using var answer = await Ask(patch.Url, end);
+        return answer.Content.Headers.ContentLength;
     }
 
     private async Task<byte[]> Fetch(string address, long most, CancellationToken end)
     {
-        using var answer = await _web.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, end);
-        if (!answer.IsSuccessStatusCode)
-            throw new InvalidDataException($"{address} answers {(int)answer.StatusCode}");
+        using var answer = await Ask(address, end);
         await answer.Content.LoadIntoBufferAsync(most, end);
         return await answer.Content.ReadAsByteArrayAsync(end);
+    }
+
+    private async Task<HttpResponseMessage> Ask(string address, CancellationToken end)
+    {
+        var answer = await _web.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, end);
+        return answer.IsSuccessStatusCode
+            ? answer
+            : throw new InvalidDataException($"{address} answers {(int)answer.StatusCode}");
     }
 }
