@@ -40,15 +40,19 @@ internal sealed class StoreLog : IDisposable
     {
         string place = PlaceOf(path),
             log = place + "-wal";
-        if (
-            !File.Exists(place)
-            || !File.Exists(log)
-            || IsOwn(HeadOf(place, at: 0), HeadOf(log, FirstPageAt), HeadOf(log, FirstFrameAt))
-        )
-            return;
-        File.Move(log, log + ".left", overwrite: true);
-        File.Delete(place + "-shm");
-        Console.Error.WriteLine($"{log} belongs to another file; it is kept as {log}.left");
+        try
+        {
+            if (
+                !File.Exists(place)
+                || !File.Exists(log)
+                || IsOwn(HeadOf(place, at: 0), HeadOf(log, FirstPageAt), HeadOf(log, FirstFrameAt))
+            )
+                return;
+            File.Move(log, log + ".left", overwrite: true);
+            File.Delete(place + "-shm");
+            Console.Error.WriteLine($"{log} belongs to another file; it is kept as {log}.left");
+        }
+        catch (UnauthorizedAccessException) { } // whoever opens the file next says what is wrong
     }
 
     private static bool IsOwn(byte[] file, byte[] firstPage, byte[] frame)

@@ -42,6 +42,7 @@ public static class CloudSave
             StoredSaves.Keep(Registry.SavePrefix);
             SaveUtil.ReplaceRecords(records);
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
+            SaveSlots.NoteSent(Registry.SavePrefix, SaveUtil.PlayedIn(Registry.SavePrefix));
             // Who takes a copy has answered how he goes on after damage
             SaveDamage.NoteChoiceMade();
         });

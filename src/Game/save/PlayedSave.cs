@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace EmberWilds;
 
 /// <summary>How far a save has come, wherever it lies: in a slot of this machine or in a copy on the server.</summary>
@@ -32,6 +35,10 @@ public sealed record PlayedSave(
     public bool Continues(PlayedSave other) =>
         (other.Sittings.Count == 0 ? Bag == other.Bag : Sittings.Contains(other.Sittings[^1]))
         && other.RankBeside(this) <= 0;
+
+    /// <summary>Another one after each thing that the player gets or uses up.</summary>
+    public string Sum =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Level}|{Experience}|{Bag}")))[..16];
 
     /// <summary>Such as "困难 第5章".</summary>
     public string Road =>

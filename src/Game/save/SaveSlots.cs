@@ -10,7 +10,8 @@ public static class SaveSlots
 {
     private const string MovedOut = "moved",
         HomeKey = "slot_home_",
-        CopyKey = "slot_copied_";
+        CopyKey = "slot_copied_",
+        SentKey = "slot_sent_";
 
     /// <summary>From this level on a role has to be found again, wherever it is.</summary>
     public const int GrownLevel = 3;
@@ -58,10 +59,18 @@ public static class SaveSlots
     public static long KnownCopyOf(string slot) =>
         long.TryParse(Store.Get(CopyKey + slot), CultureInfo.InvariantCulture, out long known) ? known : 0;
 
+    /// <summary>This is what the slot's last copy on the server holds.</summary>
+    public static void NoteSent(string slot, PlayedSave sent) => Store.Set(SentKey + slot, sent.Sum);
+
+    /// <summary>Somebody has played on after the slot's last copy was sent. A machine that continues that copy doesn't have this.</summary>
+    public static bool HasUnsent(string slot, PlayedSave now) =>
+        Store.Get(SentKey + slot) is { Length: > 0 } sent && sent != now.Sum;
+
     /// <summary>Forgets what is noted of a slot that is no more.</summary>
     public static void Forget(string slot)
     {
         Store.Delete(HomeKey + slot);
         Store.Delete(CopyKey + slot);
+        Store.Delete(SentKey + slot);
     }
 }

@@ -25,7 +25,17 @@ public static partial class SaveUtil
     private static bool HoldsPlayer(Func<string, string> read) =>
         read(BagKey).Length > 0 && read(PlaceKey).Length > 0;
 
-    internal static PlayedSave PlayedIn(string slot) => Played(key => Store.Get(slot + key));
+    /// <summary>What was played after the slot's last copy counts like a sitting of which no other save knows.</summary>
+    internal static PlayedSave PlayedIn(string slot)
+    {
+        var played = Played(key => Store.Get(slot + key));
+        return SaveSlots.HasUnsent(slot, played)
+            ? played with
+            {
+                Sittings = [.. played.Sittings, "unsent"],
+            }
+            : played;
+    }
 
     /// <inheritdoc cref="HoldsPlayer(Func{string, string})"/>
     internal static PlayedSave Played(Func<string, string> read)
@@ -49,7 +59,7 @@ public static partial class SaveUtil
     {
         const int MostSittings = 50,
             SignLength = 8;
-        var before = PlayedIn(Registry.SavePrefix).Sittings;
+        var before = Played(Load).Sittings;
         // Two machines with the same copy must never draw the same sign, so it doesn't come from the world's chance
         string sign = RandomNumberGenerator.GetHexString(SignLength, lowercase: true);
         Save(SittingsKey, string.Join('|', before.TakeLast(MostSittings - 1).Append(sign)));

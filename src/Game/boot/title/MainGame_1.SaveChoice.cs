@@ -38,7 +38,9 @@ public partial class MainGame_1
             FindCopy(
                 copy => Choose(copy, Again, goOn),
                 // The server keeps the copy that he hasn't seen
-                outOfReach: SaveUtil.HasBeenPlayed ? () => Choose(copy: null, Again, goOn) : CopyIsOutOfReach
+                outOfReach: SaveUtil.HasBeenPlayed || StoredSaves.FormerIn(SlotHome.Now) != null
+                    ? () => Choose(copy: null, Again, goOn)
+                    : CopyIsOutOfReach
             );
     }
 
