@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Plays the adventure blindly: duzu, its hero, runs to the right and jumps by chance. A level that is won so needs no skill.</summary>
+/// <summary>Plays the adventure blindly: duzu, its hero, runs to the right and jumps by chance. Before a boss he runs on or stands still, one try after the other, and only jumps; on the difficult level he also follows it. A level that is won so needs no skill.</summary>
 internal static class BlindRunner
 {
     /// <summary>He gives up after so many steps without coming further. Before a boss he tries for a minute after each blow that it got.</summary>
@@ -14,7 +14,16 @@ internal static class BlindRunner
         FreeLevels = 10;
     private const float LeastHold = 0.05f,
         MostHold = 0.4f,
-        Sight = 20;
+        Sight = 20,
+        FightDistance = 11;
+
+    /// <summary>Where he steers while he jumps before a boss.</summary>
+    private enum AtBoss
+    {
+        RunsOn,
+        StandsStill,
+        Follows,
+    }
 
     /// <summary>Writes how often he wins each level; true when he never does after the tenth.</summary>
     public static bool Try(string[] which, int tries, TextWriter results)
@@ -24,7 +33,11 @@ internal static class BlindRunner
         foreach (int level in levels)
         foreach (var difficulty in Proof.Difficulties)
         {
-            int won = Enumerable.Range(1, tries).Count(seed => Wins(level, difficulty, new Chance(seed)));
+            int won = Enumerable
+                .Range(1, tries)
+                .Count(seed =>
+                    Wins(level, difficulty, new Chance(seed), (AtBoss)(seed % WaysAtBoss(difficulty)))
+                );
             if (won > 0)
                 results.WriteLine($"{level:00} {difficulty, -10} {won} of {tries}");
             needsSkill &= won == 0 || level <= FreeLevels;
@@ -32,12 +45,14 @@ internal static class BlindRunner
         return needsSkill;
     }
 
-    private static bool Wins(int level, Game_Adventure_Type difficulty, Chance chance)
+    private static int WaysAtBoss(Game_Adventure_Type difficulty) =>
+        difficulty == Game_Adventure_Type.difficult ? 3 : 2;
+
+    private static bool Wins(int level, Game_Adventure_Type difficulty, Chance chance, AtBoss way)
     {
         using var stage = new LevelStage(level, difficulty);
         var exits = stage.AllOf<SceneLoader>().ToArray();
         var input = stage.World.Input;
-        input.Press(Key.D);
         var bosses = stage.Bosses.ToArray();
         bool jumps = false;
         float furthest = 0;
@@ -53,6 +68,7 @@ internal static class BlindRunner
                     input.Release(Key.Space);
                 change += (int)(chance.Range(LeastHold, MostHold) / Clock.StepSeconds) + 1;
             }
+            Steer();
             stage.Frame();
             if (exits.Any(static exit => exit.hasTriggeredLoad))
                 return true;
@@ -62,16 +78,36 @@ internal static class BlindRunner
                 (furthest, still) = (stage.Duzu.Position.X, 0);
             int health = bosses.Sum(static boss => boss.hp!.current);
             if (health < healthOfBosses)
-                (healthOfBosses, still) = (health, 0);
+                (healthOfBosses, furthest, still) = (health, stage.Duzu.Position.X, 0);
         }
         return false;
 
-        int Patience() =>
-            Array.Exists(
+        int Patience() => BossWithin(Sight) == null ? StillSteps : FightSteps;
+
+        Enemy? BossWithin(float distance) =>
+            Array.Find(
                 bosses,
-                boss => !boss.isDead && (boss.Position - stage.Duzu.Position).Length() < Sight
-            )
-                ? FightSteps
-                : StillSteps;
+                boss => !boss.isDead && (boss.Position - stage.Duzu.Position).Length() < distance
+            );
+
+        void Steer()
+        {
+            float side = (way, BossWithin(FightDistance)) switch
+            {
+                (AtBoss.RunsOn, _) or (_, null) => 1,
+                (AtBoss.Follows, { } boss) => boss.Position.X - stage.Duzu.Position.X,
+                _ => 0,
+            };
+            Hold(Key.D, side > 0);
+            Hold(Key.A, side < 0);
+        }
+
+        void Hold(Key key, bool isHeld)
+        {
+            if (isHeld)
+                input.Press(key);
+            else
+                input.Release(key);
+        }
     }
 }
