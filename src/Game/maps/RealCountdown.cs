@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Waits of map scripts that go on in a pause.</summary>
+/// <summary>Countdowns of map scripts that also run in a pause.</summary>
 internal static class RealCountdown
 {
-    /// <summary>To be asked once a frame. It stays due until the wait is set anew.</summary>
+    /// <summary>Counts down and returns whether the time is over. Call it once a frame. It stays true until the caller sets a new time.</summary>
     public static bool IsDueInRealTime(this Clock clock, ref float secondsLeft) =>
         (secondsLeft -= clock.RealDelta) <= 0;
 }

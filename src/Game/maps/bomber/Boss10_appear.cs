@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The end of the prison's road: a motorbike rams the car, and the men in white gloves have their say.</summary>
+/// <summary>The end of the prison's road: a motorbike rams the car, and the men in white gloves talk to the player.</summary>
 public class Boss10_appear : ChapterEvent
 {
     private const float ChargeSeconds = 0.5f,
@@ -31,7 +31,7 @@ public class Boss10_appear : ChapterEvent
         motor_10_img.Active = box.Enabled = true;
     }
 
-    /// <summary>The bike steers after him: a car is five units further by the time that it arrives.</summary>
+    /// <summary>Sends the motorbike off. It aims at where the player is going: the car is five units further when the bike arrives.</summary>
     public void startEvent()
     {
         motor_10_img.Get<Figure>().Play("move");
@@ -57,18 +57,21 @@ public class Boss10_appear : ChapterEvent
         if (Registry.IsDriving)
             playerDriveCar.driveEnd();
         Registry.Hud.hideBtnDriveCar();
-        playerDriveCar.Object.Position = Vector2.Zero; // the car is done for: out of the way, at the map's origin
+        playerDriveCar.Object.Position = Vector2.Zero; // the car is wrecked: it is moved out of the way, to the map's origin
         do yield return DazedSeconds;
         while (Registry.IsPlayerDead);
         StandBesideHim();
         boss_Service.startBossBattle();
     }
 
-    /// <summary>Wherever the car was stopped, all are seen whole: a fast one comes as far as the place where they would stand.</summary>
+    /// <summary>
+    /// Places the bosses beside the player and the camera between them, so that all are seen wherever the car has stopped. A fast car can
+    /// come as far as their usual place.
+    /// </summary>
     private void StandBesideHim()
     {
         var feet = Registry.Hero.Feet.Position;
-        var takeOffPoint = boss_Service.bossStartPoint_2!; // the flier shows up there when the man on foot is gone
+        var takeOffPoint = boss_Service.bossStartPoint_2!; // the flying boss appears there once the man on foot is gone
         foreach (var point in (SceneObject[])[boss_Service.bossStartPoint, takeOffPoint])
             point.Position = feet + new Vector2(BetweenThem, 0);
         boss_Service.Cinematics!.Object.Position = feet + new Vector2(BetweenThem / 2, ViewAboveFeet);

@@ -14,7 +14,7 @@ public partial class EnemyFly
         HarmSeconds = 0.35f,
         BlastSeconds = 2;
 
-    /// <summary>The guide lines across the road, ahead of the car.</summary>
+    /// <summary>The lines across the road, ahead of the car, along which bombs can fall.</summary>
     public SceneObject lineStart1,
         lineEnd1,
         lineStart2,
@@ -26,28 +26,28 @@ public partial class EnemyFly
         lineStart5,
         lineEnd5;
 
-    /// <summary>The lanes that are bombed: two ends for each.</summary>
+    /// <summary>The lanes that can be bombed: two ends for each.</summary>
     public SceneObject[] BoomLineArr = [];
     public SceneObject boomEffect,
         shootZhunxin,
         bullet;
 
-    /// <summary>One for each line of a volley.</summary>
+    /// <summary>Where the bombs of each line come from.</summary>
     public SceneObject[] bulletPoints = [];
 
-    /// <summary>Seconds until it aims again.</summary>
+    /// <summary>Seconds until the bomber aims again.</summary>
     public float fireDelayTip;
 
-    /// <summary>Seconds from aiming until the volley falls.</summary>
+    /// <summary>Seconds from aiming until the bombs fall.</summary>
     public float fireNowTip;
 
-    /// <summary>It aims: the crosshairs are seen.</summary>
+    /// <summary>Whether the bomber aims, so that the crosshairs are shown.</summary>
     public bool isFireReadyStart;
 
-    /// <summary>Volleys since the chase began.</summary>
+    /// <summary>How often the bomber has dropped bombs in this chase.</summary>
     public int fireCount;
 
-    /// <summary>The lanes that the next volley hits, from 0.</summary>
+    /// <summary>The lanes that the next bombs hit, from 0.</summary>
     public List<int> lineNumArr = [];
 
     private readonly Vector2[] _aims = new Vector2[Slots];
@@ -64,7 +64,7 @@ public partial class EnemyFly
             _ => 3,
         };
 
-    /// <summary>Also one that was being aimed, or the next chase would begin with it.</summary>
+    /// <summary>Forgets all bombs, also those that were being aimed: otherwise the next chase would begin with them.</summary>
     private void ForgetVolleys()
     {
         HideCrosshairs();
@@ -79,7 +79,7 @@ public partial class EnemyFly
             crosshair?.Active = false;
     }
 
-    /// <summary>Chooses the lanes of the next volley, aims at them, and lets the bombs fall.</summary>
+    /// <summary>Chooses the lanes for the next bombs, aims at them, and drops the bombs.</summary>
     private void Bomb()
     {
         if (!isFireReadyStart)
@@ -108,7 +108,7 @@ public partial class EnemyFly
                 starts[guide].Position,
                 ends[guide].Position
             );
-            // On the carrier they keep up with the car between two steps
+            // Crosshairs hang on the carrier, so that they move with the car between two steps
             Show(ref _crosshairs[slot], shootZhunxin, carrier, _aims[slot]);
         }
     }
@@ -134,7 +134,9 @@ public partial class EnemyFly
         Strike(target, hurts: slot % TargetsInALine == TargetsInALine - 1);
     }
 
-    /// <summary>The last blast of a line hurts along all of it, so that a line hits only once.</summary>
+    /// <summary>
+    /// Shows a blast, and lets it hurt if it is the last one of its line. That one hurts along the whole line, so a line hits only once.
+    /// </summary>
     private void Strike(Vector2 target, bool hurts)
     {
         Util.shakeCamera(ShakeKind.Shot, jolts: 8);

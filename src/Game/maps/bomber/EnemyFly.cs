@@ -11,28 +11,28 @@ public partial class EnemyFly : Component, IAreaEvent
     private static readonly Vector2 FromAbove = new(0, 6),
         RestingPlace = new(-0.52f, 0.59f);
 
-    /// <summary>Parts of its figure that show only in flight.</summary>
+    /// <summary>The names of the parts of the plane that show only in flight.</summary>
     public string my_light = "my_light",
         wing = "wing";
 
-    /// <summary>Goes wherever the player goes, without his size and his turning. The plane and the guide lines hang on it.</summary>
+    /// <summary>An object that follows the player's place, but not his size and direction. The plane and the guide lines hang on it.</summary>
     public SceneObject carrier;
 
-    /// <summary>It crashes once it is right of this mark and below it.</summary>
+    /// <summary>The plane crashes once it is to the right of this mark and below it.</summary>
     public SceneObject roadEnd;
     public SceneObject[] deadEffectAnimArr = [];
 
-    /// <summary>It flies, and follows the car.</summary>
+    /// <summary>Whether the plane flies and follows the car.</summary>
     public bool isStart;
 
-    /// <summary>The place beside the player round which it wobbles, and the seconds until it next changes its own.</summary>
+    /// <summary>The place beside the player round which the plane sways, and the seconds until that place changes.</summary>
     public float localX,
         localY,
         moveDelayTip;
 
     private Figure _figure = null!;
 
-    /// <summary>Where it hangs in the map while it doesn't fly.</summary>
+    /// <summary>The plane's parent in the map while it doesn't fly.</summary>
     private SceneObject _parentWhenParked = null!;
     private Vector2 _placeWhenParked;
 
@@ -52,7 +52,7 @@ public partial class EnemyFly : Component, IAreaEvent
         Audio_Util.Stop(EngineSound);
     }
 
-    /// <summary>It comes from above, and follows the car.</summary>
+    /// <summary>Lets the plane come from above and follow the car.</summary>
     public void startFly()
     {
         Follow();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Launches the bomber at whoever drives through it.</summary>
+/// <summary>Starts the bomber when the player drives through this zone.</summary>
 public class EnemyFlyIn : PlayerZone
 {
     /// <summary>The bomber.</summary>

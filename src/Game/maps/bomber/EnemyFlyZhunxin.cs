@@ -7,7 +7,7 @@ public class EnemyFlyZhunxin : Component
 
     public Drawable sp;
 
-    /// <summary>Until it flickers, the first time that it is shown; from then on it always does. Each frame takes the time of a fixed step off.</summary>
+    /// <summary>Seconds until the crosshair first flickers. Later it flickers at once. Each frame takes off the time of a fixed step.</summary>
     public float hideTip = 0.5f;
     public bool isHide;
 

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>How the car picks up speed. Left alone it rolls down its road, two to the right for one down; the stick brakes it or pulls it to a side.</summary>
+/// <summary>
+/// How the car changes its speed. Without the stick it rolls down its road, two units to the right for one down. The stick brakes it or
+/// pulls it to a side.
+/// </summary>
 public sealed class CarMotion
 {
-    /// <summary>The classes of the stick's direction.</summary>
+    /// <summary>What the stick can ask of the car.</summary>
     public const string Up = "W",
         Back = "A",
         Down = "S",
@@ -19,20 +22,23 @@ public sealed class CarMotion
         MostUpBack = 2.6f,
         MostDownBack = 1.2f;
 
-    /// <summary>For each fixed step.</summary>
+    /// <summary>The change of speed in each fixed step.</summary>
     private static readonly Vector2 Thrust = new(0.08f, -0.04f),
         Brake = new(0.16f, 0.08f);
     private static readonly Vector2 Least = new(-3, -5),
         Most = new(10, 1.5f);
 
-    /// <summary>Its speed, in units a second.</summary>
+    /// <summary>The car's speed, in units a second.</summary>
     public Vector2 moveVec;
 
-    /// <summary>More speed along x, which leads to the upper side of the road, and along y, which leads to the lower one; backwards it is the other way round.</summary>
+    /// <summary>
+    /// Speed that steering adds along x, which leads to the upper side of the road, and along y, which leads to the lower side. When the
+    /// car goes backwards it is the other way round.
+    /// </summary>
     public float moveUp,
         moveDown;
 
-    /// <summary>Names what this position of the stick asks of a car.</summary>
+    /// <summary>Returns what this position of the stick asks of the car.</summary>
     public static string KeyOf(Vector2 stick)
     {
         if (stick.LengthSquared() < LeastLeanSquared)
@@ -45,7 +51,7 @@ public sealed class CarMotion
         };
     }
 
-    /// <summary>One fixed step; gives the velocity.</summary>
+    /// <summary>Moves on by one fixed step, and returns the new speed.</summary>
     public Vector2 Step(string key)
     {
         bool isBack = key == Back;
@@ -74,7 +80,7 @@ public sealed class CarMotion
         }
         else if (moveVec.X < 0)
         {
-            // Backwards it is more speed along y that leads up
+            // Backwards, more speed along y leads up
             moveDown = Boosted(moveDown, goesUp, SwerveBack, MostDownBack);
             moveUp = Boosted(moveUp, goesDown, SwerveBack, MostUpBack);
         }

@@ -11,7 +11,7 @@ public partial class playerDriveCar
         DarknessScaleOnFoot = 0.7f;
     private static readonly Vector2 LookAhead = new(0.4f, -0.2f);
 
-    /// <summary>The player gets in, and drives.</summary>
+    /// <summary>Puts the player into the car, and starts the engine.</summary>
     public void driveNow()
     {
         checkDownCarTip = ExitCheckSeconds;
@@ -41,7 +41,7 @@ public partial class playerDriveCar
         Zoom(CameraSizeInCar, darknessScale: 1);
     }
 
-    /// <summary>Nobody walks back along the road: what those have left whom he ran over comes with him.</summary>
+    /// <summary>Lets the player get out. What the monsters that he ran over have dropped is his at once, since nobody walks back along the road.</summary>
     public void driveEnd()
     {
         Park();
@@ -49,7 +49,7 @@ public partial class playerDriveCar
         Registry.Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), WhoComesAlong.All);
     }
 
-    /// <summary>Ends a drive in which the player has died. Also if he had got out before, he is back at its start with the car.</summary>
+    /// <summary>Parks the car at its start after a drive in which the player has died, even if he had got out before.</summary>
     public void reset()
     {
         if (ReturnsToStart)
@@ -59,7 +59,7 @@ public partial class playerDriveCar
             foreach (var wall in Registry.CurrentMap.Object.AllBelow<Msg_MustDrive>())
                 wall.Object.Active = true;
         }
-        // Off and on again: paths lead round the place where it stands now
+        // Switched off and on again, so that paths lead round the car's new place
         parked?.Active = false;
         parked?.Active = !isInCar;
     }
@@ -69,7 +69,7 @@ public partial class playerDriveCar
         Registry.DrivingHintsLeft--;
         Seat(false);
         (inCarTime, joyVec2) = (0, default);
-        // Its speed, and what steering has added along x and along y
+        // The car's speed, and what steering has added along x and y
         (motion.moveVec, motion.moveUp, motion.moveDown) = (default, 0, 0);
         Registry.Hero.MovingBody.Velocity = default;
         TurnWheels(carSpeed: 0);
@@ -87,7 +87,7 @@ public partial class playerDriveCar
         ZoomBackAndSilence();
     }
 
-    /// <summary>A death may send the player home, and the wreck must not come along.</summary>
+    /// <summary>Removes the car together with its map: a death may send the player home, and the wreck must not come along.</summary>
     private void LeaveWithItsMap()
     {
         Park();
@@ -105,7 +105,7 @@ public partial class playerDriveCar
         Registry.Hero.ShowBody(!isIn);
     }
 
-    /// <summary>The player's object doubles what hangs on it, and mirrors it when he turns.</summary>
+    /// <summary>Keeps the car's own size and direction. Otherwise it would take those of the player's object, on which it hangs.</summary>
     private void KeepOwnSize() => Object.LocalScale = Vector2.One / Object.Parent!.Scale;
 
     private void StartEngine()
@@ -123,7 +123,7 @@ public partial class playerDriveCar
         }
     }
 
-    /// <summary>The camera zooms back as on foot, and the engine stops.</summary>
+    /// <summary>Zooms the camera back to the view on foot, and stops the engine's sound.</summary>
     private void ZoomBackAndSilence()
     {
         Zoom(CameraRig.HalfHeightOnFoot, DarknessScaleOnFoot);

@@ -3,20 +3,20 @@ namespace EmberWilds;
 // Steering: from the stick to the wheels
 public partial class playerDriveCar
 {
-    /// <summary>Its speed.</summary>
+    /// <summary>How the car moves.</summary>
     public readonly CarMotion motion = new();
 
-    /// <summary>The stick since the last step, and which of the ways of <see cref="CarMotion"/> that is.</summary>
+    /// <summary>The position of the stick since the last step, and what it asks of the car: one of the keys of <see cref="CarMotion"/>.</summary>
     public Vector2 joyVec2;
     public string JoyKeyStr = CarMotion.StickAtRest;
 
-    /// <summary>The stick has been read since the last step.</summary>
+    /// <summary>Whether the stick has been read since the last step.</summary>
     private bool _isStickFresh;
 
-    /// <summary>Where the player holds the stick.</summary>
+    /// <summary>Notes the position of the stick.</summary>
     public void JoyMoveing(float x, float y) => (joyVec2, _isStickFresh) = (new(x, y), true);
 
-    /// <summary>Reads from the stick where he wants to go.</summary>
+    /// <summary>Finds out what the stick asks of the car.</summary>
     public void JoyMoveCheck()
     {
         JoyKeyStr = CarMotion.KeyOf(joyVec2);
@@ -24,7 +24,7 @@ public partial class playerDriveCar
             Registry.Hero.Movement.faceAngel = Facing.DegreesOf(joyVec2);
     }
 
-    /// <summary>Drives on for a step.</summary>
+    /// <summary>Drives on by one step.</summary>
     public void Move()
     {
         var velocity = motion.Step(JoyKeyStr);
@@ -34,7 +34,7 @@ public partial class playerDriveCar
             smoke.Active = velocity.X > 0;
     }
 
-    /// <summary>Plays its clip as fast as it drives.</summary>
+    /// <summary>Plays the clip of the turning wheels, as fast as the car drives.</summary>
     private void TurnWheels(float carSpeed)
     {
         const float SpeedOfTheClip = 6;

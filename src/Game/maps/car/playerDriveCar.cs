@@ -1,35 +1,35 @@
 namespace EmberWilds;
 
-/// <summary>A car that the player can drive. During the drive it hangs on him, and it is his body that moves.</summary>
+/// <summary>A car that the player can drive. During the drive it hangs on the player's object, and his body is what moves.</summary>
 public partial class playerDriveCar : Component, IAreaEvent
 {
-    /// <summary>How often it looks whether the player can get out here.</summary>
+    /// <summary>How many seconds lie between two checks whether the player can get out here.</summary>
     private const float ExitCheckSeconds = 1;
 
     private const float StaysInSeconds = 1,
         SecondsBetweenWrecks = 10,
         FarExitDistance = 40;
 
-    /// <summary>With <see cref="ExplainsItself"/> the player is told its keys as he gets in.</summary>
+    /// <summary>The kind of car. With <see cref="ExplainsItself"/> the player reads the keys when he gets in.</summary>
     public int type;
 
-    /// <summary>The beam, the exhaust, and the fire of the wreck.</summary>
+    /// <summary>The headlights, the exhaust smoke, and the fire of the wreck.</summary>
     public SceneObject car_light,
         smoke,
         deadLiZi;
 
-    /// <summary>What touches the world during the drive: its solid round body, and the bumper that runs monsters over.</summary>
+    /// <summary>The object that touches the world during the drive: the car's solid body, and the bumper that runs monsters over.</summary>
     public SceneObject? driveOb;
 
-    /// <summary>Shown while it is parked.</summary>
+    /// <summary>The object that is shown while the car is parked.</summary>
     public SceneObject? parked;
 
-    /// <summary>The key to get out shows within <see cref="showBtnFar"/> of these.</summary>
+    /// <summary>Places where the player can get out. The key for it shows within <see cref="showBtnFar"/> of them.</summary>
     public SceneObject[] showDownCarPointArr = [];
     public float showBtnFar = 7;
     public Figure carAnim;
 
-    /// <summary>The zone in which the player is offered to get in.</summary>
+    /// <summary>The zone in which the player can get in.</summary>
     public M_Can_Talk talkPoint;
 
     /// <summary>Where the player stands when he has got out.</summary>
@@ -37,25 +37,25 @@ public partial class playerDriveCar : Component, IAreaEvent
 
     public bool isInCar;
 
-    /// <summary>Game time at which he got in.</summary>
+    /// <summary>The game time at which the player got in.</summary>
     public float inCarTime;
 
-    /// <summary>Seconds until the wreck bursts into flames once more, while the player lies dead.</summary>
+    /// <summary>Seconds until the wreck bursts into flames again, while the player is dead.</summary>
     public float isPlayDeadTip;
 
-    /// <summary>Seconds until the next look for a way out.</summary>
+    /// <summary>Seconds until the next check whether the player can get out here.</summary>
     public float checkDownCarTip;
 
     /// <inheritdoc cref="isPlayDeadTip"/>
     public ref float SecondsToNextWreck => ref isPlayDeadTip;
 
-    /// <summary>It goes back to its place when the player comes back after a death.</summary>
+    /// <summary>Whether the car goes back to its start when the player comes back after a death.</summary>
     public bool isResetPos = true;
 
     /// <inheritdoc cref="isResetPos"/>
     public ref bool ReturnsToStart => ref isResetPos;
 
-    /// <summary>Where it hangs in the map while nobody drives it.</summary>
+    /// <summary>The car's parent in the map while nobody drives it.</summary>
     public SceneObject? initParent;
 
     /// <inheritdoc cref="initParent"/>
@@ -95,7 +95,10 @@ public partial class playerDriveCar : Component, IAreaEvent
             Drive();
     }
 
-    /// <summary>The stick speaks once a frame, and a slow frame has several steps: all of them follow it.</summary>
+    /// <summary>
+    /// Forgets the stick if it wasn't read since the last frame. It is read once a frame, and a slow frame has several steps, which all use
+    /// the same position.
+    /// </summary>
     protected override void LateUpdate()
     {
         if (!_isStickFresh)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Marks the bumper. What it does to monsters and things is the work of its collider; all fields are for scripts.</summary>
+/// <summary>Marks the car's bumper. Its collider does all the work; the fields are only for scripts.</summary>
 public class playerDriveCarBox : Component
 {
     public SceneObject? blood,

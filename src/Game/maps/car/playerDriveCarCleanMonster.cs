@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Takes away the ordinary monsters that a drive left behind.</summary>
+/// <summary>Removes the ordinary monsters that the player has left behind on his drive.</summary>
 public class playerDriveCarCleanMonster : PlayerZone
 {
     protected override void PlayerEnters()

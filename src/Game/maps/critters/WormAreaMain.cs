@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>Sets critters of up to two kinds down among groups of points, and lets them set off one after another.</summary>
+/// <summary>Places critters of up to two kinds among groups of points, and lets them start one after another.</summary>
 public class WormAreaMain : Component
 {
     private const float FirstSetsOffAfter = 0.1f,
         SecondsBetween = 2;
 
-    /// <summary>The children of each are its points.</summary>
+    /// <summary>The groups of points: each object's children are its points.</summary>
     public SceneObject[] patrolGroupArr = [];
     public List<List<SceneObject>> posGroupList = [];
 
-    /// <summary>The first kind.</summary>
+    /// <summary>The first kind of critter.</summary>
     public Worm_All_Pb worm1;
 
     public Worm_All_Pb worm2;
     public int count1,
         count2;
 
-    /// <summary>The group of each kind, from 1.</summary>
+    /// <summary>The group of points for each kind, from 1.</summary>
     public int useId1 = 1,
         useId2 = 1;
 
@@ -44,12 +44,12 @@ public class WormAreaMain : Component
         }
     }
 
-    /// <summary>The shelter's only critter is a girl who walks her pet.</summary>
+    /// <summary>Creates the pet that the shelter's only critter, a girl, takes for a walk.</summary>
     public void spawnPetForBaseCity(SceneObject girl)
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet2", Object)!.Get<V_Pet>();
         (pet.Position, pet.followTar, pet.isPlayerPet) = (girl.Position, girl, false);
-        pet.initAi(slot: 1, petOnShow: null); // it has no slot of its own, and reads the record of the player's first pet
+        pet.initAi(slot: 1, petOnShow: null); // it has no slot of its own, so it reads the record of the player's first pet
         pet.enablePetAi();
         pet.Object.Child("box/player_pick_box")?.Active = false;
         pet.pathAgent.StaysOnGround = pet.pathAgent.GoesAsNearAsItCan = false;

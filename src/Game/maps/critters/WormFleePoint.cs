@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A handful of critters that sit here until the player treads among them.</summary>
+/// <summary>A few critters that sit here until the player comes among them.</summary>
 public class WormFleePoint : Component
 {
     private const float Spread = 0.5f;

@@ -15,7 +15,7 @@ public sealed partial class Ending
         exit.Active = true;
     }
 
-    /// <summary>The lines of a shot share its time: the longer one stands longer.</summary>
+    /// <summary>Shows the lines of a shot one after another. Longer lines get more of its time.</summary>
     private static IEnumerable<float> Captions(string shot, float seconds)
     {
         string[] lines = [.. TextTable.Of("ending")[shot].Select(row => row["text"])];

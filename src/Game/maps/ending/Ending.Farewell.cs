@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// He says goodbye
+// The player's farewell
 public sealed partial class Ending
 {
     private static readonly Vector2 BesideHer = new(0.8f, -0.1f);
@@ -13,14 +13,14 @@ public sealed partial class Ending
         World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
     }
 
-    /// <summary>They took the freighter, as he is told in the farewell.</summary>
+    /// <summary>Hides the player's pets and followers. The farewell tells that they have taken the freighter.</summary>
     private static void SendCompanyAhead()
     {
         Registry.Hero.hidePet();
         Registry.Hero.HideFollowers();
     }
 
-    /// <summary>However the farewell has begun, he stands alone, and not before her.</summary>
+    /// <summary>Places the player alone and beside the woman when the farewell begins, however it has begun.</summary>
     protected override void Update()
     {
         bool isFarewell = Registry.Hud.isPlayingStory && Registry.Hud.curStoryNpcObj == farewell.Object;
@@ -43,6 +43,6 @@ public sealed partial class Ending
             farewell.startTalk();
         while (Registry.Hud.isPlayingStory)
             yield return Routines.NextFrame;
-        Util.MarkAsHappened(FarewellKey); // only now: whoever quits in the middle hears it all
+        Util.MarkAsHappened(FarewellKey); // this comes last, so that a player who quits in the middle hears it all again
     }
 }

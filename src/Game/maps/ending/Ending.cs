@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The end of the road. He says goodbye and holds the clamp, the lifeboat leaves, and a film tells the rest.</summary>
+/// <summary>The end of the story. The player says goodbye and holds the clamp, the lifeboat leaves, and a film tells the rest.</summary>
 public sealed partial class Ending : PlayerZone
 {
     private const string Music = "ending",
         FarewellKey = "m21_farewell",
-        Pulling = "dir_left_pull"; // the side view, which is mirrored when he faces right
+        Pulling = "dir_left_pull"; // the side view, which is mirrored when the player faces right
     private const float StepSeconds = 0.4f,
         BoardingSeconds = 1.6f,
         HoldSeconds = 2,
@@ -13,10 +13,10 @@ public sealed partial class Ending : PlayerZone
         FadeSeconds = 1.5f,
         TitleSeconds = 6;
 
-    /// <summary>The last story. Nobody leaves without it the first time.</summary>
+    /// <summary>The last story. The first time, the player can't leave without it.</summary>
     public M_Can_Talk farewell;
 
-    /// <summary>Those who leave in the lifeboat.</summary>
+    /// <summary>The people who leave in the lifeboat.</summary>
     public SceneObject[] passengers = [];
 
     /// <summary>The lifeboat.</summary>
@@ -30,17 +30,17 @@ public sealed partial class Ending : PlayerZone
     public SceneObject freeClamp,
         heldClamp;
 
-    /// <summary>Where he goes.</summary>
+    /// <summary>Where the player goes.</summary>
     public SceneObject stand;
 
     /// <summary>Where the passengers go.</summary>
     public SceneObject door;
 
-    /// <summary>Where the boat goes.</summary>
+    /// <summary>Where the lifeboat goes.</summary>
     public SceneObject away;
     public Cinematic view;
 
-    /// <summary>Lies under his feet, and is shown when all is over.</summary>
+    /// <summary>The zone that ends the map. It lies under the player's feet, and is switched on when the film is over.</summary>
     public SceneObject exit;
 
     private Film? _film;
@@ -57,12 +57,12 @@ public sealed partial class Ending : PlayerZone
         )
             return;
         SwitchZone(isOn: false);
-        // Whoever still has something to tell him comes first
+        // People who still have something to tell the player come first
         if (!UnmissableTalk.HoldsBack(then: SayGoodbye, leavesMap: true))
             SayGoodbye();
     }
 
-    /// <summary>The screen is given back only now, behind the cover of the next map, by whichever way he has left.</summary>
+    /// <summary>Ends the film and gives the controls back. This happens behind the cover of the next map, whichever way the player has left.</summary>
     protected override void OnDestroy()
     {
         if (_film == null || Registry.Hud is not { Exists: true })
@@ -89,7 +89,7 @@ public sealed partial class Ending : PlayerZone
             yield return BoardingSeconds;
             passenger.Active = false;
         }
-        // Only now: one tap too many after the farewell would have skipped the end of the whole story
+        // The key to skip comes only now: one tap too many after the farewell would have skipped the end of the story
         Registry.Hud.SkipFilmKey.Object.Active = true;
         Registry.Hero.Movement.PlayInScene(Pulling, Facing.Right);
         openBoat.Active = freeClamp.Active = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rocket of the launch site. Whoever has stepped into its hatch sees it leave, and come back: it needs a second try.</summary>
+/// <summary>The rocket of the launch site. A player who steps into its hatch sees it take off and come back: it needs a second try.</summary>
 public sealed class LiftOff : Component
 {
     private const float BoardingSeconds = 0.7f,
@@ -14,29 +14,29 @@ public sealed class LiftOff : Component
     private const string Lines = "lift_off",
         LinesOfFall = "falls_back";
 
-    /// <summary>Where he steps in.</summary>
+    /// <summary>Where the player steps in.</summary>
     public SceneObject hatch;
 
-    /// <summary>From where all of the rocket is seen.</summary>
+    /// <summary>The camera view that shows the whole rocket.</summary>
     public Cinematic view;
 
-    /// <summary>Goes with the rocket.</summary>
+    /// <summary>The flames that fly with the rocket.</summary>
     public SceneObject fire;
 
-    /// <summary>Stays on the pad.</summary>
+    /// <summary>The smoke that stays on the pad.</summary>
     public SceneObject smoke;
 
     private Action? _then;
     private bool _carriesHim;
 
-    /// <param name="then">He has left, or doesn't want to see it.</param>
+    /// <param name="then">What happens when the flight is over or skipped.</param>
     public void Play(Action then)
     {
         _then = then;
         World.Routines.Run(this, Steps());
     }
 
-    /// <summary>He gets off behind the cover of the next map.</summary>
+    /// <summary>Shows the player again and gives the controls back, behind the cover of the next map.</summary>
     protected override void OnDestroy()
     {
         if (!_carriesHim || Registry.Hero is not { Exists: true })
@@ -102,7 +102,7 @@ public sealed class LiftOff : Component
     private void TakeScreen()
     {
         _carriesHim = true;
-        foreach (var piece in Object.AllBelow<SeeThrough>()) // or it would fade while he is in it
+        foreach (var piece in Object.AllBelow<SeeThrough>()) // otherwise the rocket would fade while the player is in it
             piece.Enabled = false;
         Audio_Util.stopAllMoveSound();
         Registry.Hero.BecomeHimself();

@@ -1,18 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>Sits on somebody whose story leaves a survivor to lead out.</summary>
+/// <summary>A person whose story ends with a survivor to lead out.</summary>
 public class Map_2_follower_event : Component
 {
     public SceneObject follower_pb,
         spawn_point;
 
-    /// <summary>The number of the area before whose first save point they meet.</summary>
+    /// <summary>The number of the area in which the player meets the survivor, before its first save point.</summary>
     public int area;
 
-    /// <summary>His story is told: the survivor stands there, and follows the player.</summary>
+    /// <summary>Creates the survivor, who then follows the player. The story has been told.</summary>
     public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;
 
-    /// <summary>A player who takes up the chapter further on, or quit after her story, has met her already, and she catches up with him.</summary>
+    /// <summary>
+    /// Creates the survivor at once if the player has met her already: he continues the chapter further on, or has quit after her story.
+    /// She then catches up with him.
+    /// </summary>
     protected override void Start()
     {
         if (Registry.Player is not { } player)

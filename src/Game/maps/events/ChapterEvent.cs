@@ -1,20 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>A set piece of a chapter. Its zone starts it, and the area that lists it among its events arms it again.</summary>
+/// <summary>A special event of a chapter. Its zone starts it, and the area that lists it among its events resets it.</summary>
 public abstract class ChapterEvent : PlayerZone, IAreaEvent
 {
     private const float AlertVolume = 0.55f;
 
     public abstract void reset();
 
-    /// <summary>Announces a danger.</summary>
+    /// <summary>Plays an alarm and shows a warning.</summary>
     protected static void Alert(string text, float seconds)
     {
         Audio_Util.Play("event_alert", Registry.Hero.Object, AlertVolume);
         Registry.Hud.showAlertTxt(LangUtil.getStr(text), seconds);
     }
 
-    /// <summary>Counts down in real time, once a frame. It rests in a pause, or all that came due would set out together afterwards.</summary>
+    /// <summary>
+    /// Counts down in real time, once a frame, and returns whether the time is over. It stops in a pause: otherwise everything that became
+    /// due would start together afterwards.
+    /// </summary>
     protected bool IsDue(ref float secondsLeft, float reload)
     {
         if (Clock.Scale == 0)
@@ -26,7 +29,7 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
         return true;
     }
 
-    /// <summary>Sends a pooled thing from one marker to another, and takes it back. Null when the pool has none.</summary>
+    /// <summary>Sends a pooled object from one marker to another, and puts it back later. Returns null if the pool has none.</summary>
     protected SceneObject? Send(
         SceneObject template,
         SceneObject parent,

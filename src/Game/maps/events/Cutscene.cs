@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The moments in which a set piece holds the controls and shows something.</summary>
+/// <summary>Takes the player's controls while an event shows something, and gives them back.</summary>
 public static class Cutscene
 {
     private const float WiderView = 2,
         SettleSeconds = 1;
     private static Tweens Tweens => World.Current.Tweens;
 
-    /// <summary>The player has no controls, and stands still.</summary>
+    /// <summary>Takes the controls from the player, who stands still.</summary>
     public static void Begin()
     {
         Registry.InControl = Guide.Scene;
@@ -18,14 +18,14 @@ public static class Cutscene
         Registry.Hero.Movement.playIdleAnim();
     }
 
-    /// <summary>The player has the controls again.</summary>
+    /// <summary>Gives the controls back to the player.</summary>
     public static void End()
     {
         Registry.InControl = Guide.Player;
         Registry.Hud.RefreshControls();
     }
 
-    /// <summary>The clearing in the darkness leaves the player for a marker, and widens.</summary>
+    /// <summary>Moves the light in the darkness from the player to a marker, and widens it.</summary>
     public static void MoveLightTo(SceneObject marker, float seconds)
     {
         Tweens.Move(Registry.Hero.Darkness, marker.Position, seconds).Ease(Ease.Linear);
@@ -34,7 +34,7 @@ public static class Cutscene
             .Ease(Ease.Linear);
     }
 
-    /// <summary>The clearing in the darkness returns to the player.</summary>
+    /// <summary>Moves the light in the darkness back to the player.</summary>
     public static void MoveLightBack(float seconds)
     {
         var clearing = Registry.Hero.Darkness;

@@ -1,36 +1,36 @@
 namespace EmberWilds;
 
-/// <summary>Takes the controls and shows a stretch of the map, to a player who hasn't won it yet.</summary>
+/// <summary>Takes the controls and shows a part of the map, if the player hasn't won it yet.</summary>
 public class M_Camera_View : PlayerZone
 {
     private const float LastStepEnds = 0.313f,
         FadeSeconds = 1,
         BlackSeconds = 2;
 
-    /// <summary>Here everybody is shown round.</summary>
+    /// <summary>The maps that are shown even to a player who has won them.</summary>
     private static readonly int[] AlwaysShown = [MapId.Camp, MapId.LastSubway, MapId.PrisonTrain];
 
     public SceneObject? moveSeeCamera;
 
-    /// <summary>The camera's way along the map.</summary>
+    /// <summary>How the camera moves along the map.</summary>
     public Cinematic Cinematics;
 
-    /// <summary>How much wider the clearing in the dark is meanwhile.</summary>
+    /// <summary>How many times as wide the light in the darkness is meanwhile.</summary>
     public float ShadowScaleTo = 1;
     public float moveTime,
         holdTime,
         backTime;
 
-    /// <summary>At the end the screen goes black, and he is elsewhere.</summary>
+    /// <summary>Whether the screen goes black at the end, and the player is moved to <see cref="goToPos"/>.</summary>
     public bool isBlcakChangePos;
 
-    /// <summary>Where he stands then.</summary>
+    /// <summary>Where the player is moved at the end.</summary>
     public SceneObject? goToPos;
 
-    /// <summary>Follows when he has been shown round.</summary>
+    /// <summary>The first evening in the shelter, which follows the tour; null elsewhere.</summary>
     public FirstEvening? evening;
 
-    /// <summary>Where the arrow led before it led here.</summary>
+    /// <summary>Where the way arrow pointed before it pointed here.</summary>
     private SceneObject? _next;
 
     private static bool IsNewHere =>
@@ -60,7 +60,10 @@ public class M_Camera_View : PlayerZone
         After(FadeSeconds + BlackSeconds, Arrive);
     }
 
-    /// <summary>Who has just found the shelter comes in before he is led on: the arrow to the gate had sent him away at once.</summary>
+    /// <summary>
+    /// Lets the way arrow point into the shelter when the player has just found it. Otherwise it would point to the gate, and send him away
+    /// at once.
+    /// </summary>
     protected override void Start()
     {
         if (Object.Find<OnceInALife>() is not { IsToCome: true } || !IsNewHere)
@@ -84,7 +87,10 @@ public class M_Camera_View : PlayerZone
 
     private static bool IsFree => Registry.CurrentMap is not { Fight.IsOn: true };
 
-    /// <summary>He may have run in with enemies at his heels. What is said on arriving is about what he sees there.</summary>
+    /// <summary>
+    /// Starts the tour when the player is free: monsters may have followed him here. Before it he hears out what is said on arriving, since
+    /// that is about the place.
+    /// </summary>
     private IEnumerator<float> ShowWhenFree()
     {
         while (!IsFree || Registry.IsPlayerDead || Registry.InControl != Guide.Player)
@@ -112,7 +118,7 @@ public class M_Camera_View : PlayerZone
         if (_next != null)
             WayAhead.LeadTo(_next);
         bool isAtCamp = Registry.Player.getCurMapId() == MapId.Camp;
-        if (isAtCamp && Registry.Account.SeasonTicketTaken == 0) // the season's ticket waits for him
+        if (isAtCamp && Registry.Account.SeasonTicketTaken == 0) // the season's ticket waits for the player
             Announce.To(() => Registry.Hud.passBtnClick());
         else if (Registry.Player.getCurMapId() == MapId.Shelter)
             Announce.To(() => Registry.Hud.NewcomerGifts.new_day_reward_btn_click());

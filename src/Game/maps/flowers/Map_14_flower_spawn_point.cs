@@ -1,20 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>A bud in the ground, from which a flower springs when the player comes by.</summary>
+/// <summary>A bud in the ground, from which a flower monster springs when the player comes near.</summary>
 public class Map_14_flower_spawn_point : PlayerZone
 {
     private const int SurvivalLevel = 135,
         BeforeHeCame = -1;
 
-    /// <summary>Its zone; the object's own when none is set.</summary>
+    /// <summary>The bud's zone; the object's own collider if none is set.</summary>
     public Collider? box;
 
     private Collider Zone => box ??= Object.Get<Collider>();
 
-    /// <summary>The save point that he had when it flowered; null while it hasn't.</summary>
+    /// <summary>The player's save point when the flower sprang up; null as long as it hasn't.</summary>
     private int? _savedAt;
 
-    /// <summary>After a death it is there again, unless he had saved behind it; who quits and goes on has met it.</summary>
+    /// <summary>
+    /// Brings the bud back after a death, unless the player has saved since the flower sprang up. A player who quits and continues doesn't
+    /// meet it again.
+    /// </summary>
     public void reset()
     {
         if (Registry.ResumesWhereHeLeft && ChapterTraces.Has(Object))
@@ -28,7 +31,7 @@ public class Map_14_flower_spawn_point : PlayerZone
         Zone.Enabled = Object.Active = !isGone;
     }
 
-    /// <summary>The flower springs up.</summary>
+    /// <summary>Creates the flower monster.</summary>
     public void startEvent()
     {
         // Flowers aren't pooled

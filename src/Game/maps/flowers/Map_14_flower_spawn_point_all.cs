@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The buds of an area.</summary>
+/// <summary>All buds of an area.</summary>
 public class Map_14_flower_spawn_point_all : Component, IAreaEvent
 {
     public Map_14_flower_spawn_point[] spawn_point_arr = [];

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the foundry's machines share: an alarm, and steps that a reset calls off.</summary>
+/// <summary>What the foundry's machines share: an alarm, and planned steps that a reset cancels.</summary>
 public abstract class FoundryEvent : PlayerZone
 {
     /// <summary>How loud the machines are.</summary>
@@ -8,7 +8,7 @@ public abstract class FoundryEvent : PlayerZone
 
     private int _run;
 
-    /// <summary>What countdowns lose in this frame. They rest in a pause, as the floors and carts do that they send off.</summary>
+    /// <summary>The seconds that countdowns lose in this frame. They stop in a pause, as the floors and carts do that they start.</summary>
     protected float Elapsed => Clock.Scale == 0 ? 0 : Clock.RealDelta;
 
     protected static void Show(SceneObject[] things, bool areShown)
@@ -19,14 +19,14 @@ public abstract class FoundryEvent : PlayerZone
 
     protected static void SoundAlarm() => Audio_Util.Play("event_alert", Registry.Hero.Object, Volume);
 
-    /// <summary>The alarm sounds, and a line says why.</summary>
+    /// <summary>Sounds the alarm, and shows a line with the reason.</summary>
     protected static void Alarm(string text)
     {
         SoundAlarm();
         Announce.Toast(text, seconds: 5);
     }
 
-    /// <summary>A step that is dropped by <see cref="CallOffSteps"/>.</summary>
+    /// <summary>Plans a step. <see cref="CallOffSteps"/> cancels it.</summary>
     protected void Later(float seconds, Action step)
     {
         int run = _run;
@@ -40,9 +40,9 @@ public abstract class FoundryEvent : PlayerZone
         );
     }
 
-    /// <summary>What was planned with <see cref="Later"/> doesn't happen any more.</summary>
+    /// <summary>Cancels everything that was planned with <see cref="Later"/>.</summary>
     protected void CallOffSteps() => _run++;
 
-    /// <summary>All objects below this one.</summary>
+    /// <summary>Returns all objects below this one.</summary>
     protected SceneObject[] AllParts() => [.. Object.Subtree().Where(part => part.Name != Object.Name)];
 }

@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-/// <summary>The foundry's store looks different, and points elsewhere, once the player has been in it.</summary>
+/// <summary>Changes the foundry's store, and where the way arrow points, once the player has been in it.</summary>
 public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
 {
     private const string Visited = "map1_store_police_talk_1";
 
-    /// <summary>In this zone the arrow points to the cartons, until he has been in the store.</summary>
+    /// <summary>The zone in which the arrow points to the cartons, until the player has been in the store.</summary>
     public Collider box2;
 
-    /// <summary>In this zone it points to the yard from then on.</summary>
+    /// <summary>The zone in which the arrow points to the yard after that.</summary>
     public Collider box4;
 
-    /// <summary>Lamps that show the way: the left one before his first visit, the right one on later ones.</summary>
+    /// <summary>Lamps that show the way: the left one before the first visit, the right one on later ones.</summary>
     public SceneObject ob_left,
         ob_right;
 
-    /// <summary>The floor that goes behind him.</summary>
+    /// <summary>The floor that leaves behind the player.</summary>
     public M_bigPit_floor_fly_1 m_floor_fly_1;
 
-    /// <summary>The barrier that shuts the store behind him.</summary>
+    /// <summary>The barrier that shuts the store behind the player.</summary>
     public SceneObject ob_first;
 
     public void reset()

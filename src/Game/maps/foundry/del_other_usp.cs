@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Takes the spare pistol away: who comes past here gets the policeman's.</summary>
+/// <summary>Removes the spare pistol: a player who comes this way gets the policeman's.</summary>
 public class del_other_usp : PlayerZone
 {
     public SceneObject otherUsp;

@@ -7,7 +7,7 @@ public class Dust_Wind_Group : SweepingGroup
         WindFadeSeconds = 2;
     private static readonly int[][] RowOfSevenPattern = Abreast(rows: 1, length: 7);
 
-    /// <summary>Seconds between two steps.</summary>
+    /// <summary>Seconds between two steps of the pattern.</summary>
     public float openSkip;
 
     /// <summary>The gusts, in the order of the patterns.</summary>
@@ -50,7 +50,7 @@ public class Dust_Wind_Group : SweepingGroup
     }
 }
 
-/// <summary>The far end of a stretch of gusts: the wind drops behind the player.</summary>
+/// <summary>The far end of a stretch of gusts. The wind stops when the player has passed.</summary>
 public class Dust_Wind_Stop : EventStop
 {
     public Dust_Wind_Group dustWindGroupJs;

@@ -3,17 +3,17 @@ namespace EmberWilds;
 /// <summary>Cogs that strike out of the floor, one after the other, and rest after each round.</summary>
 public class Gear_1_Group : HazardGroup
 {
-    /// <summary>They stop when the player is further off; their zone starts them again.</summary>
+    /// <summary>How far the player can go away before the cogs stop. Their zone starts them again.</summary>
     private const float FarthestPlayer = 15;
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 
-    /// <summary>Seconds between two steps.</summary>
+    /// <summary>Seconds between two steps of the pattern.</summary>
     public float stopSkip;
 
-    /// <summary>Seconds of the rest after a round.</summary>
+    /// <summary>How many seconds the cogs rest after a round.</summary>
     public float sleepTime;
 
-    /// <summary>They begin with a rest.</summary>
+    /// <summary>Whether the cogs begin with a rest.</summary>
     public bool isStartWaitSleep;
 
     /// <summary>The cogs, in the order of the patterns.</summary>
@@ -23,20 +23,20 @@ public class Gear_1_Group : HazardGroup
     public bool isGroup;
     public int groupHasCount;
 
-    /// <summary>Of each that strikes.</summary>
+    /// <summary>The sound of a cog that strikes.</summary>
     [SoundName]
     public string sound = "gear_1";
 
-    /// <summary>Nothing is seen of a cog at rest, not even its trough.</summary>
+    /// <summary>Whether a cog at rest is invisible, together with its trough.</summary>
     public bool isNoShowFloor;
 
-    /// <summary>What is left of the rest.</summary>
+    /// <summary>Seconds that are left of the rest.</summary>
     public float sleepTimeTip;
 
     /// <summary>The cogs of each object of <see cref="gearArr"/>; a single cog is a group of one.</summary>
     private Figure[][] _cogs = [];
 
-    /// <summary>Their teeth.</summary>
+    /// <summary>The colliders of the cogs' teeth, for each object of <see cref="gearArr"/>.</summary>
     private Collider[][] _teeth = [];
 
     public override void reset()
@@ -99,7 +99,7 @@ public class Gear_1_Group : HazardGroup
             teeth.Enabled = cuts;
     }
 
-    /// <summary>A cog that a reset has put to rest stays down: its way back begins above the floor.</summary>
+    /// <summary>Lowers a cog after its strike, unless a reset has lowered it already: the animation begins above the floor.</summary>
     private void Withdraw(int index)
     {
         if (_teeth[index] is [{ Enabled: true }, ..])
@@ -107,7 +107,7 @@ public class Gear_1_Group : HazardGroup
     }
 }
 
-/// <summary>The far end of a stretch of cogs: they come to rest behind the player.</summary>
+/// <summary>The far end of a stretch of cogs. They stop when the player has passed.</summary>
 public class Gear_1_Stop : EventStop
 {
     public Gear_1_Group gear1GroupJs;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row of hazards that act by a pattern, step after step, once the player has entered its zone.</summary>
+/// <summary>A row of hazards that act by a pattern, step after step, once the player has entered their zone.</summary>
 public abstract class HazardGroup : ChapterEvent
 {
-    // A step names the hazards that act together, counted from 1. Rows follow each other in the group's list.
+    // Each step lists the hazards that act together, counted from 1. The group's list has one row after the other
     private static readonly int[][] TwoRowsOfThree = Abreast(rows: 2, length: 3),
         TwoRowsOfFour = Abreast(rows: 2, length: 4),
         TwoRowsOfFive = Abreast(rows: 2, length: 5),
@@ -11,23 +11,23 @@ public abstract class HazardGroup : ChapterEvent
         TwoRowsOfSeven = Abreast(rows: 2, length: 7),
         ThreeRowsOfSix = Abreast(rows: 3, length: 6);
 
-    /// <summary>Five hazards that act one after the other.</summary>
+    /// <summary>The pattern of five hazards in a row that act one after the other.</summary>
     protected static readonly int[][] RowOfFivePattern = Abreast(rows: 1, length: 5);
 
-    /// <summary>The patterns of a single row. How long the first one is depends on the hazard.</summary>
+    /// <summary>The numbers of the patterns for a single row. The length of the first one depends on the hazard.</summary>
     protected const int OneRow = 7,
         RowOfFive = 8;
 
     /// <summary>The number of the pattern.</summary>
     public int attackType = 1;
 
-    /// <summary>Seconds for which a hazard that has acted stays so.</summary>
+    /// <summary>How many seconds a hazard stays in its state after it has acted.</summary>
     public float stopTime;
 
-    /// <summary>The player has come, and they act.</summary>
+    /// <summary>Whether the hazards act, since the player has come.</summary>
     public bool isEventStart;
 
-    /// <summary>The next step.</summary>
+    /// <summary>The pattern's next step, from 0.</summary>
     public int curActionIdx;
 
     /// <summary>Seconds until the next step.</summary>
@@ -48,7 +48,7 @@ public abstract class HazardGroup : ChapterEvent
         checkTimeTip = 0;
     }
 
-    /// <summary>A pattern in which the hazards of all rows at one place act together, place after place.</summary>
+    /// <summary>Returns a pattern in which the hazards at the same place of all rows act together, place after place.</summary>
     protected static int[][] Abreast(int rows, int length) =>
         [
             .. Enumerable
@@ -56,7 +56,7 @@ public abstract class HazardGroup : ChapterEvent
                 .Select(step => Enumerable.Range(0, rows).Select(row => step + row * length).ToArray()),
         ];
 
-    /// <summary>The patterns of several rows; the first for a number that names none.</summary>
+    /// <summary>Returns the pattern for several rows with that number; the first one for an unknown number.</summary>
     protected static int[][] OfSeveralRows(int number) =>
         number switch
         {
@@ -75,7 +75,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>Chooses the next step and returns the seconds until it.</summary>
     protected abstract float MoveOn();
 
-    /// <summary>Asked in every frame in which the group runs; true holds the countdown.</summary>
+    /// <summary>Whether the countdown has to wait. It is called in every frame in which the group runs.</summary>
     protected virtual bool Waits() => false;
 
     protected override void Awake() => Pattern = PickPattern();
@@ -84,7 +84,7 @@ public abstract class HazardGroup : ChapterEvent
 
     protected override void PlayerEnters() => startEvent();
 
-    /// <summary>No step is taken in a pause: all hazards would be out together afterwards.</summary>
+    /// <summary>Counts down to the next step, but not in a pause: otherwise all hazards would act together afterwards.</summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || Waits())

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Laser gates that go out for a moment, one after the other, and so let the player through.</summary>
+/// <summary>Laser gates that go out for a moment, one after the other, and so let the player pass.</summary>
 public class Map_15_ray_1 : SweepingGroup
 {
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 
-    /// <summary>Seconds between two steps; twice as many follow the first gate and the last.</summary>
+    /// <summary>Seconds between two steps of the pattern. After the first and the last gate it takes twice as long.</summary>
     public float closeSkip;
 
     /// <summary>The gates, in the order of the patterns.</summary>
@@ -17,7 +17,7 @@ public class Map_15_ray_1 : SweepingGroup
         Array.ForEach(rayArr, ray => ray.Active = true);
     }
 
-    /// <summary>All lasers go out until the area begins anew.</summary>
+    /// <summary>Switches all lasers off until the area begins anew.</summary>
     public void stop()
     {
         isEventStart = false;
@@ -31,7 +31,7 @@ public class Map_15_ray_1 : SweepingGroup
         After(stopTime, () => ray.Active |= isEventStart);
     }
 
-    /// <summary>While the gates burn, what would lie among them lies before the first: loot shall lure nobody in.</summary>
+    /// <summary>Returns where loot has to lie. While the gates burn, loot among them is moved in front of the first, so that it lures nobody in.</summary>
     public Vector2 WayOutOf(Vector2 place)
     {
         const float reach = 0.4f,
@@ -62,7 +62,7 @@ public class Map_15_ray_1 : SweepingGroup
     }
 }
 
-/// <summary>The far end of a stretch of laser gates: they are switched off behind the player.</summary>
+/// <summary>The far end of a stretch of laser gates. They are switched off when the player has passed.</summary>
 public class Map_15_Ray_Stop : PlayerZone
 {
     public Map_15_ray_1 map_15_ray_1_js;

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Hazards whose pattern may run forth and back instead of round and round.</summary>
+/// <summary>Hazards whose pattern can run forth and back instead of always forward.</summary>
 public abstract class SweepingGroup : HazardGroup
 {
-    /// <summary>The pattern runs forth and back.</summary>
+    /// <summary>Whether the pattern runs forth and back.</summary>
     public bool isForBack;
 
-    /// <summary>The pattern is on its way back.</summary>
+    /// <summary>Whether the pattern is on its way back.</summary>
     public bool isForBacking;
 
-    /// <summary>Chooses the next step: on, back, or round to the first.</summary>
+    /// <summary>Chooses the next step: forward, backward, or the first one again.</summary>
     protected void Sweep()
     {
         if (curActionIdx == 0)

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A gust or a laser beam, which its group switches on and off. The statue or the gate that it comes from stays,
-/// shows the change and warns before the harm begins.
+/// A gust or a laser beam that its group switches on and off. The statue or gate from which it comes always stays: it shows the change, and
+/// warns before the beam can hurt.
 /// </summary>
 public class SwitchedHazard : Component
 {
     public Figure source;
 
-    /// <summary>The states that the source plays.</summary>
+    /// <summary>The animations of the source: when the hazard is on, and when it is off.</summary>
     public string whenOn = "",
         whenOff = "";
     public float warnSeconds;

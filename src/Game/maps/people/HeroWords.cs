@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>What the hero remarks on things that happen anywhere: each word once in his life, and none while others talk.</summary>
+/// <summary>The player's remarks on things that can happen anywhere. Each comes once in his life, and none while others talk.</summary>
 public static class HeroWords
 {
     private const float LineSeconds = 3,
         SilentSeconds = 40;
 
-    /// <summary>He is no chatterbox.</summary>
+    /// <summary>Until then the player makes no other remark, so that he doesn't talk too much.</summary>
     private static float _silentUntil;
 
-    /// <summary>The save knows them too, but isn't asked at every blow.</summary>
+    /// <summary>The remarks that were made. The save has them too, but isn't asked at every blow.</summary>
     private static readonly List<int> Said = [];
 
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>
     public static void RemarkOn(int moment)
     {
-        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // which can't wait for the next fall
+        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // this advice can't wait for the next fall
         if (Registry.CurrentMap is not { PassingWords: var words } map || !(words.IsIdle || isAdvice))
             return;
         if (Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))
@@ -44,7 +44,7 @@ public static class HeroWords
                 or HeroMoment.NearDeath
                 or HeroMoment.FellWithoutDodging;
 
-    /// <summary>He names nobody whom he hasn't met.</summary>
+    /// <summary>Whether the remark makes sense now: the player doesn't mention people whom he hasn't met.</summary>
     private static bool MakesSense(TextRow row) =>
         row["after"] is "" || Registry.Player?.Reached.HasWon(int.Parse(row["after"])) == true;
 }

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>What the people at home have to say: what they have heard of the player's last chapter, and another word each day.</summary>
+/// <summary>What the people at home say: first about the player's last chapter, and then something else each day.</summary>
 public static class HomeWords
 {
-    /// <summary>Who has heard so many hears others on the next day.</summary>
+    /// <summary>How many different lines a day begins with. A player who has heard them hears others on the next day.</summary>
     private const int WordsADay = 3;
 
-    /// <param name="who">His rows of barks.csv begin with it.</param>
-    /// <param name="said">So many words the player has had from him on this visit.</param>
+    /// <param name="who">The person. The keys of his lines in barks.csv begin with it.</param>
+    /// <param name="said">How many lines the player has heard from this person on this visit.</param>
     public static TextRow Next(string who, int said = 0)
     {
         var reached = Registry.Player.Reached;
@@ -17,7 +17,7 @@ public static class HomeWords
             : Usual(who, Registry.PlayerDay * WordsADay + said, reached);
     }
 
-    /// <summary>Some of it makes sense only after a chapter.</summary>
+    /// <summary>Returns an everyday line. Some make sense only after a certain chapter.</summary>
     public static TextRow Usual(string who, int turn, Reached reached)
     {
         var words = Rows(who)

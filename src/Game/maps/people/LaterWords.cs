@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who has told the hero his story on an earlier visit, and greets him in other words.</summary>
+/// <summary>A person who has told the player his story on an earlier visit, and now greets him in other words.</summary>
 public sealed class LaterWords : Component
 {
-    /// <summary>Keys of talks.csv, one for each time that they meet again; the last one stays.</summary>
+    /// <summary>Keys of talks.csv, one for each time that they meet again. The last one is repeated.</summary>
     public string[] talks = [];
 
-    /// <summary>They know each other from the shelter, even if they have never met here.</summary>
+    /// <summary>Whether the player knows this person from the shelter, even if they have never met here.</summary>
     public bool isFromHome;
 
     private M_Can_Talk Point => Object.Get<M_Can_Talk>();
@@ -21,7 +21,7 @@ public sealed class LaterWords : Component
             Point.talk = talks.FirstOrDefault(talk => !IsTold("told_" + talk)) ?? talks[^1];
     }
 
-    /// <summary>His words have been heard.</summary>
+    /// <summary>Notes that the player has heard this person's words.</summary>
     public void Remember() => Util.MarkAsHappened(Told);
 
     private static bool IsTold(string key) => !Util.HasNeverHappened(key);

@@ -1,21 +1,23 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The infected of this map sleep on their feet. A shot near by wakes them, a blow, or somebody who runs into them;
-/// blades and bolts are quiet.
+/// Lets the infected of this map sleep on their feet. They wake up from a shot near them, from a blow, or if somebody runs into them.
+/// Blades and bolts are quiet.
 /// </summary>
 public sealed class LightSleep : Component
 {
-    /// <summary>As far as he sees to the sides. Else he would shoot a group one by one, the others still asleep.</summary>
+    /// <summary>
+    /// How far a shot is heard: as far as the player sees to the sides. Otherwise he could shoot a group one by one while the others sleep.
+    /// </summary>
     private const float Earshot = 4.2f;
 
     private const float TouchDistance = 0.75f,
         AboveHead = 1.05f;
 
-    /// <summary>What the hero says when his gun has woken somebody.</summary>
+    /// <summary>What the player says when his gun has woken a monster.</summary>
     public ShowAlertMsg grumble;
 
-    /// <summary>Who sleeps, and the sign over him.</summary>
+    /// <summary>The sleeping monsters, each with the sign over it.</summary>
     private readonly Dictionary<V_Monster, SceneObject?> _sleepers = [];
     private readonly HashSet<V_Monster> _known = [];
     private readonly List<V_Monster> _woken = [];

@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Somebody at his place who does something every few seconds. The shelter's guards shoot while it is raided.</summary>
+/// <summary>A person who does something every few seconds. The shelter's guards shoot while it is raided.</summary>
 public class M_NPC_ANIM : Component
 {
     private const float ShotDegrees = -167.8f,
         SparkSeconds = 0.06f;
 
-    /// <summary>These guards have a desk to mind. Of ours only the last would shoot; the other names are for scripts.</summary>
+    /// <summary>
+    /// Guards who don't defend the wall, since they have a desk. Of the game's own guards only the last would shoot otherwise; the other
+    /// names are for scripts.
+    /// </summary>
     private static readonly string[] OffTheWall =
     [
         "1400_guard_2_shop",
@@ -16,25 +19,25 @@ public class M_NPC_ANIM : Component
 
     public NPC_All_Pb npc_pb_name = NPC_All_Pb.anybody;
 
-    /// <summary>His clips are "action1" and so on.</summary>
+    /// <summary>How many clips the person has: "action1" and so on.</summary>
     public int actionAnimCount;
     public float actionSkipTimeS = 5,
         actionSkipTimeE = 8;
 
-    /// <summary>Seconds until he does something again.</summary>
+    /// <summary>Seconds until the person does something again.</summary>
     public float curSkipTime;
     public IAnimator? anim;
 
     /// <summary>The flash of the smith's hammer.</summary>
     public SceneObject? lighting;
 
-    /// <summary>The player is near enough to hear him.</summary>
+    /// <summary>Whether the player is near enough to hear the person.</summary>
     public bool isOpenAudio;
 
-    /// <summary>A guard's shots since he last reloaded.</summary>
+    /// <summary>How often a guard has shot since he last reloaded.</summary>
     public int shootIdx;
 
-    /// <summary>Where a guard's gun ends, and the template of its shot, a shotgun's spray.</summary>
+    /// <summary>The muzzle of a guard's gun, and the template of its shot, which is that of a shotgun.</summary>
     public SceneObject? shootPoint,
         bulletPenZiPb;
 
@@ -60,14 +63,14 @@ public class M_NPC_ANIM : Component
             Defend();
         else
         {
-            // Up to a second more than before his first action
+            // Up to a second longer than before the first action
             curSkipTime = Util.rndFloat(actionSkipTimeS, actionSkipTimeE + 1);
             if (actionAnimCount > 0)
                 anim?.Play($"action{Util.rndInt(1, actionAnimCount + 1)}", from: 0);
         }
     }
 
-    // The events of his clips
+    // The events of the person's clips
 
     public void actionPoint()
     {
@@ -89,7 +92,7 @@ public class M_NPC_ANIM : Component
         }
     }
 
-    /// <summary>The guards shoot as hard as the player does.</summary>
+    /// <summary>Fires a guard's shot, which does as much damage as the player's own.</summary>
     public void shootNow()
     {
         if (UltimatePool.spawn(bulletPenZiPb, asker: Object.Name)?.Get<V_Bullet>() is not { } bullet)
@@ -118,7 +121,7 @@ public class M_NPC_ANIM : Component
 
     private void Act()
     {
-        // Somebody who is being talked to, or is hidden, waits for his next turn
+        // A person who is being talked to, or is hidden, does nothing this time
         if (IsSwitchedOn && Registry.Hud is not { isPlayingStory: true })
             checkAnim();
         After(curSkipTime, Act);
@@ -129,7 +132,7 @@ public class M_NPC_ANIM : Component
         if (shootIdx++ > Util.rndInt(5, 9))
         {
             shootIdx = 0;
-            curSkipTime = Math.Max(1, curSkipTime - 1); // he is back a second sooner than after his last shot
+            curSkipTime = Math.Max(1, curSkipTime - 1); // the guard shoots again a second sooner than after his last shot
             anim?.Play("reload", from: 0);
             return;
         }

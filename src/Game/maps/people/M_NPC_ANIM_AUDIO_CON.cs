@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Within this zone one hears a person at work, a machine, or 马洛's music.</summary>
+/// <summary>The zone in which the player hears a person at work, a machine, or 马洛's music.</summary>
 public class M_NPC_ANIM_AUDIO_CON : PlayerZone
 {
     private const int Music = 1,
         Drill = 2,
         Saw = 3;
 
-    /// <summary>0 = the person whom the zone belongs to.</summary>
+    /// <summary>What is heard; 0 = the person to whom the zone belongs.</summary>
     public int s_type;
     public M_NPC_ANIM? M_NPC_ANIM_JS;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who goes along to the shelter: who comes back to a chapter that he has won doesn't find him there.</summary>
+/// <summary>A person who moves to the shelter. He is missing in a chapter that the player has won.</summary>
 public sealed class MovesHome : Component
 {
     protected override void Start()

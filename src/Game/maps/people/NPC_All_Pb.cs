@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The people who do more than stand there and stir.</summary>
+/// <summary>The people who do more than stand there.</summary>
 public enum NPC_All_Pb
 {
     /// <summary>The smith.</summary>
@@ -10,7 +10,7 @@ public enum NPC_All_Pb
     /// <summary>The merchant of the camp.</summary>
     npc_bussinessman = 2,
 
-    /// <summary>Somebody without a part of his own.</summary>
+    /// <summary>A person without a role of his own.</summary>
     anybody = 3,
 
     /// <summary>贝儿, who tastes the old tins.</summary>

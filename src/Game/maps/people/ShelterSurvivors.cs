@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The rare survivors who have moved into the shelter that the player stands in.</summary>
+/// <summary>The special survivors who live in the shelter in which the player is.</summary>
 public static class ShelterSurvivors
 {
-    /// <summary>The survivor of this name lives here.</summary>
+    /// <summary>Whether the survivor with this name lives here.</summary>
     public static bool Has(string name) =>
-        // each is one text with all names
+        // both are texts that contain all names
         (Registry.IsVisiting ? Registry.HostsSpecialSurvivorNames : Registry.SpecialSurvivorNames).Contains(
             name
         );

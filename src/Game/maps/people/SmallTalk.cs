@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>Somebody at home who tells his story once, and from then on has a new word for whoever talks to him.</summary>
+/// <summary>A person at home who tells his story once. After that he has another line each time that the player talks to him.</summary>
 public sealed class SmallTalk : Component
 {
-    /// <summary>His rows of barks.csv begin with it.</summary>
+    /// <summary>The person. The keys of his lines in barks.csv begin with it.</summary>
     public string who = "";
 
-    /// <summary>What he has to say is for his own people; a guest only hears him chat.</summary>
+    /// <summary>Whether only the shelter's owner hears the story. Visitors only hear the everyday lines.</summary>
     public bool hasSecret;
 
     private int _said;
 
-    /// <summary>Null while his story is still to be told.</summary>
+    /// <summary>Returns the next line; null while the story has yet to be told.</summary>
     public GDEStoryMsgRootData? Next()
     {
         int story = Object.Get<M_Can_Talk>().story_id;

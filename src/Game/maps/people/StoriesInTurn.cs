@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who has another story each day.</summary>
+/// <summary>A person who has another story each day.</summary>
 public class StoriesInTurn : Component
 {
     public int[] stories = [];

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who walks up to his place once he is switched on.</summary>
+/// <summary>A person who walks to his place when he is switched on.</summary>
 public sealed class WalksUp : Component
 {
-    /// <summary>Where he sets out, seen from his place.</summary>
+    /// <summary>Where the person starts, as an offset from his place.</summary>
     public Vector2 from;
     public float seconds = 3;
 

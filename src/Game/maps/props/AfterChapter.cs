@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Hides its object from a player who hasn't won a chapter yet, on whatever difficulty.</summary>
+/// <summary>Hides its object until the player has won a chapter, on whatever difficulty.</summary>
 public sealed class AfterChapter : Component
 {
     public int chapter;
 
-    /// <summary>Only until he has won another one.</summary>
+    /// <summary>Whether the object is there only until the player has won another chapter.</summary>
     public bool isNews;
 
     protected override void Start()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Hides its object from a player who hasn't found a diary.</summary>
+/// <summary>Hides its object until the player has found a diary.</summary>
 public sealed class AfterDiary : Component
 {
     public string diary = "";

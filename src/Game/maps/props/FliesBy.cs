@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Overtakes the hero in the sky, however fast he drives, and is gone. It sets out when it is switched on.</summary>
+/// <summary>An object that flies past the player in the sky, however fast he drives, and disappears. It starts when it is switched on.</summary>
 public sealed class FliesBy : Component
 {
-    /// <summary>Seen from the hero.</summary>
+    /// <summary>Where the flight begins and ends, as offsets from the player.</summary>
     public Vector2 from,
         to;
     public float seconds = 6;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Hides its object on all but some difficulties. In a hub the highest that the player has opened counts.</summary>
+/// <summary>Shows its object only on some difficulties. In a hub the highest one counts that the player has opened.</summary>
 public sealed class FromDifficulty : Component
 {
     public int first = Difficulty.Normal,

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>A zone that is gone on every later visit once the player has walked into it.</summary>
+/// <summary>A zone that the player enters once in his life. On later visits it is gone.</summary>
 public sealed class OnceInALife : PlayerZone
 {
     public string key = "";
 
-    /// <summary>Also false on a map that is seen without an account.</summary>
+    /// <summary>Whether the player hasn't entered the zone yet. On a map without an account this is false.</summary>
     public bool IsToCome => Registry.Player != null && Util.HasNeverHappened(key);
 
     protected override void Start()

@@ -1,28 +1,28 @@
 namespace EmberWilds;
 
-/// <summary>Moves a prop to a place and back, for ever.</summary>
+/// <summary>Moves a prop to a place and back, again and again.</summary>
 public class ShipAnim : Component
 {
-    /// <summary>In its parent's space.</summary>
+    /// <summary>The place to which the prop moves, in its parent's space.</summary>
     public float tarX,
         tarY;
 
     /// <summary>Seconds for one way.</summary>
     public float time = 5;
 
-    /// <summary>Plays a state for each way; null for a prop that is only a picture.</summary>
+    /// <summary>The figure that plays a state for each way; null for a prop that is only a picture.</summary>
     public Figure? animator;
 
-    /// <summary>It glides back; otherwise it jumps.</summary>
+    /// <summary>Whether the prop glides back. Otherwise it jumps.</summary>
     public bool isMoveBack = true;
 
-    /// <summary>Seconds until it sets out again.</summary>
+    /// <summary>Seconds until the next way begins.</summary>
     public float timeTip;
 
-    /// <summary>The next way leads out.</summary>
+    /// <summary>Whether the next way leads away from <see cref="initPos"/>.</summary>
     public bool isBig = true;
 
-    /// <summary>Where it begins.</summary>
+    /// <summary>The place where the prop starts.</summary>
     public Vector2 initPos;
 
     protected override void Start() => initPos = Object.LocalPosition;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Laying the charge, and the blast
+// The charge and the explosion
 public partial class Map_2_LuZhang
 {
     private const int TooManyMonsters = 3;
@@ -14,10 +14,10 @@ public partial class Map_2_LuZhang
     public Drawable[] spArr = [];
     public SceneObject[] fireArr = [];
 
-    /// <summary>The bomb burns.</summary>
+    /// <summary>Whether the charge burns.</summary>
     public bool isStartBoomIng;
 
-    /// <summary>Lays the charge, if he has one and presses the key here.</summary>
+    /// <summary>Lays the charge if the player has one and presses the key here.</summary>
     public void checkUseBoom()
     {
         if (
@@ -42,7 +42,7 @@ public partial class Map_2_LuZhang
             return;
         }
         ChapterTraces.Add(Block);
-        Registry.CurrentMap.PassingWords.Drop(_remarks); // who has a charge with him needn't look for materials
+        Registry.CurrentMap.PassingWords.Drop(_remarks); // a player with a charge needn't look for materials
         (isStartBoomIng, isInArea) = (true, false);
         Registry.Hud.isRoadBlocked = false;
         SwitchZone(isOn: false);
@@ -56,7 +56,7 @@ public partial class Map_2_LuZhang
         void Detonate()
         {
             boomAnim();
-            // two rising notes: it is done
+            // two rising notes as a sign of success
             Audio_Util.Play("ui_open_talent", boom_point);
             Audio_Util.Play("fire_ball_bone", boom_point);
             charge?.LocalScale = usualScale;

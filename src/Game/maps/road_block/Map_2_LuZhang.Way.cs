@@ -1,18 +1,20 @@
 namespace EmberWilds;
 
-// Whoever is held up here follows the arrow: to the nearest part that he lacks, and with the charge back to the block
+// The arrow for a player who is stopped here: to the nearest missing part, and with the charge back to the block
 public partial class Map_2_LuZhang
 {
-    /// <summary>How often the arrow is set anew.</summary>
+    /// <summary>How often the arrow is updated.</summary>
     private Beat _looks = new(realSeconds: 0.5f, firstAfter: 0);
 
-    /// <summary>How much lay there for him when the arrow was last set; he may have died since.</summary>
+    /// <summary>
+    /// How many parts lay there when the arrow was last updated. If the number has changed, the arrow is updated: the player may have died.
+    /// </summary>
     private int? _ledFor;
 
-    /// <summary>In place of that number: he has the charge.</summary>
+    /// <summary>The value of <see cref="_ledFor"/> when the player has the charge.</summary>
     private const int BackToBlock = -1;
 
-    /// <summary>Leads him to the nearest part that he lacks, or back to the block.</summary>
+    /// <summary>Points the arrow to the nearest part that the player lacks, or back to the block.</summary>
     private void ShowWay()
     {
         List<SceneObject> places = checkHasBoomItem() ? [Block] : [.. PartsAround()];

@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-/// <summary>The zone before a road block, its parent. The block teaches crafting: only a charge gets it out of the way.</summary>
+/// <summary>The zone before a road block, which is its parent. The block teaches crafting: only a charge removes it.</summary>
 public partial class Map_2_LuZhang : PlayerZone
 {
-    /// <summary>The item that gets the block out of the way.</summary>
+    /// <summary>The item that removes the block.</summary>
     [ItemKey]
     private const string Charge = ItemKey.DismantlingKit;
     private const float HintSeconds = 0.01f,
         LinesSeconds = 9;
 
-    /// <summary>The first meeting is still to come.</summary>
+    /// <summary>Whether the player hasn't been at the block yet.</summary>
     public bool isFirst = true;
 
-    /// <summary>He stands before the block.</summary>
+    /// <summary>Whether the player stands before the block.</summary>
     public bool isInArea;
 
-    /// <summary>He was sent to craft one, and may do so right here.</summary>
+    /// <summary>Whether the player was told to craft a charge, which he can do right here.</summary>
     private bool _lacksCharge;
 
-    /// <summary>What he says when he first stands before it.</summary>
+    /// <summary>What the player says when he is here for the first time.</summary>
     private PassingWords.Line[] _remarks = [];
 
     /// <summary>The road block itself.</summary>
@@ -26,7 +26,7 @@ public partial class Map_2_LuZhang : PlayerZone
 
     public CollectObj? getBoomItem() => Registry.Player.Bag.getItem(Charge);
 
-    /// <summary>He has a charge in his bag.</summary>
+    /// <summary>Whether the player has a charge in his bag.</summary>
     public bool checkHasBoomItem() => getBoomItem() != null;
 
     public void startEvent()
@@ -74,7 +74,7 @@ public partial class Map_2_LuZhang : PlayerZone
         if (Registry.IsPlayerDead || isStartBoomIng)
             return;
         isInArea = true;
-        _ledFor = null; // the arrow looks anew for what it leads to
+        _ledFor = null; // makes the arrow update at once
         startEvent();
     }
 

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>While it stands, darkness closes round the player. His area says how deep it is.</summary>
+/// <summary>Makes it dark round the player while it exists. The area's record says how dark.</summary>
 public class DarkPlace : Component
 {
     private bool _wasShown;
 
-    /// <summary>The picture of the darkness round the player; null without one.</summary>
+    /// <summary>The picture of the darkness round the player; null if there is none.</summary>
     protected static Drawable? Darkness => Registry.Hero?.DarknessPicture;
 
     protected override void Start()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The end of the air-raid shelter: the roof comes down behind the player, and the chapter is won.</summary>
+/// <summary>The end of the air-raid shelter: the roof falls in behind the player, and the chapter is won.</summary>
 public class Map_5_area1_hill_event : ChapterEvent
 {
     private const float CollapseSeconds = 2,
@@ -8,7 +8,7 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     public Map_5_area1_stone_ball stoneBallJs;
 
-    /// <summary>The roof comes down.</summary>
+    /// <summary>Whether the roof falls in.</summary>
     public bool isStart;
     private bool _isComing;
 
@@ -31,7 +31,7 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     protected override void PlayerEnters()
     {
-        // The exit before it may have sent him to somebody just now
+        // The exit before this one may have sent the player to somebody just now
         if (isStart || _isComing || Registry.InControl == Guide.Scene)
             return;
         if (UnmissableTalk.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))
@@ -51,7 +51,9 @@ public class Map_5_area1_hill_event : ChapterEvent
         startEvent();
     }
 
-    /// <summary>Whoever mattered has been heard at the other end of the tunnel, and the roof comes down here.</summary>
+    /// <summary>
+    /// Brings the player back here after he has talked to the important people at the other end of the tunnel, and lets the roof fall in.
+    /// </summary>
     private IEnumerator<float> ComeBack()
     {
         _isComing = true;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Stones that rain through the picture while the ground shakes. They hurt nobody.</summary>
+/// <summary>Stones that fall through the picture while the ground shakes. They hurt nobody.</summary>
 public class Map_5_area1_stone_ball : Component
 {
     private const float LongestGapSeconds = 0.4f,
@@ -17,17 +17,17 @@ public class Map_5_area1_stone_ball : Component
     private float _secondsToNextStone,
         _secondsToNextRumble;
 
-    /// <summary>Stones begin to fall.</summary>
+    /// <summary>Lets stones fall from now on.</summary>
     public void startEvent() => isStart = true;
 
     public void endEvent() => reset();
 
-    /// <summary>No more stones fall.</summary>
+    /// <summary>Lets no more stones fall.</summary>
     public void reset() => (isStart, _secondsToNextStone, _secondsToNextRumble) = (false, 0, 0);
 
     protected override void Start() => reset();
 
-    /// <summary>Nothing falls in a pause: it would hang in the air.</summary>
+    /// <summary>Drops the next stones, but none in a pause: they would hang in the air.</summary>
     protected override void Update()
     {
         if (!isStart || Clock.Scale == 0)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The darkness round the player deepens the further he is from a lamp.</summary>
+/// <summary>Makes it darker round the player the further he is from a lamp.</summary>
 public class Map_5_area2_shadow : DarkPlace
 {
     private const int Lightest = 100,
@@ -11,10 +11,10 @@ public class Map_5_area2_shadow : DarkPlace
 
     public SceneObject[] lightBoxArr = [];
 
-    /// <summary>Out of 255.</summary>
+    /// <summary>The opacity of the darkness, from 0 to 255.</summary>
     public int lastOpacity;
 
-    /// <summary>How dark it is so far from a lamp: 0 clear, 255 black.</summary>
+    /// <summary>Returns the opacity at that distance from a lamp: 0 is clear, 255 is black.</summary>
     public static int OpacityAt(float distance) =>
         Math.Min(Darkest, Lightest + (int)MathF.Ceiling(distance * OpacityPerUnit));
 

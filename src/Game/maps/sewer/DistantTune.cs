@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Somebody sings far down a passage. It is heard from there, and the notes drift out of it.</summary>
+/// <summary>Somebody who sings far down a passage. The player hears it from there, and sees notes float out of it.</summary>
 public sealed class DistantTune : Component
 {
     private const float EverySeconds = 6.5f,
@@ -11,7 +11,7 @@ public sealed class DistantTune : Component
     public string sound = "";
     public SceneObject[] notes = [];
 
-    /// <summary>How far they drift.</summary>
+    /// <summary>Where the notes float.</summary>
     public SceneObject end;
 
     protected override void Start() => After(seconds: 1, Sing);

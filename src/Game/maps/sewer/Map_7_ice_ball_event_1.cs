@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-/// <summary>Freezers that fire volleys of ice down a channel, one after the other, once the player has stepped into it.</summary>
+/// <summary>Freezers that shoot balls of ice down a channel, once the player has stepped into it. One after the other fires a volley.</summary>
 public class Map_7_ice_ball_event_1 : ChapterEvent
 {
     private const float FirstBallSeconds = 0.001f,
         BallGapSeconds = 0.6f,
         MarkedBeforeSeconds = 0.8f;
 
-    /// <summary>Without one, the bosses' ice ball flies.</summary>
+    /// <summary>The template of a ball; if there is none, the bosses' ice ball is used.</summary>
     public SceneObject? iceBallPb;
 
     /// <summary>Seconds between two volleys.</summary>
     public float shootSkipTime;
 
-    /// <summary>Seconds of a ball's flight.</summary>
+    /// <summary>How many seconds a ball flies.</summary>
     public float flyTime;
 
-    /// <summary>Balls of a volley.</summary>
+    /// <summary>How many balls a volley has.</summary>
     public int shootCount = 1;
 
     /// <summary>Where each path begins. A figure below it recoils at each shot.</summary>
@@ -25,15 +25,15 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     /// <summary>Where each path ends.</summary>
     public SceneObject[] shootEndPos = [];
 
-    /// <summary>The path of the next ball.</summary>
+    /// <summary>The path of the next ball, from 0.</summary>
     public int curShootIdx;
 
-    /// <summary>The freezers fire.</summary>
+    /// <summary>Whether the freezers shoot.</summary>
     public bool isEventStart;
 
     private float _secondsUntilVolley;
 
-    /// <summary>What a ball takes from a player with so much full health.</summary>
+    /// <summary>Returns the damage of a ball to a player with that much full health.</summary>
     public static long DamageOf(long maxHealth, int difficulty)
     {
         int percent = difficulty switch
@@ -74,14 +74,16 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
         After(shootSkipTime - MarkedBeforeSeconds, () => MarkNextPath(MarkedBeforeSeconds));
     }
 
-    /// <summary>Rime shows where the next volley flies, until its last ball is past: who is held by a pack can't look out for ice.</summary>
+    /// <summary>
+    /// Shows frost on the path of the next volley until its last ball has passed. A player who is held up by monsters can't watch for ice.
+    /// </summary>
     private void MarkNextPath(float secondsBefore)
     {
         if (!isEventStart)
             return;
         var (from, to) = (shootStartPos[curShootIdx].Position, shootEndPos[curShootIdx].Position);
         float seconds = secondsBefore + (shootCount - 1) * BallGapSeconds + flyTime;
-        // An effect isn't drawn when it begins far off the screen, and a channel is longer than that
+        // An effect isn't drawn if it begins far off the screen, and a channel is longer than that
         foreach (var end in (ReadOnlySpan<Vector2>)[from, to])
             World.Effects.Play("frost_line", (from + to) / 2, target: end, seconds: seconds, important: true);
     }

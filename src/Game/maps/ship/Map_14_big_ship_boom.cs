@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The stranded ship. The first blow or shot sends a chain of explosions from its bow to its stern.</summary>
+/// <summary>The stranded ship. The first blow or shot causes a chain of explosions from its bow to its stern.</summary>
 public class Map_14_big_ship_boom : Component
 {
     private const int LastLoudPoint = 6;
@@ -12,7 +12,7 @@ public class Map_14_big_ship_boom : Component
     public SceneObject[] boom_point_arr = [];
     public bool isDead;
 
-    /// <summary>Hurts what it touches, for the moment of the blast.</summary>
+    /// <summary>The collider that hurts others during the explosions.</summary>
     public Collider atk_box;
     public Figure anim;
     public SortLiveUtil? mySortLiveUtil;

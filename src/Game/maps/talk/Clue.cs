@@ -1,19 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>A trace of his family. As soon as no fight is on the camera goes there, he speaks of it, and it comes back.</summary>
+/// <summary>A trace of the player's family. When no fight is on, the camera moves there, the player speaks about it, and the camera comes back.</summary>
 public sealed class Clue : PlayerZone
 {
     private const float TravelSeconds = 1.2f;
 
-    /// <summary>If the fight led him further away, he only speaks of it.</summary>
+    /// <summary>How far the player can be from the trace for the camera to move there. If the fight has led him further away, he only speaks.</summary>
     private const float Reach = 9;
 
-    /// <summary>Who has seen it before speaks of it only in passing: not at all once he is further away than this.</summary>
+    /// <summary>
+    /// How far a player can see the trace who has won the map before. He speaks of it only in passing, and not at all from further away.
+    /// </summary>
     private const float Sight = 5;
 
     public Cinematic view;
 
-    /// <summary>Stands where the trace is, and has the words.</summary>
+    /// <summary>The object at the place of the trace, with the player's words.</summary>
     public ShowAlertMsg trace;
 
     private bool _isComing;
@@ -25,7 +27,7 @@ public sealed class Clue : PlayerZone
 
     protected override void PlayerEnters()
     {
-        // Who dies before it is his turn to speak comes by again
+        // If the player dies before he can speak, he will come by again
         if (Registry.IsPlayerDead || _isComing || trace.isSayEnd)
             return;
         if (Registry.CurrentMap is { HasBeenWonBefore: true })

@@ -1,39 +1,39 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Tells whether the hero has an ear for others. Whoever wants to talk to him waits until no enemy is after him,
-/// but not for ever: some enemies don't give up, and some waves have no end.
+/// Tells whether the player is free to listen. People who want to talk to him wait until no enemy attacks him, but not for ever: some
+/// enemies don't give up, and some waves have no end.
 /// </summary>
 public sealed class FightWatch
 {
-    /// <summary>Who is further away comes too late to disturb the first words.</summary>
+    /// <summary>How near an enemy must be to count. One that is further away arrives too late to disturb the first words.</summary>
     private const float Near = 5;
 
-    /// <summary>Between the last enemy and the first word, and between two waves.</summary>
+    /// <summary>How long it must be quiet between the last enemy and the first word. It also covers the pause between two waves.</summary>
     private const float BreathSeconds = 0.8f;
     private const float PatienceSeconds = 60;
 
-    /// <summary>So long after a fight has begun a talk that is under way may still go on.</summary>
+    /// <summary>How many seconds after the beginning of a fight a talk can still go on.</summary>
     public const float FirstSeconds = 3;
 
     private readonly List<SpawnArea> _fights = [];
     private float _beganAt,
         _huntedAt = float.NegativeInfinity;
 
-    /// <summary>The player fights: whoever wants to talk waits.</summary>
+    /// <summary>Whether the player fights, so that people who want to talk must wait.</summary>
     public bool IsOn { get; private set; }
 
-    /// <summary>So short a time that the talk under way may still go on.</summary>
+    /// <summary>Whether the fight has begun so recently that a talk can still go on.</summary>
     public bool HasJustBegun { get; private set; }
 
-    /// <summary>Its next wave comes at once when this one is dead.</summary>
+    /// <summary>Notes a fight in waves, so that the pauses between them count as fight.</summary>
     public void Begin(SpawnArea fight)
     {
         if (!_fights.Contains(fight))
             _fights.Add(fight);
     }
 
-    /// <summary>Once a frame, by the game's clock.</summary>
+    /// <summary>Updates the state. It is called once a frame, with the game's clock.</summary>
     public void GoOn(float now)
     {
         _fights.RemoveAll(static fight => !fight.IsBeingFought);
@@ -51,7 +51,7 @@ public sealed class FightWatch
         HasJustBegun = IsOn && now < _beganAt + FirstSeconds;
     }
 
-    /// <summary>This enemy goes for the player, and is no further away than that.</summary>
+    /// <summary>Whether the enemy attacks the player from no further away than that.</summary>
     public static bool IsHunting(V_Monster enemy, float within)
     {
         if (!enemy.IsAwake || enemy.StormsShelter || Registry.Hero is not { } hero)
@@ -59,6 +59,6 @@ public sealed class FightWatch
         var (from, to) = (enemy.getFootPos(), hero.getFootPos());
         var paths = enemy.World.Paths;
         return Vector2.DistanceSquared(from, to) < within * within
-            && (enemy.attackType == V_Monster.Ranged || paths.Connects(from, paths.Nearest(to))); // beside a car nobody else can stand
+            && (enemy.attackType == V_Monster.Ranged || paths.Connects(from, paths.Nearest(to))); // nobody else can stand beside a car, so the nearest free place counts
     }
 }

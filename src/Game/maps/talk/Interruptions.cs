@@ -1,19 +1,21 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What would cut short somebody who begins to speak now: an enemy who runs up, a fight that breaks out a few steps further on,
-/// or a note that the hero is about to read.
+/// Tells what would interrupt a person who begins to speak now: an enemy who comes, a fight a few steps further on, or a note that the
+/// player is about to read.
 /// </summary>
 public sealed class Interruptions(SceneObject map)
 {
-    /// <summary>How far away a fight must be for each second of listening. He walks 4.2 in one, but seldom straight into a fight.</summary>
+    /// <summary>
+    /// How far away a fight must be for each second of listening. The player walks 4.2 units in a second, but seldom straight into a fight.
+    /// </summary>
     private const float RoomASecond = 2.5f;
 
-    /// <summary>Fights lie close together on the way: who needed more room than this would never speak.</summary>
+    /// <summary>The most distance that is asked for. Fights lie close together, so somebody with a long text would never speak otherwise.</summary>
     private const float MostRoom = 8;
     private const float WayToNote = 5;
 
-    /// <summary>Who hasn't read it by then doesn't want to.</summary>
+    /// <summary>How many seconds the player has to read a note. After that he doesn't want to.</summary>
     private const float SecondsToRead = 4;
 
     private Collider[]? _fights;
@@ -23,7 +25,7 @@ public sealed class Interruptions(SceneObject map)
 
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <param name="seconds">So long he has to listen.</param>
+    /// <param name="seconds">How many seconds the player has to listen.</param>
     public bool AreWithin(float seconds) =>
         MayRead(map.World.Clock.RealNow) || IsFightNear(Math.Min(seconds * RoomASecond, MostRoom));
 

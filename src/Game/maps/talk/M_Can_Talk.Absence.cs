@@ -2,19 +2,19 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// Why a point may be missing: for visitors, in this version, or until later
+// The reasons why a point isn't there: for visitors, in this version of the facility, or until later
 public partial class M_Can_Talk
 {
     private const int PartsMachineLevel = 15,
         FinestPiggyBankLook = 4;
 
-    /// <summary>Guests of the shelter can use it.</summary>
+    /// <summary>Whether visitors of the shelter can use it.</summary>
     private bool IsOpenToVisitors =>
-        // Guests may open only the finest piggy bank
+        // Visitors can open only the finest piggy bank
         Facility is shop or other_baseCity_tv_ad
         || (Facility == piggy_bag && Look == FinestPiggyBankLook);
 
-    /// <summary>Guests of the shelter don't find it there.</summary>
+    /// <summary>Whether visitors of the shelter don't see it at all.</summary>
     private bool IsOwnersAlone =>
         Facility
             is chapter_select
@@ -31,12 +31,15 @@ public partial class M_Can_Talk
                 or npc_go_live_base
                 or m12_build;
 
-    /// <summary>Some facilities stand twice on their map: at work, and as the wreck or the story that opens them.</summary>
+    /// <summary>
+    /// Whether this is the wrong version of a facility. Some stand twice on their map: in use, and as the wreck or the story that opens
+    /// them.
+    /// </summary>
     private bool IsWrongVersion =>
         Facility is science or motor or quest or survior_quest or login_reward or cai_hong
         && SaveUtil.IsFacilityOpen(Facility) != (talkType == m_can_talk_type.system_use);
 
-    /// <summary>It appears only later: at a higher level, in a season, or after a chapter.</summary>
+    /// <summary>Whether it appears only later: at a higher level, in a season, or after a chapter.</summary>
     private bool IsStillToCome =>
         Facility switch
         {

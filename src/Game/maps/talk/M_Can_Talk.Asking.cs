@@ -2,32 +2,35 @@ using static EmberWilds.m_can_talk_type;
 
 namespace EmberWilds;
 
-// When the key is heard
+// When the use key counts
 public partial class M_Can_Talk
 {
     private const float FirstRefreshSeconds = 2,
         RefreshSeconds = 1.5f;
 
-    /// <summary>No talk begins before this game time.</summary>
+    /// <summary>The game time before which no talk begins.</summary>
     public float canUse;
 
     /// <inheritdoc cref="canUse"/>
     public ref float TalksAgainAt => ref canUse;
     public float checkTipIconTime = FirstRefreshSeconds;
 
-    /// <summary>Sees to it that he isn't missed when something has kept him from speaking first.</summary>
+    /// <summary>Makes sure that the player doesn't miss a person who wanted to speak first and couldn't.</summary>
     private UnmissableTalk? _later;
 
-    /// <summary>Who asks for help in the midst of a fight can't wait for its end.</summary>
+    /// <summary>Whether the story waits until no fight is on. People who ask for help in a fight can't wait.</summary>
     private bool WaitsForFight =>
         talkType == story_talk
         && story_id is not (>= StoryId.FirstStranded and <= StoryId.LastStranded)
         && Registry.CurrentMap is { Fight.IsOn: true };
 
-    /// <summary>It offers nothing for a second.</summary>
+    /// <summary>Lets the point offer nothing for a second.</summary>
     public void reset() => TalksAgainAt = Clock.Now + 1;
 
-    /// <summary>Else who speaks first would begin behind an open window, or in the dark of the arrival.</summary>
+    /// <summary>
+    /// Whether a talk can begin now. Without this, people who speak first would begin behind an open window, or in the dark after the
+    /// arrival.
+    /// </summary>
     private static bool IsHeard =>
         !Registry.IsPlayerDead && !Registry.Hud.IsAsideForWindow && Registry.Hero.SecondsLeftInDark == 0;
 

@@ -49,14 +49,14 @@ public partial class M_Can_Talk
 
     private void HarvestAll()
     {
-        // Of this point it is the camp's fields
+        // Here the successor is the camp's plots
         if (Successor!.AllBelow<camp_one_food>().ToList().Sum(plot => plot.oprateNow()) == 0)
         {
             Announce.Toast("暂未有可被收获的物资");
             return;
         }
         SaveUtil.SavePlayerItemList();
-        // The use of this point; the fruit was counted plot by plot
+        // This counts the use of this point; the harvest was counted plot by plot
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
     }
 }

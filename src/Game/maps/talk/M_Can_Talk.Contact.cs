@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What needs no key: the player only has to come
+// What happens without a key when the player comes near
 public partial class M_Can_Talk
 {
     private static Action AfterStopping(Action open) =>
@@ -12,7 +12,7 @@ public partial class M_Can_Talk
             Announce.To(open);
         };
 
-    /// <summary>Nobody is asked whether he wants to leave in the middle of a sentence.</summary>
+    /// <summary>Opens a window after the present line has been heard out, so that it doesn't interrupt.</summary>
     private Action AfterListening(Action open) =>
         () => World.Routines.Run(this, ListenFirst(AfterStopping(open)));
 
@@ -28,7 +28,7 @@ public partial class M_Can_Talk
             then();
     }
 
-    /// <summary>Null for the facilities that wait for the key.</summary>
+    /// <summary>Returns what happens when the player comes near; null for facilities that wait for the key.</summary>
     private Action? UseOnContact() =>
         Facility switch
         {

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// Whether it can be used again
+// Whether the point can be used again
 public partial class M_Can_Talk
 {
-    /// <summary>Under this name the save remembers that the point has been used up.</summary>
+    /// <summary>The key under which the save notes that the point has been used up.</summary>
     public string lifeCanShowOnceKey = Noted.Null;
 
-    /// <summary>It can be used only once in a save.</summary>
+    /// <summary>Whether the point can be used only once in a save.</summary>
     private bool HasOnceKey => lifeCanShowOnceKey is not (Noted.Null or "");
 
-    /// <summary>A point with a once-key is gone on all later visits.</summary>
+    /// <summary>Marks a point with a once-key as used, so that it is gone on all later visits.</summary>
     public void UseUp()
     {
         if (!HasOnceKey)
@@ -18,14 +18,14 @@ public partial class M_Can_Talk
         FallSilent();
     }
 
-    /// <summary>His talk counts as told, and isn't offered again until the map is entered anew.</summary>
+    /// <summary>Ends the talk. It isn't offered again until the map is entered anew.</summary>
     public void FallSilent()
     {
         isStoryEnd = true;
         box?.Enabled = false;
     }
 
-    /// <summary>His story was broken off before its end.</summary>
+    /// <summary>Offers the talk again after it was broken off before its end.</summary>
     public void WaitAgain()
     {
         isStoryEnd = false;
@@ -33,8 +33,8 @@ public partial class M_Can_Talk
         box?.Enabled = true;
     }
 
-    /// <summary>The television of a visited shelter pays once.</summary>
-    /// <param name="type">Changes nothing.</param>
+    /// <summary>Ends the use of a visited shelter's television, which pays once.</summary>
+    /// <param name="type">Not used.</param>
     public void talkOverCallBack(int type)
     {
         if (!Exists)

@@ -2,20 +2,20 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What the key does at a working facility
+// What the key does at a facility in use
 public partial class M_Can_Talk
 {
     private const int LastLevelWithNewMap = 30;
     private const string MapUsed = "SysIsUse_bigMap";
 
-    /// <summary>The save's mark that the player has used the gem bench.</summary>
+    /// <summary>The key under which the save notes that the player has used the gem bench.</summary>
     private const string GemsUsed = "SysIsUse_RockLevelUp";
 
-    /// <summary>Up to this level of the player the gem bench is marked as new.</summary>
+    /// <summary>The last level of the player at which the gem bench is marked as new.</summary>
     private const int LastLevelWithNewGems = Consts.GemsOpenAt + 5;
     private static int PlayerLevel => Registry.Player.curLevel;
 
-    /// <summary>The list of quests that this person hands out, at once or when his story ends.</summary>
+    /// <summary>The list of quests that this person has, at once or after his story; null for others.</summary>
     private int? NpcQuests =>
         Facility switch
         {
@@ -29,16 +29,16 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Which of the New Year's quest givers it is; null for all others.</summary>
+    /// <summary>The number of a new-year quest giver; null for others.</summary>
     private int? NewYearQuests =>
         Facility is >= new_year_npc_1 and <= new_year_npc_8 ? Facility - new_year_npc : null;
 
     private static void Nothing() { }
 
-    /// <summary>What the key does where it only says a line.</summary>
+    /// <summary>Returns an action that only shows a message.</summary>
     private static Action Saying(string text, float seconds) => () => Announce.Toast(text, seconds);
 
-    /// <summary>What the key does where it asks something, by its <see cref="ConfirmKind"/>.</summary>
+    /// <summary>Returns an action that asks a question, by its <see cref="ConfirmKind"/>.</summary>
     private static Action Asking(int question) => () => Registry.Hud.Confirm(question);
 
     private static Action From(int level, string refusal, float seconds, Action open) =>
@@ -51,12 +51,15 @@ public partial class M_Can_Talk
             Announce.To(open);
         };
 
-    /// <summary>Where nothing works, the icon says that something is still to be had there today.</summary>
+    /// <summary>
+    /// Returns an action that also hides the sign for today. It is for facilities without work: there the sign only says that something can
+    /// still be had today.
+    /// </summary>
     private Action HidingTodaysSign(Action open) => Both(() => ShowWorkOrCallSign(false), open);
 
     private Action OnceForVisitors(Action open) => Registry.IsVisiting ? HidingTodaysSign(open) : open;
 
-    /// <summary>The shine of a new facility goes with its first use.</summary>
+    /// <summary>Returns an action that also removes the shine of a new facility at its first use.</summary>
     private Action FirstUse(int lastLevel, string onceKey, Action open) =>
         PlayerLevel > lastLevel
             ? open
@@ -73,7 +76,7 @@ public partial class M_Can_Talk
                 open
             );
 
-    /// <summary>What the key does here.</summary>
+    /// <summary>Returns what the key does at this facility.</summary>
     private Action UseOfFacility() => UseInShelter() ?? UseInCamp() ?? UseElsewhere() ?? Nothing;
 
     private void OfferVisitorsAdvert()

@@ -3,27 +3,27 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The player comes up to somebody who has something to say, or to a page of a diary
+// What happens when the player comes to a person with something to say, or to a page of a diary
 public partial class M_Can_Talk
 {
-    /// <summary>The once-keys of the talks that teach mine and shield.</summary>
+    /// <summary>The once-keys of the talks that teach the mines and the shield.</summary>
     public const string TalkOfMines = "m2_s1",
         TalkOfShield = "m2_s4";
 
-    /// <summary>The once-key of a talk that no map has now.</summary>
+    /// <summary>The once-key of a talk that no map has any more.</summary>
     private const string SpareKey = "m2a1_x22";
     private const string FirstDiaryKey = "m997_x1";
 
-    /// <summary>Who hasn't asked him by then wants to go on.</summary>
+    /// <summary>How many seconds the player has to begin the talk. After that he doesn't want to.</summary>
     private const float SecondsToAsk = 5;
 
     private float _metAt;
 
-    /// <summary>The hero has come up to him just now, and hasn't heard his story.</summary>
+    /// <summary>Whether the player has just come to this person and hasn't heard his story.</summary>
     public bool IsAboutToSpeak =>
         HasHero && talkType == story_talk && !isStoryEnd && HasWords && Clock.Now < _metAt + SecondsToAsk;
 
-    /// <summary>The talk begins by itself when the player comes.</summary>
+    /// <summary>Whether the talk begins by itself when the player comes.</summary>
     private bool SpeaksFirst =>
         lifeCanShowOnceKey is FirstDiaryKey or SpareKey or TalkOfShield
         || story_id is StoryId.Escort or StoryId.LandMineLesson or StoryId.FarmerJoins;

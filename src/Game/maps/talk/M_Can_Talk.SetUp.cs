@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// How a point begins with its map, and which facilities call anew each day
+// How a point starts with its map, and which facilities show their sign again each day
 public partial class M_Can_Talk
 {
     private const int LastLevelWithShiningMap = 19;
@@ -26,20 +26,20 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Who has used up yesterday's tries is called again.</summary>
+    /// <summary>Shows the sign again on a new day, when there are new tries.</summary>
     public void BeginDay()
     {
         if (!Registry.IsVisiting && CallsToday is { } calls)
             ShowWorkOrCallSign(calls);
     }
 
-    /// <summary>The player has this item in his bag.</summary>
+    /// <summary>Whether the player has this item in his bag.</summary>
     private static bool Holds([ItemKey] string key) => Registry.Player.Bag.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
         PlayerLevel >= firstLevel && PlayerLevel <= lastLevel && Util.HasNeverHappened(onceKey);
 
-    /// <summary>Decides whether it is there at all, and shows its look and signs.</summary>
+    /// <summary>Decides whether the point is there at all, and shows its look and signs.</summary>
     private void SetUp()
     {
         bool isUsedUp = HasOnceKey && !Util.HasNeverHappened(lifeCanShowOnceKey);
@@ -82,7 +82,7 @@ public partial class M_Can_Talk
                 break;
             case camp_exit when !Registry.Player.OwnsShelter:
             case chapter_select when ChapterProgress.Of(Registry.Player).IsNewInShelter:
-                WayAhead.LeadTo(Object); // nobody here tells a newcomer where it goes on
+                WayAhead.LeadTo(Object); // nobody here tells a newcomer where to go
                 break;
             case deep_hole_1000 when PlayerLevel >= Consts.AbyssOpensAt:
                 Object.Child("block")?.Active = false;
@@ -100,19 +100,19 @@ public partial class M_Can_Talk
                 Registry.IsLimitChallengeNew = IsNew(Limit, lastLevel: Limit + 1, "SysIsUse_JiXian");
                 break;
             case map:
-                // Archery is on the world map: who has used a try today has found it
+                // Archery is on the world map, so a player who has used a try today has found the map
                 Registry.IsWorldMapShining =
                     PlayerLevel <= LastLevelWithShiningMap
                     && Registry.Account.ArcheryTriesLeft == DailyTries.Archery;
-                Successor?.Active = true; // what a map links to this point; ours link nothing
+                Successor?.Active = true; // an object that a map can link to this point; the game's own maps link none
                 Open(isOpen: true);
                 break;
             case rock_level_up:
-                Open(PlayerLevel >= Consts.GemsOpenAt - 2); // a glimpse of what comes soon
+                Open(PlayerLevel >= Consts.GemsOpenAt - 2); // the bench is shown shortly before it opens
                 Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:
-                Successor?.Active = !Registry.IsMechUpdateOut; // as for the map
+                Successor?.Active = !Registry.IsMechUpdateOut; // as for the world map
                 showTalkIcon(Registry.IsMechUpdateOut);
                 break;
             case game_2048:
@@ -130,7 +130,7 @@ public partial class M_Can_Talk
         box?.Enabled = isOpen;
     }
 
-    /// <summary>A machine's card plays its level-up there.</summary>
+    /// <summary>Lends the shine to the card of a machine, which plays its level-up there.</summary>
     private void LendShine()
     {
         if (Facility == motor)

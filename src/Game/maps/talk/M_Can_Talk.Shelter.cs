@@ -10,7 +10,7 @@ public partial class M_Can_Talk
         {
             science => () => Registry.ShelterWindows?.openScience(),
             motor => () => Registry.ShelterWindows?.openChapter(ChapterWindow.Exploration),
-            npc_maker => () => Registry.ShelterWindows?.openNpcMaker(), // the smithy, where the craftsman works
+            npc_maker => () => Registry.ShelterWindows?.openNpcMaker(), // the smithy of the craftsman
             shop => OnceForVisitors(() => Registry.ShelterWindows?.openShop()),
             baseCiryInfo => () => Registry.ShelterWindows?.openMyBaseCityInfo(evenRightAfterAnother: false),
             rank => Registry.AreRankingsOpen

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The signs over a facility, one of each kind for each look
+// The signs over a facility: of each kind one for each look
 public partial class M_Can_Talk
 {
-    /// <summary>Over whatever he can turn to now, one for each look.</summary>
+    /// <summary>The speech bubble that says that the player can use the point, one for each look.</summary>
     public SceneObject? talk_icon,
         talk_icon_1,
         talk_icon_2,
@@ -11,10 +11,10 @@ public partial class M_Can_Talk
         talk_icon_4,
         talk_icon_5;
 
-    /// <summary>The drill has no second look: its scene puts the sign that it can be raised here.</summary>
+    /// <summary>The sign that the drill can be raised. The drill has no second look, so its scene keeps the sign here.</summary>
     public ref SceneObject? CanBeRaisedSign => ref talk_icon_1;
 
-    /// <summary>Over a facility where work goes on, or that has something for the player; one for each look.</summary>
+    /// <summary>The sign for work in progress or for something to fetch, one for each look.</summary>
     public SceneObject? working_icon,
         working_icon_1,
         working_icon_2,
@@ -22,13 +22,13 @@ public partial class M_Can_Talk
         working_icon_4,
         working_icon_5;
 
-    /// <summary>Work goes on there, or something waits for the player.</summary>
+    /// <summary>The sign for work in progress or for something to fetch, with the plain look.</summary>
     public ref SceneObject? WorkOrCallSign => ref working_icon;
 
-    /// <summary>The way to the survival mode has no second look: its scene puts the sign of a gift here.</summary>
+    /// <summary>The sign for a gift at the way to the survival mode. That has no second look, so its scene keeps the sign here.</summary>
     public ref SceneObject? GiftSign => ref working_icon_1;
 
-    /// <summary>Shows or hides the bubble over it, and returns that.</summary>
+    /// <summary>Shows or hides the speech bubble, and returns it.</summary>
     public SceneObject? showTalkIcon(bool isShow)
     {
         var icon = TalkIconOf(Look);
@@ -38,7 +38,7 @@ public partial class M_Can_Talk
 
     public void showWorkingIcon(bool isShow) => WorkingIconOf(Look)?.Active = isShow;
 
-    /// <summary>The sign that there is work here, or something to fetch.</summary>
+    /// <summary>Shows or hides the sign for work in progress or for something to fetch.</summary>
     public void ShowWorkOrCallSign(bool isShow) => showWorkingIcon(isShow);
 
     private SceneObject? TalkIconOf(int look) =>

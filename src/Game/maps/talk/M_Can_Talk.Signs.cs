@@ -2,13 +2,16 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The signs over a point follow the account: a bubble to talk, a mark for work or something to fetch, a shine for news
+// How the signs over a point follow the account: a bubble to talk, a mark for work or something to fetch, a shine for news
 public partial class M_Can_Talk
 {
     private const int SecondsUntilPiggyCalls = 10800,
         NewYearAskPercent = 29;
 
-    /// <summary>Null for a facility whose bubble and <see cref="WorkOrCallSign"/> don't take turns.</summary>
+    /// <summary>
+    /// Whether the sign <see cref="WorkOrCallSign"/> is shown in place of the speech bubble; null for a facility that doesn't exchange
+    /// them.
+    /// </summary>
     private bool? ShowsSignInsteadOfBubble =>
         Facility switch
         {
@@ -23,7 +26,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Something waits for the player; null leaves the working sign as it is.</summary>
+    /// <summary>Whether something can be fetched or done here; null leaves the sign as it is.</summary>
     private bool? Calls =>
         Facility switch
         {
@@ -36,7 +39,7 @@ public partial class M_Can_Talk
             sleep => SaveUtil.loadSleepHealCount() > 0,
             piggy_bag => SavedTime(SaveUtil.loadPiggyTime())?.AddSeconds(SecondsUntilPiggyCalls)
                 <= Registry.ServerNow,
-            // free draws go by the time that the server told last, here as in their windows
+            // as in their windows, free draws depend on the time that the server told last
             pet_gacha => Holds(ItemKey.PetTicket)
                 || SavedTime(SaveUtil.NextFreePetDraw()) <= Registry.LastServerTime,
             stone_gacha => Holds(ItemKey.StoneTicket)
@@ -64,7 +67,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Shows and hides its signs as the account has it now.</summary>
+    /// <summary>Updates the signs.</summary>
     public void checkShowTipIcon()
     {
         if (talkType == m_can_talk_type.story_talk)
@@ -113,11 +116,11 @@ public partial class M_Can_Talk
     private void RefreshQuestSign()
     {
         if (NpcQuests != null)
-            // a reward of his quests waits
+            // shows whether a reward of the person's quests can be claimed
             Announce.To(() =>
                 WorkOrCallSign?.Active = Registry.MilestonesWindow?.HasReward(NpcQuests.Value) == true
             );
-        // All eight lists are a long question, so the herald asks it only now and then
+        // Checking all eight lists takes long, so the herald does it only now and then
         else if (
             NewYearQuests != null
             || (Facility == new_year_npc && Util.rndInt(1, 100) <= NewYearAskPercent)

@@ -5,12 +5,12 @@ namespace EmberWilds;
 // The look that the owner has chosen for a facility
 public partial class M_Can_Talk
 {
-    /// <summary>The finest look is the fourth with a shine on top; only the mail box has a drawing for it.</summary>
+    /// <summary>The number of the finest look. It is the fourth look with a shine; only the letter box has a drawing of its own for it.</summary>
     private const int FinestSkin = 7,
         LastTemplateSkin = 4,
         LastSkin = 5;
 
-    /// <summary>The look that the owner has chosen for it; 0 is the plain one.</summary>
+    /// <summary>The look that the owner has chosen for the facility; 0 is the plain one.</summary>
     public int skin_no;
     public SceneObject? skin_0,
         skin_1,
@@ -25,10 +25,10 @@ public partial class M_Can_Talk
     /// <summary>The shine over a facility that is new.</summary>
     public SceneObject? skine_effect;
 
-    /// <summary>Over a facility that is new.</summary>
+    /// <inheritdoc cref="skine_effect"/>
     public ref SceneObject? NewShine => ref skine_effect;
 
-    /// <summary>Where the hero is put, so that a larger look doesn't wall him in.</summary>
+    /// <summary>Where the player is moved, so that a larger look doesn't enclose him.</summary>
     public SceneObject? strat_pos;
 
     /// <summary>The number of the look that is drawn for <see cref="skin_no"/>.</summary>
@@ -37,7 +37,7 @@ public partial class M_Can_Talk
         : Facility == mail ? LastSkin
         : LastTemplateSkin;
 
-    /// <summary>The skin service's number for this facility, and what its templates are called.</summary>
+    /// <summary>The facility's <see cref="SkinGroup"/>, and how the names of its templates begin; null for a facility without looks.</summary>
     private (int Group, string? Prefix)? Skins =>
         Facility switch
         {
@@ -55,11 +55,11 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>The object that carries this look.</summary>
+    /// <summary>Returns the object for a look.</summary>
     public SceneObject? getCurSkinParentObj(int look) =>
         look is >= 1 and <= LastSkin ? Pick(look, skin_0, skin_1, skin_2, skin_3, skin_4, skin_5) : skin_0;
 
-    /// <summary>Takes on the look that its owner has chosen since.</summary>
+    /// <summary>Shows the look that the owner has chosen meanwhile.</summary>
     public void updateSkin()
     {
         if (talkType != m_can_talk_type.system_use || Skins is not (var group, _))
@@ -103,7 +103,7 @@ public partial class M_Can_Talk
         ShowWorkOrCallSign(worksOrCalls);
     }
 
-    /// <summary>Only the chosen look's template exists, and only once.</summary>
+    /// <summary>Creates the template of the chosen look, and removes those of others.</summary>
     private void Dress(string prefix, int look)
     {
         if (getCurSkinParentObj(look) is not { } parent)

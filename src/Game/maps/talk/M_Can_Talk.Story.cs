@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What he tells
+// The person's story
 public partial class M_Can_Talk
 {
-    /// <summary>As many as the achievement has levels. The first four are in the shelter afterwards.</summary>
+    /// <summary>The special survivors, as many as the achievement has levels. The first four live in the shelter afterwards.</summary>
     private static readonly string[] RareSurvivors =
     [
         "people_nv_wang",
@@ -54,12 +54,12 @@ public partial class M_Can_Talk
                 );
             showTalkIcon(false);
             Registry.Hud.hideBtnTalk();
-            LeaveKeyToOther(); // who begins by himself may stand at a shop
+            LeaveKeyToOther(); // a person who speaks first may stand at a shop
             Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
                 Registry.Player.Achievements.CountSpecialSurvivor(Object.Name);
         }
-        // Who quits or dies before the last line would lose for good what is said and given there
+        // Other stories are used up only at their end: a player who quits or dies before would lose for good what is said and given there
         if (story_id == 0 || StoryEnding.GivesAtOnce(story_id))
             UseUp();
     }

@@ -2,21 +2,24 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What waits for the player behind a point
+// What the player can fetch or do at a point
 public partial class M_Can_Talk
 {
-    /// <summary>The graveyard itself opens earlier (<see cref="Consts.GraveyardOpensAt"/>); only from here on do its tries light the sign of the world map.</summary>
+    /// <summary>
+    /// From this level on, tries in the graveyard light the sign of the world map. The graveyard itself opens earlier
+    /// (<see cref="Consts.GraveyardOpensAt"/>).
+    /// </summary>
     private const int GraveyardSignLevel = 38;
 
-    /// <summary>Today's reward of the survival mode can be fetched.</summary>
+    /// <summary>Whether today's gift of the survival mode can be taken.</summary>
     private static bool HasSurvivalReward =>
         Registry.Account.SurvivalGiftDay < Registry.PlayerDay && Registry.Account.FurthestIslandWon > 0;
 
-    /// <summary>The jewel game has steps or rewards left today.</summary>
+    /// <summary>Whether the jewel game has moves or rewards left today.</summary>
     private static bool JewelsWait =>
         PlayerLevel >= Consts.JewelGameOpensAt && Registry.Account.JewelGame.WaitsForPlayer;
 
-    /// <summary>A mode of the world map can still be played today.</summary>
+    /// <summary>Whether a mode on the world map can still be played today.</summary>
     private static bool HasTryOnWorldMap =>
         (PlayerLevel >= Consts.WorldBossOpensAt && Registry.Account.WorldBossFightsLeft > 0)
         || (
@@ -34,7 +37,7 @@ public partial class M_Can_Talk
             && PlayerLevel >= Consts.RescueOpensAt
             && Registry.Account.RescueTriesLeft > 0
         )
-        // Of the forest's fights it only reminds of the day's first one
+        // The sign reminds only of the forest's first fight of the day
         || (PlayerLevel >= Consts.LumberCampOpensAt && Registry.Account.ForestFightsLeft == DailyTries.Forest)
         || (
             Registry.IsWingUpdateOut
@@ -50,7 +53,7 @@ public partial class M_Can_Talk
         )
         || (Registry.IsMechUpdateOut && JewelsWait);
 
-    /// <summary>Reads a time from the save; null when there is none.</summary>
+    /// <summary>Reads a time from the save; null if there is none.</summary>
     private static DateTime? SavedTime(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : null;
 }

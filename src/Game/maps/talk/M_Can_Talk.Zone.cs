@@ -3,16 +3,16 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// Walking in and out: which key is offered, and what happens without one
+// What happens when the player walks in and out: which key is offered, and what needs no key
 public partial class M_Can_Talk
 {
-    /// <summary>Shows the key that this point has offered since the hero came in.</summary>
+    /// <summary>Shows the key that this point has offered since the player came.</summary>
     private Action? _showKey;
 
-    /// <summary>Had the key before, and gets it back if the hero still stands there.</summary>
+    /// <summary>The point that had the key before. It gets the key back if the player still stands there.</summary>
     private M_Can_Talk? _neighbour;
 
-    /// <summary>Of its several zones the hero is in two at once while he walks from one into the other.</summary>
+    /// <summary>In how many of its zones the player stands. He can be in two while he walks from one into the other.</summary>
     private int _zonesWithHero;
 
     private TalkKeyUse KeyUse =>
@@ -26,10 +26,10 @@ public partial class M_Can_Talk
 
     private bool HasHero => isInArea && IsSwitchedOn;
 
-    /// <summary>The note was opened on this visit.</summary>
+    /// <summary>Whether the note was opened on this visit.</summary>
     public bool IsRead { get; private set; }
 
-    /// <summary>The player has stepped into one of its zones.</summary>
+    /// <summary>Called when the player steps into one of the point's zones.</summary>
     internal void Enter()
     {
         _zonesWithHero++;
@@ -65,7 +65,7 @@ public partial class M_Can_Talk
         }
     }
 
-    /// <summary>The player has left one of its zones.</summary>
+    /// <summary>Called when the player leaves one of the point's zones.</summary>
     internal void Leave()
     {
         if (--_zonesWithHero > 0)
@@ -80,7 +80,7 @@ public partial class M_Can_Talk
         LeaveKeyToOther();
     }
 
-    /// <summary>The key may be a neighbour's by now, or that of the facility which has just replaced its wreck.</summary>
+    /// <summary>Shows the key of the point that has it now: a neighbour, or the facility that has just replaced its wreck.</summary>
     private static void LeaveKeyToOther()
     {
         if (Registry.TalkInReach is { HasHero: true } current)
@@ -91,7 +91,10 @@ public partial class M_Can_Talk
 
     protected override void PlayerLeaves() => Leave();
 
-    /// <summary>Before he has all keys, a hint would name one that isn't there, and be spent.</summary>
+    /// <summary>
+    /// Shows a hint if it wasn't shown too often yet. Not before the player has all keys: the hint would name a key that isn't there, and
+    /// be used up.
+    /// </summary>
     private static void Hint(ref int timesLeft, string text)
     {
         if (timesLeft < 1 || Guide.Leads(Registry.InControl))

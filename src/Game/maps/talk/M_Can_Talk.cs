@@ -2,12 +2,12 @@ using static EmberWilds.m_can_talk_type;
 
 namespace EmberWilds;
 
-/// <summary>A person, a note, a car or a facility: whoever stands in its zone is offered a key, and the key starts the talk.</summary>
+/// <summary>A person, a note, a car or a facility. A player who stands in its zone is offered a key, and the key starts the talk.</summary>
 public partial class M_Can_Talk : PlayerZone
 {
     private const int MonstersThatBlockCar = 3;
 
-    /// <summary>What it is, and so what the key does.</summary>
+    /// <summary>The kind of point, which decides what the key does.</summary>
     public m_can_talk_type talkType;
 
     /// <summary>The facility that is used or repaired here.</summary>
@@ -19,28 +19,31 @@ public partial class M_Can_Talk : PlayerZone
     /// <summary>The story to play, or the number of the diary.</summary>
     public int story_id;
 
-    /// <summary>A key of talks.csv: other words for the story, or the words of somebody who has none.</summary>
+    /// <summary>A key of talks.csv: other words for the story, or the words of a person without a story.</summary>
     public string talk = "";
 
-    /// <summary>What takes over when this point is repaired or its story told; for the harvest, the parent of all plots.</summary>
+    /// <summary>The object that replaces this point when it is repaired or its story is told. For the harvest it is the parent of all plots.</summary>
     public SceneObject? sysTarObj;
 
-    /// <summary>What takes over when this point is repaired or its story told.</summary>
+    /// <inheritdoc cref="sysTarObj"/>
     public ref SceneObject? Successor => ref sysTarObj;
 
-    /// <summary>The zone; the object's own collider unless the scene names another.</summary>
+    /// <summary>The zone of the point: the object's own collider, unless the scene names another.</summary>
     public Collider? box;
 
-    /// <summary>The player stands in one of its zones.</summary>
+    /// <summary>Whether the player stands in one of the point's zones.</summary>
     public bool isInArea;
 
-    /// <summary>Its story has begun or is over, or it has fallen silent: it offers no talk until <see cref="WaitAgain"/>.</summary>
+    /// <summary>
+    /// Whether the story has begun or is over, or the person has fallen silent. The point offers no talk then until
+    /// <see cref="WaitAgain"/>.
+    /// </summary>
     public bool isStoryEnd;
 
-    /// <summary>There is something to say.</summary>
+    /// <summary>Whether there is something to say.</summary>
     private bool HasWords => story_id > 0 || talk.Length > 0 || Object.Find<SmallTalk>() != null;
 
-    /// <summary>The key was pressed: he talks, reads, drives or uses the facility.</summary>
+    /// <summary>Does what the key is for here: talk, read, drive or use the facility.</summary>
     public void startTalk()
     {
         Registry.IsUsePressed = false;
@@ -70,7 +73,7 @@ public partial class M_Can_Talk : PlayerZone
     protected override void Awake()
     {
         box ??= Object.Find<Collider>();
-        // A map can be looked at without an account
+        // A map can be shown without an account
         if (Registry.Player == null)
         {
             showSkin();

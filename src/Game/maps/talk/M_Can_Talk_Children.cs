@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One more zone of a talk point.</summary>
+/// <summary>An additional zone of a talk point.</summary>
 public class M_Can_Talk_Children : PlayerZone
 {
     /// <summary>The talk point to which this zone belongs.</summary>

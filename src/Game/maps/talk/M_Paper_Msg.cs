@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>A note that lies on a map; its talk point opens it.</summary>
+/// <summary>A note on a map. Its talk point opens it.</summary>
 public class M_Paper_Msg : Component
 {
     private const int PlainPaper = 1;
 
-    /// <summary>What is written there.</summary>
+    /// <summary>The text of the note.</summary>
     public string msg = "";
 
-    /// <summary>What the hero says once he has read it.</summary>
+    /// <summary>What the player says after he has read the note.</summary>
     public string sayMsg = "";
 
-    /// <summary>How long he says it, in seconds.</summary>
+    /// <summary>How many seconds the player's words are shown.</summary>
     public float sayMsgTime;
 
-    /// <summary>A row of paper_notes.csv, which fills the three above.</summary>
+    /// <summary>The key of a row of paper_notes.csv, which fills the three fields above.</summary>
     public string noteKey = "";
 
     protected override void Start()

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Knows the shelter's facilities that have looks, so that a new one is worn at once.</summary>
+/// <summary>Updates the looks of the shelter's facilities as soon as the player changes one.</summary>
 public class Map_999_skin_main : Component
 {
-    /// <summary>In the order of <see cref="SkinGroup"/>, which says what each one is.</summary>
+    /// <summary>The facilities, in the order of <see cref="SkinGroup"/>.</summary>
     public M_Can_Talk science,
         motor,
         npc_maker,
@@ -16,10 +16,10 @@ public class Map_999_skin_main : Component
         mail,
         rock_level_up;
 
-    /// <summary>Null outside the shelter.</summary>
+    /// <summary>The component of the shelter in which the player is; null outside the shelter.</summary>
     public static Map_999_skin_main? Here => Registry.CurrentMap?.Object.FindBelow<Map_999_skin_main>();
 
-    /// <summary>A visitor may open the piggy bank once.</summary>
+    /// <summary>Closes the piggy bank, which a visitor may open once.</summary>
     public static void ShutPig()
     {
         if (Here?.pig is not { } pig)
@@ -28,7 +28,7 @@ public class Map_999_skin_main : Component
         pig.box?.Enabled = false;
     }
 
-    /// <param name="group">A <see cref="SkinGroup"/>; the points stand in their order.</param>
+    /// <param name="group">The <see cref="SkinGroup"/> of the facility.</param>
     public void updateSkinNow(int group)
     {
         M_Can_Talk[] points =

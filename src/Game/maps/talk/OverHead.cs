@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A picture over somebody's head, such as a sign or his health.
-/// It is gone while a scene is told, and until a newcomer has the key for what it offers.
+/// A picture over a person's head, such as a sign or his health. It is hidden while a scene is told, and until a newcomer has the key for
+/// what it offers.
 /// </summary>
 public sealed class OverHead : Component
 {
     private const float FadeSeconds = 0.25f,
         BreathSeconds = 0.4f;
 
-    /// <summary>In a fight nobody asks what it says.</summary>
+    /// <summary>Whether the picture is faint over enemies, since it doesn't matter in a fight.</summary>
     public bool PalesOverEnemies;
 
     private Sprite _picture = null!;
 
-    /// <summary>How much of it is to be seen; null when it has just come, in whatever way.</summary>
+    /// <summary>The opacity that the picture has now; null when it has just been switched on.</summary>
     private float? _shown;
 
     protected override void Awake() => _picture = Object.Get<Sprite>();
@@ -30,7 +30,7 @@ public sealed class OverHead : Component
             : 1;
         if (shown == _shown)
             return;
-        float wait = _shown == 0 ? BreathSeconds : 0; // one scene may follow another at once
+        float wait = _shown == 0 ? BreathSeconds : 0; // another scene may follow at once
         _shown = shown;
         World.Tweens.Kill(_picture);
         World.Tweens.Fade(_picture, shown, FadeSeconds).After(wait);

@@ -1,21 +1,24 @@
 namespace EmberWilds;
 
-// Who has something to say puts it here
+// How words are added
 public sealed partial class PassingWords
 {
-    /// <summary>Words of the moment, which are said in a fight, too.</summary>
+    /// <summary>Adds words about the moment, which are also said in a fight.</summary>
     public void Add(params Line[] talk)
     {
         if (talk.Length > 0)
             _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds));
     }
 
-    /// <summary>What he is told, or has to say about a place: nobody would hear it in the midst of a fight.</summary>
-    /// <param name="isOutOfSight">He doesn't see what it is about.</param>
-    /// <param name="isPlot">Then it is said at once, fight or not. Anything else is kept until he comes by again.</param>
-    /// <param name="needsQuiet">Otherwise it is about the very moment.</param>
+    /// <summary>Adds something that the player is told, or that he says about a place. Nobody would listen to it in a fight.</summary>
+    /// <param name="isOutOfSight">Returns whether the player can't see what the words are about.</param>
+    /// <param name="isPlot">
+    /// Whether the story needs the words: then they are said at once if he leaves, even in a fight. Other words wait until he comes by
+    /// again.
+    /// </param>
+    /// <param name="needsQuiet">Whether the words wait until no fight is on. Words about the very moment don't wait.</param>
     /// <param name="whenHeard">Called when the last line has been read.</param>
-    /// <param name="whenBegun">Called with the first word, and again if he has to begin anew.</param>
+    /// <param name="whenBegun">Called at the first word, and again if the talk has to begin anew.</param>
     public void AddChat(
         Line[] talk,
         Func<bool>? isOutOfSight = null,
@@ -35,31 +38,31 @@ public sealed partial class PassingWords
             );
     }
 
-    /// <summary>Told in a quiet moment like the rest, but whoever is interrupted doesn't begin again.</summary>
+    /// <summary>Adds words that wait for a quiet moment, but aren't repeated after an interruption.</summary>
     public void AddFleeting(params Line[] talk) =>
         _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isFleeting: true));
 
-    /// <summary>What comes to mind in a quiet moment, if there is one.</summary>
+    /// <summary>Adds a thought for a quiet moment. If none comes, it is dropped.</summary>
     public void AddThought(Line line) => AddAside(line, needsQuiet: true);
 
-    /// <summary>What somebody mutters as he comes by.</summary>
+    /// <summary>Adds something that a person mutters when the player comes by.</summary>
     public void AddMutter(Line line) => AddAside(line, needsQuiet: false);
 
-    /// <summary>Nobody waits for it.</summary>
+    /// <summary>Adds a line for which no scene waits.</summary>
     private void AddAside(Line line, bool needsQuiet) =>
         _talks.Add(new Talk([line], beginsAt: _now + BreathSeconds, needsQuiet, isAside: true));
 
-    /// <summary>A word on what he has just done: whoever is speaking goes on afterwards.</summary>
-    /// <param name="isAside">Nobody waits for it.</param>
+    /// <summary>Adds a line about something that the player has just done. It interrupts the present talk, which goes on afterwards.</summary>
+    /// <param name="isAside">Whether no scene waits for the line.</param>
     public void AddAtOnce(Line line, bool isAside = false)
     {
         BreakOff();
-        _talks.RemoveAll(waiting => waiting.Says([line])); // he was about to say it of the same thing
+        _talks.RemoveAll(waiting => waiting.Says([line])); // the same line may already be waiting
         _talks.Insert(0, new Talk([line], beginsAt: _now, isAside: isAside));
     }
 
-    /// <summary>What it was about is over: the rest needn't be said.</summary>
-    /// <param name="talk">As it was added.</param>
+    /// <summary>Drops words that aren't needed any more.</summary>
+    /// <param name="talk">The same array with which the words were added.</param>
     public void Drop(Line[] talk)
     {
         if (_speaks && _talks[0].Is(talk))
@@ -67,9 +70,9 @@ public sealed partial class PassingWords
         _talks.RemoveAll(waiting => waiting.Is(talk));
     }
 
-    /// <summary>Somebody else has already something like that to say.</summary>
+    /// <summary>Whether the same words are already waiting.</summary>
     public bool AreToCome(Line[] talk) => _talks.Exists(waiting => waiting.Says(talk));
 
-    /// <summary>Stands there when all have spoken, until he walks on or somebody else has something to say.</summary>
+    /// <summary>Adds a hint. It is shown when nobody else speaks, until the player walks on or somebody has something to say.</summary>
     public void AddHint(string text, float seconds) => _hint = new(text, seconds);
 }

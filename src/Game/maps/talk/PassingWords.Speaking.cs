@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Whose turn it is, and how long his line stands
+// Who speaks next, and how long a line is shown
 public sealed partial class PassingWords
 {
-    /// <summary>Who has seen so much of a line has read it, and a short one sooner.</summary>
+    /// <summary>The share of a line's time after which it counts as read. Short lines count earlier.</summary>
     private const float ReadShare = 0.5f;
 
     private void SayNext(V_Gameing_UI_Root hud)
@@ -12,7 +12,7 @@ public sealed partial class PassingWords
         {
             var talk = _talks[i];
             if (talk.IsElsewhere || (talk.NeedsQuiet && !talk.IsLate && !IsQuietFor(talk)))
-                continue; // others needn't wait for him
+                continue; // others needn't wait for this person
             bool isPolite = HaveStage || talk.HasBegun || Registry.TalkInReach is not { IsAboutToSpeak: true };
             if (!isPolite || _now < talk.BeginsAt)
                 return;
@@ -31,7 +31,10 @@ public sealed partial class PassingWords
         (_shownHint, _heardHintAt) = (hud.SpeechText.Text, Registry.Hero.Position);
     }
 
-    /// <summary>The last line may still stand there when a fight breaks out. In the modes the next one is always near.</summary>
+    /// <summary>
+    /// Whether it is quiet enough for the talk. A talk that has begun may go on when a fight has only just broken out. In the modes it isn't checked
+    /// whether a fight is near, since there always is one.
+    /// </summary>
     private bool IsQuietFor(Talk talk)
     {
         if (HaveStage || Registry.CurrentMap is not { } map)

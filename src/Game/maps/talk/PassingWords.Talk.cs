@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What one of them has to say, line by line
+// The words of one person, line by line
 public sealed partial class PassingWords
 {
     private sealed class Talk(
@@ -13,7 +13,7 @@ public sealed partial class PassingWords
         bool isFleeting = false
     )
     {
-        /// <summary>After a longer break nobody knows any more what an answer belongs to.</summary>
+        /// <summary>After a break of this many seconds the last line is repeated, since nobody remembers what the next one answers.</summary>
         private const float BreakSeconds = 4;
 
         private int _next;
@@ -28,13 +28,16 @@ public sealed partial class PassingWords
         public Action? WhenHeard { get; init; }
         public Action? WhenBegun { get; init; }
 
-        /// <summary>He is leaving what he has to hear about.</summary>
+        /// <summary>Whether the player leaves a place although the story needs words about it.</summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
 
-        /// <summary>It is about something that he doesn't see now.</summary>
+        /// <summary>Whether the words are about something that the player can't see now.</summary>
         public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
 
-        /// <summary>What is about a place can't wait long: its answer may fall into the first seconds of a fight.</summary>
+        /// <summary>
+        /// How many seconds of quiet the talk needs. For words about a place it is less: their answer may come in the first seconds of a
+        /// fight.
+        /// </summary>
         public float SecondsOfQuiet
         {
             get

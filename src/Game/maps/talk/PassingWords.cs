@@ -1,28 +1,28 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What is said in passing on a map: one talk after the other, and none over a scene or behind a window.
-/// Who is interrupted says that line again. Who has something to tell waits until no fight is on, and none is a few steps away.
+/// The words that are said in passing on a map. One talk follows the other, but none during a scene or behind a window. An interrupted
+/// person repeats his line. People who have something to tell wait until no fight is on or near.
 /// </summary>
 public sealed partial class PassingWords
 {
-    /// <param name="Text">With its colour.</param>
+    /// <param name="Text">The text with its colour.</param>
     public readonly record struct Line(string Text, float Seconds);
 
-    /// <summary>Words that somebody else has put there are left standing this long.</summary>
+    /// <summary>How many seconds words from another part of the game are left on the screen.</summary>
     private const float PatienceSeconds = 4;
     private const float FrameSeconds = 0.05f;
 
-    /// <summary>The way out waits as long for a hint.</summary>
+    /// <summary>How many seconds the way out waits for a hint.</summary>
     private const float HintSeconds = 2.5f;
 
-    /// <summary>Who has gone so far since the hint appeared has read it, and knows his way.</summary>
+    /// <summary>How far the player must have walked since the hint appeared for it to be hidden. He has read it then.</summary>
     private const float StepsFromHint = 3;
 
-    /// <summary>Somebody who stands there may want to speak first.</summary>
+    /// <summary>How many seconds pass before new words begin, since a person nearby may want to speak first.</summary>
     private const float BreathSeconds = 0.5f;
 
-    /// <summary>Whose turn it is stands first.</summary>
+    /// <summary>The talks that wait. The present one is the first.</summary>
     private readonly List<Talk> _talks = [];
     private Line? _hint;
     private Vector2 _heardHintAt;
@@ -35,80 +35,80 @@ public sealed partial class PassingWords
         _sceneAt = float.NegativeInfinity,
         _toldAt = float.NegativeInfinity;
 
-    /// <summary>What stands there now, and since when; and what was said here last.</summary>
+    /// <summary>The text that is shown now and since when, the last text from here, and the last hint.</summary>
     private string _shown = "",
         _said = "",
         _shownHint = "";
     private float _shownSince;
 
-    /// <summary>Nobody speaks, or is about to.</summary>
+    /// <summary>Whether nobody speaks or is about to.</summary>
     public bool IsIdle => _talks.TrueForAll(static talk => talk.IsElsewhere);
 
-    /// <summary>Somebody is telling him something. What is only muttered in a fight doesn't count.</summary>
+    /// <summary>Whether somebody is telling the player something. Words that are only muttered don't count.</summary>
     public bool AreBeingHeard => _speaks && _talks[0].NeedsQuiet;
 
-    /// <summary>Nobody has anything to say after what stands there now.</summary>
+    /// <summary>Whether the line that is shown is the last one.</summary>
     public bool AreAtLastLine => _speaks && _talks.TrueForAll(static talk => talk.IsOver || talk.IsElsewhere);
 
-    /// <summary>A boss has fallen and has his last words: what that has earned is told afterwards.</summary>
+    /// <summary>Whether these are the last words of a boss. The reward for him is shown after them.</summary>
     public bool AreOfFallenBoss { get; set; }
 
-    /// <summary>Somebody waits until they have spoken, and so they wait for nothing.</summary>
+    /// <summary>Whether a scene waits for these words, so that they wait for nothing.</summary>
     private bool HaveStage => _now < _stageUntil;
 
-    /// <summary>Since he was told something in the panel or in a film.</summary>
+    /// <summary>Seconds since the player was last told something in a scene or in a film.</summary>
     public float SecondsSinceScene => _now - _sceneAt;
 
     /// <summary>
-    /// A scene that has begun, or the way out, asks this each frame for as long as it waits for them.
-    /// What has only come to his mind, or is only muttered, is forgotten over it.
+    /// Asks a scene or the way out to wait. They call this in every frame as long as it returns true. Thoughts and muttered words that
+    /// haven't begun are dropped.
     /// </summary>
-    /// <returns>True while something is still being said that it has to wait for.</returns>
+    /// <returns>Whether something is still being said for which the caller has to wait.</returns>
     public bool MustFinishFirst()
     {
-        _stageUntil = _now + BreathSeconds; // what is added later begins no sooner
+        _stageUntil = _now + BreathSeconds; // words that are added later have to wait for the scene
         _talks.RemoveAll(static talk => talk is { IsAside: true, HasBegun: false });
         return !IsIdle || _now < _hintReadAt;
     }
 
-    /// <summary>The wait of a scene or a way out until all have spoken, on whatever map he is by then.</summary>
+    /// <summary>Waits in a scene or at a way out until all have spoken, even if the player has changed the map meanwhile.</summary>
     public static IEnumerable<float> HearOut()
     {
         while (Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
             yield return Routines.NextFrame;
     }
 
-    /// <summary>Time has passed, or he is elsewhere: what was still to be said belongs to before.</summary>
+    /// <summary>Drops all words. It is called when time has passed or the player is elsewhere.</summary>
     public void Forget()
     {
         _talks.Clear();
         _speaks = false;
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Updates the words. It is called once a frame.</summary>
     public void GoOn(float realNow)
     {
         _now = realNow;
         if (Registry.IsPlayerDead || Registry.Hud is not { } hud)
         {
-            Forget(); // he hears it anew when he comes by again
+            Forget(); // the player hears the words again when he comes by again
             return;
         }
         bool isScene = hud.isPlayingStory || hud.IsInFilm,
             isHidden = isScene || hud.IsAsideForWindow || hud.HoldsPaper;
         if (isScene)
-            (_sceneAt, _hint) = (_now, null); // he has found the way
+            (_sceneAt, _hint) = (_now, null); // the player has found the way
         if (hud.IsSceneOn) // also while a scene only has the controls, before and between its talks
             _toldAt = _now;
         Look(hud);
         if (hud.HoldsPaper && _speaks && _now >= _readAt)
-            hud.HideSpeech(); // or it would flash up again when he puts the sheet away
+            hud.HideSpeech(); // otherwise the line would flash up again when the player puts the note away
         if (HasLeftHintBehind)
             hud.HideSpeech();
         if (isHidden || _now >= _endsAt)
             BreakOff();
-        // Of a place that he doesn't see yet nobody speaks
-        // A talk may be followed by more of its scene: nobody speaks in between
+        // Nobody speaks about a place that the player can't see yet. A talk may be followed by more of its scene, so nobody speaks in
+        // between
         bool isOver = _now > _toldAt + BreathSeconds,
             isHeard = !isHidden && (HaveStage || isOver) && Registry.Hero is { SecondsLeftInDark: 0 };
         bool isFree = _shown.Length == 0 || _shown == _said || _now > _shownSince + PatienceSeconds;
@@ -122,7 +122,7 @@ public sealed partial class PassingWords
         && _now > _hintReadAt
         && Vector2.Distance(Registry.Hero.Position, _heardHintAt) > StepsFromHint;
 
-    /// <summary>Also at the end of a line.</summary>
+    /// <summary>Ends the present line, at its end or before it.</summary>
     private void BreakOff()
     {
         if (!_speaks)

@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>How long a line takes to read.</summary>
+/// <summary>Computes how long a line takes to read.</summary>
 public static class ReadingTime
 {
-    /// <summary>At this pace everybody has read it, also one who was looking elsewhere when it appeared.</summary>
+    /// <summary>The time for each sign and for the line itself in which everybody has read it, even somebody who was looking elsewhere.</summary>
     private const float SecondsASign = 0.15f,
         Breath = 0.8f;
 
-    /// <summary>The pace of a quick reader who waited for the line.</summary>
+    /// <summary>The time for each sign of a quick reader who was waiting for the line.</summary>
     private const float QuickSecondsASign = 0.09f;
 
-    /// <summary>How long a line has to stand until all have read it.</summary>
-    /// <param name="line">With its colours.</param>
+    /// <summary>Returns how many seconds a line has to be shown until everybody has read it.</summary>
+    /// <param name="line">The line, which may have colours.</param>
     public static float Of(string line) => Breath + SecondsASign * Signs(line);
 
-    /// <summary>Who saw a line for less than this can't have read it.</summary>
+    /// <summary>Returns the seconds in which a quick reader reads the line. If it was shown for less, nobody has read it.</summary>
     /// <inheritdoc cref="Of"/>
     public static float AtLeast(string line) => QuickSecondsASign * Signs(line);
 

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Who else stands there
+// The other people in the scene
 public sealed partial class UnmissableTalk
 {
-    /// <summary>Pets and followers would stand between the two.</summary>
+    /// <summary>Shows or hides pets and followers, who would stand between the player and the speaker.</summary>
     private void ShowCompany(bool isShown)
     {
         _isAlone = !isShown;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The hero is brought before the speaker
+// How the player is brought to the speaker
 public sealed partial class UnmissableTalk
 {
     private static readonly Vector2 Beside = new(0.6f, -0.1f);
@@ -13,21 +13,21 @@ public sealed partial class UnmissableTalk
     }
 
     /// <summary>
-    /// Whoever has something to tell has his say first: it is about what was before.
-    /// A fight or his haste may have led the hero on, and so he is brought before the speaker.
+    /// Brings the player to the speaker. First others finish what they have to say, since it is about earlier events. The player may have
+    /// gone on, in a fight or in haste.
     /// </summary>
     private IEnumerator<float> ComeUp()
     {
         Cutscene.Begin();
         if (cast.Length > 0)
             ShowCompany(false);
-        // Asked each frame, it also holds back new words and forgets what was only to be muttered
+        // Calling this in each frame also holds new words back, and drops those that would only be muttered
         while (Registry.IsPlayerDead || PassingWords.MustFinishFirst() || V_Gameing_UI_Root.IsPlaceBeingNamed)
             yield return Routines.NextFrame;
         Registry.Hero.BecomeHimself();
         if (FetchesHim)
         {
-            speaker!.FallSilent(); // or he would be offered the key there
+            speaker!.FallSilent(); // otherwise the player would be offered the key there
             Registry.Hero.TravelCover.Darken();
             yield return FadeSeconds;
             var side = Registry.Hero.Position.X < speaker.Position.X ? -Beside : Beside;

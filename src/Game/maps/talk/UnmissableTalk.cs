@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Somebody who mustn't be missed. The first time, his talk begins by itself:
-/// where the hero steps into the zone and no fight is on, or else where he wants to leave.
+/// A person whom the player mustn't miss. The first time, the talk begins by itself: when the player steps into the zone and no fight is
+/// on, or else when he wants to leave.
 /// </summary>
 public sealed partial class UnmissableTalk : PlayerZone
 {
-    /// <summary>Who has something to say.</summary>
+    /// <summary>The person who speaks.</summary>
     public M_Can_Talk? speaker;
 
-    /// <summary>Under this name the save remembers that he has been heard; empty for who sees to that himself.</summary>
+    /// <summary>The key under which the save notes that the talk was heard; empty if the talk point notes it itself.</summary>
     public string key = "";
 
-    /// <summary>Where the hero listens. Without one he stays where he sees the speaker well.</summary>
+    /// <summary>Where the player stands while he listens. If it is null, he stays where he sees the speaker well.</summary>
     public SceneObject? stand;
 
-    /// <summary>Who are there only for this talk; afterwards they go about their day. Several talks may share them.</summary>
+    /// <summary>People who are there only for this talk. Afterwards they go their own ways. Several talks can share them.</summary>
     public SceneObject[] cast = [];
 
     private const float FadeSeconds = 1,
@@ -35,15 +35,15 @@ public sealed partial class UnmissableTalk : PlayerZone
 
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
-    /// <summary>He would have spoken first, but enemies are after the hero, or the name of the place is still shown.</summary>
+    /// <summary>Makes sure that a person speaks later who couldn't speak first, since a fight was on or the name of the place was shown.</summary>
     public static UnmissableTalk Later(M_Can_Talk speaker) =>
         new SceneObject(speaker.World, "hail_later", speaker.Object.Parent).Add(
             new UnmissableTalk { speaker = speaker, _isMet = true }
         );
 
-    /// <summary>Asked by a way out that is open: it waits for whoever is still to be heard.</summary>
-    /// <param name="then">Follows when he has been.</param>
-    /// <param name="leavesMap">Otherwise only those count whom he has come by.</param>
+    /// <summary>Lets an open way out wait for the people who still have to be heard. Returns whether there is one.</summary>
+    /// <param name="then">What happens after the talk.</param>
+    /// <param name="leavesMap">Whether the player leaves the map. Otherwise only people count whom he has passed.</param>
     public static bool HoldsBack(Action then, bool leavesMap)
     {
         var waiting = Registry
@@ -51,12 +51,12 @@ public sealed partial class UnmissableTalk : PlayerZone
             .FirstOrDefault(hail =>
                 hail.Object.ActiveInHierarchy && (leavesMap || hail._isMet) && hail.IsToCome
             );
-        // Whoever is fetched from a lift has to step on it again, or it would leave without him
+        // A player who is brought from a lift to the speaker has to step on it again. Otherwise it would leave without him
         waiting?.Begin(leavesMap || !waiting.FetchesHim ? then : null);
         return waiting != null;
     }
 
-    /// <summary>He has been heard on an earlier visit, and wouldn't say the same again.</summary>
+    /// <summary>Silences the person if the player has heard him on an earlier visit.</summary>
     protected override void Start()
     {
         if (Registry.Player == null)
@@ -80,7 +80,7 @@ public sealed partial class UnmissableTalk : PlayerZone
         }
     }
 
-    /// <summary>Counted only at the end: whoever quits in the middle hears it all.</summary>
+    /// <summary>Notes the talk as heard, but only at its end: a player who quits in the middle hears all of it again.</summary>
     private void Listen()
     {
         _isHeard = true;
@@ -88,7 +88,7 @@ public sealed partial class UnmissableTalk : PlayerZone
             return;
         if (speaker is { Exists: true, isStoryEnd: false })
         {
-            _isHeard = false; // the hero has died meanwhile, and hears it anew
+            _isHeard = false; // the player has died meanwhile, and hears the talk again
             return;
         }
         Enabled = false;

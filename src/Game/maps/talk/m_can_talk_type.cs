@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-/// <summary>What a talk point is.</summary>
+/// <summary>The kinds of talk points.</summary>
 public enum m_can_talk_type
 {
     /// <summary>A car that the player can drive.</summary>
     drive_car,
 
-    /// <summary>A note that he can read.</summary>
+    /// <summary>A note that the player can read.</summary>
     msg_paper,
 
-    /// <summary>Somebody who tells a story.</summary>
+    /// <summary>A person who tells a story.</summary>
     story_talk,
 
-    // A facility of the shelter: as a wreck, and at work
+    // A facility of the shelter: as a wreck, and in use
     /// <summary>A wrecked facility: the key opens its repair.</summary>
     system_repair,
 
-    /// <summary>A facility that works: the key uses it.</summary>
+    /// <summary>A facility in use: the key opens it.</summary>
     system_use,
 
-    /// <summary>A diary that he picks up.</summary>
+    /// <summary>A diary that the player picks up.</summary>
     get_diary_book,
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Three lanes of the army base. Cars come down two of them at a time, and the camera shows them first.</summary>
+/// <summary>Three lanes of the army base. Cars drive along two of them at a time. The camera shows them first.</summary>
 public class Map_15_car_event : ChapterEvent
 {
     private const int Lanes = 3,
@@ -14,19 +14,19 @@ public class Map_15_car_event : ChapterEvent
         LightReturnsAtSeconds = 3.5f,
         IntroSeconds = 4.5f;
 
-    /// <summary>The first one drives.</summary>
+    /// <summary>The templates of cars, of which the first is used.</summary>
     public SceneObject[] carPbArr = [];
 
-    /// <summary>One for each lane.</summary>
+    /// <summary>The start and the end of each lane.</summary>
     public SceneObject[] startPointArr = [],
         endPointArr = [];
 
-    /// <summary>Where the clearing in the darkness goes at the start; the camera goes by <see cref="Cinematics"/>.</summary>
+    /// <summary>Where the light in the darkness moves at the start. The camera's way is <see cref="Cinematics"/>.</summary>
     public SceneObject camera_move_point;
 
     public Cinematic Cinematics;
 
-    /// <summary>The two busy lanes, by the lane that stays free.</summary>
+    /// <summary>The two lanes with cars, by the lane that stays free.</summary>
     public readonly Dictionary<int, (int First, int Second)> car_idx_group = new()
     {
         [0] = (1, 2),
@@ -37,17 +37,17 @@ public class Map_15_car_event : ChapterEvent
     /// <summary>The free lane of the next wave.</summary>
     public int cur_idx;
 
-    /// <summary>How many pairs it sends.</summary>
+    /// <summary>How many pairs of cars a wave has.</summary>
     public int cur_count_idx = SingleWave;
 
-    /// <summary>The cars run.</summary>
+    /// <summary>Whether the cars run.</summary>
     public bool isEventStart;
     public float spawnDelayTimeTip;
 
-    /// <summary>Never cleared: whoever has been run over here finds the lanes empty.</summary>
+    /// <summary>Whether the camera has shown the lanes. It is never reset, so a player who was run over here finds the lanes empty.</summary>
     public bool isView;
 
-    /// <summary>No more cars come.</summary>
+    /// <summary>Stops new cars.</summary>
     public void resetEvent() => isEventStart = false;
 
     public override void reset() => resetEvent();

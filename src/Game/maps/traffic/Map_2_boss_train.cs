@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The three trains that cross the second boss's arena in turn, as long as he lives.</summary>
+/// <summary>The three trains that cross the second boss's arena in turn, as long as the boss lives.</summary>
 public class Map_2_boss_train : ChapterEvent
 {
     private const int Trains = 3;
@@ -18,22 +18,22 @@ public class Map_2_boss_train : ChapterEvent
         train_3_start_pos,
         train_3_end_pos;
 
-    /// <summary>The tracks: whoever stands on them once the first train has set out is told when to run.</summary>
+    /// <summary>The zone of the tracks, on from the first train. A player who stands there is told when to run.</summary>
     public SceneObject? warning;
 
-    /// <summary>The next train, from 1. It outlasts a reset.</summary>
+    /// <summary>The number of the next train, from 1. A reset doesn't change it.</summary>
     public int idx = 1;
 
-    /// <summary>Seconds until the next train leaves; a reset keeps them.</summary>
+    /// <summary>Seconds until the next train leaves. A reset doesn't change them.</summary>
     public float tip = FirstSeconds;
     public bool isStart;
 
-    /// <summary>The trains begin to run.</summary>
+    /// <summary>Lets trains run from now on.</summary>
     public void startEvent() => isStart = true;
 
     public void endEvent() => isStart = false;
 
-    /// <summary>A train that is crossing still runs to its end.</summary>
+    /// <summary>Stops the event. A train that is crossing still drives to its end.</summary>
     public override void reset()
     {
         for (int number = 1; number <= Trains; number++)
@@ -45,7 +45,7 @@ public class Map_2_boss_train : ChapterEvent
         endEvent();
     }
 
-    /// <summary>It has no zone: the boss starts it.</summary>
+    /// <summary>Does nothing, since the event has no zone: the boss starts it.</summary>
     protected override void PlayerEnters() { }
 
     protected override void Update()

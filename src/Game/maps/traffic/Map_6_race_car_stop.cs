@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>No more cars set out; those on their way finish their run.</summary>
+/// <summary>Stops new cars. Those on their way drive to the end.</summary>
 public class Map_6_race_car_stop : EventStop
 {
     public Map_6_race_car map_6_race_car;

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>It drives down a lane, and over whoever stands there: he must see it come.</summary>
+/// <summary>A vehicle that drives along a lane and runs people over. The player has to see it come.</summary>
 public sealed class RunsOver : Component
 {
     public Figure Figure { get; private set; } = null!;
 
-    /// <summary>The hero stands so near to its lane that the next step may take him into it.</summary>
+    /// <summary>How near to the lane the player must be to be in danger: the next step may take him into it.</summary>
     private const float NearLane = 0.8f;
 
     private float _lastX,
         _direction;
 
-    /// <summary>It drives, hasn't passed the hero yet, and he stands in its lane or beside it.</summary>
+    /// <summary>Whether the vehicle drives towards the player, who stands in its lane or beside it.</summary>
     public bool ComesForHero
     {
         get
@@ -28,7 +28,7 @@ public sealed class RunsOver : Component
     protected override void Update()
     {
         if (Clock.Delta == 0)
-            return; // a pause stops nobody for good
+            return; // in a pause the vehicle stands still, but it will drive on
         _direction = Math.Sign(Position.X - _lastX);
         _lastX = Position.X;
     }

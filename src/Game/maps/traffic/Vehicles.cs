@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What all that drives down a lane has in common.</summary>
+/// <summary>What all vehicles on lanes have in common.</summary>
 internal static class Vehicles
 {
-    /// <summary>Turns its nose to the lane's end and starts its wheels.</summary>
+    /// <summary>Turns a vehicle towards the lane's end, and starts its wheels.</summary>
     public static void Roll(SceneObject? vehicle, SceneObject towards)
     {
         if (vehicle?.Find<Figure>() is not { } figure)

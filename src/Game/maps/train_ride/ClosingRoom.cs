@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A carriage that was just left. All that is seen in it fades while its roof closes.</summary>
+/// <summary>A carriage that the player has just left. Its pictures and lamps fade while its roof closes.</summary>
 internal sealed class ClosingRoom(SceneObject room)
 {
     private readonly (Drawable Picture, float Alpha)[] _pictures =
@@ -12,7 +12,7 @@ internal sealed class ClosingRoom(SceneObject room)
         .. room.AllBelow<Lamp>().Select(lamp => (lamp, lamp.Strength)),
     ];
 
-    /// <param name="share">Of what it was; 1 leaves it as it was found.</param>
+    /// <param name="share">The share of the usual brightness; 1 restores it.</param>
     public void Show(float share)
     {
         foreach (var (picture, alpha) in _pictures)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A lamp of the tunnel. As it passes the player's carriage, it flashes through one door and window after the other.</summary>
+/// <summary>A lamp of the tunnel. When it passes the player's carriage, it flashes through one door and window after the other.</summary>
 public class Map_5_subway_light_box : Component
 {
     private const int Red = 1,
@@ -9,10 +9,10 @@ public class Map_5_subway_light_box : Component
     private const float NearDistance = 4,
         FlashSeconds = 0.05f;
 
-    /// <summary>1 red, 2 blue, any other purple.</summary>
+    /// <summary>The colour of the lamp: 1 red, 2 blue, any other number purple.</summary>
     public int lightColor;
 
-    /// <summary>It has swept, which it does only once.</summary>
+    /// <summary>Whether the lamp has passed, which happens only once.</summary>
     public bool isPlaying;
 
     protected override void Update()

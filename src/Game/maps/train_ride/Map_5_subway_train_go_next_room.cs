@@ -6,17 +6,17 @@ public class Map_5_subway_train_go_next_room : WayOn
 {
     private const int TooManyMonsters = 3;
 
-    /// <summary>Bars the way back. It belongs to the next carriage, for this one is switched off when he leaves.</summary>
+    /// <summary>The barrier on the way back. It belongs to the next carriage, since this one is switched off when the player leaves.</summary>
     public SceneObject back_box;
 
-    /// <summary>Bars the way on until he goes through.</summary>
+    /// <summary>The barrier on the way forward, until the player goes through.</summary>
     private SceneObject ob_box => Object.Child("box")!;
     private Map_5_subway_train_main trainMain => Object.Parent!.Parent!.Get<Map_5_subway_train_main>();
 
-    /// <summary>The door is shut, and he hasn't passed it.</summary>
+    /// <summary>Shuts the door in front of the player.</summary>
     public void reset() => SetPassed(false);
 
-    /// <summary>As if he had gone through; nobody is taken anywhere.</summary>
+    /// <summary>Shuts the door as if the player had gone through, without moving him.</summary>
     public void ShutBehindPlayer() => SetPassed(true);
 
     protected override void TryToPass()

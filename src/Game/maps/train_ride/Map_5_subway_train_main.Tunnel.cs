@@ -1,21 +1,24 @@
 namespace EmberWilds;
 
-// The tunnel that streams past the windows, and the flashes of its lamps
+// The tunnel that passes the windows, and the light of its lamps
 public partial class Map_5_subway_train_main
 {
-    /// <summary>The piece that stands beside the train at the start, half way along.</summary>
+    /// <summary>The piece of tunnel beside the train at the start, half way along.</summary>
     public SceneObject defaultHole;
     public SceneObject holePb,
         holeStartPos,
         holeEndPos;
 
-    /// <summary>Seconds between two pieces. Each travels twice as long.</summary>
+    /// <summary>Seconds between two pieces of tunnel. Each piece moves for twice as long.</summary>
     public float moveSpeed = 15;
 
     /// <inheritdoc cref="moveSpeed"/>
     public ref float SecondsBetweenPieces => ref moveSpeed;
 
-    /// <summary>Flashes of the tunnel's lamps in purple (zi), blue and red: on a window, on a door, and the wide glow (big) with either.</summary>
+    /// <summary>
+    /// The flashes of the tunnel's lamps in purple (zi), blue and red: on a window, on a door, and the wide glow (big) that comes with
+    /// either.
+    /// </summary>
     public SceneObject zi_window_pb,
         zi_door_pb,
         zi_big_pb,
@@ -29,11 +32,11 @@ public partial class Map_5_subway_train_main
     /// <summary>The pieces of the tunnel that are there now.</summary>
     public List<SceneObject> curHoleArr = [];
 
-    /// <summary>Where the tunnel's first piece stands before the ride.</summary>
+    /// <summary>Where the tunnel's first piece is before the ride.</summary>
     private Vector2 defaultHoleInitPos;
     private float _secondsSincePiece;
 
-    /// <summary>The train sets out: from now on tunnel pieces pass it.</summary>
+    /// <summary>Starts the train: from now on pieces of tunnel pass it.</summary>
     public void startMoveTarin()
     {
         World.Tweens.Move(defaultHole, holeEndPos.Position, SecondsBetweenPieces).Ease(Ease.Linear);
@@ -44,7 +47,10 @@ public partial class Map_5_subway_train_main
 
     public void stopTarin() => isStart = false;
 
-    /// <summary>Counts the time in which the pieces move: else they would pile up in a pause and leave gaps after it.</summary>
+    /// <summary>
+    /// Sends the next piece in time. It counts the game's time, in which the pieces move: otherwise they would pile up in a pause and leave
+    /// gaps after it.
+    /// </summary>
     protected override void Update()
     {
         if (!isStart || (_secondsSincePiece += Clock.Delta) < SecondsBetweenPieces)
@@ -68,7 +74,7 @@ public partial class Map_5_subway_train_main
             });
     }
 
-    /// <summary>The tunnel is as before the ride.</summary>
+    /// <summary>Puts the tunnel back as it was before the ride.</summary>
     private void ClearTunnel()
     {
         World.Tweens.Kill(defaultHole);

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>A running train that is fought through from its last carriage to its first. Only the player's carriage is open and alive.</summary>
+/// <summary>A train in which the player fights from the last carriage to the first. Only his carriage is open and has monsters.</summary>
 public partial class Map_5_subway_train_main : Component, IAreaEvent
 {
     private const float RoofFadeSeconds = 0.5f;
 
-    /// <summary>The layer of a roof behind, so low that it never covers the player in the gangway.</summary>
+    /// <summary>The layer for the roof of the carriage behind. It is so low that the roof never covers the player in the gangway.</summary>
     private const string Behind = GameWorld.FloorLayer;
 
     /// <summary>The roof of each carriage, the first one first.</summary>
@@ -14,27 +14,27 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     /// <summary>The inside of each carriage.</summary>
     public SceneObject[] trainRoomArr = [];
 
-    /// <summary>The fights of each carriage. A train may have none.</summary>
+    /// <summary>The fights of each carriage; empty for a train without any.</summary>
     public SceneObject[] trainSpawnParentArr = [];
 
     /// <summary>The player's carriage, from 1; 0 before the ride.</summary>
     public int curNo;
 
-    /// <summary>The train runs.</summary>
+    /// <summary>Whether the train runs.</summary>
     public bool isStart;
 
     private Sprite[] _roofs = [];
     private (int Index, ClosingRoom Room)? _closing;
 
-    /// <summary>He is in one of its carriages.</summary>
+    /// <summary>Whether the player is in one of the carriages.</summary>
     public bool HasPlayer => curNo > 0;
 
-    /// <summary>The carriage that the player is in.</summary>
+    /// <summary>Returns the carriage in which the player is.</summary>
     public SceneObject getCurRoom() => trainRoomArr[curNo - 1];
 
     public void reset() => StartFrom(trainRoomArr.Length);
 
-    /// <summary>The carriages behind that one are closed, and the door to them is shut.</summary>
+    /// <summary>Begins the ride in that carriage. The carriages behind it are closed, with the door to them.</summary>
     public void StartFrom(int carriage)
     {
         FinishClosing();
@@ -59,7 +59,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         startMoveTarin();
     }
 
-    /// <summary>He has stepped into the next carriage, and the one behind him closes.</summary>
+    /// <summary>Opens the next carriage when the player steps into it, and closes the one behind him.</summary>
     public void goNextRoom()
     {
         int left = curNo - 1,
@@ -67,7 +67,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         curNo--;
         SetLive(entered, isLive: true);
         var roof = trainBuildArr[entered];
-        // Soon thin, since it covers one who runs in
+        // The roof gets thin quickly, since it covers a player who runs in
         World
             .Tweens.Fade(_roofs[entered], toAlpha: 0, RoofFadeSeconds)
             .Ease(Ease.OutCubic)
@@ -112,7 +112,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             .Then(FinishClosing);
     }
 
-    /// <summary>Also when the next one is closed already, or the ride begins anew.</summary>
+    /// <summary>Switches off the carriage that is closing. It is also called when the next one closes already, or the ride begins anew.</summary>
     private void FinishClosing()
     {
         if (_closing is not { } closing)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What streams past a train on whose roof the player stands.</summary>
+/// <summary>The surroundings that pass a train while the player stands on its roof.</summary>
 public class Map_5_subway_train_main_out : Component, IAreaEvent
 {
     private const float LingerSeconds = 2;
@@ -9,16 +9,19 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
         holeStartPos,
         holeEndPos;
 
-    /// <summary>Seconds from the start to the end.</summary>
+    /// <summary>How many seconds a piece moves from the start to the end.</summary>
     public float moveSpeed = 30;
 
     /// <inheritdoc cref="moveSpeed"/>
     public ref float TravelSeconds => ref moveSpeed;
 
-    /// <summary>1: the next piece sets out 8 seconds before the last one arrives; any other: 14.</summary>
+    /// <summary>
+    /// The distance between pieces: with 1 the next one starts 8 seconds before the last one arrives, with any other number 14 seconds
+    /// before.
+    /// </summary>
     public int type = 1;
 
-    /// <summary>The pieces of the tunnel that are there now.</summary>
+    /// <summary>The pieces of the surroundings that are there now.</summary>
     public List<SceneObject> curHoleArr = [];
 
     private float _secondsToNextPiece;

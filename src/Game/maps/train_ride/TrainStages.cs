@@ -1,9 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Whoever comes back to a save point on the train finds it as it was there: he needn't fight through all carriages again. It follows the train in the list of its area.</summary>
+/// <summary>
+/// Puts the train into the state of a save point, so that a player who comes back there needn't fight through all carriages again. It comes
+/// after the train in the list of its area.
+/// </summary>
 public sealed class TrainStages : Component, IAreaEvent
 {
-    /// <summary>By save point of the area: the carriage in which it stands, counted from the front of the train. He comes in at the last one.</summary>
+    /// <summary>
+    /// For each save point of the area, the carriage in which it stands, counted from the front of the train. The player starts in the last
+    /// carriage.
+    /// </summary>
     public int[] carriages = [];
 
     public void reset()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A train that passes without stopping. The player waits for the right moment, and jumps on it.</summary>
+/// <summary>A train that passes without stopping. The player waits for the right moment, and jumps onto it.</summary>
 public class Map_5_area2_jump_event : PlayerZone
 {
     private const int LooksLeft = 1,
@@ -10,12 +10,12 @@ public class Map_5_area2_jump_event : PlayerZone
         DarkSeconds = 1.2f,
         ArrivalSeconds = 0.6f;
 
-    /// <summary>1: he looks down to the left, 2: down to the right, 3: as 2, but he lets the train go.</summary>
+    /// <summary>How the player looks: 1 down to the left, 2 down to the right, 3 as 2, but he doesn't jump.</summary>
     public int type = LooksLeft;
     public SceneObject train,
         moveEndPos;
 
-    /// <summary>Where he lands.</summary>
+    /// <summary>Where the player lands.</summary>
     public SceneObject? goToPos;
 
     private Vector2 _trainStart;
@@ -47,7 +47,7 @@ public class Map_5_area2_jump_event : PlayerZone
             startEvent();
     }
 
-    /// <summary>One who dies or leaves the map while he waits doesn't jump. Revived on the spot, he gets the next train.</summary>
+    /// <summary>Cancels the jump if the player dies or leaves the map while he waits. If he is revived on the spot, he gets the next train.</summary>
     protected override void Update()
     {
         if (_liesDead != Registry.IsPlayerDead)

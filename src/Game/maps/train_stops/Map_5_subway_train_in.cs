@@ -9,7 +9,7 @@ public class Map_5_subway_train_in : ChapterEvent
         train_start_pos,
         train_end_pos;
 
-    /// <summary>Shown once the train stands: its open door, and the way through it.</summary>
+    /// <summary>An object that is shown once the train stands: its open door with the way through it.</summary>
     public SceneObject? openDoor;
 
     public override void reset()

@@ -10,15 +10,15 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         train_start_pos,
         train_end_pos;
 
-    /// <summary>His place on the train, whose child it is.</summary>
+    /// <summary>The player's place on the train.</summary>
     public SceneObject playerStartPos;
 
-    /// <summary>Where he steps off.</summary>
+    /// <summary>Where the player gets off.</summary>
     public SceneObject playerGoPos;
 
     private Drawable[]? _trainPictures;
 
-    /// <summary>His feet while they are off the ground: walls on the way must not push him from his place.</summary>
+    /// <summary>The player's feet while they are off the ground, so that walls on the way can't push him from his place; null otherwise.</summary>
     private SceneObject? _liftedFeet;
 
     public void reset()
@@ -51,7 +51,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         yield return BoardingSeconds;
         Board();
         yield return RideSeconds;
-        // One who has set out for another map meanwhile is no longer aboard
+        // If the player has left for another map meanwhile, he is no longer on the train
         if (Registry.Hero.Object.Parent == train)
             StepOff();
     }

@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>A film of drawings. Its children are its shots, one after the other; it fills the screen's width.</summary>
+/// <summary>A film made of drawings. Its children are its shots, one after the other. It fills the width of the screen.</summary>
 public sealed class Film : Component
 {
     private const float CutSeconds = 0.45f;
 
-    /// <summary>Half of the width for which it is drawn.</summary>
+    /// <summary>Half of the width for which the film is drawn.</summary>
     private const float HalfWidth = CameraRig.HalfHeightOnFoot * 16 / 9;
 
     /// <summary>The drawings, in their order.</summary>
     public SceneObject[] shots = [];
 
-    /// <summary>The length of each shot.</summary>
+    /// <summary>How many seconds each shot lasts.</summary>
     public float[] seconds = [];
 
-    /// <summary>Comes and goes between them.</summary>
+    /// <summary>The black that covers the screen between the shots.</summary>
     public ScreenCover black;
 
     public void Play() => World.Routines.Run(this, Shots());
@@ -37,20 +37,20 @@ public sealed class Film : Component
     }
 }
 
-/// <summary>Something that moves evenly through its shot.</summary>
+/// <summary>A picture that moves evenly during its shot.</summary>
 public sealed class FilmLayer : Component
 {
-    /// <summary>How far it moves, and by what it is larger in the end.</summary>
+    /// <summary>How far the picture moves, and by which factor it grows.</summary>
     public Vector2 by;
     public float zoom = 1;
 
-    /// <summary>Degrees by which it rocks with each of its steps.</summary>
+    /// <summary>By how many degrees the picture rocks with each step.</summary>
     public float sway;
 
     /// <summary>The length of a step in seconds.</summary>
     public float stepSeconds = 0.6f;
 
-    /// <summary>How strong its picture is at the shot's end; below 0 it stays as it is.</summary>
+    /// <summary>The opacity of the picture at the shot's end; negative if it doesn't change.</summary>
     public float fadesTo = -1;
 
     public void Play(float seconds)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Something that is heard in its shot of a <see cref="Film"/>.</summary>
+/// <summary>A sound in a shot of a <see cref="Film"/>.</summary>
 public sealed class FilmSound : Component
 {
     private const float FadeSeconds = 0.6f;
@@ -8,11 +8,11 @@ public sealed class FilmSound : Component
     [SoundName]
     public string sound = "";
 
-    /// <summary>Seconds from the shot's beginning.</summary>
+    /// <summary>When the sound plays, in seconds from the shot's beginning.</summary>
     public float[] at = [0];
     public float volume = 0.55f;
 
-    /// <summary>It goes on until the cut, and fades with it.</summary>
+    /// <summary>Whether the sound goes on until the end of the shot, and fades then.</summary>
     public bool lasts;
 
     protected override void OnEnable()

@@ -1,34 +1,34 @@
 namespace EmberWilds;
 
-// What he says and does in the scenes, what is heard there, and the hints
+// What the player says and does in the scenes, what is heard there, and the hints
 public partial class GuideFirst
 {
     private static void Say(string text, float seconds) =>
         Registry.Hud.ShowSpeech(LangUtil.getStr(text), seconds);
 
-    /// <summary>Takes the present line away.</summary>
+    /// <summary>Removes the present line.</summary>
     private static void ClearToast() => Registry.Hud.showAlertTxt("", seconds: 0);
 
-    /// <summary>Shows a pointer of the display for a while.</summary>
+    /// <summary>Shows a pointer on the screen for a while.</summary>
     private static void Hint(SceneObject hint, float seconds)
     {
         hint.Active = true;
         Timeline.Plan(seconds, () => hint.Active = false);
     }
 
-    /// <summary>One of his mates groans.</summary>
+    /// <summary>Plays the groan of one of his colleagues.</summary>
     private static void Groan() => Audio_Util.Play("walk_call_ren");
 
     private static void EndGroans() => Audio_Util.Stop("walk_call_ren");
 
-    /// <summary>He stands and looks there.</summary>
+    /// <summary>Lets the player stand and look into a direction.</summary>
     private static void Stand(int facing)
     {
         Registry.Hero.Movement.playerDir = facing;
         Registry.Hero.Movement.playIdleAnim();
     }
 
-    /// <summary>He plays this state.</summary>
+    /// <summary>Plays one of the player's animations.</summary>
     private static void Pose(string state) => Registry.Hero.Movement.PlayInScene(state, Facing.DownRight);
 
     private static void Halt()
@@ -37,7 +37,7 @@ public partial class GuideFirst
         Pose("guide_idle");
     }
 
-    /// <summary>He walks there in the state that <c>gait</c> names.</summary>
+    /// <summary>Lets the player walk to a place. <c>gait</c> is the animation.</summary>
     private void Walk(SceneObject to, float seconds, string gait)
     {
         World.Tweens.Move(Registry.Hero.Object, to.Position, seconds).Ease(Ease.Linear);
@@ -45,7 +45,7 @@ public partial class GuideFirst
         Pose(gait);
     }
 
-    /// <summary>Does this so many seconds after the scene has begun.</summary>
+    /// <summary>Plans steps, in seconds from the beginning of the scene.</summary>
     private void At(float seconds, params Action[] steps)
     {
         foreach (var step in steps)

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The title card, the film, and the way back into the game
+// The title card, the film, and the return to the game
 public partial class GuideFirst
 {
     private const float VoiceVolume = 1.3f,
         HealthLeft = 0.8f;
 
-    /// <summary>The frame before the lens.</summary>
+    /// <summary>The frame before the camera.</summary>
     public SceneObject? firstMovieMain;
 
-    /// <summary>The black that lies on the film until its first words.</summary>
+    /// <summary>The black that covers the film until its first words.</summary>
     public SceneObject? firstMovieBlackUp;
     public Film? videoPlayer;
 
@@ -19,14 +19,14 @@ public partial class GuideFirst
     /// <summary>The key that skips the film.</summary>
     public SceneObject? skipBtn;
 
-    /// <summary>Hides the world from the title card on.</summary>
+    /// <summary>The cover that hides the world from the title card on.</summary>
     public ScreenCover blackMain;
     public bool isSkip;
 
-    /// <summary>The film is over, and the tutorial with it.</summary>
+    /// <summary>Whether the film is over, and the tutorial with it.</summary>
     private bool _isOver;
 
-    /// <summary>The title card appears, and then the film.</summary>
+    /// <summary>Shows the title card, and then the film.</summary>
     public void movieStart()
     {
         MyHttpUtil.ReportStep(TutorialStep.FilmBegins);
@@ -49,7 +49,7 @@ public partial class GuideFirst
 
     public void clearGuide()
     {
-        // the way arrow to the noise, the barrier before the hall, and what was seen there
+        // the way arrow to the noise, the barrier before the hall, and what the camera has shown there
         txtArea1.Active = guideOb2.Active = moveSeeCamera.Active = false;
         guideFog?.Active = false;
         Stand(Facing.DownRight);
@@ -99,7 +99,7 @@ public partial class GuideFirst
             }
         );
 
-    /// <summary>Makes the film and its key.</summary>
+    /// <summary>Creates the film and the key that skips it.</summary>
     private void SetUpFilm()
     {
         firstMovieMain = Registry.mainCamera!.Mount!.Child("GuideFirstMovie")!;
@@ -122,12 +122,12 @@ public partial class GuideFirst
         _isOver = true;
         blackMain.Object.Active = false;
         Registry.Hud.EndFirstControls();
-        Registry.RewardWindows.ShowMapQuests(); // it has folded behind the scenes
+        Registry.RewardWindows.ShowMapQuests(); // the list of quests has folded behind the scenes
         Cutscene.End();
         firstMovieMain!.Destroy();
         // the ring of backs round Bob
         eatPeople.Destroy();
-        // the way arrow out of the hall
+        // the way arrow that leads out of the hall
         end_open.Active = true;
         Registry.Hud.showWayArrow();
         MyHttpUtil.ReportStep(TutorialStep.FilmIsOver);

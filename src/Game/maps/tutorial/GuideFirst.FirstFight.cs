@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// He takes the club, his mates rise again, and he learns to strike
+// The player gets a club, his colleagues rise again, and he learns to strike
 public partial class GuideFirst
 {
     private const float HintSeconds = 4;
 
-    /// <summary>Where Bob gets up, in the place of all that is there for the tutorial.</summary>
+    /// <summary>Where Bob gets up, within the object that holds everything of the tutorial.</summary>
     private static readonly Vector2 BobsPlace = new(-6.632f, -2.01f);
 
-    /// <summary>He has the club: the player learns to walk.</summary>
+    /// <summary>Lets the player walk after he has picked up the club.</summary>
     private void HandOverControls()
     {
         MyHttpUtil.ReportStep(TutorialStep.TakesClub);
@@ -17,13 +17,13 @@ public partial class GuideFirst
         Announce.Toast("按[02D014][key=w] [key=a] [key=s] [key=d][-]移动", seconds: 5);
         Hint(Registry.Hud.guide_for_ten, HintSeconds);
         Registry.Hud.StickPointer.Active = true;
-        Registry.Hud.ShowThumbKeys(areShown: true); // whoever has only a mouse sees what to drag
+        Registry.Hud.ShowThumbKeys(areShown: true); // a player who has only a mouse sees what to drag
         Say("", seconds: 0);
         Registry.InControl = Guide.Practice;
         Stand(Facing.DownRight);
     }
 
-    /// <summary>His mates come at him.</summary>
+    /// <summary>Lets the colleagues attack the player.</summary>
     private void Ambush()
     {
         MyHttpUtil.ReportStep(TutorialStep.MeetsMates);

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// He wakes and walks; after the first fight he mourns and sees the yard. Seconds count from the start of each scene.
+// The scenes: the player wakes up and walks; after the first fight he mourns and sees the yard. Seconds count from the start of each scene.
 public partial class GuideFirst
 {
-    /// <summary>A gait and a pose: he holds his aching head.</summary>
+    /// <summary>The animation in which the player holds his aching head, standing or walking.</summary>
     private const string HoldsHead = "wutou";
     private const float FadeInSeconds = 2.3f,
         LatestFadeSeconds = 2;
 
-    /// <summary>When Bob has fallen nothing is heard but the hero.</summary>
+    /// <summary>When the music stops after Bob's death, and how long it takes to come back. Between them only the player is heard.</summary>
     private const float SilenceAfterSeconds = 0.6f,
         MusicReturnsSeconds = 3;
 
@@ -24,7 +24,7 @@ public partial class GuideFirst
         foreach (var monster in FirstMonsters)
         {
             monster.anim.Play(MonsterState.Idle);
-            // Bob and one of the mates are of this kind, and stay as they stand
+            // Bob and one of the colleagues are of this kind, and stay as they stand
             if (monster.Kind == Monster_All_Pb.worker)
                 continue;
             monster.FlipX();
@@ -32,7 +32,7 @@ public partial class GuideFirst
         }
     }
 
-    /// <summary>The first scene: he walks through the hall, and finds the club.</summary>
+    /// <summary>Plays the first scene: the player walks through the hall, and finds the club.</summary>
     public void step1()
     {
         startDelayTip = Begun;
@@ -64,12 +64,12 @@ public partial class GuideFirst
         At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => ClubStep = WaitsForClub);
     }
 
-    /// <summary>The first fight is won: he mourns, and sees the yard.</summary>
+    /// <summary>Plays the scene after the first fight: the player mourns, and sees the yard.</summary>
     private void Mourn()
     {
         isBattleOver = true;
         MyHttpUtil.ReportStep(TutorialStep.WinsFirstFight);
-        Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true); // the next one: who comes back has done the tutorial
+        Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true); // the next area: a player who comes back there has done the tutorial
         Cutscene.Begin();
         Registry.Hud.guide_for_attack.Active = false;
         Audio_Util.StopMusic(SilenceAfterSeconds);
@@ -96,7 +96,7 @@ public partial class GuideFirst
     {
         Cinematics.Play();
         Stand(Facing.DownRight);
-        // the clearing in the darkness goes along with the camera, which Cinematics leads
+        // the light in the darkness moves with the camera, whose way is Cinematics
         World.Tweens.Move(Registry.Hero.Darkness, camera_move_point.Position, seconds: 4).Ease(Ease.Linear);
         foreach (var figure in secondMonsterArr.Select(waiting => waiting.Get<Figure>()))
             At(

@@ -1,77 +1,77 @@
 namespace EmberWilds;
 
-/// <summary>The first minutes of a new player: he wakes, finds a club, has to fight his mates, and sees the film.</summary>
-/// <remarks>It runs only in the first area of the first map, which the save leaves when that fight is won.</remarks>
+/// <summary>The first minutes of a new player: he wakes up, finds a club, has to fight his colleagues, and sees the film.</summary>
+/// <remarks>The tutorial runs only in the first area of the first map. The save leaves that area when the fight is won.</remarks>
 public partial class GuideFirst : PlayerZone
 {
-    /// <summary>How far he is with the club that he finds: the values of <see cref="ClubStep"/>.</summary>
+    /// <summary>The values of <see cref="ClubStep"/>: how far the player is with the club that he finds.</summary>
     private const int WaitsForClub = 1,
         HasClub = 2;
     private const float IntroDelaySeconds = 0.3f;
 
-    /// <summary>Stands in <see cref="startDelayTip"/> once the first scene runs.</summary>
+    /// <summary>The value of <see cref="startDelayTip"/> once the first scene runs.</summary>
     private const float Begun = -1;
 
-    /// <summary>All that is there only for the tutorial.</summary>
+    /// <summary>The parent of everything that is there only for the tutorial.</summary>
     public SceneObject second_guide;
 
-    /// <summary>What is to be seen where the view pans.</summary>
+    /// <summary>The objects that the camera shows.</summary>
     public SceneObject moveSeeCamera;
 
-    /// <summary>The ends of his three walks.</summary>
+    /// <summary>The ends of the player's three walks.</summary>
     public SceneObject move_step_1,
         move_step_2,
         move_step_3;
 
-    /// <summary>The ring of backs round Bob.</summary>
+    /// <summary>The monsters who stand in a ring round Bob, seen from behind.</summary>
     public SceneObject eatPeople;
 
     /// <summary>Bob when he gets up again.</summary>
     public SceneObject worker;
 
-    /// <summary>Whom he fights.</summary>
+    /// <summary>The monsters of the first fight.</summary>
     public SceneObject?[] firstMonsterArr = [];
 
-    /// <summary>Who waits in the yard.</summary>
+    /// <summary>The monsters who wait in the yard.</summary>
     public SceneObject[] secondMonsterArr = [];
 
-    /// <summary>Where the clearing in the darkness goes in the yard; the camera goes by <see cref="Cinematics"/>.</summary>
+    /// <summary>Where the light in the darkness moves in the yard. The camera's way is <see cref="Cinematics"/>.</summary>
     public SceneObject camera_move_point;
 
-    /// <summary>The camera's way through the yard.</summary>
+    /// <summary>How the camera moves through the yard.</summary>
     public Cinematic Cinematics;
 
-    /// <summary>Gone when the film begins: the way arrow to the noise, and the barrier before the hall.</summary>
+    /// <summary>Objects that disappear when the film begins: the way arrow to the noise, and the barrier before the hall.</summary>
     public SceneObject txtArea1,
         guideOb2;
 
-    /// <summary>The way arrow out of the hall, there after the film.</summary>
+    /// <summary>The way arrow out of the hall, which appears after the film.</summary>
     public SceneObject end_open;
 
     /// <summary>The fog that lies there until the film.</summary>
     public SceneObject? guideFog;
 
-    /// <summary>Seconds since he woke up, until the first scene has <see cref="Begun"/>.</summary>
+    /// <summary>Seconds since the player woke up, until the first scene has <see cref="Begun"/>.</summary>
     public float startDelayTip;
     public int isPickUp;
 
-    /// <summary>How far he is with the club that he finds.</summary>
+    /// <summary>How far the player is with the club that he finds.</summary>
     public ref int ClubStep => ref isPickUp;
 
-    /// <summary>The first fight is won.</summary>
+    /// <summary>Whether the first fight is won.</summary>
     public bool isBattleOver;
 
-    /// <summary>The tutorial runs.</summary>
+    /// <summary>Whether the tutorial runs.</summary>
     public bool isGuideStart;
 
-    /// <summary>He is still to wake up.</summary>
+    /// <summary>Whether the player has yet to wake up.</summary>
     public bool isReadyOnce = true;
 
-    /// <summary>He has been told how to strike, and can.</summary>
+    /// <summary>Whether the player can strike, since he was told how.</summary>
     private bool _mayStrike;
     private static bool IsArmed => Registry.Player.UsualWeapons.InHand != null;
 
-    /// <summary>His mates, whom he has to fight.</summary>
+    /// <summary>The colleagues whom the player has to fight.</summary>
     private IEnumerable<V_Monster> FirstMonsters =>
         firstMonsterArr.OfType<SceneObject>().Select(monster => monster.Get<V_Monster>());
 
@@ -106,7 +106,7 @@ public partial class GuideFirst : PlayerZone
             HandOverControls();
         if (Registry.InControl == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
-        // In every frame, since a window that closes brings all keys back
+        // This is done in every frame, since a window that closes brings all keys back
         if (Guide.Leads(Registry.InControl) && !_isOver && !Registry.Hud.IsAsideForWindow)
             Registry.Hud.ShowFirstControls(
                 mayWalk: Registry.InControl == Guide.Practice,
@@ -122,7 +122,7 @@ public partial class GuideFirst : PlayerZone
             Announce.Toast("请先拾取物品", seconds: 4);
     }
 
-    /// <summary>A journey in its middle must not leave the interface half hidden.</summary>
+    /// <summary>Shows the whole interface again if the player leaves the map during the tutorial.</summary>
     protected override void OnDestroy()
     {
         if (isGuideStart && !_isOver && Registry.Hud is { Exists: true } hud)
@@ -137,7 +137,7 @@ public partial class GuideFirst : PlayerZone
         Audio_Util.PlayMusic("guide_bg");
         SetUpFilm();
         Registry.Player.UsualWeapons.Slots[EquipType.Melee] = Registry.Player.UsualWeapons.InHand = null;
-        // Made ahead, so that they are there when he takes such a weapon
+        // These animations are loaded now, so that they are there when the player takes such a weapon
         foreach (string family in (string[])["near1", "usp1", "ak1"])
             Registry.Hero.updateHandAnimByWeapon(family, takesInHand: false);
         guideFog = Registry.Weather?.FirstOrDefault();

@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-/// <summary>Until he has a shelter, the player picks a helper at one zone of the foundry and loses him at another.</summary>
+/// <summary>A helper whom the player meets in one zone of the foundry and loses in another, as long as he has no shelter.</summary>
 public class Guide_Zhu_Zhan : PlayerZone
 {
     private const int Helper = 1;
 
-    /// <summary>Only 1 does anything.</summary>
+    /// <summary>The kind of zone: only 1 does anything.</summary>
     public int type = Helper;
 
-    /// <summary>This is where they meet; else where they part.</summary>
+    /// <summary>Whether the player meets the helper here. Otherwise he loses him here.</summary>
     public bool isStart = true;
 
     public Collider? box;
 
-    /// <summary>Stands for the helper until he is picked.</summary>
+    /// <summary>The figure of the helper until the player meets him.</summary>
     public SceneObject? initNpc;
 
     protected override void Awake()
@@ -34,7 +34,7 @@ public class Guide_Zhu_Zhan : PlayerZone
             Part();
     }
 
-    /// <summary>Later partners look, shoot and hit like themselves.</summary>
+    /// <summary>Ends the helper's special looks, shots and damage, so that later partners have their own.</summary>
     protected override void OnDestroy() => Registry.IsWithTutorialHelper = false;
 
     private static void Part()

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Decides as its map is loaded which of two things is there: by the date, the difficulty, the channel or a switch.</summary>
-/// <remarks>The maps have only <see cref="OneDifficulty"/> at present; the other kinds are for maps that come with patches.</remarks>
+/// <summary>Chooses which of two objects is there when the map is loaded: by the date, the difficulty, the channel or a switch.</summary>
+/// <remarks>The game's own maps use only <see cref="OneDifficulty"/>. The other kinds are for maps that come with patches.</remarks>
 public class check_show_target : Component
 {
     /// <summary>The kinds of <see cref="type"/>.</summary>
@@ -10,16 +10,16 @@ public class check_show_target : Component
         OneDifficulty = 3,
         ChannelBadge = 9;
 
-    /// <summary>The thing that is there if its condition holds.</summary>
+    /// <summary>The object that is there if the condition holds.</summary>
     public SceneObject? target_1;
 
-    /// <summary>The thing that is there otherwise.</summary>
+    /// <summary>The object that is there otherwise.</summary>
     public SceneObject? target_2;
 
-    /// <summary>The rule.</summary>
+    /// <summary>The kind of condition.</summary>
     public int type;
 
-    /// <summary>Which game or difficulty the rule is about.</summary>
+    /// <summary>The number of the game or the difficulty that the condition is about.</summary>
     public int sub_type;
 
     private static string? Badge =>
@@ -34,12 +34,12 @@ public class check_show_target : Component
             _ => null,
         };
 
-    /// <summary>Null: neither.</summary>
+    /// <summary>Whether the first object is there, or else the second; null for neither.</summary>
     private bool? ShowsFirst =>
         (type, sub_type) switch
         {
             _ when !Registry.Player.OwnsShelter => null,
-            // scripts may switch them: signs that advertise three other games
+            // signs that advertise three other games; only scripts switch them on
             (OtherGame, 1) when Registry.Player.curLevel >= Consts.RealmsOpenAt => Registry.gb_link_game_1,
             (OtherGame, 2) => Registry.gb_link_game_2,
             (OtherGame, 3) => Registry.gb_link_game_3,

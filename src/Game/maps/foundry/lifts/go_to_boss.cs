@@ -1,47 +1,47 @@
 namespace EmberWilds;
 
-/// <summary>A goods lift. It shuts round the player, carries him to its other end and calls the floor that leads on.</summary>
+/// <summary>A goods lift. It shuts round the player, carries him to its other end, and calls the floor that leads on.</summary>
 public class go_to_boss : FoundryEvent, IAreaEvent
 {
     private const int FirstLift = 1;
     private const float MomentSeconds = 0.1f;
 
-    /// <summary>The floor that it calls at its far end, unless one lies there.</summary>
+    /// <summary>The floor that the lift calls at its far end; null if there is one already.</summary>
     public SceneObject? floor;
 
-    /// <summary>The part that moves.</summary>
+    /// <summary>The part of the lift that moves.</summary>
     public SceneObject machine;
 
-    /// <summary>Its walls.</summary>
+    /// <summary>The walls of the lift.</summary>
     public SceneObject machineBox;
 
-    /// <summary>They burn while it runs.</summary>
+    /// <summary>Flames that burn while the lift runs.</summary>
     public SceneObject fire1,
         fire2,
         fire3,
         fire4;
 
-    /// <summary>They smoke until it has arrived.</summary>
+    /// <summary>Smoke that shows until the lift has arrived.</summary>
     public SceneObject smoke1,
         smoke2;
 
-    /// <summary>Lit from its start until the next reset.</summary>
+    /// <summary>A lamp that is lit from the start of the ride until the next reset.</summary>
     public SceneObject lightNow;
 
-    /// <summary>Bars the shaft until the lift sets out.</summary>
+    /// <summary>The barrier that shuts the shaft until the lift starts.</summary>
     public SceneObject? closeOb;
 
-    /// <summary>Shuts the shaft after it has arrived.</summary>
+    /// <summary>The barrier that shuts the shaft after the lift has arrived.</summary>
     public SceneObject? openOb;
     public SceneObject startPos;
 
-    /// <summary>Where it stops with the player.</summary>
+    /// <summary>Where the lift stops with the player.</summary>
     public SceneObject endPos;
 
-    /// <summary>The foundry's three count from 1.</summary>
+    /// <summary>The number of the lift: the foundry has three, from 1.</summary>
     public int flyIdx;
 
-    /// <summary>It stays while monsters are about that would bar the exit: he couldn't come back down for them.</summary>
+    /// <summary>Whether the lift waits while monsters are near that would block the exit, since the player couldn't come back for them.</summary>
     public bool waitsForFight;
 
     private bool _carriesHim;
@@ -86,7 +86,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     protected override void PlayerEnters()
     {
         if (machine.Position != startPos.Position)
-            reset(); // it comes back for who is still here
+            reset(); // the lift comes back for a player who is still here
         bool isFree =
             !waitsForFight
             || Util.IsAreaCleared(

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row of floors that has lost its senses: each leaves when the next comes, and after the last the row begins again.</summary>
+/// <summary>A row of floors that come and go out of order. Each one leaves when the next comes, and after the last the row begins again.</summary>
 public abstract class FloorFailure : FoundryEvent, IAreaEvent
 {
-    /// <summary>Said when he first sees it, and read by whoever falls.</summary>
+    /// <summary>The advice that the player hears when he first sees it, and reads after a fall.</summary>
     public const string Advice = "前面亮起蓝格就能踩，脚下的几秒后就沉";
     private const float FirstSeconds = 3;
 
@@ -13,7 +13,7 @@ public abstract class FloorFailure : FoundryEvent, IAreaEvent
     /// <summary>Seconds until the next floor comes.</summary>
     public float checkTip = FirstSeconds;
 
-    /// <summary>Its number.</summary>
+    /// <summary>The place of the next floor in the row.</summary>
     public int curGroupIdx;
 
     protected abstract bool Runs { get; }
@@ -32,10 +32,10 @@ public abstract class FloorFailure : FoundryEvent, IAreaEvent
 
     protected static M_bigPit_floor_fly_1 FloorOf(SceneObject road) => road.Get<M_bigPit_floor_fly_1>();
 
-    /// <summary>This floor comes.</summary>
+    /// <summary>Brings a floor.</summary>
     protected virtual void Bring(SceneObject road) => FloorOf(road).startFly();
 
-    /// <summary>This floor leaves.</summary>
+    /// <summary>Sends a floor away.</summary>
     protected virtual void SendAway(SceneObject road) => FloorOf(road).startFlyBack();
 
     protected override void PlayerEnters() => startEvent();

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A floor of tiles that fly into a pit one after the other, and out again.</summary>
+/// <summary>A floor of tiles that fly one after the other into a pit, and out again.</summary>
 public abstract class FlyingTiles : FoundryEvent
 {
-    /// <summary>How far from its place a tile is when it is away.</summary>
+    /// <summary>How far a tile that is away is from its place in the floor.</summary>
     protected const float Distance = 10;
 
     protected const float FlightSeconds = 2,
@@ -12,31 +12,34 @@ public abstract class FlyingTiles : FoundryEvent
     /// <summary>The tiles, in the order of their landing.</summary>
     public SceneObject[] floorArr = [];
 
-    /// <summary>Where each tile rests.</summary>
+    /// <summary>Where each tile lies in the floor.</summary>
     public Vector2[] startPosArr = [];
 
-    /// <summary>Its safe zones, shown while it stands.</summary>
+    /// <summary>The zones over the floor in which the player doesn't fall. They are on while the floor is there.</summary>
     public SceneObject[] dropBoxArr = [];
 
-    /// <summary>Keeps everybody out of its place until it has landed. An open floor has none: it bears him once its tiles have set out, and before that he falls.</summary>
+    /// <summary>
+    /// Keeps everybody out of the floor's place until it has landed; null for an open floor. An open floor carries the player once its
+    /// tiles have started; before that he falls.
+    /// </summary>
     protected SceneObject? Barrier => Object.Child("gap");
 
-    /// <summary>From a tile's rest to where it waits.</summary>
+    /// <summary>The way from a tile's place in the floor to where it waits.</summary>
     protected virtual Vector2 Away => new(0, -Distance);
 
-    /// <summary>The tiles come, and bear the player.</summary>
+    /// <summary>Brings the tiles. From then on they carry the player.</summary>
     public abstract void startFly();
 
-    /// <summary>The tiles leave.</summary>
+    /// <summary>Sends the tiles away.</summary>
     public abstract void startFlyBack();
 
-    /// <summary>All tiles are away, and wait to be called.</summary>
+    /// <summary>Puts all tiles away, so that they can be called.</summary>
     public virtual void reset()
     {
         CallOffSteps();
         for (int i = 0; i < startPosArr.Length; i++)
             Park(i).Active = false;
-        SwitchZone(isOn: true); // whoever steps into the zone calls the tiles
+        SwitchZone(isOn: true); // a player who steps into the zone calls the tiles
         Show(dropBoxArr, areShown: false);
         Barrier?.Active = true;
     }
@@ -47,7 +50,7 @@ public abstract class FlyingTiles : FoundryEvent
         reset();
     }
 
-    /// <param name="setsOut">Told of each tile as it begins to move.</param>
+    /// <param name="setsOut">Called for each tile when it begins to move.</param>
     protected void FlyIn(float secondsApart, Action<SceneObject>? setsOut = null)
     {
         CallOffSteps();
@@ -68,7 +71,7 @@ public abstract class FlyingTiles : FoundryEvent
         }
     }
 
-    /// <summary>One tile leaves in so many seconds, and is hidden later still.</summary>
+    /// <summary>Sends one tile away after some seconds, and hides it later.</summary>
     protected void FlyOut(int tile, float after, float hiddenAfter)
     {
         var away = startPosArr[tile] + Away;
@@ -76,7 +79,7 @@ public abstract class FlyingTiles : FoundryEvent
         Later(after + hiddenAfter, () => floorArr[tile].Active = false);
     }
 
-    /// <summary>In so many seconds the tiles bear nobody any more.</summary>
+    /// <summary>Switches off the zones in which the player doesn't fall, after some seconds.</summary>
     protected void HideSafeZones(float after) => Later(after, () => Show(dropBoxArr, areShown: false));
 
     private SceneObject Park(int i)

@@ -12,22 +12,22 @@ public class M_bigPit_build_move : Component
     public Vector2 startPos;
     public float checkMoveTimeTip = 3;
 
-    /// <summary>Its next move goes down.</summary>
+    /// <summary>Whether the next move goes down.</summary>
     public bool isDown = true;
 
     /// <summary>How far it moves.</summary>
     public float moveY = -15;
 
-    /// <summary>It vanishes in place of its next move.</summary>
+    /// <summary>Whether the press disappears instead of its next move.</summary>
     public bool isClose;
 
-    /// <summary>It is heard and felt.</summary>
+    /// <summary>Whether the player hears and feels the press.</summary>
     public bool isShake = true;
 
-    /// <summary>How often it was heard.</summary>
+    /// <summary>How often the press was heard.</summary>
     public int soundShowCount;
 
-    /// <summary>Any other than 1 stands still.</summary>
+    /// <summary>The kind of press: any other number than 1 doesn't move.</summary>
     public int machine_type = Moving;
 
     private bool IsFelt => isShake && Util.IsFeltAt(Position);

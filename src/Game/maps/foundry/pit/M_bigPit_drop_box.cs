@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>Ground that bears the player over the pit. It needs a name of its own.</summary>
+/// <summary>Ground that carries the player over the pit. Its object needs a name that no other ground has.</summary>
 public class M_bigPit_drop_box : PlayerZone
 {
     public bool isInArea;
 
-    /// <summary>The order in which he is drawn when he falls from here.</summary>
+    /// <summary>The drawing order of the player when he falls from here.</summary>
     public int sort;
 
     private M_bigPit_drop_manager? Pit => Object.FindInParents<M_bigPit_drop_manager>();
 
-    /// <summary>The place lies on this ground, and the ground is there.</summary>
+    /// <summary>Whether this ground is there and carries that place.</summary>
     public bool Bears(Vector2 place)
     {
         var zone = Object.Get<Collider>();

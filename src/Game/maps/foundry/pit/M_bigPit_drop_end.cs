@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The far side of the pit: from here on nobody falls.</summary>
+/// <summary>The far side of the pit: from here on the player can't fall.</summary>
 public class M_bigPit_drop_end : FoundryEvent
 {
-    /// <summary>The last platform of monsters, which leaves.</summary>
+    /// <summary>The last platform of monsters, which leaves then.</summary>
     public SceneObject? lastStepFloor;
     public SceneObject[] lastDropCheckAreaArr = [];
 

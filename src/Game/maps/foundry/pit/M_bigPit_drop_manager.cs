@@ -1,40 +1,40 @@
 namespace EmberWilds;
 
-/// <summary>Watches the safe zones over the pit, which lie below it. Who leaves the last one falls.</summary>
+/// <summary>Watches the zones over the pit, below this object, in which the player doesn't fall. When he leaves the last one, he falls.</summary>
 public class M_bigPit_drop_manager : FoundryEvent
 {
     private const int NoOrder = -9998;
     private const float Depth = 23,
         FallSeconds = 3;
 
-    /// <summary>The names of the safe zones in which the player stands.</summary>
+    /// <summary>The names of the zones in which the player stands.</summary>
     public List<string> areaList = [];
 
     /// <inheritdoc cref="areaList"/>
     public ref List<string> ZonesUnderHim => ref areaList;
 
-    /// <summary>The safe zones of the ground that stays. Floors that fly show their own.</summary>
+    /// <summary>The zones of the ground that stays. Floors that fly switch on their own.</summary>
     public SceneObject[] boxArr = [];
 
-    /// <summary>He can fall.</summary>
+    /// <summary>Whether the player can fall.</summary>
     public bool isStart;
 
-    /// <summary>Keeps him from the pit while he can't.</summary>
+    /// <summary>The barrier that keeps the player out of the pit while he can't fall.</summary>
     public SceneObject dropBlock;
 
-    /// <summary>The order in which he is drawn as he falls.</summary>
+    /// <summary>The drawing order of the player while he falls.</summary>
     public int overOrder = NoOrder;
 
-    /// <summary>He is dead, with no floor under him to be revived on.</summary>
+    /// <summary>Whether the player is dead and has no floor under him on which he could be revived.</summary>
     private bool _isLost;
 
-    /// <summary>He is in the manager's own zone; elsewhere all ground bears him.</summary>
+    /// <summary>Whether the player is in the manager's own zone. Elsewhere all ground carries him.</summary>
     private bool _isAtThePit;
 
-    /// <summary>That of the safe zone which he has left last.</summary>
+    /// <summary>The drawing order of the zone that the player has left last.</summary>
     private int _lastOrder;
 
-    /// <summary>All that can bear him here, also what has yet to come.</summary>
+    /// <summary>All ground that can carry the player here, also floors that have yet to come.</summary>
     private M_bigPit_drop_box[] _grounds = [];
 
     public void enableDrop()
@@ -44,7 +44,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         dropBlock.Active = false;
     }
 
-    /// <summary>He can't fall any more.</summary>
+    /// <summary>Stops the player from falling, from now on.</summary>
     public void disableDrop()
     {
         isStart = false;
@@ -52,10 +52,10 @@ public class M_bigPit_drop_manager : FoundryEvent
         Show(boxArr, areShown: false);
     }
 
-    /// <param name="box">From 1.</param>
+    /// <param name="box">The number of the zone, from 1.</param>
     public void cancelBox(int box) => boxArr[box - 1].Active = false;
 
-    /// <summary>He stands on the ground of this name.</summary>
+    /// <summary>Notes that the player stands on the ground with this name.</summary>
     public void InAreaNow(string name)
     {
         if (ZonesUnderHim.Count == 0 && !isStart)
@@ -67,7 +67,7 @@ public class M_bigPit_drop_manager : FoundryEvent
             ZonesUnderHim.Add(name);
     }
 
-    /// <summary>He has left the ground of this name.</summary>
+    /// <summary>Notes that the player has left the ground with this name.</summary>
     public void leaveAreaNow(string name, int order)
     {
         ZonesUnderHim.Remove(name);
@@ -97,7 +97,10 @@ public class M_bigPit_drop_manager : FoundryEvent
         Registry.Hud.ConcealWayArrow(isConcealed: false);
     }
 
-    /// <summary>Only after the step's contacts: who is put down anew leaves his zone and enters it again.</summary>
+    /// <summary>
+    /// Lets the player fall if no ground is under him. This is checked after the step's contacts, since a player who is moved leaves his
+    /// zone and enters it again.
+    /// </summary>
     protected override void Update()
     {
         if (isStart && _isAtThePit && ZonesUnderHim.Count == 0 && !Registry.IsMapChanging)
@@ -111,12 +114,15 @@ public class M_bigPit_drop_manager : FoundryEvent
     protected override void LateUpdate()
     {
         if (Registry.IsPlayerDead && overOrder != NoOrder)
-            (Registry.Hero.Figure.Layer, Registry.Hero.Figure.Order) = (GameWorld.BuildingLayer, overOrder); // the body draws the hands too
+            (Registry.Hero.Figure.Layer, Registry.Hero.Figure.Order) = (GameWorld.BuildingLayer, overOrder); // the body also draws the hands
         if (_isLost && !Registry.IsPlayerDead)
             BringBack();
     }
 
-    /// <summary>Whoever followed the arrow over it would fall: it waits with him until a floor has come.</summary>
+    /// <summary>
+    /// Whether there is a gap in front of the player on his way to that place. The way arrow is hidden then, since following it would make
+    /// him fall; it comes back with the next floor.
+    /// </summary>
     private bool IsGapOnTheWayTo(Vector2 place)
     {
         const float Ahead = 0.9f;
@@ -136,14 +142,14 @@ public class M_bigPit_drop_manager : FoundryEvent
             .Ease(Ease.Linear);
     }
 
-    /// <summary>Who was struck down on a floor that has left since, and is revived on the spot, has none: he goes on from his save point, as if he had woken up there.</summary>
+    /// <summary>Brings a revived player to his save point if the floor on which he died has left.</summary>
     private void BringBack()
     {
         _isLost = false;
         bool hasWokenUp = Registry.Hero.Feet.Active;
         if (hasWokenUp)
             return;
-        Registry.Hero.SendMonstersAwayAndResetHero(); // sends the monsters away
+        Registry.Hero.SendMonstersAwayAndResetHero();
         Registry.CurrentMap.BeginAtSavePoint(isEntering: false);
     }
 }

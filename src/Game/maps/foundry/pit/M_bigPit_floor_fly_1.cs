@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A floating floor. It comes when the player nears it or another event of the map calls it, and stands until it is sent away.</summary>
+/// <summary>A floor that flies. It comes when the player nears it or another event of the map calls it, and stays until it is sent away.</summary>
 public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
 {
     private const float LandedSeconds = 1.11f,
@@ -8,16 +8,16 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         LooksFirmSeconds = 1,
         HiddenAfterSeconds = 3;
 
-    /// <summary>Its tiles are all that lies below it.</summary>
+    /// <summary>Whether its tiles are all objects below it.</summary>
     public bool isUseSub;
 
-    /// <summary>Only about one tile in eleven is heard.</summary>
+    /// <summary>Whether only about one tile in eleven is heard.</summary>
     public bool isRandomPlaySound;
 
-    /// <summary>The tiles come from above.</summary>
+    /// <summary>Whether the tiles come from above.</summary>
     public bool isFlyDown;
 
-    /// <summary>Shown once they have landed.</summary>
+    /// <summary>An object that shows once the tiles have landed.</summary>
     public SceneObject? over_open;
 
     protected override Vector2 Away => new(0, isFlyDown ? Distance : -Distance);
@@ -31,7 +31,10 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         Later((floorArr.Length - 1) * secondsApart + LandedSeconds, Land);
     }
 
-    /// <summary>After a while, first tile first. It bears him as long as its last tile looks firm: they set out slowly.</summary>
+    /// <summary>
+    /// Sends the floor away after a moment, first tile first. It carries the player as long as its last tile looks firm, since the tiles
+    /// start slowly.
+    /// </summary>
     public override void startFlyBack()
     {
         const float GraceSeconds = 2,
@@ -42,7 +45,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         HideSafeZones(Math.Max(SafeSecondsATile * floorArr.Length + 1, lastLeaves + LooksFirmSeconds));
     }
 
-    /// <summary>At once, last tile first.</summary>
+    /// <summary>Sends the floor away at once, last tile first.</summary>
     public void startFlyDistroy()
     {
         for (int i = 0; i < floorArr.Length; i++)

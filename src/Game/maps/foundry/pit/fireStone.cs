@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Burning stones fall on some points, each in its own rhythm, and a ring warns of each.</summary>
+/// <summary>Burning stones that fall on some points, each in its own rhythm. A ring warns of each.</summary>
 public class fireStone : FoundryEvent
 {
     private const float Waiting = 9999,
@@ -14,14 +14,14 @@ public class fireStone : FoundryEvent
     /// <summary>The stone.</summary>
     public SceneObject fireBallPb;
 
-    /// <summary>Its impact, with the collider that harms.</summary>
+    /// <summary>The impact of the stone, with the collider that hurts.</summary>
     public SceneObject fireBoom;
 
-    /// <summary>The ring that warns of it.</summary>
+    /// <summary>The ring that warns of the stone.</summary>
     public SceneObject fireRing;
     public SceneObject[] pointArr = [];
 
-    /// <summary>Its points are all that lies below it.</summary>
+    /// <summary>Whether its points are all objects below it.</summary>
     public bool isUseChildPoint = true;
 
     /// <summary>The shortest rest of a point, in seconds.</summary>
@@ -30,14 +30,14 @@ public class fireStone : FoundryEvent
     /// <summary>The longest rest of a point, in seconds.</summary>
     public float rndEnd = 5;
 
-    /// <summary>By point, the seconds until it acts again.</summary>
+    /// <summary>For each point, the seconds until its next warning or stone.</summary>
     public float[] curSecondArr = [];
 
-    /// <summary>By point, whether its warning has begun.</summary>
+    /// <summary>For each point, whether its warning has begun.</summary>
     public bool[] isRingingArr = [];
     public bool isStart;
 
-    /// <summary>Stones begin to fall.</summary>
+    /// <summary>Lets stones fall from now on.</summary>
     public void startFire()
     {
         SwitchZone(isOn: false);
@@ -46,7 +46,7 @@ public class fireStone : FoundryEvent
         isStart = true;
     }
 
-    /// <summary>No more stones fall.</summary>
+    /// <summary>Lets no more stones fall.</summary>
     public void endFire() => reset();
 
     public void reset()

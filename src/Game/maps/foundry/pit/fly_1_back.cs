@@ -5,10 +5,10 @@ public class fly_1_back : PlayerZone, IAreaEvent
 {
     public M_bigPit_floor_fly_1 backRoad;
 
-    /// <summary>Shown in its place.</summary>
+    /// <summary>An object that is shown in the floor's place.</summary>
     public SceneObject? open_obj;
 
-    /// <summary>The floor has left.</summary>
+    /// <summary>Whether the floor has left.</summary>
     public bool isStartEvent;
 
     public void reset()
@@ -27,7 +27,7 @@ public class fly_1_back : PlayerZone, IAreaEvent
         FetchCompany();
     }
 
-    /// <summary>Whoever came after him still stands on that floor, and would be cut off from the next fight.</summary>
+    /// <summary>Brings the player's company to him. Those who came after him still stand on that floor, and would miss the next fight.</summary>
     private static void FetchCompany()
     {
         Registry.Hero.FetchOtherPlayer();

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>The floors fail: the one behind the player falls, and those ahead come and go every three seconds.</summary>
+/// <summary>Floors that fail: the one behind the player falls, and those ahead come and go every three seconds.</summary>
 public class fly_err_event : FloorFailure
 {
     private const float AdviceSeconds = 5;
 
-    /// <summary>The floor on which he has come.</summary>
+    /// <summary>The floor on which the player has come.</summary>
     public SceneObject enterRoad;
 
-    /// <summary>Holds him until the first floor comes.</summary>
+    /// <summary>An object that holds the player until the first floor comes.</summary>
     public SceneObject init_ob;
 
-    /// <summary>The floors come and go.</summary>
+    /// <summary>Whether the floors come and go.</summary>
     public bool isStartEvent;
 
     protected override bool Runs => isStartEvent;
@@ -30,7 +30,7 @@ public class fly_err_event : FloorFailure
         MyHttpUtil.ReportStep(TutorialStep.PlatformsFail);
     }
 
-    /// <summary>The floors come and go no more.</summary>
+    /// <summary>Stops the floors.</summary>
     public void endEvent()
     {
         SendAway(roadGroup[^1]);

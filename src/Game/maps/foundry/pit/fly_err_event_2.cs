@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>The furnace bursts: the player's floor falls, and fire rains on each of those that come and go ahead.</summary>
+/// <summary>A furnace that bursts: the player's floor falls, and burning stones fall on each of the floors that come and go ahead.</summary>
 [Children("fire_all_round")]
 public class fly_err_event_2 : FloorFailure
 {
     private const float GraceSeconds = 5;
 
-    /// <summary>The floor under him at the alarm.</summary>
+    /// <summary>The floor under the player when the alarm sounds.</summary>
     public SceneObject curPlan;
 
-    /// <summary>The failure that has brought him there.</summary>
+    /// <summary>The failure of the floors before this one, which has brought the player here.</summary>
     public SceneObject frontErrEvent;
 
-    /// <summary>The furnace has burst.</summary>
+    /// <summary>Whether the furnace has burst.</summary>
     public bool isStratEvent;
 
     protected override bool Runs => isStratEvent;
@@ -35,7 +35,7 @@ public class fly_err_event_2 : FloorFailure
     public void endEvent()
     {
         isStratEvent = false;
-        // his feet feel the floor again
+        // the player's feet feel the floor again
         Registry.Hero.resetHurtBox();
         SendAway(roadGroup[^1]);
         FireBalls.endFire();
@@ -63,7 +63,7 @@ public class fly_err_event_2 : FloorFailure
     }
 }
 
-/// <summary>The far shore of the furnace's failure, which it lies below.</summary>
+/// <summary>The far shore of the furnace's failure, below which it lies. It ends the failure.</summary>
 public class fly_err_event_2_end : PlayerZone
 {
     protected override void PlayerEnters() => Object.FindInParents<fly_err_event_2>()!.endEvent();

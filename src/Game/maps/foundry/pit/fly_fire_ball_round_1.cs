@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Balls of fire drop past the player into the pit.</summary>
+/// <summary>Balls of fire that fall past the player into the pit.</summary>
 public class fly_fire_ball_round_1 : Component
 {
     private const float Waiting = 9999,
@@ -15,7 +15,7 @@ public class fly_fire_ball_round_1 : Component
     public int[] showPointOrder = [];
     public SceneObject fireBallPb;
 
-    /// <summary>By point, the seconds until its next ball.</summary>
+    /// <summary>For each point, the seconds until its next ball.</summary>
     public float[] curSecondArr = [];
 
     /// <summary>The shortest rest of a point, in seconds.</summary>
@@ -25,7 +25,7 @@ public class fly_fire_ball_round_1 : Component
     public float rndEnd = 11;
     public bool isStart;
 
-    /// <summary>Balls begin to fall.</summary>
+    /// <summary>Lets balls fall from now on.</summary>
     public void startFire()
     {
         for (int i = 0; i < showPointArr.Length; i++)
@@ -33,7 +33,7 @@ public class fly_fire_ball_round_1 : Component
         isStart = true;
     }
 
-    /// <summary>No more balls fall.</summary>
+    /// <summary>Lets no more balls fall.</summary>
     public void endFire() => reset();
 
     public void reset() => (curSecondArr, isStart) = (new float[showPointArr.Length], false);

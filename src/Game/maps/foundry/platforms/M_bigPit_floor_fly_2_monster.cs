@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
-/// <summary>A platform that rises out of the pit with monsters on it. They wake when it has landed.</summary>
+/// <summary>A platform that rises out of the pit with monsters on it. They wake up when it has landed.</summary>
 public class M_bigPit_floor_fly_2_monster : FlyingTiles
 {
     private const float WakeSeconds = 1.5f,
         HiddenAfterSeconds = 2.1f;
 
-    /// <summary>A monster stands on each, of one of these kinds.</summary>
+    /// <summary>The points on each of which a monster stands, and the kinds that can stand there.</summary>
     public SceneObject[] spawnPointArr = [];
     public Monster_All_Pb_For_BigPit[] monsterRndArr = [];
 
-    /// <summary>A <see cref="MonsterType"/>.</summary>
+    /// <summary>The <see cref="MonsterType"/> of the monsters.</summary>
     public int monster_type = MonsterType.Ordinary;
 
     /// <summary>The monsters' level; 0 = that of the area.</summary>
     public int monster_level;
 
-    /// <summary>The floor that the boss's death brings.</summary>
+    /// <summary>The floor that comes when the boss dies.</summary>
     public SceneObject? nextStepFloor;
 
-    /// <summary>The floor that leaves when the player steps on this.</summary>
+    /// <summary>The floor that leaves when the player steps onto this one.</summary>
     public SceneObject? lastStepFloor;
 
     /// <summary>Seconds between two tiles.</summary>
@@ -28,25 +28,25 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     /// <inheritdoc cref="flySpeed"/>
     public ref float SecondsBetweenTiles => ref flySpeed;
 
-    /// <summary>Who stands on it.</summary>
+    /// <summary>The monsters on the platform.</summary>
     public List<V_Monster> monsterArr = [];
     public bool isLastWave;
 
-    /// <summary>Stands on every point instead.</summary>
+    /// <summary>A boss who stands on every point instead of the monsters; null for none.</summary>
     public SceneObject? bossPb;
 
-    /// <summary>Until its death has been seen.</summary>
+    /// <summary>The boss; null once his death was noticed.</summary>
     public V_Monster? boss;
     public string boss_key = V_Monster.AnyLittleBoss,
         boss_drop = Noted.Null;
 
-    /// <summary>Experience for the boss.</summary>
+    /// <summary>The experience that the boss gives.</summary>
     public int bossExp;
 
-    /// <summary>Shown while its wave is the current one.</summary>
+    /// <summary>An object that shows while the platform's wave is the current one.</summary>
     public SceneObject? ob;
 
-    /// <summary>Shown once its monsters are awake.</summary>
+    /// <summary>An object that shows once the monsters are awake.</summary>
     public SceneObject? monster_ob;
 
     private fireStone? Fire => Object.FindBelow<fireStone>();
@@ -70,10 +70,10 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         Fire?.endFire();
         ob?.Active = false;
         monster_ob?.Active = false;
-        boss = null; // or one that is cleared away would count as beaten
+        boss = null; // otherwise a boss that is cleared away would count as beaten
     }
 
-    /// <summary>The monsters that came on it are gone.</summary>
+    /// <summary>Removes the monsters that came on the platform.</summary>
     public void clearMonster()
     {
         foreach (var monster in monsterArr.Where(monster => monster is { Exists: true, isDead: false }))
@@ -120,7 +120,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         Barrier?.Active = false;
         foreach (var monster in monsterArr.Where(monster => monster is { IsSwitchedOn: true, isDead: false }))
         {
-            monster.Object.SetParent(Object); // off its tile, which may leave without it
+            monster.Object.SetParent(Object); // off its tile, which may leave without the monster
             monster.Rouse();
             monster_ob?.Active = true;
         }

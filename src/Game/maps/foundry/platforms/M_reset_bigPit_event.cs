@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Clears platforms away that the player has left behind, and their monsters.</summary>
+/// <summary>Clears the platforms away that the player has left behind, with their monsters.</summary>
 public class M_reset_bigPit_event : PlayerZone
 {
     public M_bigPit_floor_fly_2_monster[] eventObjArr = [];
 
-    /// <summary>Comes up behind the player, if a map names one; none does.</summary>
+    /// <summary>An object that appears behind the player. No map of the game has one.</summary>
     public SceneObject? endOb;
 
     public void reset() => endOb?.Active = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Platforms return to the wrong place, one wave after the other, with whoever stood on them.</summary>
+/// <summary>Platforms that come back to the wrong place, one wave after the other, with the monsters that stood on them.</summary>
 public class fly_monster_event_1 : FoundryEvent, IAreaEvent
 {
     private const float FirstSeconds = 4,
@@ -22,11 +22,11 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
     /// <summary>How many waves have come.</summary>
     public int curWaveIdx;
 
-    /// <summary>Its zone.</summary>
+    /// <summary>The zone that starts the event.</summary>
     public Collider ob;
     public bool isStartEvent;
 
-    /// <summary>The time that a wave is given before the next; they count from 0.</summary>
+    /// <summary>Returns how many seconds a wave has before the next one comes. Waves count from 0.</summary>
     public static float SecondsOf(int wave) =>
         wave switch
         {
@@ -41,7 +41,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         Registry.Player.setCurAreaType(Player_in_area_type.map_1_big_pit);
         ob.Enabled = false;
         Alarm("系统警告: 浮动平台归位错误");
-        // its warning light and its barrier
+        // the platform's warning light and its barrier
         monsterPlatGroup[0].ob?.Active = true;
         if (enterRoad.Active)
             enterRoad.Get<M_bigPit_floor_fly_1>().FlyAwayAtOnce();
@@ -49,7 +49,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         MyHttpUtil.ReportStep(TutorialStep.FightsOnPlatforms);
     }
 
-    /// <summary>The platforms leave, and no more come.</summary>
+    /// <summary>Sends the platforms away, and brings no more.</summary>
     public void endEvent()
     {
         isStartEvent = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Ends the waves that it lies below.</summary>
+/// <summary>Ends the waves of the event above it.</summary>
 public class fly_monster_event_1_end : PlayerZone, IAreaEvent
 {
     /// <summary>The barrier that shuts the way back over the pit.</summary>

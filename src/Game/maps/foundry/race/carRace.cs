@@ -1,35 +1,35 @@
 namespace EmberWilds;
 
-/// <summary>Driverless carts run wild on three lanes, from the moment the player reaches the road until he has left it.</summary>
+/// <summary>Driverless carts that race along three lanes, from when the player reaches the road until he has left it.</summary>
 public class carRace : ChapterEvent
 {
     private const float FirstSeconds = 3,
         SecondsApart = 1.5f,
         DriveSeconds = 8;
 
-    /// <summary>One of each for every lane.</summary>
+    /// <summary>The cart, the start and the end of each lane.</summary>
     public SceneObject[] carPbArr = [],
         startPointArr = [],
         endPointArr = [];
 
-    /// <summary>The barrier that shuts behind him.</summary>
+    /// <summary>The barrier that shuts behind the player.</summary>
     public SceneObject lockEnd;
 
-    /// <summary>A barrier before him, if a map shuts one; ours leaves the way open.</summary>
+    /// <summary>A barrier in front of the player. The game's maps leave the way open.</summary>
     public SceneObject lockStart;
 
-    /// <summary>Where the clearing in the darkness goes at the start; the camera goes by <see cref="Cinematics"/>.</summary>
+    /// <summary>Where the light in the darkness moves at the start. The camera's way is <see cref="Cinematics"/>.</summary>
     public SceneObject camera_move_point;
     public Cinematic Cinematics;
     public float spawnDelayTimeTip = FirstSeconds;
 
-    /// <summary>The carts run.</summary>
+    /// <summary>Whether the carts run.</summary>
     public bool isStart;
 
     /// <summary>The lane of the next cart.</summary>
     public int curFlyCarIdx;
 
-    /// <summary>He has reached the far end.</summary>
+    /// <summary>Whether the player has reached the far end.</summary>
     public bool isGameOver;
 
     public void startRace()
@@ -47,7 +47,7 @@ public class carRace : ChapterEvent
             MyHttpUtil.ReportStep(TutorialStep.RunsThroughTraffic);
     }
 
-    /// <summary>He has left the road: no more carts come.</summary>
+    /// <summary>Stops the carts when the player has left the road.</summary>
     public void eventOver() => lockEnd.Active = isGameOver = true;
 
     public void resetEvent()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The far end of the road above it: no more carts come.</summary>
+/// <summary>The far end of the road above it. It stops the carts.</summary>
 public class carRaceEnd : PlayerZone
 {
     protected override void PlayerEnters()
@@ -8,6 +8,6 @@ public class carRaceEnd : PlayerZone
         if (Object.FindInParents<carRace>() is { } race)
             race.eventOver();
         else
-            Object.FindInParents<Map_15_car_event>()?.resetEvent(); // stops its cars for good: they set out only once
+            Object.FindInParents<Map_15_car_event>()?.resetEvent(); // stops that road's cars for good: they start only once
     }
 }

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>A cart or car that is heard once as it rushes up to the player; half of those with the sounds 2 and 3 stay silent.</summary>
+/// <summary>A cart or car that is heard once when it comes near the player. With the sounds 2 and 3, half of them stay silent.</summary>
 public class carRace_one : Component
 {
     private const float Earshot = 2;
 
-    /// <summary>It has come near, heard or not.</summary>
+    /// <summary>Whether it has come near already, heard or not.</summary>
     public bool isAlret;
 
     /// <summary>Which sound it makes, from 1 to 3.</summary>

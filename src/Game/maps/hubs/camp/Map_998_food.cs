@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The camp's plots of one kind. It tells each what has grown since its last harvest.</summary>
+/// <summary>The camp's plots of one kind. It tells each plot how much has grown since its last harvest.</summary>
 public class Map_998_food : Component
 {
     private const float RefreshSeconds = 2;
@@ -17,17 +17,20 @@ public class Map_998_food : Component
     public bool isInit;
     public float checkTimeTip = 1;
 
-    /// <summary>Begins to count what grows, with the server's time.</summary>
+    /// <summary>Begins to count what has grown, with the server's time.</summary>
     public void init()
     {
         if (SaveUtil.getCampFoodInfo().Length == 0)
-            // The first call notes all plots of the camp as grown
+            // The first call marks all plots of the camp as ripe
             SaveUtil.saveCampFoodInfo(food_type, plot: 0);
         ReadTimes();
         isInit = true;
     }
 
-    /// <summary>Never below 0: a harvest is stamped by the running clock, which is ahead of the server's last word.</summary>
+    /// <summary>
+    /// Returns how many units have grown: one an hour, but never less than 0. A harvest notes the running clock, which is ahead of the
+    /// server's last answer.
+    /// </summary>
     public int clacGenNum(DateTime last) => Math.Max(0, (int)(Registry.LastServerTime - last).TotalHours);
 
     protected override void Awake()
@@ -44,7 +47,7 @@ public class Map_998_food : Component
 
     private void ReadTimes() => saveStrSet = SaveUtil.getCampFoodInfo().Split('|');
 
-    /// <summary>A time that the save has lost is long past: the plot is ripe, and the harvest writes it anew.</summary>
+    /// <summary>Updates all plots. If the save has lost a time, the plot counts as ripe, and its harvest writes the time anew.</summary>
     private void Refresh()
     {
         checkTimeTip = RefreshSeconds;

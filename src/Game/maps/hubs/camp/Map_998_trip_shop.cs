@@ -2,41 +2,44 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The travelling merchant. He comes with new stock when the server's clock says so, and stays until the player leaves.</summary>
+/// <summary>The travelling merchant. He comes with new goods when the server's clock says so, and stays until the player leaves.</summary>
 public class Map_998_trip_shop : Component
 {
     private const int AskAgainSeconds = 10;
 
     public DateTime nextRefreshTime;
 
-    /// <summary>The time of his next coming is known.</summary>
+    /// <summary>Whether the time of the merchant's next visit is known.</summary>
     public bool isInitSucc;
 
-    /// <summary>The sign for "here".</summary>
+    /// <summary>The sign that the merchant is here.</summary>
     public SceneObject talk_icon;
 
-    /// <summary>The sign for "away".</summary>
+    /// <summary>The sign that the merchant is away.</summary>
     public SceneObject talk_icon_2;
 
-    /// <summary>The server is being asked for the time.</summary>
+    /// <summary>Whether the server is being asked for the time.</summary>
     public bool isNeting;
 
-    /// <summary>He has never been here: his first goods are chosen for a newcomer.</summary>
+    /// <summary>Whether this is the merchant's first visit, with goods for a newcomer.</summary>
     public bool isFirstIn;
 
-    /// <summary>Seconds until his schedule is looked at.</summary>
+    /// <summary>Seconds until the merchant's schedule is checked again.</summary>
     public float updateDelayTip;
 
-    /// <summary>Seconds until he moves.</summary>
+    /// <summary>Seconds until the merchant's next movement.</summary>
     public float curSkipTime = 5;
     public Figure anim;
 
-    /// <summary>Seconds until the merchant's next coming, when this one was noticed so late: an hour when it was noticed at once. The shelter shop's three hours in the sum shift his grid of two hours by one.</summary>
+    /// <summary>
+    /// Returns the seconds until the merchant's next visit, if this one was noticed that late. If it was noticed at once, it is an hour:
+    /// the three hours of the shelter's shop in the sum shift the merchant's rhythm of two hours by one.
+    /// </summary>
     public static double SecondsToNext(double secondsLate) =>
         Consts.const_trip_shop_time_long
         - Math.Round((secondsLate + Consts.const_shop_refresh_time_long) % Consts.const_trip_shop_time_long);
 
-    /// <summary>The server told the time: he is here, or comes later.</summary>
+    /// <summary>Decides by the server's time whether the merchant is here or comes later.</summary>
     public void init(GetTimeResultData reply)
     {
         BeHere(false);
@@ -52,7 +55,7 @@ public class Map_998_trip_shop : Component
             Decide(reply.Time);
     }
 
-    /// <summary>Until the server has answered he is away, whatever the last visit left behind.</summary>
+    /// <summary>Shows the merchant as away until the server has answered.</summary>
     protected override void Start()
     {
         if (!isInitSucc)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What a kind of the camp's plots yields and says.</summary>
-/// <param name="FirstSlot">Where its plots begin among the saved harvest times.</param>
-/// <param name="Growing">Begins the toast of a plot that isn't ripe; null when it says nothing.</param>
-/// <param name="IsSown">It shows seedlings until it is ripe.</param>
+/// <summary>What a kind of the camp's plots yields, and its texts.</summary>
+/// <param name="FirstSlot">The place of the first plot of this kind among the saved harvest times.</param>
+/// <param name="Growing">The beginning of the message for a plot that isn't ripe; null for no message.</param>
+/// <param name="IsSown">Whether the plot shows seedlings until it is ripe.</param>
 public sealed record PlotKind(
     [ItemKey] string Item,
     int ItemsAnHour,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A plot of the camp. It yields a unit an hour, and the search key harvests it.</summary>
+/// <summary>A plot of the camp. It yields a unit an hour, which the player harvests with the search key.</summary>
 public class camp_one_food : PlayerZone
 {
     private const int MostUnits = 48,
@@ -9,37 +9,37 @@ public class camp_one_food : PlayerZone
         HalfGrownStep = 2,
         RipeStep = 3;
 
-    /// <summary>A <see cref="PlotType"/>, set by its group.</summary>
+    /// <summary>The <see cref="PlotType"/>, which the group sets.</summary>
     public int food_type = PlotType.Tomatoes;
 
-    /// <summary>Its place in the group, which sets it.</summary>
+    /// <summary>The plot's place in its group, which the group sets.</summary>
     public int gruop_idx;
 
-    /// <summary>Units that wait.</summary>
+    /// <summary>How many units can be harvested.</summary>
     public int food_count;
 
     /// <summary>The empty plot. Barrels and wood piles have only the ripe look.</summary>
     public SceneObject? empty_img;
 
-    /// <summary>Sown.</summary>
+    /// <summary>The look of a plot that has been sown.</summary>
     public SceneObject? full_img_1;
 
-    /// <summary>Half grown.</summary>
+    /// <summary>The look of a plot that is half grown.</summary>
     public SceneObject? full_img_2;
     public SceneObject full_img_3;
 
-    /// <summary>The player stands at it.</summary>
+    /// <summary>Whether the player stands at the plot.</summary>
     public bool isInArea;
 
-    /// <summary><see cref="Harvestable"/>, or 0 while there is nothing. After a harvest the group's next refresh sets it back.</summary>
+    /// <summary><see cref="Harvestable"/>, or 0 if there is nothing to harvest. After a harvest the group's next refresh updates it.</summary>
     public int show_btn_type;
 
-    /// <summary>Its last harvest.</summary>
+    /// <summary>When the plot was last harvested.</summary>
     public DateTime lastGetTime;
 
     private PlotKind Kind => PlotKind.Of(food_type);
 
-    /// <summary>How many units have grown since its last harvest, and when that was.</summary>
+    /// <summary>Sets how many units have grown since the last harvest, and when that was.</summary>
     public void updateCount(int foodCount, DateTime lastGetTime)
     {
         (this.food_count, this.lastGetTime) = (Math.Min(foodCount, MostUnits), lastGetTime);
@@ -56,7 +56,7 @@ public class camp_one_food : PlayerZone
     }
 
     /// <returns>How many items went into the bag. The caller saves it.</returns>
-    /// <param name="isOneKey">Changes nothing.</param>
+    /// <param name="isOneKey">Not used.</param>
     public int oprateNow(bool isOneKey = false)
     {
         if (show_btn_type != Harvestable)
@@ -77,7 +77,7 @@ public class camp_one_food : PlayerZone
             goesToFrontOfBag: true,
             PlayerItemListObj.NotInServerLog
         );
-        // Notes the present time, and none of these fields
+        // This notes the present time and uses none of the fields below
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
         (food_count, lastGetTime) = (0, Registry.ServerNow);
         ShowCrop();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Asks for a review in the store, once for each <see cref="type"/> of good moment.</summary>
+/// <summary>Asks for a review in the store. Each <see cref="type"/> of zone asks once.</summary>
 public class Fire_iOs_Rate : PlayerZone
 {
     public int type = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Dresses the camp for a holiday once its owner has a shelter.</summary>
+/// <summary>Decorates the camp for a holiday, if the player has a shelter.</summary>
 public class Map_998_Jie_Ri_Load : Component
 {
     private const string Carols = "game_bg_shengdan";

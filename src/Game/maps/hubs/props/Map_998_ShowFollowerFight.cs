@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The followers who have joined and aren't on duty stand about in the camp.</summary>
+/// <summary>Shows in the camp the followers who have joined and don't accompany the player.</summary>
 public class Map_998_ShowFollowerFight : Component
 {
-    /// <summary>Each is named by its follower's key.</summary>
+    /// <summary>The figures. Each has the name of its follower's key.</summary>
     public SceneObject[] all_follower_fight_arr = [];
 
     public void checkShowFollowerIn998()

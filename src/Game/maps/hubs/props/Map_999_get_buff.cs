@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place that does the hero good, and then needs a while.</summary>
+/// <summary>A place that gives the player buffs, and then needs a pause.</summary>
 public class Map_999_get_buff : PlayerZone
 {
     private const int Tea = 1;
@@ -8,7 +8,7 @@ public class Map_999_get_buff : PlayerZone
 
     public int type = Tea;
 
-    /// <summary>It rests, for so many seconds.</summary>
+    /// <summary>Whether the place rests. <see cref="timeTip"/> has the seconds.</summary>
     public bool isGet;
     public float timeTip;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The world map unrolls for whoever steps up to it.</summary>
+/// <summary>A world map that unrolls when the player steps up to it.</summary>
 public class Map_999_open_map : PlayerZone
 {
     public Figure anim;

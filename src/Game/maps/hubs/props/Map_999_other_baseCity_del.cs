@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Hides its object from a visitor.</summary>
+/// <summary>Hides its object when the player visits somebody else's shelter.</summary>
 public class Map_999_other_baseCity_del : Component
 {
     protected override void Start()

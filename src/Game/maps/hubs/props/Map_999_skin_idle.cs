@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Something in the shelter or camp that stirs now and then.</summary>
+/// <summary>Something in the shelter or camp that moves now and then.</summary>
 public class Map_999_skin_idle : Component
 {
     private const float ShortestRestSeconds = 8,
@@ -8,7 +8,7 @@ public class Map_999_skin_idle : Component
 
     public Figure anim;
 
-    /// <summary>Seconds until it stirs again.</summary>
+    /// <summary>Seconds until it moves again.</summary>
     public float delayTimeTip;
 
     protected override void Update()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Changes a barrier when the hero comes by.</summary>
+/// <summary>Changes a barrier when the player comes by.</summary>
 public class Map_baseCityReset : PlayerZone
 {
     public SceneObject?[] destroyArr = [],

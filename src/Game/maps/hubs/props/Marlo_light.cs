@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The lamps of 马洛's stage take turns once he is rescued.</summary>
+/// <summary>The lamps of 马洛's stage, which light up in turns once he is rescued.</summary>
 public class Marlo_light : Component
 {
     public SceneObject[] light_arr = [];
 
-    /// <summary>How long a turn takes.</summary>
+    /// <summary>How many seconds one lamp is lit.</summary>
     public float skipTime = 0.7f;
 
-    /// <summary>Seconds until the next lamp has its turn.</summary>
+    /// <summary>Seconds until the next lamp lights up.</summary>
     public float skipTimeTip;
     public int lastLightIdx;
 

@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>Part of the shelter that is there only at some of its levels: junk goes, and lamps, beds and gardens come.</summary>
+/// <summary>A part of the shelter that is there only at some of its levels: junk goes, and lamps, beds and gardens come.</summary>
 public class ShelterStage : Component
 {
-    /// <summary>The shelter's level with which it comes.</summary>
+    /// <summary>The shelter's level at which the part appears.</summary>
     public int from;
 
-    /// <summary>The shelter's level with which it goes.</summary>
+    /// <summary>The shelter's level at which the part disappears.</summary>
     public int until = int.MaxValue;
 
     private Beat _look = new(realSeconds: 1);
 
-    /// <summary>Null until it has looked for the first time.</summary>
+    /// <summary>Whether the part is shown; null before the first check.</summary>
     private bool? _isThere;
 
-    /// <summary>At once, or the hero would touch what isn't there yet.</summary>
+    /// <summary>Checks at once: otherwise the player would touch things that aren't there yet.</summary>
     protected override void Start() => Look();
 
     protected override void Update()
@@ -25,7 +25,7 @@ public class ShelterStage : Component
 
     private void Look()
     {
-        // A host's level isn't known, and his shelter shows its best side
+        // The level of somebody else's shelter isn't known, so it is shown at its best
         int level = Registry.IsVisiting ? int.MaxValue - 1 : Registry.Account?.ShelterRecord?.level ?? 1;
         bool isThere = level >= from && level < until;
         if (isThere && _isThere == false && Registry.ShowsEffects)

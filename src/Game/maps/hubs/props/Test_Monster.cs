@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Sets out a monster that hardly dies, to try weapons on.</summary>
+/// <summary>A monster with very much health, to try weapons on.</summary>
 public class Test_Monster : PlayerZone
 {
     private const int Health = 99999999;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The fight at the wall: each raider holds one spot, and the next comes when one falls
+// The fight at the wall: each raider has a place to attack, and the next one comes when one dies
 public partial class Map_999_monster_wave
 {
     private const int LevelsBelowPlayer = 5,
@@ -10,23 +10,23 @@ public partial class Map_999_monster_wave
 
     public SceneObject[] spawn_pos_arr = [];
 
-    /// <summary>The spots of the wall for which raiders go, one each.</summary>
+    /// <summary>The places at the wall that the raiders attack, one each.</summary>
     public SceneObject[] atk_tar_pos_arr = [];
 
-    /// <summary>Places to attack that no monster has chosen yet.</summary>
+    /// <summary>The places at the wall that no raider has chosen yet.</summary>
     public List<SceneObject> free_tar_pos_arr = [];
 
-    /// <summary>The place at the wall that the player is called to.</summary>
+    /// <summary>Where the alarm calls the player.</summary>
     public SceneObject? alert_obj;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
-    /// <summary>Who is on the map and whose end isn't counted yet.</summary>
+    /// <summary>The raiders on the map whose end isn't counted yet.</summary>
     public ref List<V_Monster> Raiders => ref spawnMonsterTmpArr;
 
-    /// <summary>So many fight at the same time.</summary>
+    /// <summary>How many raiders fight at the same time.</summary>
     public int maxCurMonsterCount = 9;
 
-    /// <summary>How many of those who fight now can fly.</summary>
+    /// <summary>How many of the raiders on the map can fly.</summary>
     public int flyMonsterCount;
 
     private Beat _spawnBeat = new(realSeconds: 0.1f),
@@ -43,7 +43,7 @@ public partial class Map_999_monster_wave
         is_battle_ing = true;
     }
 
-    /// <summary>The raiders are gone, and nobody has won.</summary>
+    /// <summary>Removes the raiders. Nobody has won then.</summary>
     private void CallFightOff()
     {
         foreach (var monster in Raiders)
@@ -53,10 +53,10 @@ public partial class Map_999_monster_wave
         PointArrowAt(spot: null);
     }
 
-    /// <summary>Counts those who have fallen, and brings the next ones.</summary>
+    /// <summary>Counts the raiders that have died, and brings the next ones.</summary>
     private void Fight()
     {
-        // First, for the pool lends out again whoever has gone
+        // This comes first, since the pool uses removed monsters again
         for (int i = Raiders.Count - 1; i >= 0; i--)
             if (Raiders[i].isDead)
                 CountKill(Raiders[i]);
@@ -94,7 +94,7 @@ public partial class Map_999_monster_wave
         monster.StormTarget = World.Chance.Pick(free_tar_pos_arr);
         free_tar_pos_arr.Remove(monster.StormTarget);
         Raiders.Add(monster);
-        // of the raiders only those who fly shoot
+        // of the raiders only flying ones shoot
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount++;
     }
@@ -106,7 +106,7 @@ public partial class Map_999_monster_wave
         saveCurCountInfo();
     }
 
-    /// <summary>Another comes in its place. Those that went with the player's death aren't beaten.</summary>
+    /// <summary>Removes a raider from the list, so that another can come. Raiders that left because the player died don't count as beaten.</summary>
     private void StrikeOff(V_Monster monster)
     {
         if (monster.StormTarget is { } spot)

@@ -13,7 +13,7 @@ public partial class Map_999_monster_wave
         static void ComplainOfLine() => Complain("连接失败，请稍后再试。");
     }
 
-    /// <summary>The running clock is ahead of the server's.</summary>
+    /// <summary>Tries again later, since the running clock is ahead of the server's.</summary>
     private void PutOff()
     {
         Complain("时间验证错误，重试中");
@@ -49,7 +49,7 @@ public partial class Map_999_monster_wave
         genNextTime(nextEnd, secondsToNext: 0);
     }
 
-    /// <summary>The raid is beaten off: its loot waits.</summary>
+    /// <summary>Counts the raid as won, so that its loot can be taken.</summary>
     private void CountWin()
     {
         WavesNotYetLooted++;

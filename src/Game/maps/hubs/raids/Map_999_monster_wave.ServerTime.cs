@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Asks the server for the time
 public partial class Map_999_monster_wave
 {
-    /// <summary>The server is being asked for the time.</summary>
+    /// <summary>Whether the server is being asked for the time.</summary>
     public bool isNeting;
 
     /// <summary>How often the server was asked again without an answer.</summary>
@@ -15,11 +15,11 @@ public partial class Map_999_monster_wave
             hud.showErrTxt(LangUtil.getStr(text), seconds: 4);
     }
 
-    /// <summary>An answer that comes after the player has left is dropped: his next visit asks again.</summary>
+    /// <summary>Asks the server for the time. An answer that comes after the player has left is ignored: his next visit asks again.</summary>
     private void AskTime(Action<DateTime> then, Action failed)
     {
         isNeting = true;
-        // A dead line fails at once, and the next frame would ask again
+        // Without a connection the request fails at once, and the next frame would ask again
         MyHttpUtil.getServerTime(
             reply => Answered(() => then(reply.Time)),
             _ => After(AskAgainSeconds, () => Answered(failed))
@@ -33,7 +33,7 @@ public partial class Map_999_monster_wave
         }
     }
 
-    /// <summary>Asks the server for the time, and reckons from it when the next raid ends.</summary>
+    /// <summary>Asks the server for the time, and computes from it when the next raid ends.</summary>
     private void AskForSchedule() =>
         AskTime(
             now => genNextTime(now, RaidSchedule.PeriodSeconds),

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The wall is longer than the screen: whoever has beaten those before him is led to the rest
+// The way to the other raiders: the wall is longer than the screen, so the arrow leads the player on when he has beaten those near him
 public partial class Map_999_monster_wave
 {
     private const float ArrowLeadsWithin = 6,
@@ -8,15 +8,15 @@ public partial class Map_999_monster_wave
 
     private Beat _looksForRest = new(realSeconds: 0.5f);
 
-    /// <summary>The spot at the wall that the arrow points at.</summary>
+    /// <summary>The place at the wall to which the arrow points.</summary>
     private SceneObject? _spotPointedAt;
 
-    /// <summary>Leads to the nearest raider, if none is in sight.</summary>
+    /// <summary>Points the arrow to the nearest raider, if none is in sight.</summary>
     private void PointArrowAtRemaining()
     {
         if (_looksForRest.IsDue(Clock))
             PointArrowAt(
-                Util.DistanceToPlayer(alert_obj!.Position) < ArrowLeadsWithin // where the alarm has called him
+                Util.DistanceToPlayer(alert_obj!.Position) < ArrowLeadsWithin // where the alarm has called the player
                 && Raiders.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next
                 && Util.DistanceToPlayer(next.Position) > InSight
                     ? next.StormTarget
@@ -24,7 +24,7 @@ public partial class Map_999_monster_wave
             );
     }
 
-    /// <summary>Leads the player to a spot of the wall, or nowhere.</summary>
+    /// <summary>Points the arrow to a place at the wall, or hides it.</summary>
     private void PointArrowAt(SceneObject? spot)
     {
         if (spot == _spotPointedAt)

@@ -9,35 +9,35 @@ public partial class Map_999_monster_wave : Component
         PutOffSeconds = 10,
         AskAgainSeconds = 2;
 
-    /// <summary>The wave is being fought.</summary>
+    /// <summary>Whether a raid is being fought.</summary>
     public bool is_battle_ing;
 
-    /// <summary>The server has told the time, so the schedule is known.</summary>
+    /// <summary>Whether the server has told the time, so that the schedule is known.</summary>
     public bool isInitSucc;
 
-    /// <summary>Monsters that are left of the wave.</summary>
+    /// <summary>How many monsters of the raid are left.</summary>
     public int waveMax = -1;
 
-    /// <summary>It falls with each kill.</summary>
+    /// <inheritdoc cref="waveMax"/>
     public ref int MonstersLeft => ref waveMax;
 
-    /// <summary>Waves whose loot waits.</summary>
+    /// <summary>How many raids were won whose loot wasn't taken yet.</summary>
     public int canGetRewardCount;
 
-    /// <summary>Waves whose loot waits.</summary>
+    /// <inheritdoc cref="canGetRewardCount"/>
     public ref int WavesNotYetLooted => ref canGetRewardCount;
 
-    /// <summary>When the running or the next wave ends.</summary>
+    /// <summary>When the running raid ends, or the next one.</summary>
     public DateTime nextWaveTime;
 
-    /// <summary>The end of the wave that runs, or of the next.</summary>
+    /// <inheritdoc cref="nextWaveTime"/>
     public ref DateTime WaveEndsAt => ref nextWaveTime;
 
-    /// <summary>A grave in the yard. Only scripts show it.</summary>
+    /// <summary>A grave in the yard, which only scripts show.</summary>
     public SceneObject? tomb;
     public bool isShowTombIng;
 
-    /// <summary>Saves how many monsters are left, and how many waves' loot waits.</summary>
+    /// <summary>Saves how many monsters are left, and how many raids have loot to take.</summary>
     public void saveCurCountInfo()
     {
         MonstersLeft = Math.Max(0, MonstersLeft);
@@ -62,7 +62,7 @@ public partial class Map_999_monster_wave : Component
             AskForSchedule();
     }
 
-    /// <param name="secondsToNext">Seconds until the next wave ends.</param>
+    /// <param name="secondsToNext">Seconds until the next raid ends.</param>
     public void genNextTime(DateTime countedFrom, double secondsToNext)
     {
         netErrReTryIdx = 0;

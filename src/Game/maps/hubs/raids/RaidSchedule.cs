@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Raids on the shelter come round every eight hours and last for two, whether the player is there or not.</summary>
+/// <summary>The times of the raids on the shelter: one every eight hours, for two hours, whether the player is there or not.</summary>
 public static class RaidSchedule
 {
     public const int BattleSeconds = Consts.const_monster_wave_battle_long;
@@ -13,10 +13,10 @@ public static class RaidSchedule
 
     public const int MostRewards = 10;
 
-    /// <summary>When the raid begins that ends then.</summary>
+    /// <summary>Returns when the raid with that end begins.</summary>
     public static DateTime StartOf(DateTime end) => end.AddSeconds(-BattleSeconds);
 
-    /// <summary>The guards have dealt with their share of the time that has passed.</summary>
+    /// <summary>Returns how many monsters are left of a running raid. The guards have beaten some in the time that has passed.</summary>
     public static int MonstersLeft(int monsters, DateTime now, DateTime end)
     {
         int secondsLeft = Math.Abs((int)(now - end).TotalSeconds);
@@ -24,8 +24,8 @@ public static class RaidSchedule
     }
 
     /// <summary>
-    /// Every raid that has ended counts as won, and the next keeps to the same hours.
-    /// This brings the player up to ten at most; more, which he has fought for, stay his.
+    /// Counts the raids that have ended since then. Each counts as won, and the next one keeps the same hours. This gives the player ten
+    /// rewards at most; if he has fought for more, he keeps them.
     /// </summary>
     public static (int Rewards, DateTime NextEnd) CatchUp(int rewards, DateTime now, DateTime end)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The two hubs.</summary>
+/// <summary>The two places where the player lives.</summary>
 public enum Base_City_Type
 {
     camp,

@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-/// <summary>The newcomer's first evening in the shelter: soup by the fire, and those whom he will know are there. Then it is day.</summary>
+/// <summary>The player's first evening in the shelter: soup by the fire, with people whom he will get to know. Then it is day.</summary>
 public sealed class FirstEvening : Component
 {
     private const string Words = "first_evening";
     private const float FadeSeconds = 1,
         NightSeconds = 1.2f;
 
-    /// <summary>The dusk, and who sits there only tonight.</summary>
+    /// <summary>The evening light, and the people who sit there only tonight.</summary>
     public SceneObject supper;
 
-    /// <summary>The street lamps round the fire, which have been put out for the night.</summary>
+    /// <summary>The street lamps round the fire, which are off for the night.</summary>
     public SceneObject lamps;
 
     private AmbientLight _day;
     private Action? _then;
 
-    /// <summary>While the screen is dark.</summary>
+    /// <summary>Prepares the scene while the screen is dark.</summary>
     public void Gather()
     {
         _day = World.Lights.AmbientLight;
@@ -27,8 +27,8 @@ public sealed class FirstEvening : Component
         Registry.Hero.HideFollowers();
     }
 
-    /// <summary>Called when it gets light again; he is still held.</summary>
-    /// <param name="then">It is the next morning.</param>
+    /// <summary>Begins the evening when the screen gets light again. The player still has no controls.</summary>
+    /// <param name="then">What happens the next morning.</param>
     public void Begin(Action then)
     {
         Registry.Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);

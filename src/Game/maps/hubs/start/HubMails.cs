@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The mails that the game writes for what friends and guild mates have done meanwhile.</summary>
+/// <summary>The letters that tell what friends and guild members have done meanwhile.</summary>
 public static class HubMails
 {
     private const int FriendGiftsADay = 20,
@@ -8,10 +8,10 @@ public static class HubMails
         MostBossShares = 10,
         StandInNames = 50;
 
-    /// <summary>Coins in a member's mail for each unit of <see cref="ShareOf"/>.</summary>
+    /// <summary>How many coins a member's letter has for each unit of <see cref="ShareOf"/>.</summary>
     public const int CoinsOfAShare = 100;
 
-    /// <summary>A mail with supplies for each gift a friend has sent.</summary>
+    /// <summary>Writes a letter with supplies for each gift that a friend has sent.</summary>
     public static void ThankFriends(IEnumerable<FriendPlayer> givers)
     {
         int left = SaveUtil.LoadFriendMailCount().ToWhole(otherwise: FriendGiftsADay);
@@ -36,7 +36,7 @@ public static class HubMails
         return gift;
     }
 
-    /// <summary>A mail with the player's share when another member has beaten a boss.</summary>
+    /// <summary>Writes a letter with the player's share of a guild boss that another member has beaten.</summary>
     public static void ShareGuildBoss(GuildBossKillData kill)
     {
         var account = Registry.Account;
@@ -60,7 +60,10 @@ public static class HubMails
         SaveUtil.saveGuildBossShareData();
     }
 
-    /// <summary>What a beaten boss is worth to each member: so many pieces of gold and painkillers, and <see cref="CoinsOfAShare"/> coins for each. The two strongest bring more.</summary>
+    /// <summary>
+    /// Returns each member's share of a beaten boss: that many pieces of gold and painkillers, and <see cref="CoinsOfAShare"/> coins for
+    /// each. The two strongest bosses bring more.
+    /// </summary>
     public static int ShareOf(string bossId) =>
         bossId switch
         {

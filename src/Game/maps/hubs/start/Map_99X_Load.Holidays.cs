@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a hub wears in the seasons of the year
+// How a hub is decorated through the year
 public partial class Map_99X_Load
 {
     private const int FirstHalloweenLevel = 20,
@@ -9,24 +9,24 @@ public partial class Map_99X_Load
     private static readonly DateTime HalloweenBegins = new(2021, 10, 28),
         HalloweenEnds = new(2021, 11, 3);
 
-    /// <summary>How a holiday dresses the place, and who brings its quests.</summary>
+    /// <summary>The decoration for a holiday, and the person with its quests.</summary>
     public SceneObject? jie_ri_show,
         jie_ri_npc;
 
-    /// <summary>How Halloween dresses it.</summary>
+    /// <summary>The decoration for Halloween.</summary>
     public SceneObject? wan_sheng_jie_show;
 
-    /// <summary>The new year's dress, which the player unlocks by a quest of the event, and who brings its quests.</summary>
+    /// <summary>The decoration for the new year, which a quest of the event unlocks, and the person with its quests.</summary>
     public SceneObject? new_year_show,
         new_year_npc;
 
-    /// <summary>A holiday event runs, and this is his own shelter.</summary>
+    /// <summary>Whether a holiday event runs and this is the player's own shelter.</summary>
     private static bool IsOwnHoliday => Registry.HolidayEvent is { IsOpen: true } && !Registry.IsVisiting;
 
     private static bool IsNow(DateTime from, DateTime to) =>
         Registry.LastServerTime >= from && Registry.LastServerTime <= to;
 
-    /// <summary>Halloween and new year come before any other holiday.</summary>
+    /// <summary>Decorates the hub. Halloween and the new year come before any other holiday.</summary>
     private void Dress()
     {
         var newYear = Registry.Player.NewYearEvent;

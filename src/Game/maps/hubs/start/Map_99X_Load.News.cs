@@ -3,22 +3,22 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the server has kept for the player
+// News that the server has for the player
 public partial class Map_99X_Load
 {
     private const float AskAgainSeconds = 10;
 
-    /// <summary>How many asked to be friends when the server last told.</summary>
+    /// <summary>How many players were asking for friendship when the server last told.</summary>
     private int _asking;
 
-    /// <summary>Midnight has passed while the player is here: friends have sent their gifts, and the guild can find a boss again.</summary>
+    /// <summary>Asks for news when a day begins while the player is here: friends have sent gifts, and the guild can find a boss again.</summary>
     public void BeginDay()
     {
         if (!Registry.IsVisiting)
             MyHttpUtil.getNotice(HearNotice, getNoticeTimeErr);
     }
 
-    /// <summary>Friends and guild mates do something while he stands here, too.</summary>
+    /// <summary>Asks for news of friends and guild members again and again while the player is here.</summary>
     private void AskForNewsOfOthers()
     {
         MyHttpUtil.getNotice(HearOthers);
@@ -26,7 +26,7 @@ public partial class Map_99X_Load
         After(ListenAgainSeconds, AskForNewsOfOthers, realTime: true);
     }
 
-    /// <summary>The server has told its time, and whether mail has come.</summary>
+    /// <summary>Takes the server's time, and the news whether mail has come.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
         var notice = new GetNoticeResultData(
@@ -36,7 +36,7 @@ public partial class Map_99X_Load
         Announce.To(() => Registry.Hud?.SupplyDropWindow.checkGenNew());
         if (IsShelter && notice.mail > 0)
             Registry.HasUnreadMail = true;
-        // When today's count of sign-ups will be full
+        // When there will be enough sign-ups for today's supplies
         if (reply.Has("receive_time"))
             Announce.To(() =>
                 Registry.ZoneSuppliesWindow?.checkPoint(ClacUtil.intToTime(reply.Number("receive_time")))
@@ -53,7 +53,7 @@ public partial class Map_99X_Load
     /// <inheritdoc cref="getNoticeTimeSucc"/>
     public void HearNotice(JsonElement reply) => getNoticeTimeSucc(reply);
 
-    /// <summary>Gifts are taken also when the player has left the hub meanwhile.</summary>
+    /// <summary>Takes the news of friends and the guild. Gifts are taken even if the player has left the hub meanwhile.</summary>
     private void HearOthers(JsonElement reply)
     {
         if (reply.Has("boss"))
@@ -70,10 +70,10 @@ public partial class Map_99X_Load
         TakeGifts(reply);
     }
 
-    /// <summary>Two answers may tell of the same gifts.</summary>
+    /// <summary>Takes the gifts of friends. Two answers may tell of the same ones.</summary>
     private void TakeGifts(JsonElement reply)
     {
-        // The number of this telling, not of its gifts: the server repeats it until it is named as heard
+        // The number of this news, not of its gifts: the server repeats the news until the game has confirmed its number
         int telling = reply.Has("gifts") ? (int)reply.Number("gifts") : 0;
         if (telling > 0 && telling <= SaveUtil.loadHeardGifts())
             return;
@@ -86,7 +86,7 @@ public partial class Map_99X_Load
         });
     }
 
-    /// <summary>Without an answer events, plots and the merchant would be missing until the next visit.</summary>
+    /// <summary>Asks again after a failure. Without an answer, events, plots and the merchant would be missing until the next visit.</summary>
     public void getNoticeTimeErr(GetResultError error) => After(AskAgainSeconds, AskForNews, realTime: true);
 
     public void sendMailOnGuildBossKilled(GuildBossKillData data) => HubMails.ShareGuildBoss(data);
@@ -117,7 +117,7 @@ public partial class Map_99X_Load
             (Registry.NameWhileClosed, Registry.GuildNameWhileClosed) = (player, guild);
     }
 
-    /// <summary>Windows ask for news, too, so this may come again while the player is here.</summary>
+    /// <summary>Shows the news in the hub. Windows ask for news, too, so this can be called again while the player is here.</summary>
     private void ShowNews(GetNoticeResultData notice)
     {
         if (IsShelter)
@@ -129,7 +129,7 @@ public partial class Map_99X_Load
         }
         foreach (var plots in food_998_group_arr)
             plots.init();
-        // He would leave if he were told anew
+        // The merchant would leave if he were initialised again
         if (map_998_trip_shop is { isInitSucc: false } merchant)
             merchant.init(new GetTimeResultData(notice.time));
     }
@@ -137,7 +137,7 @@ public partial class Map_99X_Load
     private void LayOutSkinMaterial(DateTime now)
     {
         var saved = new SavedRecord("material of the day", SaveUtil.loadDailySkinMAbout());
-        // Saved are the day on which it was laid out, and how much of it he has taken
+        // The save has the day on which the material was laid out, and how much of it the player has taken
         bool isThere = saved.Text(1) == Noted.No;
         if (!isThere && saved.Time(0).Date != now.Date)
         {

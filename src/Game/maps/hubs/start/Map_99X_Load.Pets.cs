@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pets that stand on show in a shelter
+// The pets that are on show in a shelter
 public partial class Map_99X_Load
 {
     private const int ShowPlaces = 5;
@@ -13,7 +13,7 @@ public partial class Map_99X_Load
     /// <summary>The pet at each place, or null.</summary>
     public readonly CollectObj?[] show_pet_item_arr = new CollectObj?[ShowPlaces];
 
-    /// <summary>It takes the last free place, if there is one.</summary>
+    /// <summary>Puts a pet on show at the last free place, if there is one.</summary>
     public void showOnePet(CollectObj item)
     {
         int place = Array.LastIndexOf(show_pet_item_arr, null);
@@ -22,7 +22,7 @@ public partial class Map_99X_Load
         if (World.Templates.Make(PetSlots.Template(item.Record.pb_key))?.Get<V_Pet>() is not { } pet)
             return;
         pet.IsOnShow = true;
-        // A pet on show is in no slot, and uses none
+        // A pet on show is in no slot and needs none
         pet.initAi(slot: 1, item);
         pet.disablePetAi();
         pet.Object.SetParent(Object);
@@ -31,7 +31,7 @@ public partial class Map_99X_Load
         (show_pet_arr[place], show_pet_item_arr[place]) = (pet.Object, item);
     }
 
-    /// <summary>This pet isn't on show any more.</summary>
+    /// <summary>Takes a pet from its place.</summary>
     public void hideOnePet(CollectObj pet)
     {
         for (int place = 0; place < ShowPlaces; place++)
@@ -43,7 +43,7 @@ public partial class Map_99X_Load
         }
     }
 
-    /// <summary>Who follows the player now leaves his place, and whom he has relieved takes it again.</summary>
+    /// <summary>Updates the pets on show: those that now accompany the player leave their places, and those that have stayed behind come back.</summary>
     public void UpdateOwnPets()
     {
         if (!IsShelter || Registry.IsVisiting)
@@ -55,7 +55,10 @@ public partial class Map_99X_Load
             showOnePet(pet);
     }
 
-    /// <summary>Another player's profile may name anything. Older games have put a number behind each pet, which says nothing any more.</summary>
+    /// <summary>
+    /// Returns the pets that the shelter's owner has on show. His profile can name any item. Older versions wrote a number behind each pet,
+    /// which means nothing any more.
+    /// </summary>
     private static IEnumerable<CollectObj> HostsPets() =>
         Registry
             .HostsPets.Select(entry => OtherPlayersItem.Rebuild(entry.Split('#')[0], []))
@@ -74,7 +77,7 @@ public partial class Map_99X_Load
         return Registry.Player.Bag.Items.Where(item => item.IsPetOnShow && !deployed.Contains(item));
     }
 
-    /// <summary>Puts all pets on show that their owner has chosen.</summary>
+    /// <summary>Puts all pets on show that the shelter's owner has chosen.</summary>
     private void ShowPets()
     {
         foreach (var pet in Registry.IsVisiting ? HostsPets() : OwnPets())

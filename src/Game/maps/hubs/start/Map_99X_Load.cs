@@ -2,46 +2,46 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Begins a hub: dresses it for the season, asks the server for news, and sets the pets on show.</summary>
+/// <summary>Starts a hub: decorates it for the season, asks the server for news, and puts the pets on show.</summary>
 public partial class Map_99X_Load : Component
 {
-    /// <summary>Of a server: from then on it has events of its own.</summary>
+    /// <summary>The day of a new server from which it has events of its own.</summary>
     public const int FirstDayOfEvents = 4;
     private const int DayOfWeeksRanking = 8,
         FriendRequestsAsked = 40,
         DifficultyOfGraveyard = Difficulty.Hard;
 
-    /// <summary>How often it asks the server for news.</summary>
+    /// <summary>How many seconds lie between two questions for news.</summary>
     private const float ListenAgainSeconds = 30;
     private const string GraveyardSeen = "mig001";
 
     public Base_City_Type base_City_Type;
 
-    /// <summary>The camp's.</summary>
+    /// <summary>The camp's plots, in groups.</summary>
     public Map_998_food[] food_998_group_arr = [];
 
-    /// <summary>The travelling merchant; only the camp has him.</summary>
+    /// <summary>The travelling merchant; null in the shelter, since he only comes to the camp.</summary>
     public Map_998_trip_shop? map_998_trip_shop;
 
-    /// <summary>The shelter's mail box.</summary>
+    /// <summary>The shelter's letter box.</summary>
     public M_Can_Talk? mail;
 
-    /// <summary>The keeper of its graveyard.</summary>
+    /// <summary>The keeper of the shelter's graveyard.</summary>
     public M_Can_Talk? shou_mu_ren;
 
-    /// <summary>The day's material for looks, lying there.</summary>
+    /// <summary>The day's material for looks while it lies there.</summary>
     public SceneObject? dailySkinMCanPick;
 
-    /// <summary>The day's second material for looks, for who has the survivor 哼哼 in his shelter.</summary>
+    /// <summary>A second material for looks, for players who have the survivor 哼哼 in their shelter.</summary>
     public SceneObject? dailySkinMCanPick2;
 
-    /// <summary>Where the day's material for looks lay, once it was taken.</summary>
+    /// <summary>The empty place of the day's material after the player has taken it.</summary>
     public SceneObject? dailySkinMDontPick;
 
-    /// <summary>What only a visitor sees.</summary>
+    /// <summary>An object that only visitors see.</summary>
     public SceneObject? otherBaseShow;
 
-    /// <summary>Null outside the hubs.</summary>
+    /// <summary>The hub in which the player is; null outside the hubs.</summary>
     public static Map_99X_Load? Here => Registry.CurrentMap?.Object.FindBelow<Map_99X_Load>();
 
     private static int KeepersStory =>
@@ -59,7 +59,7 @@ public partial class Map_99X_Load : Component
 
     protected override void Start()
     {
-        // A map can be looked at without an account
+        // A map can be shown without an account
         if (Registry.Player == null)
             return;
         if (IsShelter)
@@ -85,7 +85,7 @@ public partial class Map_99X_Load : Component
             jie_ri_npc?.Active = true;
     }
 
-    /// <summary>They run also when the player has left by then.</summary>
+    /// <summary>Plans tasks that run even if the player has left by then.</summary>
     private static void PlanJobs()
     {
         if (Build_Set.is_qa_test_version)
@@ -94,7 +94,7 @@ public partial class Map_99X_Load : Component
             Registry.ServerDay >= DayOfWeeksRanking
             && Registry.Player.NewServerEvent.day7_rank_reward_has_get == 0
         )
-            // Every reply also tells his own place
+            // Every reply also has the player's own place
             Timeline.Plan(seconds: 2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
         Timeline.Plan(seconds: 2, Registry.Player.NewServerEvent.AskForSecondWeeksPlace);
     }

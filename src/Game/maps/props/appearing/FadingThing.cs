@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A gate, a barrier or a sign is there and gone at once, for whoever would pass; what one sees of it comes and goes in a moment.</summary>
+/// <summary>
+/// Fades the pictures of a gate, a barrier or a sign in and out. The object itself is there and gone at once, so that nobody is stopped by
+/// a fading gate.
+/// </summary>
 public sealed class FadingThing : Component
 {
     private const float Seconds = 0.25f;
@@ -28,7 +31,7 @@ public sealed class FadingThing : Component
                 LeaveTrace(picture, area);
     }
 
-    /// <summary>A box holds a picture of itself shut and one open, and only one of them is shown.</summary>
+    /// <summary>Whether the picture was shown. A box, for example, has a picture for shut and one for open, and shows only one of them.</summary>
     private bool WasSeen(Sprite picture)
     {
         for (var at = picture.Object; at != Object; at = at.Parent!)

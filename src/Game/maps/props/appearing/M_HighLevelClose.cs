@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What only a beginner finds.</summary>
+/// <summary>Something that only a beginner finds.</summary>
 public class M_HighLevelClose : Component
 {
-    /// <summary>The highest level at which one still finds it.</summary>
+    /// <summary>The player's highest level at which it is still there.</summary>
     public int showHighestLevel;
 
     protected override void Start()

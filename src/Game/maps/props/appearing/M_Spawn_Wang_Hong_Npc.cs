@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>Lets a script put a famous survivor on the map, as long as he hasn't been found.</summary>
+/// <summary>Puts a special survivor on the map when a script asks for him, as long as the player hasn't found him.</summary>
 public class M_Spawn_Wang_Hong_Npc : Component
 {
     private static readonly DateTime LookChanged = new(2019, 7, 29);
 
     public SceneObject? tarPos;
 
-    /// <summary>His template.</summary>
+    /// <summary>The survivor's template.</summary>
     public string npc_name_1 = "";
 
-    /// <summary>The template that he had before.</summary>
+    /// <summary>The survivor's earlier template.</summary>
     public string npc_name_2 = "";
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What calls the player to the shelter is gone once he has found it.</summary>
+/// <summary>Something that calls the player to the shelter. It is gone once he has found the shelter.</summary>
 public class M_del_radio : Component
 {
     protected override void Start()

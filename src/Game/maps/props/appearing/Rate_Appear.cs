@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What is there only with some luck, and never before the player has a shelter.</summary>
+/// <summary>Something that is there only with some luck, and never before the player has a shelter.</summary>
 public class Rate_Appear : Component
 {
     private const int ByRate = 0,
@@ -10,11 +10,11 @@ public class Rate_Appear : Component
         WhileAdvertsLast = 4,
         Rarest = 5;
 
-    /// <summary>In percent, and how it is decided.</summary>
+    /// <summary>The chance in percent, and how it is decided: one of the kinds above.</summary>
     public int appearRate,
         cur_type;
 
-    /// <summary>Only a visitor may find it.</summary>
+    /// <summary>Whether only visitors of the shelter can find it.</summary>
     public bool isInOtherBaseAppear;
 
     protected override void Start()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A glow that breathes.</summary>
+/// <summary>A glow that grows and shrinks.</summary>
 public class M_Light_Ping_Pong : Component
 {
     private const float Swing = 0.2f;

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>A dying lamp: mostly dark, with short flashes.</summary>
+/// <summary>A dying lamp. It is mostly dark, with short flashes.</summary>
 [Children("light_1_1", "light_1_2", "light_1_3")]
 public class M_light_shine : Component
 {
-    /// <summary>Until it flashes or goes out, in units of 1.4 seconds.</summary>
+    /// <summary>Time until the lamp goes on or off, in units of 1.4 seconds.</summary>
     public float lightShineTip = 5;
     public SceneObject? light1,
         light2,
@@ -22,7 +22,7 @@ public class M_light_shine : Component
 
     protected override void Update()
     {
-        // A step for each frame of the game's usual rate, so that a fast screen doesn't make it flicker faster
+        // The lamp counts in frames of the game's usual rate, so that it doesn't flicker faster on a fast screen
         lightShineTip -= Clock.StepSeconds * Clock.ThirtyFifthsPassed;
         if (lightShineTip > 0)
             return;

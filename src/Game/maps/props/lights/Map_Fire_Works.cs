@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Now and then a rocket, in one of the colours that the player has earned at the new year's feast.</summary>
+/// <summary>Fires a rocket now and then, in one of the colours that the player has earned in the new-year event.</summary>
 public class Map_Fire_Works : Component
 {
     private const float HeardWithin = 5;
 
-    /// <summary>Purple, yellow, red, green, blue and the flower.</summary>
+    /// <summary>The explosions: purple, yellow, red, green, blue and the flower.</summary>
     public SceneObject[] boomArr = [];
     public SceneObject startPos;
     public float checkTime = 3;

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>A spot of light that wanders over the ground round this object, at the end of the beam of a lamp.</summary>
+/// <summary>A spot of light that moves over the ground round this object, with the beam of a lamp that leads to it.</summary>
 public class Searchlight : Component
 {
-    /// <summary>How long the drawing of the beam is, in world units.</summary>
+    /// <summary>How long the picture of the beam is, in world units.</summary>
     private const float BeamLength = 1000 / Units.PerWorldUnit;
 
     /// <summary>Where the lamp hangs.</summary>
     public Vector2 lamp;
 
-    /// <summary>How far the spot goes to each side, and up and down.</summary>
+    /// <summary>How far the spot moves to each side, and up and down.</summary>
     public Vector2 sweep;
 
-    /// <summary>For one round.</summary>
+    /// <summary>How many seconds one round takes.</summary>
     public float seconds = 11;
     public SceneObject? spot,
         beam;
@@ -24,7 +24,7 @@ public class Searchlight : Component
     protected override void Update()
     {
         _round = (_round + Clock.Delta / seconds) % 1;
-        // An eight lying on its side, as a bored guard would draw it
+        // The spot moves in the form of an eight that lies on its side
         var (sin, cos) = MathF.SinCos(_round * MathF.Tau);
         spot!.LocalPosition = new Vector2(cos, 2 * sin * cos) * sweep;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Furniture that the player knocks over, and rubbish that bursts and leaves loot. Its name says how it falls.</summary>
+/// <summary>Furniture that the player knocks over, and rubbish that bursts and leaves loot. The object's name decides how it falls.</summary>
 public class M_little_1 : PlayerZone
 {
     private const float FallSeconds = 0.3f,
@@ -10,16 +10,16 @@ public class M_little_1 : PlayerZone
     public bool isFallEnd,
         isFlip;
 
-    /// <summary>It bursts and leaves loot, instead of falling over.</summary>
+    /// <summary>Whether it bursts and leaves loot instead of falling over.</summary>
     public bool isRubbish;
 
-    /// <summary>The remains of rubbish, which lie beside it.</summary>
+    /// <summary>The remains of the rubbish, an object beside it.</summary>
     public SceneObject? rubbish2;
 
-    /// <summary>Where the loot of rubbish begins, beside it.</summary>
+    /// <summary>Where the loot of the rubbish appears, an object beside it.</summary>
     public SceneObject? blood;
 
-    /// <summary>Its loot.</summary>
+    /// <summary>What the rubbish drops.</summary>
     public DropSerObj? dropSerObj;
 
     public void fallDown()
@@ -71,7 +71,7 @@ public class M_little_1 : PlayerZone
         Audio_Util.Play("fall_dizuo", Object);
         if (Registry.AreaRecord is { } area)
         {
-            string drop = area.drop_destroy_box_key.Split('|')[0]; // behind it stands the chance that a monster comes out
+            string drop = area.drop_destroy_box_key.Split('|')[0]; // after the key stands the chance that a monster comes out
             dropSerObj = new DropSerObj(drop, Registry.Player.curDifficult);
             Util.dropItem(Object, dropSerObj);
         }

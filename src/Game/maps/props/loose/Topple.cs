@@ -1,13 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>How a loose thing falls when it is pushed.</summary>
-/// <param name="Degrees">Anticlockwise.</param>
-/// <param name="FloorHeight">Its floor line once it lies; null keeps the one that it has.</param>
+/// <summary>How a loose object falls when the player pushes it.</summary>
+/// <param name="Degrees">By how many degrees it turns, anticlockwise.</param>
+/// <param name="FloorHeight">The object's floor line once it lies; null if it doesn't change.</param>
 public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] string? Sound)
 {
     private const string Thud = "fall_dizuo";
 
-    /// <summary>The first row with a part of its name counts. What has only one fall falls that way from both sides.</summary>
+    /// <summary>
+    /// The rules by name: the first row with a part of the object's name counts. An object with only one fall falls that way from both
+    /// sides.
+    /// </summary>
     private static readonly (string[] Names, Topple? FromRight, Topple? FromLeft)[] Rows =
     [
         (
@@ -43,7 +46,7 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
         (["rubbish"], new(Degrees: 116, FloorHeight: null, Sound: null), null),
     ];
 
-    /// <summary>How a thing of this name falls.</summary>
+    /// <summary>Returns how an object with this name falls.</summary>
     public static Topple Of(string name, bool isPushedFromRight)
     {
         var (_, fromRight, fromLeft) = Rows.FirstOrDefault(row => row.Names.Any(name.Contains));

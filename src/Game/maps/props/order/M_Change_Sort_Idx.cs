@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Moves things to other layers when the player walks in, as when he climbs a roof. Another zone undoes it.</summary>
+/// <summary>Moves objects to other layers when the player walks in, for example when he climbs a roof. Another zone moves them back.</summary>
 public class M_Change_Sort_Idx : PlayerZone
 {
     public SceneObject?[] changeToLiveUpIdxArr = [],

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>Lists the pictures that the depth sort draws right above a prop, in their order.</summary>
+/// <summary>Lists the pictures that are drawn right above a prop, in their order.</summary>
 public class M_SortChild : Component
 {
-    /// <summary>For the editor of maps; the game doesn't ask for it.</summary>
+    /// <summary>Only for the map editor; the game doesn't use it.</summary>
     public bool isInUp = true;
 
-    /// <summary>Without any, it takes the standing pictures below its child "itemShow".</summary>
+    /// <summary>The pictures. If there are none, the standing pictures below the child "itemShow" are used.</summary>
     public Sprite[] childSpArr = [];
 
     /// <summary>The pictures, from back to front.</summary>
     public List<Sprite> itemShowSpArr = [];
 
-    /// <summary>The order last given by the depth sort.</summary>
+    /// <summary>The order that the depth sort gave last.</summary>
     public int lastOrder;
 
     public void sortNow() => itemShowSpArr.Sort((a, b) => a.Order.CompareTo(b.Order));

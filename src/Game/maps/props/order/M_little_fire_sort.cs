@@ -1,17 +1,18 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps the effects below it drawn just above their owner, the player or its parent. With neither switch on they get the order of its own picture.
+/// Draws the effects below it just above their owner: the player, or the parent. With neither switch on they get the order of the object's
+/// own picture.
 /// </summary>
 public class M_little_fire_sort : Component
 {
     private const int AboveOwner = 14;
     private const float GetsParentAfter = 0.04f;
 
-    /// <summary>Its owner is the player.</summary>
+    /// <summary>Whether the owner is the player.</summary>
     public bool isOrderByPlayer;
 
-    /// <summary>Its owner is its parent.</summary>
+    /// <summary>Whether the owner is the parent.</summary>
     public bool isOrderByParentMonster;
     public Drawable? sp;
     public Effect[] childSpArr = [];

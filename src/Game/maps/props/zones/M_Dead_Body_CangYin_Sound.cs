@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Flies rise, once.</summary>
+/// <summary>Plays the sound of flies that fly up, once.</summary>
 public class M_Dead_Body_CangYin_Sound : PlayerZone
 {
     public bool isPlay;

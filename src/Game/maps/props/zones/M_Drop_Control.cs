@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>While the player is here loot falls straight down: for narrow and moving floors.</summary>
+/// <summary>Makes loot fall straight down while the player is here. It is for narrow and moving floors.</summary>
 public class M_Drop_Control : PlayerZone
 {
-    /// <summary>Only noted, for scripts: blood stays all the same.</summary>
+    /// <summary>Noted only for scripts: blood stays in any case.</summary>
     public bool is_no_drop_blood;
     public bool is_drop_item_in_place;
     public DropControlInfo? curSetInfo;
@@ -21,6 +21,6 @@ public class M_Drop_Control : PlayerZone
         curSetInfo = null;
     }
 
-    /// <summary>Who sets out on a journey leaves no zone any more.</summary>
+    /// <summary>Ends the effect, since a player who leaves the map doesn't leave the zone.</summary>
     protected override void OnDestroy() => PlayerLeaves();
 }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Fog and rain end here.</summary>
+/// <summary>The zone at which fog and rain end.</summary>
 public class M_Hide_Fog : PlayerZone
 {
     private const float FadeSeconds = 5,
         ClearSeconds = 0.8f;
 
-    /// <summary>He has been here: fog and rain are cleared only once.</summary>
+    /// <summary>Whether the player has been here. Fog and rain are cleared only once.</summary>
     public bool isIn;
 
     public void hide_all_fog()

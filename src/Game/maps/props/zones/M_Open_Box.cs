@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Arms other zones once the player has come by.</summary>
+/// <summary>Switches on other zones once the player has come by.</summary>
 public class M_Open_Box : PlayerZone
 {
     public Collider[] boxArr = [];
