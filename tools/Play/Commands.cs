@@ -32,6 +32,7 @@ public static class Commands
             ],
             ["mode", .. var names] => ModeRuns.Of(names, options),
             ["endings", .. var names] => Chosen(EndingRuns.All(options.AtMoment), names),
+            ["nooks", .. var maps] => NookRuns.Of([.. maps.Select(int.Parse)]),
             ["map", _, ..] => MapRuns.Of(options.Words.Skip(1).Select(int.Parse), options.AccountAtLevel),
             ["groups", "all"] => GroupRuns.Of(ChapterRuns.All, options.Difficulty),
             ["groups", _, ..] => GroupRuns.Of(options.Words.Skip(1).Select(int.Parse), options.Difficulty),

@@ -26,6 +26,7 @@ public sealed record PlayOptions(params string[] Words)
         Play endings [NAME …]                                 a mode, broken off in all ways
                     [--at WORDS]                              at the first moment that is called so
         Play map N … [--account mid] [--level 35]             the map of a mode, entered by travel, until it has led home
+        Play nooks [N …]                                       looks on these maps, or on all, for places from which nobody comes back
         Play month [WINDOW …]                                  a new server's first four weeks, with all that they bring
         Play arcade [2048] [jewels] [space]                   the games of the arcade, each to its end
         Play adventure [N …]                                  the levels of the adventure, on both difficulties by the runs that were found

@@ -1,0 +1,130 @@
+using System.Numerics;
+using EmberWilds;
+using EmberWilds.Rehearsal;
+using Engine;
+
+namespace Play;
+
+/// <summary>
+/// Looks for nooks of the maps that one gets into and never out of, and for ways out of the world. A crowd of <see cref="Stray"/>s
+/// starts at the edges of the ground, and once more with all gates open and all crates broken.
+/// </summary>
+internal static class NookRuns
+{
+    private const int Crowd = 300;
+    private const float StraysFor = 20,
+        ShutInAfter = 8;
+
+    private static readonly SessionSetup Setup = new()
+    {
+        Account = Account.Mid,
+        FramesASecond = SessionSetup.FewestFramesASecond,
+    };
+
+    private static readonly IEnumerable<int> Maps =
+    [
+        .. ChapterRuns.All,
+        .. Enumerable.Range(MapId.FirstSecretRealm, 10),
+        .. Enumerable.Range(MapId.FirstSpecialQuest, 7),
+        .. Enumerable.Range(MapId.FirstLimitChallenge, 5),
+        .. Enumerable.Range(MapId.FirstArchery, 5),
+        .. Enumerable.Range(MapId.BusStop, 5), // to the abyss
+        MapId.Rescue,
+        MapId.Rainbow,
+        MapId.WorldBoss,
+        .. Enumerable.Range(MapId.LumberCamp, 5), // and its forests
+        MapId.MineEntrance,
+        MapId.MineFloor,
+        MapId.CoreBattle,
+        MapId.GuildChapter,
+        MapId.SecondMaze,
+        MapId.GuildMine,
+        MapId.MechBattle,
+        MapId.StageChallenge,
+        MapId.GameRoom,
+        MapId.Graveyard,
+        MapId.GuildBoss,
+        .. Enumerable.Range(MapId.HuntArena, 3),
+        MapId.NewYear,
+        .. Enumerable.Range(MapId.SurvivalBase, 11), // and its islands
+    ];
+
+    /// <param name="maps">None = all.</param>
+    public static IEnumerable<Run> Of(int[] maps) => (maps is [] ? Maps : maps).SelectMany(Of);
+
+    private static IEnumerable<Run> Of(int map) =>
+        map switch
+        {
+            MapId.MechBattle => OfDrawn(map, "ji_jia_battle_", scenes: 4),
+            MapId.StageChallenge => OfDrawn(map, "Activity_Chapter_", scenes: 2),
+            _ => [new Run($"nooks_{map}", Setup, trial => Search(trial, map, MapScenes.Of(map)))],
+        };
+
+    /// <summary>The game draws the scene of such a map. Here the wanted one stands for all.</summary>
+    private static IEnumerable<Run> OfDrawn(int map, string name, int scenes) =>
+        Enumerable
+            .Range(1, scenes)
+            .Select(wanted => new Run(
+                $"nooks_{name}{wanted}",
+                Setup,
+                trial =>
+                {
+                    for (int other = 1; other <= scenes; other++)
+                        trial.Session.World.Scenes.Substitute($"{name}{other}", by: $"{name}{wanted}");
+                    Search(trial, map, $"{name}{wanted}");
+                }
+            ));
+
+    /// <param name="scene">The one whose files the map is made from.</param>
+    private static void Search(Trial trial, int map, string scene)
+    {
+        MapRuns.Travel(trial, map);
+        trial.Session.BeforeFrame += SendMonstersAway;
+        string shutIn = PlacesOfShutIn(trial, scene);
+        foreach (var obstacle in Registry.CurrentMap!.Object.AllBelow<PathObstacle>().ToList())
+            obstacle.Object.Active = false;
+        string withAllOpen = PlacesOfShutIn(trial, scene);
+        trial.Session.BeforeFrame -= SendMonstersAway;
+        if (shutIn + withAllOpen != "")
+            throw trial.Player.Failure($"no way back from {shutIn}; with all open: {withAllOpen}");
+    }
+
+    private static void SendMonstersAway()
+    {
+        foreach (var monster in Registry.Monsters.ToList())
+            monster.Object.Active = false;
+    }
+
+    /// <summary>Where those of the crowd end who haven't come to the ground for long.</summary>
+    private static string PlacesOfShutIn(Trial trial, string scene)
+    {
+        var world = trial.Session.World;
+        var ground = WalkableGround.Load(Path.Combine(world.Setup.ContentFolder, "scenes", $"{scene}.walk"));
+        Vector2 size = new Vector2(ground.Width, ground.Height) / WalkableGround.CellsInUnit;
+        var chance = new Chance(world.Setup.Seed);
+        List<Stray> crowd = [];
+        while (crowd.Count < Crowd)
+        {
+            var at = ground.Origin + new Vector2(chance.Range(0, size.X), chance.Range(0, size.Y));
+            if (world.Paths.IsWalkable(at) && Stray.IsAtEdge(ground, at))
+                crowd.Add(new(at, ground, chance));
+        }
+        trial.Session.Frame();
+        foreach (var stray in crowd.Where(stray => stray.WasPushed).ToList())
+        {
+            stray.Leave();
+            crowd.Remove(stray);
+        }
+        for (float now = 0; now < StraysFor; now += 1 / Setup.FramesASecond)
+        {
+            foreach (var stray in crowd)
+                stray.GoOn(now);
+            trial.Session.Frame();
+        }
+        var lost = crowd.Where(stray => stray.LastOnGround < StraysFor - ShutInAfter);
+        string places = string.Join(", ", lost.Select(stray => $"{stray.At.X:0.0} {stray.At.Y:0.0}"));
+        foreach (var stray in crowd)
+            stray.Leave();
+        return places;
+    }
+}

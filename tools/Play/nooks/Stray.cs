@@ -1,0 +1,70 @@
+using System.Numerics;
+using EmberWilds;
+using Engine;
+
+namespace Play;
+
+/// <summary>Has the hero's feet and speed, and runs about as blindly as a player who holds one key after the other.</summary>
+internal sealed class Stray
+{
+    private const float LongestHold = 0.8f;
+
+    /// <summary>Feet stand a little beyond the last cell of the ground, and lean into the things beside it.</summary>
+    private const float BesideGround = 0.15f;
+
+    private static readonly Vector2[] Ways =
+    [
+        .. Enumerable
+            .Range(0, 8)
+            .Select(way => new Vector2(MathF.Cos(way * MathF.PI / 4), MathF.Sin(way * MathF.PI / 4))),
+    ];
+
+    private readonly WalkableGround _ground;
+    private readonly Chance _chance;
+    private readonly Vector2 _start;
+    private readonly SceneObject _object;
+    private readonly Body _body;
+    private float _turnsAt;
+
+    public Stray(Vector2 at, WalkableGround ground, Chance chance)
+    {
+        var hero = Registry.Hero;
+        var feet = hero.Object.AllBelow<Collider>().First(collider => collider.Solid);
+        (_ground, _chance) = (ground, chance);
+        _start = at;
+        _object = new SceneObject(hero.World, "stray", Registry.CurrentMap!.Object) { Position = at };
+        _body = _object.Add(new Body { Sidestep = hero.MovingBody.Sidestep });
+        _object.Add(
+            new Collider
+            {
+                Shape = feet.Shape,
+                Radius = feet.Radius * hero.Object.Scale.Y,
+                Layer = feet.Layer,
+                Solid = true,
+            }
+        );
+    }
+
+    /// <summary>Before it has set out: it was put into a wall, where the hero couldn't be.</summary>
+    public bool WasPushed => At != _start;
+
+    public Vector2 At => _object.Position;
+
+    /// <summary>Seconds since the crowd has set out.</summary>
+    public float LastOnGround { get; private set; }
+
+    public static bool IsAtEdge(WalkableGround ground, Vector2 at) =>
+        ground.IsWalkable(at) && Ways.Any(way => !ground.IsWalkable(at + way * 2 * BesideGround));
+
+    public void GoOn(float now)
+    {
+        if (_ground.IsWalkable(At) || Ways.Any(way => _ground.IsWalkable(At + way * BesideGround)))
+            LastOnGround = now;
+        if (now < _turnsAt)
+            return;
+        _turnsAt = now + _chance.Range(0, LongestHold);
+        _body.Velocity = Ways[_chance.Range(0, Ways.Length)] * Consts.PlayerSpeed;
+    }
+
+    public void Leave() => _object.Destroy();
+}
