@@ -1,17 +1,17 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>A picture of every window and tab, and contact sheets of them.</summary>
+/// <summary>Takes a picture of every window and tab, and puts them onto contact sheets.</summary>
 /// <param name="adapt">Changes the setup of each way, for example to another account.</param>
 public sealed class Album(string folder, Studio studio, Func<SessionSetup, SessionSetup> adapt)
 {
     private const int Columns = 3,
         OnASheet = 9;
 
-    /// <summary>The game of the last picture, for ways that can follow it.</summary>
+    /// <summary>The game of the last picture, which the next way can go on with.</summary>
     private Session? _session;
 
-    /// <param name="only">What the names of the windows begin with; none = all windows.</param>
-    /// <returns>How many windows couldn't be shown; the log says why.</returns>
+    /// <param name="only">How the names of the windows begin; none = all windows.</param>
+    /// <returns>How many windows couldn't be shown. The log says why.</returns>
     public int Make(IReadOnlyList<string> only)
     {
         List<Way> ways =
@@ -44,10 +44,10 @@ public sealed class Album(string folder, Studio studio, Func<SessionSetup, Sessi
             way.ComeToItsBeginning(session);
             way.Walk(session);
             session.TakePicture(FileOf(way));
-            session.TakeErrors(); // they stand in the log, and a picture helps to understand them
+            session.TakeErrors(); // the errors are in the log, and the picture helps to understand them
             return true;
         }
-        catch (Exception error) // another account may lack what the way builds on; the next window can still be shown
+        catch (Exception error) // another account may lack what the way needs; the next window can still be shown
         {
             Log.Error($"{way}: {error.Message}");
             EndSession();

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Damages the save of a grown account at random, and lets its player start the game. He must come in, and read what has happened.</summary>
+/// <summary>Damages the save of a grown account at random, and starts the game with it. The player must get in, and must read what has happened.</summary>
 public sealed partial class DamagedStarts : IDisposable
 {
     private const string Save = "player.db";
@@ -20,11 +20,11 @@ public sealed partial class DamagedStarts : IDisposable
     }
 
     /// <param name="Damage">What was done to the file.</param>
-    /// <param name="Said">What the player has read, and the answer that he gave.</param>
-    /// <param name="Faults">Empty when all went well.</param>
+    /// <param name="Said">The messages that the player has read, each with his answer.</param>
+    /// <param name="Faults">What went wrong; empty if nothing did.</param>
     public sealed record Outcome(string Damage, string Said, int Level, IReadOnlyList<string> Faults);
 
-    /// <summary>The seed decides about the damage and about his answers.</summary>
+    /// <summary>Plays one start. The seed decides about the damage and about the player's answers.</summary>
     public Outcome Play(int seed)
     {
         var random = new Random(seed);
@@ -33,7 +33,7 @@ public sealed partial class DamagedStarts : IDisposable
         var said = new List<string>();
         var setup = new SessionSetup
         {
-            Account = Account.First, // none is made: the player comes from the folder
+            Account = Account.First, // no account is made: the player comes from the folder
             ContinuesFrom = _kept,
             Date = SessionSetup.UsualOpening.AddDays(1),
             StaysAtTitle = true,
@@ -70,7 +70,7 @@ public sealed partial class DamagedStarts : IDisposable
         }
     }
 
-    /// <summary>The damage itself, and things of the bag that were lost with it.</summary>
+    /// <summary>Log entries that are expected: those about the damage itself, and about items that were lost with it.</summary>
     [GeneratedRegex("is damaged|怪物罐头|itemInfoArr")]
     private static partial Regex IsMeant();
 

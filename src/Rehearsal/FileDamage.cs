@@ -1,16 +1,16 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What disks, cables and power cuts do to a file.</summary>
+/// <summary>Damages files as disks, cables and power cuts do.</summary>
 public static class FileDamage
 {
     private const int Sector = 512,
         MostSectors = 4,
         MostBits = 20;
 
-    /// <summary>As flash memory reads where nothing has been written.</summary>
+    /// <summary>The byte that flash memory has where nothing was written.</summary>
     private const byte Erased = 0xFF;
 
-    /// <summary>One kind of damage, which <paramref name="what"/> names.</summary>
+    /// <summary>Returns the file with a random kind of damage. <paramref name="what"/> describes it.</summary>
     public static byte[] Random(byte[] whole, Random random, out string what)
     {
         byte[] file = [.. whole];

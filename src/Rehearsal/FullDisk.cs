@@ -4,11 +4,11 @@ using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Lets the disk refuse some of what a store writes, as a full one would.</summary>
+/// <summary>Lets a store refuse some entries, as if the disk were full.</summary>
 public static class FullDisk
 {
-    /// <param name="store">Until it is closed.</param>
-    /// <param name="condition">In the driver's language, for the new "key" and "value", such as "length(new.value) > 100".</param>
+    /// <param name="store">The store. The refusal lasts until it is closed.</param>
+    /// <param name="condition">A condition in SQL on the new "key" and "value", such as "length(new.value) > 100".</param>
     public static void Refuse(Preferences store, string condition)
     {
         var file = (SqliteConnection)FileIn(FileIn(store));

@@ -1,12 +1,12 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What somebody who plays at random has done last, for whoever has to play a failure again.</summary>
+/// <summary>The last deeds of a player who acts at random. They help to repeat a failure.</summary>
 public sealed class LastDeeds(Session session)
 {
     private const int Remembered = 14;
     private readonly Queue<string> _deeds = [];
 
-    /// <summary>Remembers what he has just done, such as "taps the bag".</summary>
+    /// <summary>Notes a deed, such as "taps the bag".</summary>
     public void Note(string deed)
     {
         _deeds.Enqueue(deed);
@@ -14,7 +14,7 @@ public sealed class LastDeeds(Session session)
             _deeds.Dequeue();
     }
 
-    /// <summary>A failure whose message tells his last deeds.</summary>
+    /// <summary>Returns a failure whose message lists the player's last deeds.</summary>
     public RehearsalException Failure(string what) =>
         session.Failure($"{what}\nseed {session.Setup.Seed}, at last he {string.Join("; ", _deeds)}");
 }

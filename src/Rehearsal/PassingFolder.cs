@@ -1,21 +1,21 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Folders for saves that nobody keeps: in memory where the system has such a place, so that no login waits for a disk.</summary>
+/// <summary>Temporary folders for saves. They are in memory where the system has such a place, so that no login waits for a disk.</summary>
 public static class PassingFolder
 {
     private static readonly string Root = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
 
-    /// <summary>The caller deletes it.</summary>
+    /// <summary>Creates a folder, which the caller deletes.</summary>
     public static string Make() =>
         Directory.CreateDirectory(Path.Combine(Root, "save-" + Path.GetRandomFileName())).FullName;
 
-    /// <summary>All files below it by their paths, also those of a database that is open.</summary>
+    /// <summary>Returns the content of all files in the folder by their relative paths, also of a database that is open.</summary>
     public static Dictionary<string, byte[]> Read(string folder) =>
         Directory
             .EnumerateFiles(folder, "*", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetRelativePath(folder, file), ReadShared);
 
-    /// <summary>Also while a database has it open.</summary>
+    /// <summary>Reads a file even while a database has it open.</summary>
     public static byte[] ReadShared(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
@@ -24,7 +24,7 @@ public static class PassingFolder
         return content;
     }
 
-    /// <summary>Puts files, by their paths within it, into a folder.</summary>
+    /// <summary>Writes files into a folder, by their relative paths.</summary>
     public static void Write(string folder, Dictionary<string, byte[]> files)
     {
         foreach (var (name, content) in files)

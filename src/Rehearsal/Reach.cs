@@ -1,9 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Whether a finger gets to a widget. Places are points of the interface.</summary>
+/// <summary>Tells whether a finger can reach a widget. Places are in units of the interface.</summary>
 public static class Reach
 {
-    /// <summary>Why a finger on its middle wouldn't press it, such as "is hidden"; null when it would.</summary>
+    /// <summary>Returns why a touch on the middle of the key wouldn't press it, such as "is hidden"; null if it would.</summary>
     public static string? Obstacle(SceneObject key)
     {
         if (!key.ActiveInHierarchy)
@@ -20,10 +20,10 @@ public static class Reach
         return met == key ? null : $"is covered by \"{met?.Path ?? "nothing that can be touched"}\"";
     }
 
-    /// <summary>All of the screen.</summary>
+    /// <summary>Returns the area of the whole screen.</summary>
     public static Box Screen(World world) => world.Interface.Root.Get<Widget>().Area;
 
-    /// <summary>An object without a widget is as large as those below it.</summary>
+    /// <summary>Returns the area of an object. Without a widget it is the area of its shown children.</summary>
     public static Box BoxOf(SceneObject o)
     {
         if (o.Find<Widget>() is { } widget)
@@ -32,7 +32,7 @@ public static class Reach
         return below.DefaultIfEmpty(new Box(o.Position, o.Position)).Aggregate((a, b) => a.Join(b));
     }
 
-    /// <summary>Where a finger meets a key, which may be larger than its picture.</summary>
+    /// <summary>Returns the area in which a touch presses the key. It can be larger than the key's picture.</summary>
     public static Box TouchBoxOf(SceneObject key)
     {
         if (key.Find<Widget>() is not { } widget || key.Find<TouchArea>() is not { } touch)
@@ -44,26 +44,29 @@ public static class Reach
 
     public static Vector2 Middle(SceneObject o) => BoxOf(o).Middle;
 
-    /// <summary>It lies in a list that doesn't show its middle now.</summary>
+    /// <summary>Whether the object is in a list that doesn't show its middle now.</summary>
     public static bool IsScrolledAway(SceneObject o) =>
         Upwards(o).Skip(1).Any(above => above.Find<ScrollView>() != null && !BoxOf(above).Contains(Middle(o)));
 
-    /// <summary>What its parents leave of it; a key may have no picture of its own.</summary>
+    /// <summary>
+    /// Returns the opacity that the object's parents leave of it. The object itself doesn't count, since a key may have no picture of its
+    /// own.
+    /// </summary>
     public static float Opacity(SceneObject o) =>
         Upwards(o).Skip(1).Aggregate(1f, (alpha, above) => alpha * (above.Find<Widget>()?.Alpha ?? 1));
 
-    /// <summary>It is shown, and not transparent, wherever it lies.</summary>
+    /// <summary>Whether the widget is shown and not transparent, wherever it is.</summary>
     public static bool IsSeen(Widget widget) =>
         widget is { Enabled: true, Alpha: > 0, Object.ActiveInHierarchy: true } && Opacity(widget.Object) > 0;
 
-    /// <summary>The object itself, then its parents.</summary>
+    /// <summary>Returns the object itself and then its parents.</summary>
     public static IEnumerable<SceneObject> Upwards(SceneObject o)
     {
         for (var at = o; at != null; at = at.Parent)
             yield return at;
     }
 
-    /// <summary>The foremost of the shown panels that have a veil.</summary>
+    /// <summary>Returns the foremost panel with a veil; null if none is shown.</summary>
     public static SceneObject? FrontWindow(SceneObject top) =>
         Front.Shown<Panel>(top).Where(panel => panel.VeilDarkness > 0).MaxBy(panel => panel.Depth)?.Object;
 }

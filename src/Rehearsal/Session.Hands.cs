@@ -1,19 +1,22 @@
 namespace EmberWilds.Rehearsal;
 
-// What a player does with finger and keyboard. All of it goes through the game's real input.
+// What a player does with finger and keyboard. All of it uses the game's real input.
 public sealed partial class Session
 {
-    /// <summary>Makes a system of the game one that the player hasn't opened yet.</summary>
+    /// <summary>Marks a system of the game as not yet opened by the player.</summary>
     public static void MakeUnopened(System_Name_All system) => SaveUtil.OpenFacility(system, level: 0);
 
-    /// <summary>A window that has just come up moves, and takes no click: a player needs longer than that to see it.</summary>
+    /// <summary>How long a player looks at a window before he taps. A new window moves and ignores taps for a shorter time.</summary>
     public const float GlanceSeconds = 0.3f;
 
-    /// <summary>Not the stick's or the fire key's, which a test player may hold meanwhile.</summary>
+    /// <summary>The finger for taps. The stick and the fire key have other ones, which a test player may hold at the same time.</summary>
     private const int TapFinger = 9;
     private const int MostWheelTurns = 400;
 
-    /// <summary>The shown widget of this id or field name. "row[2]" is the third shown one of its name, "row[2]/ok_btn" one within it. The open tab's own key is hidden, and doesn't count.</summary>
+    /// <summary>
+    /// Returns the shown widget with this id or field name. "row[2]" is the third shown widget of its name, "row[2]/ok_btn" is one inside
+    /// it. The key of the tab that is open is hidden, and doesn't count.
+    /// </summary>
     public SceneObject Find(string name)
     {
         var named = WidgetNames.Find(World.Interface.Root, name);
@@ -29,15 +32,18 @@ public sealed partial class Session
     public bool IsShown(string name) =>
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
-    /// <summary>Whether a key of this name could be tapped from the map: it is shown, waits in the folded bar of the head-up display, or has unfolded that bar already.</summary>
+    /// <summary>
+    /// Whether the player can get to a key with this name from the map: it is shown, or it is in the folded bar of the HUD, or it has
+    /// unfolded that bar already.
+    /// </summary>
     public bool IsOffered(string name) =>
         WidgetNames
             .Find(World.Interface.Root, name)
             .Exists(o => o.ActiveInHierarchy || IsInFoldedBar(o) || IsOpenBarsKey(o));
 
     /// <summary>
-    /// A glance, then a finger on the middle of a key, which is named as in <see cref="Find"/>. Fails when the key is hidden, covered or off the screen. One that lies
-    /// in the bar of the head-up display is looked for there.
+    /// Waits for a glance, and taps the middle of a key, which is named as in <see cref="Find"/>. It fails if the key is hidden, covered or
+    /// off the screen. If the key is in the folded bar of the HUD, the bar is unfolded first.
     /// </summary>
     public void Tap(string name)
     {
@@ -61,11 +67,11 @@ public sealed partial class Session
         TapAtOnce(key);
     }
 
-    /// <summary>The folding bar has come back by itself after a window: nobody has to open it.</summary>
+    /// <summary>Whether this is the key that unfolds the bar, which is open already: it comes back by itself after a window.</summary>
     private static bool IsOpenBarsKey(SceneObject key) =>
         Registry.Hud is { KeyBar.Active: true } hud && key == hud.KeyBarOpener;
 
-    /// <summary>Unfolds the bar with its own key, when the one that is wanted lies in there.</summary>
+    /// <summary>Unfolds the bar with its own key if the wanted key is in it.</summary>
     public void LookInBar(SceneObject key)
     {
         if (!IsInFoldedBar(key) || Reach.Obstacle(Registry.Hud.KeyBarOpener) != null)
@@ -79,7 +85,7 @@ public sealed partial class Session
         && Reach.Upwards(key).Contains(bar)
         && Reach.Upwards(key).TakeWhile(o => o != bar).All(o => o.Active);
 
-    /// <summary>Without the glance, in two frames: for double taps and in a fight.</summary>
+    /// <summary>Taps a key without waiting, in two frames. It is for double taps and for fights.</summary>
     public void TapAtOnce(SceneObject key)
     {
         if (Reach.Obstacle(key) is { } obstacle)
@@ -87,7 +93,7 @@ public sealed partial class Session
         TapAt(World.Interface.ToPixel(Reach.Middle(key)));
     }
 
-    /// <summary>A finger on a pixel, whatever lies there.</summary>
+    /// <summary>Taps a pixel, whatever is there.</summary>
     public void TapAt(Vector2 pixel)
     {
         World.Input.Touch(TapFinger, pixel);
@@ -96,7 +102,7 @@ public sealed partial class Session
         Frame();
     }
 
-    /// <summary>Turns the wheel over the list that a widget lies in, until its middle is in sight.</summary>
+    /// <summary>Turns the mouse wheel over a widget's list until the middle of the widget is in sight.</summary>
     public void ScrollTo(string name) => ScrollTo(Find(name));
 
     /// <inheritdoc cref="ScrollTo(string)"/>
@@ -128,7 +134,7 @@ public sealed partial class Session
         Type(text);
     }
 
-    /// <summary>Into the field that was tapped last.</summary>
+    /// <summary>Types into the field that was tapped last.</summary>
     public void Type(string text)
     {
         if (World.Interface.Focus == null)
@@ -148,25 +154,25 @@ public sealed partial class Session
         Frame();
     }
 
-    /// <summary>A glance, then Escape or a phone's back key.</summary>
+    /// <summary>Waits for a glance, and presses Escape, which is also a phone's back key.</summary>
     public void Back()
     {
         Run(GlanceSeconds);
         Press(Key.Escape);
     }
 
-    /// <summary>The talk point of a facility on this map: at work, or else its wreck or its story.</summary>
+    /// <summary>Returns the talk point of a facility on this map: the one in use, or else its wreck or its story.</summary>
     public M_Can_Talk TalkPoint(System_Name_All system) =>
         TalkPoints(system).MaxBy(point => point.talkType == m_can_talk_type.system_use)
         ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");
 
-    /// <summary>Whether this map has a place to talk to the facility.</summary>
+    /// <summary>Whether this map has a talk point for the facility.</summary>
     public bool HasTalkPoint(System_Name_All system) => TalkPoints(system).Any();
 
     private IEnumerable<M_Can_Talk> TalkPoints(System_Name_All system) =>
         TalkPoints().Where(point => point.Facility == system);
 
-    /// <summary>All places where the hero can talk to somebody or use something now.</summary>
+    /// <summary>Returns all talk points that are switched on now.</summary>
     public IEnumerable<M_Can_Talk> TalkPoints() =>
         World
             .Scenes.Loaded.SelectMany(scene => scene.Roots)
@@ -176,7 +182,7 @@ public sealed partial class Session
     /// <inheritdoc cref="Talk(M_Can_Talk)"/>
     public void Talk(System_Name_All system) => Talk(TalkPoint(system));
 
-    /// <summary>Spares the hero the walk: he is put into the point's zone, and taps the key if one is offered there.</summary>
+    /// <summary>Puts the player into the point's zone, without the walk, and taps the key if one is offered there.</summary>
     public void Talk(M_Can_Talk point)
     {
         var hud = Registry.Hud;
@@ -185,7 +191,7 @@ public sealed partial class Session
         if (point.isInArea || Registry.TalkInReach == point)
             StepAway();
         StandAt(World.Paths.Nearest(point.box!.Middle));
-        if (hud.IsSceneOn) // he had something to say first
+        if (hud.IsSceneOn) // somebody there has spoken first
         {
             new TestPlayer(this).PlayUntil(() => !hud.IsSceneOn);
             StepAway();
@@ -203,7 +209,7 @@ public sealed partial class Session
         void StandAt(Vector2 place)
         {
             hero.setPlayerPos(place, WhoComesAlong.All);
-            Run(3 * Clock.StepSeconds); // the zones notice him
+            Run(3 * Clock.StepSeconds); // so that the zones notice the player
             HeroPlaced?.Invoke();
         }
     }

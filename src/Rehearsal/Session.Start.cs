@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds.Rehearsal;
 
-// From nothing into the game
+// The way from nothing into the game
 public sealed partial class Session
 {
     private const string FirstScene = "0_BootScene",
         TesterName = "tester";
 
-    /// <summary>Ends the game and begins it again with what was saved, at once or later.</summary>
+    /// <summary>Ends the game, and starts it again with what was saved. <paramref name="away"/> is how much time passes in between.</summary>
     public void Restart(TimeSpan away = default)
     {
         EndWorld();
@@ -18,10 +18,10 @@ public sealed partial class Session
         ComeIn();
     }
 
-    /// <summary>Ends the game as a power cut does: nothing is saved any more. <see cref="Restart"/> goes on.</summary>
+    /// <summary>Ends the game as a power cut does: nothing more is saved. <see cref="Restart"/> starts it again.</summary>
     public void Kill()
     {
-        const string Save = "player.db*"; // with its latest changes, which stand in a file of their own
+        const string Save = "player.db*"; // with its latest changes, which are in a file of their own
         var saved = Directory
             .EnumerateFiles(_folder, Save)
             .ToDictionary(file => file, PassingFolder.ReadShared);
@@ -32,14 +32,14 @@ public sealed partial class Session
             File.WriteAllBytes(file, content);
     }
 
-    /// <summary>Ends the game and copies its save and server; <see cref="Restart"/> goes on.</summary>
+    /// <summary>Ends the game, and copies its save and its server into a folder. <see cref="Restart"/> starts it again.</summary>
     public void Keep(string folder)
     {
         EndWorld();
         PassingFolder.Copy(_folder, folder);
     }
 
-    /// <summary>From the first scene to where the setup wants the player.</summary>
+    /// <summary>Goes from the first scene to where the setup wants the player.</summary>
     public void ComeIn()
     {
         RunUntil(() => Registry.TitleScene is { IsReady: true } or { inputAccountBg.Active: true });
@@ -49,7 +49,7 @@ public sealed partial class Session
             Enter();
     }
 
-    /// <summary>Goes from the title into the game, by its keys.</summary>
+    /// <summary>Goes from the title into the game by its keys.</summary>
     public void Enter()
     {
         var title = Registry.TitleScene ?? throw Failure("the title isn't there");
@@ -61,10 +61,10 @@ public sealed partial class Session
         }
         Tap(title.EnterKey);
         RunUntil(() => Entrance.HasArrived);
-        Frame(); // what has come with the scene starts
+        Frame(); // lets the components of the new scene start
     }
 
-    /// <summary>News come up by themselves, and are put away unread.</summary>
+    /// <summary>Waits for the title, and closes the news, which come up by themselves.</summary>
     private void AwaitTitle()
     {
         RunUntil(() => Registry.TitleScene is { IsReady: true });
@@ -72,7 +72,7 @@ public sealed partial class Session
             Tap(title.uiNewsCloseBtn);
     }
 
-    /// <summary>In a game of its own that has no scene: the one that follows knows only what was saved.</summary>
+    /// <summary>Makes the account in a game of its own without a scene. The game that follows only knows what was saved.</summary>
     private void MakeAccount()
     {
         int level = Setup.Level ?? Setup.Account.Level;
@@ -118,7 +118,7 @@ public sealed partial class Session
         );
     }
 
-    /// <summary>Makes a request of the game and runs until its reply is there.</summary>
+    /// <summary>Sends a request of the game, and runs until the reply is there.</summary>
     public JsonElement AwaitReply(Action<Action<JsonElement>> ask)
     {
         JsonElement? reply = null;

@@ -3,21 +3,21 @@ using System.Collections.Concurrent;
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// The whole game for tests, pictures and tools: the real server, an account that is thrown away, and the way in through the title.
-/// Frames run only when they are asked for, as fast as they go. The same setup gives the same game every time.
+/// The whole game for tests, pictures and tools, with the real server, a temporary account, and the way in through the title. Frames run
+/// only when the caller asks for them, and as fast as they can. The same setup gives the same game every time.
 /// </summary>
-/// <remarks>An error in the log that nobody has expected or taken is thrown when the session ends.</remarks>
+/// <remarks>When the session ends, it throws if the log has an error that nobody has expected or taken.</remarks>
 public sealed partial class Session : IDisposable
 {
-    /// <summary>The game's static state as it was before the first game of this process.</summary>
+    /// <summary>The game's static state before the first game of this process.</summary>
     public static readonly Statics Statics = new(typeof(GameWorld).Assembly);
 
-    /// <summary>What the games of this process have read so far of the content.</summary>
+    /// <summary>The files of the content that the games of this process have read so far.</summary>
     public static readonly ConcurrentDictionary<string, object> FilesRead = [];
 
     private const float PatienceSeconds = 30;
 
-    /// <summary>Where the save lies; empty when it is somebody else's.</summary>
+    /// <summary>The folder of the save; empty if the session didn't create it.</summary>
     private readonly string _folder = "";
     private readonly List<string> _errors = [];
     private World? _world;
@@ -26,19 +26,19 @@ public sealed partial class Session : IDisposable
     public StageServer Server { get; }
     public World World => _world ?? throw new ObjectDisposedException(nameof(Session));
 
-    /// <summary>Who plays; fails before he has entered the game.</summary>
+    /// <summary>The player; fails before he has entered the game.</summary>
     public PlayerObj Player => Registry.Player ?? throw Failure("nobody has entered the game");
 
-    /// <summary>What was logged as an error so far.</summary>
+    /// <summary>The errors that were logged so far.</summary>
     public IReadOnlyList<string> Errors => _errors;
 
-    /// <summary>Runs before every frame: for a test player's hands, or for a watch over the whole run.</summary>
+    /// <summary>Called before every frame, for a test player's hands, or to watch the whole run.</summary>
     public event Action? BeforeFrame;
 
-    /// <summary>Tells what a frame has cost, without the hands and without the drawing.</summary>
+    /// <summary>Called with the cost of each frame, without that of the test player and of the drawing.</summary>
     public event Action<Work>? FrameTook;
 
-    /// <summary>The hero was spared a walk: what one sees has jumped.</summary>
+    /// <summary>Called when the player was moved without a walk, so that the picture has jumped.</summary>
     public event Action? HeroPlaced;
 
     public Session(Account account)
@@ -70,18 +70,18 @@ public sealed partial class Session : IDisposable
         }
     }
 
-    /// <summary>Only the hands, for a game that has begun by itself, with its own save and server. It isn't ended with the session.</summary>
+    /// <summary>Creates only the hands, for a game that has begun by itself with its own save and server. The game goes on after the session.</summary>
     public Session(World running, int seed)
     {
         Setup = new() { Seed = seed };
-        Server = new StageServer(Deployment.GeneralServer); // where the running game has put the address of its own server
+        Server = new StageServer(Deployment.GeneralServer); // the address that the running game has given to its own server
         _world = running;
         Log.Written += Note;
     }
 
     // ---- time
 
-    /// <summary>Lets one frame pass, and the server's clock go on with it.</summary>
+    /// <summary>Runs one frame, and moves the server's clock on with it.</summary>
     public void Frame()
     {
         BeforeFrame?.Invoke();
@@ -92,14 +92,14 @@ public sealed partial class Session : IDisposable
         FrameTook?.Invoke(Work.Now - before);
     }
 
-    /// <summary>Lets so many seconds of frames pass.</summary>
+    /// <summary>Runs frames for this many seconds.</summary>
     public void Run(float seconds)
     {
         for (int frames = (int)MathF.Round(seconds * Setup.FramesASecond); frames > 0; frames--)
             Frame();
     }
 
-    /// <summary>Runs until something is so, and fails when that takes longer than <paramref name="mostSeconds"/>.</summary>
+    /// <summary>Runs until the condition is true. It fails if that takes longer than <paramref name="mostSeconds"/>.</summary>
     public void RunUntil(
         Func<bool> isSo,
         float mostSeconds = PatienceSeconds,
@@ -114,14 +114,14 @@ public sealed partial class Session : IDisposable
         }
     }
 
-    /// <summary>Moves the server's clock on without a frame. The game hears of it with its next reply.</summary>
+    /// <summary>Moves the server's clock on without a frame. The game learns the time with its next reply.</summary>
     public void Skip(TimeSpan time)
     {
-        _world?.Web.AwaitReplies(); // what is on its way is answered at the time at which it was asked
+        _world?.Web.AwaitReplies(); // requests under way are answered with the time at which they were sent
         Server.Pass(time);
     }
 
-    /// <summary>For a window that runs the frames from now on: the server's clock no longer waits for them.</summary>
+    /// <summary>Hands the game over to a window, which runs the frames from now on. The server's clock doesn't wait for them any more.</summary>
     public World HandOver()
     {
         Server.FollowMachine();
@@ -137,7 +137,7 @@ public sealed partial class Session : IDisposable
         studio.Draw(World).Save(path);
     }
 
-    /// <summary>Another size of the screen, in pixels.</summary>
+    /// <summary>Gives the screen another size, in pixels.</summary>
     public void Resize(Vector2 screen)
     {
         World.Camera.Screen = screen;
@@ -146,7 +146,7 @@ public sealed partial class Session : IDisposable
 
     // ---- errors
 
-    /// <summary>Says that an error with this text has to be there, and takes it off the list.</summary>
+    /// <summary>Removes an expected error with this text from the list. It fails if there is none.</summary>
     public void ExpectError(string part)
     {
         int at = _errors.FindIndex(error => error.Contains(part));
@@ -155,7 +155,7 @@ public sealed partial class Session : IDisposable
         _errors.RemoveAt(at);
     }
 
-    /// <summary>For whoever reports the errors himself.</summary>
+    /// <summary>Returns the errors and clears the list, for a caller who reports them himself.</summary>
     public IReadOnlyList<string> TakeErrors()
     {
         string[] taken = [.. _errors];
@@ -163,12 +163,15 @@ public sealed partial class Session : IDisposable
         return taken;
     }
 
-    /// <summary>It takes the logged errors along: they often say why, and the end of the session would hide it behind them.</summary>
+    /// <summary>
+    /// Returns a failure with the logged errors, which often say why. They leave the list: otherwise the end of the session would throw
+    /// them and hide the failure.
+    /// </summary>
     public RehearsalException Failure(string what) => new(string.Join("\nlogged: ", [what, .. TakeErrors()]));
 
     private void Note(Log.Level level, string text)
     {
-        // A tester's build reports every record that it doesn't find, also the one behind the end of a series
+        // A build for testers also logs each missing record as an error, even the one behind the end of a series
         if (
             level != Log.Level.Error
             || (Setup.IsQa && text.StartsWith("error key = ", StringComparison.Ordinal))
@@ -195,6 +198,6 @@ public sealed partial class Session : IDisposable
         Server.Dispose();
         if (_folder.Length > 0 && Setup.SaveFolder == null)
             Directory.Delete(_folder, recursive: true);
-        GC.Collect(generation: 0); // now that hardly anything lives it takes a tenth of what it would in the middle of the next game
+        GC.Collect(generation: 0); // now hardly any object is alive, so it takes a tenth of the time that it would take in the middle of the next game
     }
 }

@@ -2,63 +2,63 @@ using EmberWilds.Server;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Who plays in a <see cref="Session"/>, when, and on what kind of screen.</summary>
+/// <summary>The settings of a <see cref="Session"/>: the account, the date and the screen.</summary>
 public sealed record SessionSetup
 {
     /// <summary>Noon of a Monday, in the game's calendar.</summary>
     public static readonly DateTime UsualOpening = new(2026, 3, 2, 12, 0, 0);
 
-    /// <summary>As few as a fight needs to go as usual: long runs save time with it.</summary>
+    /// <summary>The lowest frame rate at which a fight goes as usual. Long runs save time with it.</summary>
     public const float FewestFramesASecond = Clock.UsualFramesASecond;
 
     private static readonly ServerSettings UsualSettings = new();
 
     public Account Account { get; init; } = Account.New;
 
-    /// <summary>Another level than the account's own, with what a usual player owns by then.</summary>
+    /// <summary>The player's level, if it differs from the account's. He gets what a usual player owns at that level.</summary>
     public int? Level { get; init; }
 
-    /// <summary>Changes the finished account through its models, before any scene is there. What it changes must be saved, as in the game.</summary>
+    /// <summary>Changes the finished account through its models before any scene is there. The change must be saved, as in the game.</summary>
     public Action<PlayerObj>? Prepare { get; init; }
 
-    /// <summary>The server's day, counted from 1. The account is as old as the server.</summary>
+    /// <summary>The day of the server, from 1. The account is as old as the server.</summary>
     public int Day { get; init; } = 1;
 
-    /// <summary>When that day is, in the game's calendar; null = counted from <see cref="UsualOpening"/>.</summary>
+    /// <summary>The date of that day in the game's calendar; null = counted from <see cref="UsualOpening"/>.</summary>
     public DateTime? Date { get; init; }
     public ServerSettings Settings { get; init; } = UsualSettings;
 
-    /// <summary>Where the account is kept when the session is over, as the program itself would keep it; null = nowhere.</summary>
+    /// <summary>The folder in which the account stays when the session is over, as the program itself would keep it; null = it is deleted.</summary>
     public string? SaveFolder { get; init; }
 
-    /// <summary>Go on with a copy of what <see cref="Session.Keep"/> has put there; <see cref="Date"/> must be later.</summary>
+    /// <summary>A folder that <see cref="Session.Keep"/> has filled. The session goes on with a copy of it; <see cref="Date"/> must be later.</summary>
     public string? ContinuesFrom { get; init; }
 
-    /// <summary>Play on this server, with whoever else is there; null = on a server of one's own.</summary>
+    /// <summary>A running server to play on, together with others; null = a server of its own.</summary>
     public RunningServer? Server { get; init; }
 
-    /// <summary>A build for testers: it has the console, and asks for the account's name.</summary>
+    /// <summary>Whether this is a build for testers, which has the console and asks for the account's name.</summary>
     public bool IsQa { get; init; }
 
-    /// <summary>The session begins at the title; <see cref="Session.Enter"/> goes on.</summary>
+    /// <summary>Whether the session stays at the title. <see cref="Session.Enter"/> goes on.</summary>
     public bool StaysAtTitle { get; init; }
 
-    /// <summary>Of the world's chance.</summary>
+    /// <summary>The seed of the game's random numbers.</summary>
     public int Seed { get; init; } = 1;
     public float FramesASecond { get; init; } = 1 / Clock.StepSeconds;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The size of the screen in pixels.</summary>
     public Vector2 Screen { get; init; } = new(1280, 720);
 
-    /// <summary>Where pictures are drawn; null = none can be taken. It serves one session after the other.</summary>
+    /// <summary>The studio that draws the pictures; null = no pictures can be taken. One studio can serve several sessions, one after the other.</summary>
     public Studio? Studio { get; init; }
 
-    /// <summary>When the server has opened, in the game's calendar.</summary>
+    /// <summary>When the server opened, in the game's calendar.</summary>
     internal DateTime Opening => Date?.AddDays(1 - Day) ?? UsualOpening;
 
     /// <summary>
-    /// All that a usual account follows from; null for one that this session has changed, or keeps elsewhere.
-    /// A newcomer has none on the first day, and must not get that of a later one.
+    /// Everything on which a usual account depends; null for an account that this session changes or keeps elsewhere. A newcomer has no
+    /// recipe: his first day must not use the account of a later one.
     /// </summary>
     internal object? Recipe =>
         this
@@ -75,5 +75,5 @@ public sealed record SessionSetup
             : null;
 }
 
-/// <param name="KeysFile">The server's keys, which the game must share.</param>
+/// <param name="KeysFile">The file with the server's keys, which the game must share.</param>
 public sealed record RunningServer(string Address, string KeysFile);

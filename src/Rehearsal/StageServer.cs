@@ -5,13 +5,13 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The real game server of a session, with a clock that follows the frames and replies that can be held back, lost or refused.</summary>
-/// <remarks>A request is named as the server knows it, such as "user.getRank"; no name means all.</remarks>
+/// <summary>The real game server of a session. Its clock follows the frames, and its replies can be held back, lost or refused.</summary>
+/// <remarks>Requests have the names that the server uses, such as "user.getRank". Without a name all requests are meant.</remarks>
 public sealed class StageServer : IDisposable
 {
     private const string All = "";
 
-    /// <summary>Null when the game plays on a server that runs elsewhere.</summary>
+    /// <summary>The server; null if the game plays on one that runs elsewhere.</summary>
     private readonly GameServer? _server;
     private readonly string _address;
     private readonly StageClock _clock;
@@ -36,12 +36,12 @@ public sealed class StageServer : IDisposable
         _address = _server.Address;
     }
 
-    /// <summary>Somebody else's server: its clock runs by itself, and others play there too.</summary>
+    /// <summary>Uses a server that runs elsewhere. Its clock runs by itself, and others play there, too.</summary>
     internal StageServer(string folder, RunningServer server)
         : this(server.Address) =>
         File.Copy(server.KeysFile, Path.Combine(folder, WireKeys.FileName), overwrite: true);
 
-    /// <summary>One whose keys the game has already.</summary>
+    /// <summary>Uses a server whose keys the game has already.</summary>
     internal StageServer(string address)
     {
         _clock = new StageClock(DateTime.UtcNow + StageClock.GameZone);
@@ -49,23 +49,23 @@ public sealed class StageServer : IDisposable
         _address = address;
     }
 
-    /// <summary>In the game's calendar.</summary>
+    /// <summary>The server's time, in the game's calendar.</summary>
     public DateTime Now => _clock.Now;
 
-    /// <summary>The names of all requests so far, the oldest first.</summary>
+    /// <summary>The names of all requests so far, in order.</summary>
     public IReadOnlyCollection<string> Requests => _asked;
 
-    /// <summary>The server does what is asked, but the game hears of it only after <see cref="Resume"/>.</summary>
+    /// <summary>Holds answers back: the server does what is asked, but the game hears of it only after <see cref="Resume"/>.</summary>
     public void HoldBack(string request = All) => _holding.Add(request);
 
-    /// <summary>The server does what is asked, and the game hears that it couldn't be reached.</summary>
+    /// <summary>Loses answers: the server does what is asked, but for the game it can't be reached.</summary>
     public void LoseAnswers(string request = All) => _losing.Add(request);
 
-    /// <summary>The server does nothing, and answers with the code.</summary>
+    /// <summary>Refuses requests: the server does nothing, and answers with this code.</summary>
     public void Refuse(string request = All, string code = RefusalCode.SystemError, string text = "") =>
         _refused[request] = (code, text);
 
-    /// <summary>All is answered as usual again, and the game hears at once what was held back.</summary>
+    /// <summary>Answers everything as usual again, and passes on at once what was held back.</summary>
     public void Resume()
     {
         World.Current.Web.AwaitReplies();
@@ -78,10 +78,10 @@ public sealed class StageServer : IDisposable
             pass();
     }
 
-    /// <summary>Lets time pass for the server alone.</summary>
+    /// <summary>Moves only the server's clock on.</summary>
     internal void Pass(TimeSpan time) => _clock.Pass(time);
 
-    /// <summary>From now on the server's clock runs by itself.</summary>
+    /// <summary>Lets the server's clock run by itself from now on.</summary>
     internal void FollowMachine() => _clock.FollowMachine();
 
     /// <summary>Becomes the server of a game that has just begun.</summary>

@@ -3,12 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>How long the current thread has worked. On a busy machine that says more than the clock, which also runs while others work.</summary>
+/// <summary>Measures how long the current thread has worked. On a busy machine this says more than the clock, which also runs while others work.</summary>
 public static partial class ThreadTime
 {
     private const int OfThisThread = 3;
 
-    /// <summary>In milliseconds. Other systems than Linux give the time that has passed.</summary>
+    /// <summary>The thread's working time in milliseconds. On systems other than Linux it is the time that has passed.</summary>
     public static double Now =>
         OperatingSystem.IsLinux() && clock_gettime(OfThisThread, out var time) == 0
             ? time.Seconds * 1e3 + time.Nanoseconds / 1e6

@@ -3,10 +3,10 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Finds widgets by the names that layouts and code know them by.</summary>
+/// <summary>Finds widgets by the names that they have in layouts and in the code.</summary>
 internal static partial class WidgetNames
 {
-    /// <summary>All that a path such as "mailRow[1]/claim_btn" means. A number counts the shown ones, from 0.</summary>
+    /// <summary>Returns all widgets for a path such as "mailRow[1]/claim_btn". The number counts the shown widgets of that name, from 0.</summary>
     public static List<SceneObject> Find(SceneObject root, string path)
     {
         List<SceneObject> found = [root];
@@ -21,7 +21,7 @@ internal static partial class WidgetNames
         return found;
     }
 
-    /// <summary>By id, by the field that holds it, or by the class of a row.</summary>
+    /// <summary>Returns the objects with this id, in a field with this name, or with a row class of this name.</summary>
     private static IEnumerable<SceneObject> Below(SceneObject top, string name)
     {
         foreach (var o in top.Subtree())

@@ -2,8 +2,11 @@ using System.Runtime;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What a thread has done so far, or between two moments: milliseconds in all, those of them that went into compiling, and bytes of new objects.</summary>
-/// <param name="CollectingMilliseconds">Milliseconds for which garbage was cleared away while the game stood still, by whatever thread.</param>
+/// <summary>
+/// What a thread has done so far, or between two moments: its working time, the part of it that was spent on compiling, and the bytes of
+/// new objects.
+/// </summary>
+/// <param name="CollectingMilliseconds">How many milliseconds the game stood still for garbage collection, caused by any thread.</param>
 public readonly record struct Work(
     double Milliseconds,
     double CompilingMilliseconds,
@@ -11,7 +14,7 @@ public readonly record struct Work(
     long Bytes
 )
 {
-    /// <summary>Of the current thread since its beginning.</summary>
+    /// <summary>The work of the current thread since its beginning.</summary>
     public static Work Now =>
         new(
             ThreadTime.Now,

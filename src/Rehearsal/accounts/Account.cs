@@ -1,18 +1,18 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>How far the player of a session has come.</summary>
+/// <summary>An account of a certain progress, with which a session begins.</summary>
 public sealed record Account(string Name, int Level)
 {
-    /// <summary>Has never played, and wakes up in the tutorial.</summary>
+    /// <summary>A player who has never played, and wakes up in the tutorial.</summary>
     public static readonly Account First = new("first", Level: 1) { HasPlayed = false };
 
-    /// <summary>Has just seen the film, and owns a stick.</summary>
+    /// <summary>A player who has just seen the film, and owns a stick.</summary>
     public static readonly Account New = new("new", Level: 1);
 
-    /// <summary>What is open before he comes to the camp.</summary>
+    /// <summary>The systems that are open before the player comes to the camp.</summary>
     public static readonly System_Name_All[] OnTheRoad = [System_Name_All.make, System_Name_All.pet];
 
-    /// <summary>Is on his way to the camp.</summary>
+    /// <summary>A player on his way to the camp.</summary>
     public static readonly Account Road = new("road", 7)
     {
         Map = MapId.BrokenBridge,
@@ -20,7 +20,7 @@ public sealed record Account(string Name, int Level)
         Systems = OnTheRoad,
     };
 
-    /// <summary>Stands in the camp, before chapter 3.</summary>
+    /// <summary>A player in the camp, before chapter 3.</summary>
     public static readonly Account Camp = new("camp", Level: 10)
     {
         Map = MapId.Camp,
@@ -30,7 +30,7 @@ public sealed record Account(string Name, int Level)
         Systems = [System_Name_All.camp, .. OnTheRoad],
     };
 
-    /// <summary>Has just come to his shelter, where hardly anything is repaired.</summary>
+    /// <summary>A player who has just come to his shelter, where hardly anything is repaired.</summary>
     public static readonly Account Settler = Camp with
     {
         Name = "settler",
@@ -39,7 +39,7 @@ public sealed record Account(string Name, int Level)
         Systems = [.. Camp.Systems, System_Name_All.baseCity],
     };
 
-    /// <summary>Stands in his shelter, where everything is repaired, and is a member of a guild.</summary>
+    /// <summary>A member of a guild in his shelter, where everything is repaired.</summary>
     public static readonly Account Mid = new("mid", Level: 35)
     {
         Map = MapId.Shelter,
@@ -62,7 +62,7 @@ public sealed record Account(string Name, int Level)
         ],
     };
 
-    /// <summary>Tries every window hard: all systems, a full bag of every kind, the widest name, numbers of nine digits.</summary>
+    /// <summary>An account that is hard for every window: all systems, a full bag of every kind, the widest name, and numbers of nine digits.</summary>
     public static readonly Account Late = new("late", Level: 80)
     {
         Map = MapId.Shelter,
@@ -78,26 +78,26 @@ public sealed record Account(string Name, int Level)
 
     public static IReadOnlyList<Account> All => [First, New, Road, Camp, Settler, Mid, Late];
 
-    /// <summary>He has left the tutorial behind; off: he begins the game with it.</summary>
+    /// <summary>Whether the player has done the tutorial. Otherwise he begins with it.</summary>
     public bool HasPlayed { get; init; } = true;
 
-    /// <summary>The <see cref="MapId"/> on which he stands.</summary>
+    /// <summary>The <see cref="MapId"/> on which the player is.</summary>
     public int Map { get; init; } = MapId.FirstChapter;
 
-    /// <summary>The highest difficulty that is open, and the chapter that he has come to on it.</summary>
+    /// <summary>The highest difficulty that is open.</summary>
     public int Difficulty { get; init; } = EmberWilds.Difficulty.Normal;
 
-    /// <summary>The chapter that he has come to on that difficulty.</summary>
+    /// <summary>The chapter that the player has reached on that difficulty.</summary>
     public int Chapter { get; init; } = 1;
 
-    /// <summary>Empty: he hasn't chosen one yet.</summary>
+    /// <summary>The player's name; empty if he hasn't chosen one yet.</summary>
     public string PlayerName { get; init; } = "";
     public int Coins { get; init; }
     public int Gold { get; init; }
     public GuildRole Guild { get; init; }
     public bool HasFullBag { get; init; }
 
-    /// <summary>The facilities and features that are open to him.</summary>
+    /// <summary>The facilities and features that are open to the player.</summary>
     public IReadOnlyList<System_Name_All> Systems { get; init; } = [];
 
     public static Account Named(string name) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Grows the empty account that has just logged in, through the game's own models, and saves it.</summary>
+/// <summary>Makes an account from the empty one that has just logged in, with the game's own models, and saves it.</summary>
 internal static class AccountMaker
 {
     private const int Survivors = 3,
@@ -9,13 +9,13 @@ internal static class AccountMaker
         GuildApplicants = 2;
     private const string GuildName = "末班车乘客";
 
-    /// <summary>What the keys of all crossbows begin with.</summary>
+    /// <summary>How the keys of all crossbows begin.</summary>
     public const string Crossbow = "ak2";
 
-    /// <summary>Up to this level the archery coach lends him one.</summary>
+    /// <summary>The last level of the player at which the archery coach lends him a crossbow.</summary>
     private const int LastLevelWithLentBow = 20;
 
-    /// <summary>Gives a new game all that the account has at this level.</summary>
+    /// <summary>Gives the new player everything that the account has at this level.</summary>
     public static void Make(Session session, Account account, int level)
     {
         OpenSystems(account);
@@ -64,7 +64,7 @@ internal static class AccountMaker
             Util.MarkAsHappened(V_MapService_Main.ShelterSeen);
     }
 
-    /// <summary>The title builds the models from the save, so the level goes there first.</summary>
+    /// <summary>Creates the player with his level. The title builds the models from the save, so the level is saved first.</summary>
     private static void Begin(int level)
     {
         Registry.Player = new PlayerObj(level);
@@ -73,7 +73,10 @@ internal static class AccountMaker
         new MainGame_1().BuildPlayerFromSave();
     }
 
-    /// <summary>The first area of the game begins with bare hands, so whoever owns something has left it.</summary>
+    /// <summary>
+    /// Sets the player's place and progress. The first area of the game begins with bare hands, so a player with belongings must have left
+    /// it.
+    /// </summary>
     private static void Travel(Account account)
     {
         if (account.Chapter > Util.ChaptersOn(account.Difficulty))
@@ -90,7 +93,7 @@ internal static class AccountMaker
         );
     }
 
-    /// <summary>For the two challenges that admit nothing else.</summary>
+    /// <summary>Gives the player a crossbow, for the two challenges that allow no other weapon.</summary>
     private static void PackCrossbow()
     {
         string gun = Registry.Player.UsualWeapons.InHand!.Item.Key;
@@ -98,12 +101,15 @@ internal static class AccountMaker
             Registry.Player.Bag.Items.Add(new CollectObj(Crossbow + gun[gun.IndexOf('_')..], 1));
     }
 
-    /// <summary>A follower gets its weapon and its gear when its record is first read, which has happened by now.</summary>
+    /// <summary>
+    /// Saves the followers as unlocked and chosen. They got their weapons and gear when their records were first read, which has happened
+    /// already.
+    /// </summary>
     private static void TakeFollowers()
     {
         if (Registry.AssignedFollower is not { } first)
             return;
-        SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
+        SaveUtil.LoadFollowerKey(); // makes the record to which followers are added
         SaveUtil.saveNewFollowerFight($"{first.Who}");
         SaveUtil.SaveFollowerKey($"{first.Who}");
         if (Registry.AssignedSecondFollower is not { } second)
@@ -155,7 +161,7 @@ internal static class AccountMaker
     {
         if (role == GuildRole.None)
             return;
-        bool isOneOpen = session.AwaitReply(MyHttpUtil.getGuildData).Number("total") > 0; // none on a server without residents
+        bool isOneOpen = session.AwaitReply(MyHttpUtil.getGuildData).Number("total") > 0; // a server without residents has no guild
         if (role == GuildRole.Member && isOneOpen)
         {
             session.AwaitReply(MyHttpUtil.quickJoinGuild);
@@ -167,7 +173,7 @@ internal static class AccountMaker
         AwaitResidents(session, GuildApplicants);
     }
 
-    /// <summary>One of them turns to the guild every ten minutes.</summary>
+    /// <summary>Waits until some residents have turned to the guild. One does every ten minutes.</summary>
     private static void AwaitResidents(Session session, int count)
     {
         for (int i = 0; i < count; i++)

@@ -1,12 +1,12 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Fills every cell of the bag, with things of all kinds in turn.</summary>
+/// <summary>Fills every cell of the bag, with items of all kinds in turn.</summary>
 internal static class FullBag
 {
     private const int Cells = 280,
         Pile = 9_999;
 
-    /// <summary>Those that never lie in a bag, and money, which the account names itself.</summary>
+    /// <summary>Kinds that are left out: those that never lie in a bag, and money, which the account sets itself.</summary>
     private static readonly int[] LeftOut =
     [
         ItemKind.NotAnItem,
@@ -15,7 +15,7 @@ internal static class FullBag
         ItemKind.Spendable,
     ];
 
-    /// <summary>Records above the last rarity are rows of the collection book.</summary>
+    /// <summary>Whether such an item can lie in a bag. Records above the last rarity are rows of the collection book.</summary>
     private static bool CanLieInBag(GDEItemRootData record) =>
         !LeftOut.Contains(record.type) && record.rarity <= Rarity.Pink;
 

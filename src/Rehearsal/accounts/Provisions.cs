@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What a player has with him when he sets out.</summary>
+/// <summary>The supplies with which a player sets out.</summary>
 public static class Provisions
 {
     private const int Rounds = 2_000,
@@ -14,7 +14,7 @@ public static class Provisions
     ];
     private static readonly string[] Supplies = [ItemKey.Bandage, ItemKey.Biscuit, ItemKey.MineralWater];
 
-    /// <summary>Between two fights of one session.</summary>
+    /// <summary>Refills everything between two fights of one session.</summary>
     public static void Refill(PlayerObj player)
     {
         Pack(player);
@@ -24,7 +24,7 @@ public static class Provisions
             weapon?.initBullet();
     }
 
-    /// <summary>Fills up his ammunition and food, as far as they are lacking.</summary>
+    /// <summary>Fills up the player's ammunition and food where something is missing.</summary>
     internal static void Pack(PlayerObj player)
     {
         foreach (string bullets in Bullets)
@@ -40,7 +40,7 @@ public static class Provisions
             player.Bag.addItem(new CollectObj(key, lacking), isSaveNow: false);
     }
 
-    /// <summary>Gives him back all his health, food and water.</summary>
+    /// <summary>Fills the player's health, food and water.</summary>
     internal static void Recover(PlayerObj player)
     {
         player.ComputeStats();

@@ -4,10 +4,13 @@ using System.Reflection;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Everything that some models hold, field by field, as texts that can be compared.</summary>
+/// <summary>All values that some models have, field by field, as texts that can be compared.</summary>
 public sealed class Snapshot
 {
-    /// <summary>Announcements, copies, what a window has sorted for itself, the goals of a map and the merchant's stock, which begin anew with the game; and recipes: those of levels left behind go at its next start.</summary>
+    /// <summary>
+    /// Fields that a restart may change: announcements, copies, what a window has sorted for itself, the goals of a map, the merchant's
+    /// goods, and recipes, since those of earlier levels go at the next start.
+    /// </summary>
     public static readonly string[] Passing =
     [
         "makeRuleList",
@@ -53,7 +56,7 @@ public sealed class Snapshot
         .. Registry.Player.SurvivalBag.Items,
     ];
 
-    /// <param name="passing">Names of fields that don't outlast a run of the game, alone or with their class.</param>
+    /// <param name="passing">The names of fields that a restart may change, alone or with their class.</param>
     public Snapshot(IEnumerable<object?> models, IEnumerable<string> passing)
     {
         _passing = [.. passing];
@@ -61,19 +64,19 @@ public sealed class Snapshot
             Note(model?.GetType().Name ?? "nothing", model);
     }
 
-    /// <summary>By the path of their field.</summary>
+    /// <summary>The values by the paths of their fields.</summary>
     public IReadOnlyDictionary<string, string> Values => _values;
 
-    /// <summary>What is different there, a line each.</summary>
+    /// <summary>Returns the differences to a later snapshot, one line each.</summary>
     public IEnumerable<string> Changes(Snapshot later) => Changes(_values, later._values);
 
-    /// <summary>What is different between values that were written down, a line each.</summary>
+    /// <summary>Returns the differences between two sets of values that were written down, one line each.</summary>
     public static IEnumerable<string> Changes(
         IReadOnlyDictionary<string, string> earlier,
         IReadOnlyDictionary<string, string> later
     )
     {
-        string gone = " "; // no path begins so
+        string gone = " "; // no path begins like this
         foreach (string path in earlier.Keys.Union(later.Keys).Order(StringComparer.Ordinal))
         {
             string before = earlier.GetValueOrDefault(path, "nothing"),
@@ -81,7 +84,7 @@ public sealed class Snapshot
             if (before == after || path.StartsWith(gone, StringComparison.Ordinal))
                 continue;
             yield return $"{path}: {before} -> {after}";
-            // Something that was there and isn't, or the other way round: its fields say no more
+            // An object was there and isn't, or the other way round: the differences of its fields would say nothing new
             if (before == "null" || after == "null")
                 gone = path + ".";
         }
@@ -102,16 +105,16 @@ public sealed class Snapshot
                 return;
             case SceneObject or Component or Delegate:
                 return;
-            // The record itself, or a copy that nobody has changed
+            // The record itself, or an unchanged copy
             case IGDEData row when IsAsWritten(row):
                 _values[path] = row.Key;
                 return;
-            // Offers and rewards are made anew at each start; only what the player has keeps its own marks
+            // Offers and rewards are made anew at each start; only the player's own items keep their properties
             case CollectObj item when !_owned.Contains(item):
                 _values[path] = $"{item.Key} x {item.count}";
                 return;
         }
-        // The same thing in two places is the same thing after a restart too
+        // An object that is in two places is also the same one after a restart
         if (!value.GetType().IsValueType && !_seen.TryAdd(value, path))
         {
             _values[path] = "see " + _seen[value];

@@ -1,29 +1,29 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Makes the account that a usual player has at a level, with the game's own items and collections.
-/// What he owns by then stands in the curves that begin with "own_".
+/// Gives the player what a usual player has at a level, with the game's own items and collections. The curves whose names begin with "own_"
+/// say what he owns.
 /// </summary>
 public sealed class UsualPlayer
 {
-    /// <summary>The level at which he has his first talent.</summary>
+    /// <summary>The level at which a player has his first talent.</summary>
     public const int FirstTalentLevel = 5;
 
     private const int FirstFollowerLevel = 17,
         SecondFollowerLevel = 40,
         FirstBladeLevel = 10,
-        FirstLevelHandedOn = 20, // till then what they came with is better
+        FirstLevelHandedOn = 20, // until then the gear with which the followers came is better
         FirstPetLevel = 3,
-        FirstRarePetLevel = 46, // the gift of the seventh day holds one
-        FirstToolLevel = 33, // on the third day he reaches the headquarters
+        FirstRarePetLevel = 46, // the gift of the seventh day contains such a pet
+        FirstToolLevel = 33, // on the third day the player reaches the headquarters
         SlotOfRarePets = 1;
 
     private const string FirstMake = "_1_1";
 
-    /// <summary>Stones for attack, defence and health.</summary>
+    /// <summary>The keys of stones for attack, defence and health.</summary>
     private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"];
 
-    /// <summary>Gems for attack, defence and health.</summary>
+    /// <summary>The keys of gems for attack, defence and health.</summary>
     private static readonly string[] Gems = ["rock1_0_", "rock2_0_", "rock3_0_"];
 
     private readonly Func<string, double> _owned;
@@ -36,8 +36,8 @@ public sealed class UsualPlayer
     private UsualPlayer(PlayerObj player, Func<string, double> owned) =>
         (_player, _level, _owned) = (player, player.curLevel, owned);
 
-    /// <summary>Gives the player of the running game, who has his level and nothing else, what belongs to that level.</summary>
-    /// <param name="owned">The value of a curve for him.</param>
+    /// <summary>Gives the player of the running game, who only has his level, everything that belongs to it.</summary>
+    /// <param name="owned">Returns the value of a curve at the player's level.</param>
     public static void Equip(Func<string, double> owned)
     {
         var usual = new UsualPlayer(Registry.Player, owned);
@@ -53,7 +53,7 @@ public sealed class UsualPlayer
         usual._player.ComputeStats();
     }
 
-    /// <summary>The curves at a level, as the content build has worked them out.</summary>
+    /// <summary>Returns the curves at a level, as the content build has computed them.</summary>
     public static Func<string, double> OwnedAt(int level)
     {
         using var table = new CsvFile(
@@ -69,15 +69,15 @@ public sealed class UsualPlayer
         throw new ArgumentOutOfRangeException(nameof(level), level, "no player has this level");
     }
 
-    /// <summary>Steps and levels are whole: 3.9 of them are 3.</summary>
+    /// <summary>Returns a curve's value as a whole number. Steps and levels are rounded down: 3.9 are 3.</summary>
     private int Whole(string curve) => (int)(_owned(curve) + 1e-9);
 
-    /// <summary>The pieces of the last full ten levels.</summary>
+    /// <summary>Puts on the gear of the last full ten levels.</summary>
     private void WearGear()
     {
         foreach (var record in _player.GearBreaks.eqBreakArr)
             Break(record, Whole(curve: "own_gear_break"));
-        // The first levels have tiers of their own: 1 of the pistol, 4 and 5 of the rest
+        // The first levels have their own tiers: 1 for the pistol, 4 and 5 for the rest
         string weapon = _level < 10 ? "usp1" : "ak1";
         int gearLevel =
             _level < 5 ? 4
@@ -101,7 +101,7 @@ public sealed class UsualPlayer
             );
     }
 
-    /// <summary>The first four kinds are for attack, health, attack and defence.</summary>
+    /// <summary>Puts pets into the slots. The first four kinds are for attack, health, attack and defence.</summary>
     private void TakePets()
     {
         for (int slot = 0; slot < Consts.pet_open_lv.Length; slot++)
@@ -154,7 +154,7 @@ public sealed class UsualPlayer
         }
     }
 
-    /// <summary>The six parts, each for one value, and the three wings, whose accessories and gems are for one value each.</summary>
+    /// <summary>Fits the six parts of the mech, each for one value, and the three wings, whose accessories and gems are for one value each.</summary>
     private void FitMech()
     {
         for (int i = 0; i < Whole(curve: "own_mech_parts"); i++)
@@ -191,7 +191,7 @@ public sealed class UsualPlayer
             );
     }
 
-    /// <summary>Each break opens more levels.</summary>
+    /// <summary>Returns how many breaks the level needs. Each break opens more levels.</summary>
     private static int BreaksFor(int level, int[] topLevels) =>
         Array.FindIndex(topLevels, top => top >= level);
 
@@ -261,8 +261,8 @@ public sealed class UsualPlayer
         }
     }
 
-    /// <summary>Each wears what the player wore ten levels ago, and has a talent in every row that is open.</summary>
-    /// <param name="weapon">The one family that this follower carries: <see cref="GearListRules.WeaponOf"/>.</param>
+    /// <summary>Gives a follower the gear that the player wore ten levels ago, and a talent in every row that is open.</summary>
+    /// <param name="weapon">The kind of weapon that this follower carries: <see cref="GearListRules.WeaponOf"/>.</param>
     private void HandOn(FollowerFightObj follower, string weapon)
     {
         int gearLevel = (_level / 10 - 1) * 10;
@@ -282,7 +282,10 @@ public sealed class UsualPlayer
         follower.ComputeStats();
     }
 
-    /// <summary>A blade and a pistol of the same make as the gun that he relies on, but still the first stick while no blades are found. The power rating counts them, too.</summary>
+    /// <summary>
+    /// Adds a blade and a pistol of the same tier as the gun on which the player relies. Until blades can be found, he keeps the first
+    /// stick. The power rating counts these weapons, too.
+    /// </summary>
     private void CarryOtherWeapons()
     {
         var weapons = _player.UsualWeapons;
@@ -299,7 +302,7 @@ public sealed class UsualPlayer
         record.updateNow();
     }
 
-    /// <summary>Things get better one by one: at 5.5 about every other one is a rarity ahead.</summary>
+    /// <summary>Returns the rarity of one item. Items get better one by one: with a value of 5.5 about half of them are one rarity better.</summary>
     private int Graded(string curve, int thing)
     {
         const double golden = 0.618;
@@ -314,7 +317,7 @@ public sealed class UsualPlayer
         return item;
     }
 
-    /// <summary>A new piece with stones and gems for what it is good at, a <see cref="StatKind"/>.</summary>
+    /// <summary>Returns a new piece with stones and gems for a <see cref="StatKind"/>.</summary>
     private CollectObj Filled(string key, int kind)
     {
         var item = New(key);

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Plays the jewel board in its window, always the move that the hint would show, and looks the board over after each.</summary>
+/// <summary>Plays the jewel game in its window. It always makes the move that the hint would show, and checks the board after each.</summary>
 public sealed class JewelPlayer(Session session)
 {
     private const int Finger = 1,
@@ -15,7 +15,7 @@ public sealed class JewelPlayer(Session session)
 
     public int Score => Record.curScore;
 
-    /// <summary>Plays all steps of the day. Half way he closes the window and opens it again, and later ends the game.</summary>
+    /// <summary>Plays all steps of the day. Half way it closes the window and opens it again, and later it restarts the game.</summary>
     public void PlayTheDay()
     {
         Open();
@@ -52,7 +52,7 @@ public sealed class JewelPlayer(Session session)
             throw session.Failure($"board and score were {before}, and are {(Board.Text, Score)}");
     }
 
-    /// <summary>One swap, by a drag or by two taps.</summary>
+    /// <summary>Makes one move, by a drag or by two taps.</summary>
     public void Step(bool drags)
     {
         int score = Score;
@@ -72,7 +72,7 @@ public sealed class JewelPlayer(Session session)
             throw session.Failure($"a move has brought {Score - score} points");
     }
 
-    /// <summary>Until the board takes the next move; then everything must be as it should.</summary>
+    /// <summary>Waits until the board takes the next move, and checks that everything is in order.</summary>
     public void AwaitRest()
     {
         session.RunUntil(
@@ -101,7 +101,7 @@ public sealed class JewelPlayer(Session session)
 
     private void Tap(Jewel jewel) => session.TapAt(PixelOf(jewel));
 
-    /// <param name="waitFor">The finger stays on the jewel until this is so.</param>
+    /// <param name="waitFor">The finger stays on the jewel until this is true.</param>
     public void Swap(Jewel jewel, Jewel with, Func<bool>? waitFor = null)
     {
         session.World.Input.Touch(Finger, PixelOf(jewel));
@@ -114,7 +114,7 @@ public sealed class JewelPlayer(Session session)
         session.Frame();
     }
 
-    /// <summary>Drags so quickly that the finger is lifted in the frame in which it moves, twice as far as it had to.</summary>
+    /// <summary>Drags so quickly that the finger is lifted in the frame in which it moves, and twice as far as needed.</summary>
     public void Flick(Jewel jewel, Jewel with)
     {
         var from = PixelOf(jewel);

@@ -1,9 +1,12 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Plays 2048 in its window. He gathers the high numbers in a corner, thinks of where the next tile may come, and counts his points himself.</summary>
+/// <summary>
+/// Plays 2048 in its window. It collects the high numbers in a corner, considers where the next tile can come, and counts the points
+/// itself.
+/// </summary>
 public sealed class NumberPlayer(Session session)
 {
-    /// <summary>How the numbers shall lie, the highest first: row by row, to and fro.</summary>
+    /// <summary>The order in which the numbers should lie, the highest first: row by row, forth and back.</summary>
     private static readonly int[] Snake = [0, 1, 2, 3, 7, 6, 5, 4, 8, 9, 10, 11, 15, 14, 13, 12];
 
     private static readonly (MoveDirection Way, Key Key, Vector2 Swipe)[] Hands =
@@ -14,7 +17,7 @@ public sealed class NumberPlayer(Session session)
         (MoveDirection.Down, Key.Down, new(0, 1)),
     ];
 
-    /// <summary>Whoever has made this number plays on without a thought, and loses.</summary>
+    /// <summary>The number after which the player doesn't think any more, so that he loses.</summary>
     private const int Goal = 512;
     private const int Finger = 1,
         SwipesEvery = 5,
@@ -28,13 +31,13 @@ public sealed class NumberPlayer(Session session)
     private static string Board => Registry.NumberGameWindow!.game2048Manager.GetMapData();
     private static bool IsOver => Registry.NumberGameWindow!.game2048Manager.state == GameState.GameOver;
 
-    /// <summary>The highest number that he has made.</summary>
+    /// <summary>The highest number that was reached.</summary>
     public int Best { get; private set; }
 
     /// <summary>The best score of a game.</summary>
     public int Score { get; private set; }
 
-    /// <summary>Plays the day's games. The first is interrupted by a restart; each must count, pay and be told once.</summary>
+    /// <summary>Plays the day's games, with a restart in the first. Each must count, pay and be reported once.</summary>
     public void PlayTheDay()
     {
         const int FirstStop = 64;
@@ -56,7 +59,7 @@ public sealed class NumberPlayer(Session session)
                 (Record.GamesLeft, Record.curScore, Record.curHighestScore, Purse.Held(Currency.Coins)),
                 "games left, score, best score and coins"
             );
-            session.Tap("btn_ok"); // begins the next one, or leaves
+            session.Tap("btn_ok"); // begins the next game, or leaves
             _points = 0;
         }
         if (Best < Goal)
@@ -89,7 +92,7 @@ public sealed class NumberPlayer(Session session)
             throw session.Failure($"{what}: {found} instead of {expected}");
     }
 
-    /// <summary>Plays until something is so, or nothing moves any more.</summary>
+    /// <summary>Plays until the condition is true or nothing moves any more.</summary>
     private void PlayUntil(Func<bool> isSo)
     {
         while (!isSo() && !IsOver)
@@ -109,7 +112,7 @@ public sealed class NumberPlayer(Session session)
         }
     }
 
-    /// <summary>What the best next move makes of a board, on the average of all places where a tile may come.</summary>
+    /// <summary>Returns how good a board is after the best next move, on average over all places where a tile can come.</summary>
     private static double Promise(string board)
     {
         string[] fields = board.Split('|');
@@ -134,7 +137,7 @@ public sealed class NumberPlayer(Session session)
         return Snake.Select((field, place) => numbers[field] * Math.Pow(2, -place)).Sum();
     }
 
-    /// <summary>By keys, and now and then by a swipe.</summary>
+    /// <summary>Makes a move by a key, and now and then by a swipe.</summary>
     private void Go(Key key, Vector2 swipe)
     {
         if (++_moves % SwipesEvery != 0)

@@ -2,7 +2,10 @@ using EmberWilds.SpaceShooter;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Flies the space shooter by the arrow keys. He looks half a second ahead, keeps away from all that hurts, and else goes for parcels and enemies.</summary>
+/// <summary>
+/// Flies the space shooter with the arrow keys. It looks half a second ahead, avoids everything that hurts, and otherwise flies to parcels
+/// and enemies.
+/// </summary>
 public sealed class SpacePilot
 {
     private const float LooksAheadSeconds = 0.5f,
@@ -10,18 +13,18 @@ public sealed class SpacePilot
         ShootsFrom = 4,
         Step = 0.1f;
 
-    /// <summary>How much more than being where he wants to be it counts to keep away from what hurts, and from the field's edge.</summary>
+    /// <summary>How much more it counts to avoid what hurts, and the field's edge, than to get where the pilot wants to be.</summary>
     private const float SafetyFirst = 100,
         EdgeRepels = 50;
 
-    /// <summary>What seems to be faster has just been put elsewhere.</summary>
+    /// <summary>The highest speed of an object, in units a second. One that seems to be faster has just been moved.</summary>
     private const float FastestThing = 30;
 
-    /// <summary>The part of the field in which he likes to stay: at its very edge the ship is thrown back.</summary>
+    /// <summary>The part of the field in which the pilot stays: at its edge the ship is thrown back.</summary>
     private static readonly Vector2 StaysFrom = new(0, -4.4f),
         StaysTo = new(15, 4.4f);
 
-    /// <summary>Standing still comes first: of equal ways it is the calmest.</summary>
+    /// <summary>The directions to choose from. Standing still comes first, so that it wins if others are no better.</summary>
     private static readonly Vector2[] Directions =
     [
         default,
@@ -38,7 +41,7 @@ public sealed class SpacePilot
         (Key.Down, -Vector2.UnitY),
     ];
 
-    /// <param name="Reach">Half the side of a square with the same diagonal. A long thing reaches further.</param>
+    /// <param name="Reach">Half the side of a square with the same diagonal, since a long object reaches further.</param>
     private readonly record struct Danger(Vector2 At, Vector2 Velocity, float Reach);
 
     private readonly Session _session;
@@ -56,10 +59,10 @@ public sealed class SpacePilot
 
     public int DecisionsASecond { get; init; } = 16;
 
-    /// <summary>He has reached the machine's level.</summary>
+    /// <summary>A player who has reached the machine's level.</summary>
     public static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
-    /// <summary>By the machine in the game room into the field.</summary>
+    /// <summary>Goes from the machine in the game room into the field.</summary>
     public static void TakeOff(Session session)
     {
         if (session.Player.getCurMapId() != MapId.GameRoom)
@@ -69,7 +72,7 @@ public sealed class SpacePilot
         session.RunUntil(() => Registry.SpaceGameWindow != null);
     }
 
-    /// <summary>From the pause or the result back to the game room.</summary>
+    /// <summary>Goes from the pause or the result back to the game room.</summary>
     public static void GoHome(Session session)
     {
         session.Tap("pause_go_home_btn");
@@ -77,7 +80,7 @@ public sealed class SpacePilot
         session.Run(seconds: 2);
     }
 
-    /// <summary>There and back without a try, as if the window had let him.</summary>
+    /// <summary>Goes into the field and back without using a try, as if the window had allowed it.</summary>
     public static void Visit(Session session)
     {
         Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
@@ -115,7 +118,7 @@ public sealed class SpacePilot
         return outcome;
     }
 
-    /// <summary>Until the result is shown, whether he has won or lost.</summary>
+    /// <summary>Flies until the result is shown, won or lost.</summary>
     public void FlyToTheEnd(Action? watch = null)
     {
         const float MostSeconds = 1200;
@@ -135,7 +138,7 @@ public sealed class SpacePilot
     private static List<MailInfoData> Letters =>
         SaveUtil.loadAllMail()?.FindAll(mail => mail.title.Contains("飞机大战")) ?? [];
 
-    /// <summary>Lets go of everything.</summary>
+    /// <summary>Releases all keys, and stops flying.</summary>
     public void Rest()
     {
         _session.BeforeFrame -= Fly;
@@ -181,7 +184,7 @@ public sealed class SpacePilot
         (_seen, _lookedAt) = (seen, now);
     }
 
-    /// <summary>How deep the ship gets into the room that he wants to keep, the sooner the worse.</summary>
+    /// <summary>Returns how much danger a course brings. The deeper and the sooner something comes too near, the higher it is.</summary>
     private float Worry(Vector2 ship, Vector2 velocity)
     {
         float worst = 0;
@@ -197,7 +200,7 @@ public sealed class SpacePilot
         return worst;
     }
 
-    /// <summary>How far a way leaves him from where he wants to be.</summary>
+    /// <summary>Returns how far the course leaves the ship from where the pilot wants to be.</summary>
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;

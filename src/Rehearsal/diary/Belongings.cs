@@ -1,18 +1,21 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>All of an account that is saved in the very frame in which it changes.</summary>
+/// <summary>Everything of an account that is saved in the same frame in which it changes.</summary>
 public static class Belongings
 {
-    /// <summary>Mails that the server was asked for, by their ids.</summary>
+    /// <summary>The ids of mails that the server was asked for.</summary>
     public const string MailsAsked = "mails asked for";
 
-    /// <summary>Mails whose rewards have come.</summary>
+    /// <summary>The ids of mails whose rewards have come.</summary>
     public const string MailsPaid = "mails paid";
 
-    /// <summary>Purchases whose goods are still to come.</summary>
+    /// <summary>The ids of purchases whose goods haven't come yet.</summary>
     public const string OpenOrders = "open orders";
 
-    /// <summary>What a fight lends and wears out: hunger is saved now and then, and rounds after the volley. Who comes back into a chapter pays stamina.</summary>
+    /// <summary>
+    /// Fields that a fight changes and that aren't saved at once: hunger is saved now and then, and rounds after the volley. A player who
+    /// comes back into a chapter pays stamina.
+    /// </summary>
     private static readonly string[] OfTheFight =
     [
         "buffListObj",
@@ -34,7 +37,7 @@ public static class Belongings
         .. typeof(GrownStats).GetFields().Select(rate => rate.Name),
     ];
 
-    /// <summary>The server tells it anew.</summary>
+    /// <summary>A field that the server tells anew.</summary>
     private const string OfTheServer = "wholeSupplieListObj";
 
     private static readonly string[] Passing =
@@ -45,7 +48,7 @@ public static class Belongings
         OfTheServer,
     ];
 
-    /// <summary>All that he owns and has reached, as texts by the names of their fields.</summary>
+    /// <summary>Returns everything that the player owns and has reached, as texts by the names of their fields.</summary>
     public static IReadOnlyDictionary<string, string> Of(PlayerObj player)
     {
         var values = new Snapshot([player, Registry.Account], Passing).Values.ToDictionary();
@@ -63,7 +66,7 @@ public static class Belongings
         return values;
     }
 
-    /// <summary>Of values that were written down.</summary>
+    /// <summary>Returns how many of an item an account has whose values were written down.</summary>
     public static int CountOf(string item, IReadOnlyDictionary<string, string> account)
     {
         const string Key = ".data_key";
@@ -76,7 +79,7 @@ public static class Belongings
             .Sum(value => int.Parse(account[value.Key[..^Key.Length] + ".count"]));
     }
 
-    /// <summary>The parts of a value that holds several.</summary>
+    /// <summary>Returns the parts of a value that has several.</summary>
     public static string[] List(string name, IReadOnlyDictionary<string, string> account) =>
         account[name].Split(' ', StringSplitOptions.RemoveEmptyEntries);
 

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Claims, buys and fights by turns in a game that runs by itself, and keeps a diary, until somebody kills the game.</summary>
+/// <summary>Claims, buys and fights in turn in a game that runs by itself, and keeps a diary, until the game is killed.</summary>
 public sealed class BusyPlayer : IDisposable
 {
     private const int Chapter = 2,
@@ -14,7 +14,7 @@ public sealed class BusyPlayer : IDisposable
         Trades = "trades",
         Fights = "fights";
 
-    /// <summary>His deed until he stands at home, also when the last game has ended in a chapter.</summary>
+    /// <summary>The deed until the player is at home, even if the last game has ended in a chapter.</summary>
     public const string ComesIn = "comes in";
 
     private readonly Session _session;
@@ -28,7 +28,10 @@ public sealed class BusyPlayer : IDisposable
     private string _deed = ComesIn;
     private (string Deed, Ledger Owned)? _before;
 
-    /// <param name="diaryRests">After his arrival he writes one entry, and goes on after this time, from his next claim, purchase or fight: entries take longer than the game.</param>
+    /// <param name="diaryRests">
+    /// How long the diary rests after the first entry. It goes on with the next claim, purchase or fight: writing entries takes longer than
+    /// the game.
+    /// </param>
     public BusyPlayer(World running, string diary, TimeSpan diaryRests, int seed)
     {
         (_restsFor, _random) = (diaryRests, new(seed));
@@ -40,7 +43,7 @@ public sealed class BusyPlayer : IDisposable
         _back = new(_session);
     }
 
-    /// <summary>Does one thing after the other, as long as the game runs.</summary>
+    /// <summary>Does one deed after the other, as long as the game runs.</summary>
     public void Play()
     {
         (string Name, Action Do)[] deeds =
@@ -68,10 +71,10 @@ public sealed class BusyPlayer : IDisposable
         }
     }
 
-    /// <summary>At the very end of the frame, before it is saved: the save can be one entry behind, and never ahead.</summary>
+    /// <summary>Writes an entry at the very end of the frame, before the game is saved. So the save can be one entry behind, but never ahead.</summary>
     private void KeepDiary() =>
         Timeline.Plan(
-            0, // within the frame: outside one, it would be written at once
+            0, // within the frame: outside of a frame the entry would be written at once
             () =>
                 _session.World.Preferences.SetLater(
                     DiaryKey,
@@ -97,7 +100,10 @@ public sealed class BusyPlayer : IDisposable
 
     private void TakeUpDiary() => _writes |= _sinceArrival.Elapsed > _restsFor;
 
-    /// <summary>Whoever is killed between the two would have the price without the goods.</summary>
+    /// <summary>
+    /// Checks that the price and the goods change in the same frame. Otherwise a player whose game is killed between them would have paid
+    /// for nothing.
+    /// </summary>
     private void WatchTrades()
     {
         if (!Entrance.HasArrived)
@@ -112,7 +118,7 @@ public sealed class BusyPlayer : IDisposable
         _before = (_deed, owned);
     }
 
-    /// <summary>Taps a key that claims or pays. What he had paid for before a kill may come just then, and is shown in front.</summary>
+    /// <summary>Taps a key that claims or pays. First it closes rewards that come up at that moment, for something that was paid before a kill.</summary>
     private void Decide(SceneObject key)
     {
         _session.Run(Session.GlanceSeconds);
@@ -174,12 +180,12 @@ public sealed class BusyPlayer : IDisposable
 
     private void AwaitEarlierGoods()
     {
-        const float twoQuestionsSeconds = 2; // while the charge window is open, the server is asked about an open order every second
+        const float twoQuestionsSeconds = 2; // while the charge window is open, it asks the server about open orders every second
         if (OpenOrders > 0)
             _session.Run(twoQuestionsSeconds);
     }
 
-    /// <summary>One that a kill has cut off before the server knew of it stays open for a day.</summary>
+    /// <summary>How many orders are open. One that a kill has cut off before the server knew of it stays open for a day.</summary>
     private static int OpenOrders =>
         SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
 

@@ -2,15 +2,15 @@ using System.Text;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What an account holds at the end of each frame, in a file that outlasts the game, however that ends.</summary>
+/// <summary>What an account has at the end of each frame, written to a file that is still there however the game ends.</summary>
 public sealed class Diary : IDisposable
 {
     private const char Gone = '-',
         Is = '=',
         End = '.';
 
-    /// <param name="Deed">What he was about.</param>
-    /// <param name="Account">See <see cref="Belongings"/>.</param>
+    /// <param name="Deed">What the player was doing.</param>
+    /// <param name="Account">The account's values: see <see cref="Belongings"/>.</param>
     public sealed record Entry(string Deed, IReadOnlyDictionary<string, string> Account);
 
     private readonly FileStream _file;
@@ -20,7 +20,7 @@ public sealed class Diary : IDisposable
     public Diary(string path) =>
         _file = new(path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
 
-    /// <summary>Writes only what is new. An entry counts when its last line is there.</summary>
+    /// <summary>Writes an entry with what has changed. An entry counts once its last line is written.</summary>
     public void Write(string deed, IReadOnlyDictionary<string, string> account)
     {
         _entry.Clear();
@@ -37,7 +37,7 @@ public sealed class Diary : IDisposable
 
     private static string Line(string value) => value.Replace('\n', ' ');
 
-    /// <summary>All whole entries; none when there is no diary.</summary>
+    /// <summary>Returns all complete entries; none if there is no diary.</summary>
     public static IEnumerable<Entry> Read(string path)
     {
         Dictionary<string, string> account = [];

@@ -1,14 +1,19 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>A window's close key and the back key each lead back to rest, and opening it again leaves nothing behind.</summary>
+/// <summary>
+/// Checks that a window's close key and the back key each lead back to the state before, and that opening it again leaves nothing behind.
+/// </summary>
 public static class ClosingInspection
 {
     private const int MostWindows = 8;
 
-    /// <summary>A list that had more rows than ever before keeps them for the next time, and chance may bring that thrice in a row; what grows at each of these is lost.</summary>
+    /// <summary>
+    /// How often the window is opened. A list that had more rows than ever before keeps them for the next time, and chance can bring that
+    /// three times in a row. If the number of objects grows each time, they leak.
+    /// </summary>
     private const int MostOpenings = 8;
 
-    /// <summary>The session stands where the way begins.</summary>
+    /// <summary>Returns the flaws of a way. The session must be where the way begins.</summary>
     public static IEnumerable<Flaw> Of(Session session, Way way)
     {
         session.Run(Session.GlanceSeconds);
@@ -36,7 +41,7 @@ public static class ClosingInspection
         return [Flaw.At(window, rule: "leak", $"leaves {more} more objects each time")];
     }
 
-    /// <summary>Some windows don't know the back key, so the one in front is closed by its own key where it has one.</summary>
+    /// <summary>Closes all windows. Some don't react to the back key, so the window in front is closed by its own key if it has one.</summary>
     public static void CloseAll(Session session)
     {
         for (int i = 0; i < MostWindows; i++)
@@ -51,7 +56,7 @@ public static class ClosingInspection
         }
     }
 
-    /// <summary>The key that closes the foremost window; null when it has none.</summary>
+    /// <summary>Returns the key that closes the foremost window; null if it has none.</summary>
     public static SceneObject? FrontCloseKey(Session session) =>
         Reach.FrontWindow(session.World.Interface.Root) is { } front ? CloseKeyIn(front) : null;
 
@@ -65,7 +70,7 @@ public static class ClosingInspection
                 o.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && Reach.Obstacle(o) == null
             );
 
-    /// <summary>Goes back through the windows that the way has led through, and says what isn't as it was.</summary>
+    /// <summary>Goes back through the windows of the way. Returns what isn't as it was before; null if everything is.</summary>
     private static string? Leave(Session session, Way way, IdleState rest)
     {
         session.Run(Session.GlanceSeconds);

@@ -1,9 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What windows change while they are open: which are shown, the veils and spinners among them, the clock and the back key's list.</summary>
+/// <summary>What windows change while they are open: the shown windows, the veils and spinners, the clock, and the list of the back key.</summary>
 public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale, string[] BackList)
 {
-    /// <summary>How all of that is now.</summary>
+    /// <summary>Returns the present state.</summary>
     public static IdleState Of(World world)
     {
         var root = world.Interface.Root;
@@ -19,7 +19,7 @@ public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale
         );
     }
 
-    /// <summary>Null: all is as it was.</summary>
+    /// <summary>Returns what isn't as it was before; null if everything is.</summary>
     public string? DifferenceFrom(IdleState before)
     {
         if (before.Windows.Except(Windows).FirstOrDefault() is { } gone)

@@ -1,12 +1,12 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Looks windows over without a screen.</summary>
+/// <summary>Checks windows without a screen.</summary>
 public static class Inspection
 {
-    /// <summary>A usual window, the narrowest tablet and the widest phone.</summary>
+    /// <summary>The screens on which windows are checked: a usual one, the narrowest tablet and the widest phone.</summary>
     public static readonly IReadOnlyList<Vector2> Screens = [new(1280, 720), new(1024, 768), new(2400, 1080)];
 
-    /// <summary>Keys, texts and pictures of a window as it stands, on each screen, and whether it comes through the change.</summary>
+    /// <summary>Checks the keys, texts and pictures of an open window on each screen, and whether it is the same after the changes of size.</summary>
     public static IReadOnlyList<Flaw> Of(Session session, SceneObject window)
     {
         List<Flaw> found = [];
@@ -25,7 +25,7 @@ public static class Inspection
         return [.. found.DistinctBy(flaw => (flaw.Rule, flaw.Widget))];
     }
 
-    /// <summary>All that is wrong at the end of a way, for each of its accounts, and on the way back.</summary>
+    /// <summary>Checks the window at the end of a way, for each of its accounts, and also the way back.</summary>
     public static IReadOnlyList<Flaw> Of(Way way)
     {
         List<Flaw> found = [];

@@ -1,11 +1,14 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Every key that a window shows has a listener, lies on the screen, and is what a tap on its middle meets. One that is off looks so.</summary>
+/// <summary>
+/// Checks the keys of a window: each has a listener, is on the screen, and is what a tap on its middle hits. A key that is off has to look
+/// so.
+/// </summary>
 public static class KeyInspection
 {
     public static IEnumerable<Flaw> Of(SceneObject window)
     {
-        // A layer of the window with a veil of its own is meant to cover the rest
+        // A layer of the window with its own veil is meant to cover the rest
         var front = Reach.FrontWindow(window) ?? window;
         foreach (var key in front.AllBelow<TouchArea>().Where(IsOffered))
         {
@@ -20,7 +23,10 @@ public static class KeyInspection
             yield return Flaw.At(key.Object, rule: "alive", "is off, and has no picture for that");
     }
 
-    /// <summary>Only a picture of its own tells that a key is off. Crosses and hearts are off for a moment at most.</summary>
+    /// <summary>
+    /// Whether the key looks usable although it is off. Only another picture shows that a key is off. Keys without one, such as crosses and
+    /// hearts, are off for a moment at most.
+    /// </summary>
     private static bool LooksLit(Button key) =>
         key is { IsSwitchedOn: true, IsLit: false, HasListener: true, VeilOf: null, OffArt: "" }
         && key.Object.Find<Image>() is { Art.Length: > 0 }
@@ -34,11 +40,11 @@ public static class KeyInspection
                 and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
-    /// <summary>It is touched beside what lies on it: a veil, or a mask as large as the screen.</summary>
+    /// <summary>Whether the key is a background, which is touched beside the things on it: a veil, or a mask as large as the screen.</summary>
     private static bool IsBackdrop(SceneObject key) =>
         key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.DesignSize.X;
 
-    /// <summary>A plate is touched beside its keys.</summary>
+    /// <summary>Whether another key lies on the middle of this one, which is then touched beside it.</summary>
     private static bool CarriesKeyInItsMiddle(SceneObject plate) =>
         plate.World.Interface.Touches.TopmostAt(Reach.Middle(plate)) is { } met
         && Reach.Upwards(met).Skip(1).Contains(plate);

@@ -1,9 +1,12 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What stands still in a window, and so has to stand there again when the screen has had other sizes for a moment.</summary>
+/// <summary>Remembers what stands still in a window. It has to be at the same place after the screen has had other sizes for a moment.</summary>
 public sealed class StandingThings
 {
-    /// <summary>In units of the interface: what moves by less stands still, and what has gone further is elsewhere.</summary>
+    /// <summary>
+    /// Distances in units of the interface: something that moves by less stands still, and something that has moved further is at another
+    /// place.
+    /// </summary>
     private const float Still = 1,
         Elsewhere = 20;
 
@@ -23,7 +26,7 @@ public sealed class StandingThings
             .ToDictionary();
     }
 
-    /// <summary>What stood still before, and stands elsewhere now.</summary>
+    /// <summary>Returns what stood still before and is at another place now.</summary>
     public IEnumerable<Flaw> Displaced() =>
         from thing in Places()
         where

@@ -3,12 +3,12 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Every text of a window is finished, can be read, and stays in its place.</summary>
+/// <summary>Checks the texts of a window: each is complete, readable, and inside its place.</summary>
 public static partial class TextInspection
 {
     private const float LeastSize = 12;
 
-    /// <summary>Layout units by which a text may reach over an edge or into another before anybody sees it.</summary>
+    /// <summary>By how many layout units a text can reach over an edge or into another before anybody sees it.</summary>
     private const float Slack = 2;
 
     public static IEnumerable<Flaw> Of(SceneObject window)
@@ -69,7 +69,10 @@ public static partial class TextInspection
         return view.Vertical ? ink.High.Y > seen.High.Y + view.Offset : ink.Low.X < seen.Low.X - view.Offset;
     }
 
-    /// <summary>The nearest stretched picture that the text lies on. What is in a list moves over all that is around the list.</summary>
+    /// <summary>
+    /// Returns the nearest stretched picture on which the text lies. A text in a list moves over everything around the list, so that
+    /// doesn't count.
+    /// </summary>
     private static SceneObject? CardOf(Label label, Box ink) =>
         Reach
             .Upwards(label.Object)
@@ -101,7 +104,7 @@ public static partial class TextInspection
             .Where(o => o.Find<Widget>() is { Clips: true })
             .Aggregate(InkOf(label), (ink, o) => ink.Cut(Reach.BoxOf(o)));
 
-    /// <summary>What the characters cover, without the room between the lines above and below them.</summary>
+    /// <summary>Returns the area that the characters cover, without the room above the first and below the last line.</summary>
     private static Box InkOf(Label label)
     {
         float spare = label.Style.Size * (label.Style.LineHeight - 1);
@@ -115,7 +118,10 @@ public static partial class TextInspection
     private static Flaw About(Label label, string rule, string what) =>
         Flaw.At(label.Object, rule, $"(\"{label.Text}\") {what}");
 
-    /// <summary>A gap that nobody filled, a number that is none, the name of a type, or a sign that the markup didn't take.</summary>
+    /// <summary>
+    /// Finds signs of an unfinished text: a gap that wasn't filled, something that is no number, the name of a type, or a sign that the
+    /// markup didn't understand.
+    /// </summary>
     [GeneratedRegex(
         @"\{\d+[^}]*\}|NaN|Infinity|∞|\b(System|Engine|EmberWilds)\.[A-Z]\w*|\b(null|NULL)\b|\[/?(-|[0-9A-Fa-f]{5,8}|url|key|[biu])(\]|=|$)|\[[0-9A-Fa-f]{6}|\\n"
     )]

@@ -1,12 +1,12 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What a finger can meet at this moment.</summary>
+/// <summary>Finds what a finger can touch at this moment.</summary>
 public static class Front
 {
-    /// <summary>They end the program or swap the account, which their own tests try.</summary>
+    /// <summary>Keys that end the program or change the account. They have tests of their own.</summary>
     private static readonly string[] Harmful = ["gameExitOkBtn", "uiPauseSaveDownBtn"];
 
-    /// <summary>The keys in a window that a finger could press now.</summary>
+    /// <summary>Returns the keys in a window that a finger could press now.</summary>
     public static List<SceneObject> Keys(SceneObject below) =>
         [
             .. Shown<Button>(below)
@@ -14,7 +14,10 @@ public static class Front
                 .Select(key => key.Object),
         ];
 
-    /// <summary>The keys with a red dot, which promises something behind them. It is a part of the key, or lies over its upper right corner.</summary>
+    /// <summary>
+    /// Returns the keys with a red dot, which promises something behind them. The dot is a part of the key, or lies over its upper right
+    /// corner.
+    /// </summary>
     public static List<SceneObject> Dotted(SceneObject below)
     {
         var keys = Keys(below);
@@ -40,11 +43,11 @@ public static class Front
 
     public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
 
-    /// <summary>The window that a widget lies in and its own name: copies of a row share theirs.</summary>
+    /// <summary>Returns the name of the widget's window and its own. Copies of a row have the same name.</summary>
     public static string NameOf(SceneObject widget) =>
         $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 
-    /// <summary>A widget's window and name, with what a cell shows or a key says, since what it leads to depends on that.</summary>
+    /// <summary>Returns a widget's window and name, with what a cell shows or a key says. What the key leads to depends on that.</summary>
     public static string MeaningOf(SceneObject key) =>
         key.Find<ItemCell>() is { Item.Record: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"
@@ -54,24 +57,24 @@ public static class Front
         : key.Find<Button>() is { Caption: { } caption } ? $"{NameOf(key)} {WithoutNumbers(caption.Text)}"
         : NameOf(key);
 
-    /// <summary>Whoever taps at random may tap it.</summary>
+    /// <summary>Whether a player who taps at random may tap this key.</summary>
     public static bool IsHarmless(SceneObject key) => !Harmful.Any(NameOf(key).Contains);
 
     public static bool IsTab(SceneObject key) => key.Name.Contains("tab", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Copies of a row share theirs, but each tab is another page.</summary>
+    /// <summary>Returns the meaning of a key. Copies of a row have the same one, but each tab counts as a page of its own.</summary>
     public static string MeaningAndPage(SceneObject key) =>
         IsTab(key) ? $"{MeaningOf(key)} at {PixelOf(key)}" : MeaningOf(key);
 
     private static string WithoutNumbers(string text) =>
         string.Concat(text.Where(letter => !char.IsDigit(letter)));
 
-    /// <summary>Where on the screen a finger meets it.</summary>
+    /// <summary>Returns the pixel at which a finger touches the key.</summary>
     public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
 
     private static bool IsMet(SceneObject key) => Reach.Obstacle(key) == null;
 
-    /// <summary>Nearly all of the interface is hidden, and is not looked into.</summary>
+    /// <summary>Returns the shown components below an object. Hidden objects aren't searched, since nearly all of the interface is hidden.</summary>
     public static IEnumerable<T> Shown<T>(SceneObject top)
         where T : Component
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What the player owns, as amounts by name; or by how much these have changed.</summary>
+/// <summary>What the player owns, as amounts by name; or by how much these amounts have changed.</summary>
 public sealed class Ledger
 {
     public const string Power = "power rating",
@@ -21,18 +21,18 @@ public sealed class Ledger
 
     public bool IsEmpty => _amounts.Count == 0;
 
-    /// <summary>Of a change: what was given away. The power rating doesn't count: it is nothing that one owns.</summary>
+    /// <summary>The amounts in a change that have become less. The power rating doesn't count, since it is no property.</summary>
     public IEnumerable<KeyValuePair<string, long>> Losses => Goods.Where(good => good.Value < 0);
 
-    /// <summary>Of a change: how much was given away, all things together.</summary>
+    /// <summary>How much was given away in a change, all items together.</summary>
     public long Paid => -Losses.Sum(loss => loss.Value);
 
-    /// <summary>Of a change: how much came in, all things together.</summary>
+    /// <summary>How much was gained in a change, all items together.</summary>
     public long Gained => Goods.Where(good => good.Value > 0).Sum(good => good.Value);
 
     private IEnumerable<KeyValuePair<string, long>> Goods => _amounts.Where(amount => amount.Key != Power);
 
-    /// <summary>By how much each amount has changed from then to this one.</summary>
+    /// <summary>Returns by how much each amount has changed since an earlier ledger.</summary>
     public Ledger Since(Ledger before)
     {
         var change = new Ledger();

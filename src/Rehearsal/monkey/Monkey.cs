@@ -1,6 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Taps whatever is in front, in and around a hub, while the server is slow, rude or in another day. Nothing may break.</summary>
+/// <summary>
+/// Taps at random whatever is in front, in and around a hub, while the server is slow or refuses requests, or days pass. Nothing may break.
+/// </summary>
 public sealed class Monkey
 {
     private const int StepsBetweenRests = 70,
@@ -8,7 +10,7 @@ public sealed class Monkey
         StepsAbroad = 12;
     private const float StepSeconds = 0.2f;
 
-    /// <summary>They end with their event or season.</summary>
+    /// <summary>Scores that end with their event or season.</summary>
     private static readonly string[] ScoresOfEvents =
     [
         ItemKey.FirstWeekScore,
@@ -54,7 +56,7 @@ public sealed class Monkey
         ];
     }
 
-    /// <summary>The windows with keys that were never tapped, and how many these are.</summary>
+    /// <summary>The keys that were never tapped, by window.</summary>
     public IEnumerable<string> NeverMet =>
         Root.AllBelow<Button>()
             .Where(key => key.HasListener)
@@ -64,12 +66,12 @@ public sealed class Monkey
             .GroupBy(name => name[..name.IndexOf('/')], name => name[(name.IndexOf('/') + 1)..])
             .Select(window => $"{window.Key}: {string.Join(' ', window)}");
 
-    /// <summary>How many different keys it has tapped.</summary>
+    /// <summary>How many different keys were tapped.</summary>
     public int KeysMet => _met.Count;
 
     private SceneObject Root => _session.World.Interface.Root;
 
-    /// <summary>Taps so many times at random, and fails on whatever goes wrong.</summary>
+    /// <summary>Taps this many times at random, and fails if anything goes wrong.</summary>
     public void Play(int steps)
     {
         for (int step = 1; step <= steps; step++)
@@ -122,7 +124,7 @@ public sealed class Monkey
         return true;
     }
 
-    /// <summary>The more often something was chosen, the less he cares for it.</summary>
+    /// <summary>Returns a choice at random. The more often one was taken, the less likely it is.</summary>
     private T? Rarest<T>(List<T> choices, Func<T, string> nameOf)
         where T : class
     {
@@ -156,7 +158,7 @@ public sealed class Monkey
         begin();
     }
 
-    /// <summary>Many keys ask another question then.</summary>
+    /// <summary>Uses up the player's stamina, since many keys ask another question then.</summary>
     private void Tire()
     {
         _deeds.Note("has no stamina left");
@@ -205,10 +207,13 @@ public sealed class Monkey
             throw _deeds.Failure($"{tally} is below nothing");
     }
 
-    /// <summary>After a midnight the start of the game brings the new day, and in a chapter there is loot again where he begins: then he only must not have lost anything.</summary>
+    /// <summary>
+    /// Restarts the game and compares the account. After a midnight the start brings the new day, and in a chapter there is new loot at the
+    /// start: then only nothing may be missing.
+    /// </summary>
     private void CompareWithSave()
     {
-        // Where the game begins: in a hub, as soon as he has a shelter
+        // The game begins in a hub as soon as the player has a shelter
         GoTo(MapId.IsHub(_home) || !_session.Player.OwnsShelter ? _home : MapId.Shelter);
         new QuietRestart(_session).Await();
         var (state, owned) = (Tallies.Lasting(_session.Player), Ledger.Of(_session.Player));
@@ -230,12 +235,12 @@ public sealed class Monkey
         Restock();
     }
 
-    /// <summary>He has spent by now what only few windows are for.</summary>
+    /// <summary>Gives the player new supplies, so that he can also use the windows that need them.</summary>
     private void Restock()
     {
         if (_session.Setup.Prepare is not { } prepare)
             return;
         prepare(_session.Player);
-        _session.Restart(); // what the models were given shows only now
+        _session.Restart(); // the window shows the new supplies only after a restart
     }
 }

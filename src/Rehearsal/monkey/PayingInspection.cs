@@ -1,18 +1,21 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Finds the keys of a window that pay or charge, and tries each with a hasty finger, a slow server and an empty purse.</summary>
-/// <remarks>The same setup gives the same game, so every trial plays its way to the key anew.</remarks>
+/// <summary>Finds the keys of a window that pay or charge, and tries each with a quick double tap, with a slow server, and without money.</summary>
+/// <remarks>The same setup gives the same game, so every trial plays its way to the key again.</remarks>
 public sealed class PayingInspection(Way way, SessionSetup setup)
 {
-    /// <summary>A key that only works after another, such as a level-up after a fill, is met in the second round.</summary>
+    /// <summary>
+    /// How many rounds of taps are made. A key that works only after another, such as a level-up after a fill, is found in the second
+    /// round.
+    /// </summary>
     private const int Rounds = 2;
     private const float SettlesSeconds = 3;
 
-    /// <param name="Before">The taps that led there; null is the back key.</param>
+    /// <param name="Before">The taps that led to the key; null is the back key.</param>
     private sealed record Deal(string Key, Vector2 Pixel, Vector2?[] Before);
 
-    /// <summary>What is wrong, and the names of the keys that were tried.</summary>
-    /// <param name="known">Keys that need no further trial; those tried here are added.</param>
+    /// <summary>Returns what is wrong, and adds the keys that were tried.</summary>
+    /// <param name="known">Keys that need no further trial. Those that are tried here are added.</param>
     public IEnumerable<string> Faults(HashSet<string> known) =>
         FindDeals(known).SelectMany(deal => Try(deal).Select(fault => $"{deal.Key}: {fault}"));
 
@@ -24,7 +27,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         return deals;
     }
 
-    /// <summary>Taps on until no key is left, or the window is lost: true when another game should go on.</summary>
+    /// <summary>Taps until no key is left or the window is lost. Returns whether another game should go on.</summary>
     private bool Explore(List<Deal> deals, Dictionary<string, int> tried, HashSet<string> known)
     {
         using var session = new Session(setup);
@@ -89,7 +92,10 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
             yield return $"without the means it gives {gift}";
     }
 
-    /// <summary>What is drawn by lot may differ; but it costs the same, and what is free comes no more often.</summary>
+    /// <summary>
+    /// Whether the result of quick taps is like that of a single one. Random items may differ, but the price must be the same, and
+    /// something free may not come more often.
+    /// </summary>
     private static bool IsLike(Ledger hasty, Ledger calm) =>
         hasty.Paid == calm.Paid && (calm.Paid > 0 || hasty.Gained < 2 * calm.Gained);
 
@@ -106,7 +112,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
                 TapTwice(deal.Pixel);
                 if (wasAsked && Yes == null)
                 {
-                    // The second tap fell beside the question, which says no
+                    // The second tap has hit the place beside the question, which means no
                     session.TapAt(deal.Pixel);
                     session.Run(Session.GlanceSeconds);
                 }
@@ -129,7 +135,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         return outcome;
     }
 
-    /// <summary>The window is open and still shows what he had; the stacks that the key takes from are empty by now.</summary>
+    /// <summary>Taps the key without money. The window is open and still shows what the player had, but the stacks that pay are empty.</summary>
     private Ledger Poor(Deal deal, Ledger price)
     {
         Ledger outcome = new();
@@ -165,7 +171,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     private static SceneObject? Yes =>
         Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes ? yes.Object : null;
 
-    /// <summary>In peace, and with a yes to the question that follows.</summary>
+    /// <summary>Taps once and calmly, and says yes to the question that follows.</summary>
     private static void Tap(Session session, Vector2? pixel)
     {
         if (pixel is not { } place)

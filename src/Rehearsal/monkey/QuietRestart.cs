@@ -1,23 +1,26 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Waits for a moment at which a restart must change nothing: all that begins with the game has happened.</summary>
+/// <summary>Waits for a moment at which a restart must change nothing: everything that happens at the start of the game has happened already.</summary>
 public sealed class QuietRestart(Session session)
 {
     private const int MostTries = 30;
     private const float StaminaGlanceSeconds = 5,
-        SettlesSeconds = 1; // the game counts strength anew a moment after the save has changed
+        SettlesSeconds = 1; // the game computes the power rating a moment after the save has changed
 
-    /// <summary>The player is at rest in a hub, where the game will begin.</summary>
+    /// <summary>Waits for that moment. The player must rest in the hub where the game will begin.</summary>
     public void Await()
     {
         TakeFirstWeapon();
         AwaitPeace();
         AwaitStamina();
         OpenDueOffer();
-        Registry.Account.ZoneSupplies.SettleAndGetToday(); // begins today's, even when no more are given out
+        Registry.Account.ZoneSupplies.SettleAndGetToday(); // begins today's supplies, even if none are given out any more
     }
 
-    /// <summary>The game begins with it in hand, and he can't change weapons in every moment, nor at a wheel.</summary>
+    /// <summary>
+    /// Takes the first weapon in hand, as the game does at its start. It may take some tries: the player can't change weapons at every
+    /// moment, and not in a car.
+    /// </summary>
     private void TakeFirstWeapon()
     {
         for (
@@ -33,11 +36,11 @@ public sealed class QuietRestart(Session session)
         }
     }
 
-    /// <summary>Rounds are saved, and strength is counted anew, only when a fight is over.</summary>
+    /// <summary>Waits for the end of a fight: only then rounds are saved and the power rating is computed.</summary>
     private void AwaitPeace() =>
         session.RunUntil(() => Registry.Hero is { isFighting: false, KeepsFacingTarget: false });
 
-    /// <summary>The next sale of sets opens whenever a map begins, and so with the start of the game.</summary>
+    /// <summary>Opens the next sale of sets if it is due. Otherwise it would open when the map begins, and so at the start of the game.</summary>
     private void OpenDueOffer()
     {
         MyHttpUtil.getServerTime(succeeded: null);
@@ -45,14 +48,14 @@ public sealed class QuietRestart(Session session)
         Registry.Hud.PackAndSaleWindows.OfferDueSetAndShowKeys();
     }
 
-    /// <summary>It comes back with time, which must not happen just while the game starts.</summary>
+    /// <summary>Waits until no stamina is due, so that none comes back just while the game starts.</summary>
     private void AwaitStamina()
     {
         for (int tries = 0; IsDue(); tries++)
         {
             if (tries == MostTries)
                 throw session.Failure("stamina doesn't come back");
-            MyHttpUtil.getServerTime(succeeded: null); // the game knows the time by the server's replies
+            MyHttpUtil.getServerTime(succeeded: null); // the game learns the time from the server's replies
             session.Run(StaminaGlanceSeconds);
         }
 

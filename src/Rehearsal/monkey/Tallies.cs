@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The numbers of an account that a monkey must leave in order.</summary>
+/// <summary>The counts of an account that random taps must leave in order.</summary>
 public static class Tallies
 {
     private static readonly FieldInfo[] Counts =
@@ -15,44 +15,47 @@ public static class Tallies
             ),
     ];
 
-    /// <summary>Worked out anew when the game starts or a window opens; the merchant's offers; and the ends of offers that have never run.</summary>
+    /// <summary>
+    /// Fields that are computed anew when the game starts or a window opens, the merchant's offers, and the ends of offers that have never
+    /// run.
+    /// </summary>
     public static readonly string[] Derived =
     [
         "bag_count",
         "myPb",
         "uiGuildSkillItemJs",
         "Q_item", // the healing item on the quick key: the game chooses it anew
-        "curHNew", // his health: saved only when it has changed much, and so are the next two
+        "curHNew", // the player's health: it is saved only after it has changed much, and so are the next two
         "curFood",
         "curWater",
-        "isHasHandSetQ", // he has chosen the healing item himself
+        "isHasHandSetQ", // whether the player has chosen the healing item himself
         "isUnLock",
         "goldQuestListObj",
         "powerService",
         "_sale1",
         "_sale2",
-        "bodo_ShopService", // whoever has bought all finds new offers at the next start
+        "bodo_ShopService", // a player who has bought everything finds new offers at the next start
         "guild_ShopService",
         "tripShopService",
-        "curOtherPlayerShopList", // of a visit
-        "curFriendList", // as the server told it last; survivors may have said yes since
+        "curOtherPlayerShopList", // the offers of a shelter that was visited
+        "curFriendList", // as the server told it last; others may have accepted since
         "eqGroupSellEndTime",
         "danJiaCount", // a clip is filled when the game starts
         "bulletCount",
         "_shownChange",
         "_showHealth",
         "curOneWeekBonus",
-        "openDayIdx", // of the last hunt, until one looks at the next
-        "curDay", // counted when an offer is looked at
-        "curTimeCd", // how long a follower's skill rests
-        "guildBuffRootAll", // read when first asked for
+        "openDayIdx", // the day of the last hunt, until the next one is looked at
+        "curDay", // computed when an offer is looked at
+        "curTimeCd", // how long a follower's skill still rests
+        "guildBuffRootAll", // read when it is first needed
     ];
 
-    /// <summary>The name of a count of tries or claims that has fallen below 0.</summary>
+    /// <summary>Returns the name of a count of tries or claims that is negative; null if there is none.</summary>
     public static string? Negative(SysObj account) =>
         Array.Find(Counts, count => (int)count.GetValue(account)! < 0)?.Name;
 
-    /// <summary>Something that is worn, though the bag no longer holds it.</summary>
+    /// <summary>Returns an item that is worn although the bag no longer has it; null if there is none.</summary>
     public static CollectObj? WornGhost(PlayerObj player)
     {
         HashSet<CollectObj> bag = [.. player.Bag.Items];
@@ -74,7 +77,10 @@ public static class Tallies
         return worn;
     }
 
-    /// <summary>A stone or gem that counts other sockets than those it sits in, or something that says it is worn and nobody wears.</summary>
+    /// <summary>
+    /// Returns a text about a stone or gem that counts other sockets than those in which it sits, or about an item that is marked as worn
+    /// but isn't; null if there is none.
+    /// </summary>
     public static string? Miscounted(PlayerObj player)
     {
         var bag = player.Bag.Items;
@@ -97,7 +103,7 @@ public static class Tallies
     private static IEnumerable<CollectObj> Settings(CollectObj item) =>
         item.Gems.Append(item.FirstStone).Append(item.SecondStone).OfType<CollectObj>();
 
-    /// <summary>Followers without a post keep what they wear.</summary>
+    /// <summary>Whether the item belongs to a follower who isn't chosen. Such followers keep their gear.</summary>
     private static bool IsAnIdlersOwn(CollectObj item) =>
         Enum.GetValues<FollowerFight_All_Pb>()
             .Where(follower => SaveUtil.HasUnlockedFollower($"{follower}"))
@@ -109,7 +115,7 @@ public static class Tallies
     private static IEnumerable<CollectObj?> Gear(IEnumerable<WeaponObj?> weapons, EquipSlots? equipment) =>
         [.. weapons.Select(weapon => weapon?.Item), .. equipment?.Slots.Select(piece => piece?.Item) ?? []];
 
-    /// <summary>All that the player has grown and gathered, and the followers who fight beside him.</summary>
+    /// <summary>Returns everything that the player has gained for good, and the followers who fight beside him.</summary>
     public static Snapshot Lasting(PlayerObj player)
     {
         var followers = Followers;
@@ -120,7 +126,7 @@ public static class Tallies
         return new([player, Registry.Account, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }
 
-    /// <summary>Those of pets and talents come and go.</summary>
+    /// <summary>Ends all buffs, since those of pets and talents come and go.</summary>
     private static void EndBuffs(BuffListObj? buffs, Action recount)
     {
         if (buffs is not { buffList.Count: > 0 })

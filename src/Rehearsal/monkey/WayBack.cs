@@ -1,6 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Leads out of any window or conversation: by the back key alone, where not a question insists or a window wants its own key.</summary>
+/// <summary>
+/// Leads out of any window or conversation. It uses the back key, except where a question needs an answer or a window needs its own key.
+/// </summary>
 public sealed class WayBack
 {
     private const int MostSteps = 30;
@@ -16,16 +18,16 @@ public sealed class WayBack
         Failure = session.Failure;
     }
 
-    /// <summary>Runs after every step.</summary>
+    /// <summary>Called after every step.</summary>
     public Action? Watch { private get; init; }
 
-    /// <summary>How he goes back by one window: the back key, unless a test has another way.</summary>
+    /// <summary>How to go back by one window: the back key, unless a test sets another way.</summary>
     public Action GoBack { private get; init; }
 
-    /// <summary>For windows that know neither way.</summary>
+    /// <summary>What to do in windows that have neither way.</summary>
     public Action? TapAnything { private get; init; }
 
-    /// <summary>What is thrown when there is no way back.</summary>
+    /// <summary>Makes the exception that is thrown if there is no way back.</summary>
     public Func<string, Exception> Failure { private get; init; }
     private static bool IsBusy =>
         Registry.InControl == Guide.Scene
@@ -34,7 +36,7 @@ public sealed class WayBack
         || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true };
 
-    /// <summary>No window is open, and the player could go on playing.</summary>
+    /// <summary>Whether no window is open and the player could go on playing.</summary>
     public bool IsAtRest =>
         !IsBusy
         && !Registry.Hud.IsAsideForWindow
@@ -46,7 +48,7 @@ public sealed class WayBack
         && Registry.AdventureGameWindow == null
         && Registry.Hud is not { StickHolder.Active: true, FireKey.Active: true, PauseKey.Active: true };
 
-    /// <summary>Nobody may leave the gift for his arrival behind.</summary>
+    /// <summary>The keys of the gifts for arriving somewhere. The window stays open until they are taken.</summary>
     internal static IEnumerable<Button> KeysOfArrival
     {
         get
@@ -58,7 +60,7 @@ public sealed class WayBack
         }
     }
 
-    /// <summary>Answers and closes whatever is open.</summary>
+    /// <summary>Answers and closes everything that is open.</summary>
     public void CloseEverything()
     {
         _session.Run(Session.GlanceSeconds);
@@ -73,10 +75,10 @@ public sealed class WayBack
                 Registry.Hud.storyUiGoOnBtn,
                 Registry.Hud.storyUiOkBtn,
                 Registry.Hud.AdvertScreen.close_btn,
-                Registry.Hud.buff_choose_btn_arr[0], // a run goes on only with a choice
+                Registry.Hud.buff_choose_btn_arr[0], // a run only goes on after a choice
                 .. KeysOfArrival,
                 .. Registry.OpenChoice is ChooseKind.GoOnAfterDeath or ChooseKind.Revive
-                    ? [Registry.Hud.FirstChoiceKey] // who has fallen in a chapter or a mode goes home
+                    ? [Registry.Hud.FirstChoiceKey] // a player who has died in a chapter or a mode goes home
                     : Array.Empty<Button>(),
                 .. Registry.SpaceGameWindow is { } shooter
                     ? [shooter.pause_go_home_btn, shooter.game_pause_btn]
@@ -101,19 +103,19 @@ public sealed class WayBack
             throw Failure("nothing is open, and stick, fire key or pause key stay away");
     }
 
-    /// <summary>Through the pause menu, out of whatever map he is on.</summary>
+    /// <summary>Leaves the map through the pause menu, whatever map it is.</summary>
     public void LeaveMap()
     {
         if (!TryToLeaveMap())
             throw Failure("the pause menu doesn't open");
     }
 
-    /// <returns>False when something has come between, as a death in the midst of a fight.</returns>
+    /// <returns>False if something has come between, such as a death in a fight.</returns>
     public bool TryToLeaveMap()
     {
         CloseEverything();
         _session.RunUntil(() => _session.World.Clock.Now >= Registry.NoPauseUntil);
-        CloseEverything(); // somebody may have spoken to him meanwhile
+        CloseEverything(); // somebody may have spoken to the player meanwhile
         if (_session.Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return false;
         _session.Tap("btnPause");
@@ -125,7 +127,7 @@ public sealed class WayBack
         return true;
     }
 
-    /// <summary>Home from somebody else's shelter, which has the number of one's own.</summary>
+    /// <summary>Goes home from another player's shelter, which has the same map number as the player's own.</summary>
     public void EndVisit()
     {
         if (!Registry.IsVisiting)
@@ -136,7 +138,10 @@ public sealed class WayBack
         CloseEverything();
     }
 
-    /// <summary>From rest to rest. Who has just grown into a mode is led to its gate first, and sets out once more.</summary>
+    /// <summary>
+    /// Goes to a map and closes everything there. A player who has just reached a mode's level is led to its gate first, and then has to
+    /// start again.
+    /// </summary>
     public void GoTo(int map)
     {
         for (int tries = 0; tries == 0 || _session.Player.getCurMapId() != map; tries++)

@@ -1,9 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>A bare map on which tests and tools meet any monster. It stands in for a chapter, whose rules hold there.</summary>
+/// <summary>An empty map on which tests and tools can meet any monster. It replaces a chapter, whose rules hold there.</summary>
 public sealed class Arena
 {
-    /// <summary>What the paths of all monsters' templates begin with.</summary>
+    /// <summary>How the paths of all monsters' templates begin.</summary>
     public const string MonsterFolder = "LoadPrefab/monster_pb/";
     private const string Ground = "proving_ground",
         NoBoss = Noted.Null;
@@ -12,7 +12,7 @@ public sealed class Arena
 
     private readonly Session _session;
 
-    /// <summary>Takes the session's player there.</summary>
+    /// <summary>Brings the session's player to the arena.</summary>
     public Arena(Session session)
     {
         _session = session;
@@ -20,10 +20,10 @@ public sealed class Arena
         Enter();
     }
 
-    /// <summary>Of the monsters that are released; null = the player's.</summary>
+    /// <summary>The level of the monsters that are released; null = the player's.</summary>
     public int? Level { get; set; }
 
-    /// <summary>Once more from the start: an empty map, and the player in its middle.</summary>
+    /// <summary>Begins anew: with an empty map, and the player in its middle.</summary>
     public void Enter()
     {
         _session.RunUntil(() => Registry.InControl != Guide.Scene && !Registry.IsPlayerDead);
@@ -34,12 +34,12 @@ public sealed class Arena
         _session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 
-    /// <summary>An ordinary monster of the player's level, by the name of its kind.</summary>
-    /// <param name="offset">From the player's feet.</param>
+    /// <summary>Creates an ordinary monster by the name of its kind.</summary>
+    /// <param name="offset">The place, as an offset from the player's feet.</param>
     public V_Monster Release(string kind, Vector2? offset = null) =>
         Release(MonsterFolder + kind, MonsterType.Ordinary, NoBoss, offset);
 
-    /// <summary>A boss by the key of its record, such as "boss4_1" or "little_boss_dog_1".</summary>
+    /// <summary>Creates a boss by the key of its record, such as "boss4_1" or "little_boss_dog_1".</summary>
     public V_Monster ReleaseBoss(string record, Vector2? offset = null)
     {
         bool isLittle = record.StartsWith("little_boss_", StringComparison.Ordinal);

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What an attentive player sees coming: the marks on the ground, and all that flies or burns.</summary>
+/// <summary>The dangers that an attentive player sees: the marks on the ground, and everything that flies or burns.</summary>
 internal sealed class Dangers(Session session)
 {
-    /// <summary>From the moment that a mark or a shot appears until his thumb moves.</summary>
+    /// <summary>How long it takes until the player reacts to a mark or a shot.</summary>
     private const float ReactionSeconds = 0.25f;
 
     private const int Ways = 16;
@@ -16,10 +16,10 @@ internal sealed class Dangers(Session session)
         Glint = "shot_glint",
         Sight = "danger_sight";
 
-    /// <summary>The moments that he looks ahead to, in seconds.</summary>
+    /// <summary>How far the player looks ahead, in seconds.</summary>
     private static readonly float[] Moments = [0.06f, 0.14f, 0.24f, 0.36f, 0.5f];
 
-    /// <summary>Each tells whether feet at a place are in danger so many seconds from now.</summary>
+    /// <summary>The dangers. Each tells whether feet at a place are in danger that many seconds from now.</summary>
     private readonly List<Func<Vector2, float, bool>> _seen = [];
     private Dictionary<Effect, float> _marks = [];
     private Dictionary<Collider, (Vector2 Middle, Vector2 Speed, float Since)> _watched = [];
@@ -28,10 +28,12 @@ internal sealed class Dangers(Session session)
     private World World => session.World;
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>He couldn't go on as he wanted.</summary>
+    /// <summary>Whether a danger lies on the way that the player wanted to go.</summary>
     public bool IsCaught { get; private set; }
 
-    /// <summary>The way that he wants to go if it is safe, else the safest one like it; zero is to stand.</summary>
+    /// <summary>
+    /// Returns the wanted direction if it is safe, otherwise the safest one, and among equals the most similar. Zero means to stand still.
+    /// </summary>
     public Vector2 SafestWay(Vector2 wanted)
     {
         Look();
@@ -108,7 +110,7 @@ internal sealed class Dangers(Session session)
         }
     }
 
-    /// <summary>A shot goes where he is when it leaves, so he keeps moving across its way.</summary>
+    /// <summary>Returns the danger of a shot. It flies to where the player is when it is fired, so he has to keep moving across its way.</summary>
     private static Func<Vector2, float, bool> LineOfFire(Vector2 muzzle)
     {
         const float halfWidth = 0.3f;

@@ -1,26 +1,28 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What a piece of gear is worth to who looks at the values on its card: its own ones, since stones and gems move over.</summary>
+/// <summary>Rates gear as a player does who looks at the values on its card. Only its own values count, since stones and gems move over.</summary>
 public static class GearWorth
 {
     private const int EnoughRounds = 300;
     private const double ShareWithoutRounds = 0.25;
 
-    /// <summary>The higher, the better: a weapon without ammunition is worth little.</summary>
+    /// <summary>Returns how good a piece is; higher is better. A weapon without ammunition is worth little.</summary>
     public static long Of(CollectObj item) =>
         (long)(
             Wearer.Worth(item)
             * double.Lerp(ShareWithoutRounds, 1, Math.Min(1, RoundsFor(item) / EnoughRounds))
         );
 
-    /// <summary>It gives more than what is worn in its place: by the follower whose sheet is open, else by the player.</summary>
+    /// <summary>
+    /// Whether the piece is better than the one that is worn in its place: by the follower whose window is open, otherwise by the player.
+    /// </summary>
     public static bool IsBetter(CollectObj item) =>
         Wearer.InPlaceOf(item) is not { } worn || Of(item) > Of(worn);
 
     private static double RoundsFor(CollectObj gear)
     {
         int kind = gear.EquipRecord?.use_bullet_type ?? 0;
-        return kind == 0 // blades and clothes need none
+        return kind == 0 // blades and clothes need no rounds
             ? EnoughRounds
             : Registry
                 .Player!.Bag.Items.Where(item =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Tells the test player which way to lean the stick, round walls and things.</summary>
+/// <summary>Tells the test player in which direction to push the stick, round walls and other obstacles.</summary>
 internal sealed class Pathfinder(Session session)
 {
     private const float RethinkSeconds = 0.3f,
@@ -17,7 +17,7 @@ internal sealed class Pathfinder(Session session)
 
     private PathGround? Ground => GroundAt(Feet);
 
-    /// <summary>Zero when he is there, or as near as he can get.</summary>
+    /// <summary>Returns the direction to a place; zero if the player is there, or as near as he can get.</summary>
     public Vector2 Towards(Vector2 goal)
     {
         float now = session.World.Clock.RealNow;
@@ -32,10 +32,10 @@ internal sealed class Pathfinder(Session session)
         return _path.Count > 0 ? _path[0] - Feet : default;
     }
 
-    /// <summary>How far one walks to within <paramref name="reach"/> of a place; null when no way leads there.</summary>
+    /// <summary>Returns how long the way is to within <paramref name="reach"/> of a place; null if there is none.</summary>
     public float? WayTo(Vector2 goal, float reach) => WayBetween(Feet, goal, reach);
 
-    /// <summary>How far one walks from a place to within <paramref name="reach"/> of another; null when no way leads there.</summary>
+    /// <summary>Returns how long the way is from a place to within <paramref name="reach"/> of another; null if there is none.</summary>
     public float? WayBetween(Vector2 start, Vector2 goal, float reach)
     {
         _trial.Clear();
@@ -45,13 +45,19 @@ internal sealed class Pathfinder(Session session)
         return _trial.Prepend(start).Zip(_trial, Vector2.Distance).Sum();
     }
 
-    /// <summary>Close to a thing his feet may stand beside the ground that ways are found on.</summary>
+    /// <summary>
+    /// Whether the straight way to a place is free. Close to an obstacle the player's feet can be beside the ground on which ways are
+    /// found, so the nearest points count.
+    /// </summary>
     public bool Sees(Vector2 place) =>
         Ground?.IsStraightWayFree(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place))
         ?? false;
 
-    /// <summary>The free way that leads furthest from all threats, which may be one between them; zero when he stands best where he is.</summary>
-    /// <remarks>Having chosen one, he keeps to it for a moment: between two threats he would else turn back and forth on the spot.</remarks>
+    /// <summary>
+    /// Returns the free direction that leads furthest from all threats, which may lead between them; zero if the player's present place is
+    /// best.
+    /// </summary>
+    /// <remarks>The direction is kept for a moment. Otherwise the player would turn back and forth between two threats.</remarks>
     public Vector2 AwayFrom(params ReadOnlySpan<Vector2> threats)
     {
         const int Ways = 16;

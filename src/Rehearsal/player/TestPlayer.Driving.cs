@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// On the road
+// The test player in a car
 public sealed partial class TestPlayer
 {
     private const float ArrivedWithin = 6,
@@ -14,14 +14,14 @@ public sealed partial class TestPlayer
         _standsFor;
     private bool _swervesUp;
 
-    /// <summary>The car has brought him as far as it can.</summary>
+    /// <summary>Whether the car has brought the player as far as it can.</summary>
     internal static bool HasArrived(playerDriveCar car) =>
-        // one may get out at each of these; the last is the road's end
+        // the player can get out at each of these; the last is the road's end
         car.showDownCarPointArr
             is [.., var end]
         && Vector2.Distance(car.Position, end.Position) < ArrivedWithin;
 
-    /// <summary>He lets it roll, backs away from what stops it, and gets out at the road's end. False when he is on foot.</summary>
+    /// <summary>Lets the car roll, backs away from obstacles, and gets out at the road's end. Returns false if the player is on foot.</summary>
     private bool Drive()
     {
         if (Registry.DrivenCar is not { } car)
@@ -50,7 +50,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>He keeps his charges for road blocks.</summary>
+    /// <summary>Lays a charge, but only at a road block.</summary>
     private void BlastRoadBlock()
     {
         var map = Registry.CurrentMap?.Object;

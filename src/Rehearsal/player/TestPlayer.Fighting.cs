@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// While monsters live
+// The test player in a fight
 public sealed partial class TestPlayer
 {
     private const float GunDistance = 2,
@@ -21,18 +21,18 @@ public sealed partial class TestPlayer
     ];
     private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
 
-    /// <summary>No way leads to these, as when they have stayed on the floor below; and when he looks again.</summary>
+    /// <summary>Monsters to which no way leads, for example since they have stayed on the floor below. The value is the time of the next check.</summary>
     private readonly Dictionary<V_Monster, float> _outOfHisWay = [];
 
-    /// <summary>Off: only his weapons do harm.</summary>
+    /// <summary>Whether the player uses skills. If not, only his weapons do damage.</summary>
     public bool UsesSkills { get; set; } = true;
 
-    /// <summary>He steps out of marks and shots, as long as the fight gets on that way.</summary>
+    /// <summary>Whether the player avoids marks and shots, as long as the fight makes progress that way.</summary>
     public bool Dodges { get; set; }
 
     private WeaponSlots Weapons => Player.Weapons;
 
-    /// <summary>False when there is nobody to fight.</summary>
+    /// <summary>Fights the nearest monster. Returns false if there is none.</summary>
     private bool Fight()
     {
         if (Nearest(Living.Where(monster => !IsOutOfHisWay(monster))) is not { } enemy)
@@ -54,11 +54,11 @@ public sealed partial class TestPlayer
 
         TakeWeapon(wantsBlade: enemy.IsShieldUp);
         bool hasBlade = Weapons.InHand is not { } weapon || IsBlade(weapon);
-        bool isGettingOn = Now < _progressAt + CarefulSeconds; // else his gun may not reach so far
+        bool isGettingOn = Now < _progressAt + CarefulSeconds; // otherwise the gun may not reach so far
         if (Temper == Temper.KeepsFiring)
         {
             _thumbs.Fire(isOn: true);
-            Go(isGettingOn ? default : _pathfinder.Towards(place)); // some wait behind a corner
+            Go(isGettingOn ? default : _pathfinder.Towards(place)); // some monsters wait behind a corner
             return true;
         }
         if (Temper == Temper.RunsBlindly)
@@ -90,7 +90,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>Whatever strikes or protects. He sprints when he has somewhere to go.</summary>
+    /// <summary>Uses all ready skills but the sprint, which is for when the player goes somewhere.</summary>
     private void UseReadySkills()
     {
         foreach (var key in ReadySkills().Where(key => key != Key.Shift))
@@ -103,7 +103,7 @@ public sealed partial class TestPlayer
             _thumbs.Hit(Key.Shift);
     }
 
-    /// <summary>The keys whose rim is lit, as a player sees it.</summary>
+    /// <summary>Returns the keys of the skills that look ready to a player.</summary>
     private static IEnumerable<Key> ReadySkills() =>
         Registry
             .Hud.FightKeys.AllBelow<SkillKey>()
@@ -135,7 +135,10 @@ public sealed partial class TestPlayer
         return Math.Max(0, (high.X - low.X) / 4 - Usual); // a body fills about half of its picture
     }
 
-    /// <summary>The strongest gun that has rounds; a blade against a shield that stops bullets, when the rounds are gone, or when it is much better.</summary>
+    /// <summary>
+    /// Takes the strongest gun that has rounds. It takes a blade against a shield that stops bullets, if there are no rounds, or if the
+    /// blade is much better.
+    /// </summary>
     private void TakeWeapon(bool wantsBlade)
     {
         const double MuchBetter = 2.5;

@@ -1,12 +1,12 @@
 namespace EmberWilds.Rehearsal;
 
-// In the streets of the limit challenge, where gas follows him
+// The test player in the limit challenge, where gas follows him
 public sealed partial class TestPlayer
 {
     private const float GasMargin = 1.2f;
     private JiXian_Posion_Fog? _gas;
 
-    /// <summary>It fills all that lies to the left of its front.</summary>
+    /// <summary>The front of the gas, which fills everything to its left.</summary>
     private float GasFront
     {
         get
@@ -19,10 +19,10 @@ public sealed partial class TestPlayer
         }
     }
 
-    /// <summary>The place lies in the gas that follows him through the challenge.</summary>
+    /// <summary>Whether a place lies in the gas that follows the player through the challenge.</summary>
     private bool IsInGas(Vector2 place) => place.X < GasFront;
 
-    /// <summary>He never backs into it, and leaves it by the way on.</summary>
+    /// <summary>Returns the direction, or the way forward if the player would go into the gas or is near it.</summary>
     private Vector2 AheadOfGas(Vector2 way)
     {
         const float Stride = 3;

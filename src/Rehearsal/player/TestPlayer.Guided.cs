@@ -1,18 +1,21 @@
 namespace EmberWilds.Rehearsal;
 
-// Where the game leads a newcomer by the hand
+// The test player where the game shows a newcomer each step
 public sealed partial class TestPlayer
 {
-    /// <summary>The hands show a moment after the window that they point into.</summary>
+    /// <summary>How long the pointing hands need to appear after their window.</summary>
     private const float HandSeconds = 0.7f;
 
-    /// <summary>What he has tried on, and at which level: it may have been beyond him, or had to be identified first.</summary>
+    /// <summary>
+    /// The items that the player has tried on, with his level and whether they had to be identified. An item that didn't fit may do so
+    /// later.
+    /// </summary>
     private readonly HashSet<(CollectObj, int, bool)> _triedOn = [];
 
-    /// <summary>On: he looks into his bag for better things than he wears.</summary>
+    /// <summary>Whether the player looks into his bag for better gear.</summary>
     public bool WearsFinds { get; set; }
 
-    /// <summary>In a quiet moment he does what the hands show, until the lent sword is his weapon.</summary>
+    /// <summary>Does what the pointing hands show, when no monster is near, until the lent sword is the player's weapon.</summary>
     private bool FollowTutorialHands()
     {
         if (Player.KnowsCamp || Living.Any())
@@ -34,17 +37,17 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>At home, for instance after he has opened boxes.</summary>
+    /// <summary>Puts on all better gear from the bag, for example at home after boxes were opened.</summary>
     public void TryOnFinds()
     {
         while (WearFinds())
             _session.Back();
     }
 
-    /// <summary>In a quiet moment he puts on what he has found, when its card shows that it is better.</summary>
+    /// <summary>Puts on a better piece from the bag, when no monster is near. Returns whether it has tried one.</summary>
     private bool WearFinds()
     {
-        // In the pit the floor is falling
+        // Over the pit the floor falls, so there is no time
         if (!WearsFinds || Living.Any() || Registry.InControl != Guide.Player || _pit is { isStart: true })
             return false;
         if (
@@ -71,7 +74,7 @@ public sealed partial class TestPlayer
         && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));
 
-    /// <summary>The bag may close while he looks for the place, as when a scene begins.</summary>
+    /// <summary>Taps a key if it can still be reached. The bag can close in between, for example since a scene begins.</summary>
     private void TapIfStillThere(SceneObject? key)
     {
         _session.Run(Session.GlanceSeconds);

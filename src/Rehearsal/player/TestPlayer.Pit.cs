@@ -1,15 +1,15 @@
 namespace EmberWilds.Rehearsal;
 
-// Over the foundry's pit
+// The test player over the foundry's pit
 public sealed partial class TestPlayer
 {
     private const float LooksAhead = 0.5f;
 
-    /// <summary>What drops the floors over the pit of this map; null without one.</summary>
+    /// <summary>The object that lets the player fall into this map's pit; null if the map has none.</summary>
     private M_bigPit_drop_manager? _pit;
     private V_MapService_Main? _mapOfPit;
 
-    /// <summary>He waits at the edge of a floor until the next one is there.</summary>
+    /// <summary>Whether the player would fall in this direction. He waits at the edge of a floor until the next one is there.</summary>
     private bool WouldFall(Vector2 way)
     {
         if (_mapOfPit != Registry.CurrentMap)
@@ -22,13 +22,16 @@ public sealed partial class TestPlayer
         var ahead = Feet + Vector2.Normalize(way) * LooksAhead;
         var pit = _pit.Object.Get<Collider>().Points;
         if (ahead.X > pit.Max(corner => corner.X))
-            return false; // on the shore from which he comes
+            return false; // on the shore from which the player comes
         return !_pit
             .Object.AllBelow<M_bigPit_drop_box>()
             .Any(floor => floor.IsSwitchedOn && Bears(floor, ahead));
     }
 
-    /// <summary>The floors follow one another from east to west, so he only has to keep back from their ends.</summary>
+    /// <summary>
+    /// Whether the floor carries that place. The floors follow one another from east to west, so the player only has to keep away from
+    /// their ends.
+    /// </summary>
     private static bool Bears(M_bigPit_drop_box floor, Vector2 place)
     {
         const float OverItsEnd = 0.15f,

@@ -1,33 +1,33 @@
 namespace EmberWilds.Rehearsal;
 
-// While it is quiet
+// The test player when no monster is near
 public sealed partial class TestPlayer
 {
-    /// <summary>Nobody walks a whole drive back for a scrap.</summary>
+    /// <summary>How far the player goes for a drop. He doesn't walk back a whole drive for one.</summary>
     private const float FurthestDrop = 50,
         FurthestDropIndoors = 4;
 
     private const float PickReach = 0.6f,
         LookAroundSeconds = 0.5f;
 
-    /// <summary>He stays this long at a thing or a place, until a drop has landed or a search has ended.</summary>
+    /// <summary>How long the player stays at an item or a place, until a drop has landed or a search has ended.</summary>
     private const float StaySeconds = 2.5f;
 
-    /// <summary>He gives up a thing that he has not reached after this long.</summary>
+    /// <summary>After how many seconds the player gives up an item that he hasn't reached.</summary>
     private const float LongestFetchSeconds = 25;
 
-    /// <summary>Things that he has stood on in vain, as with a full bag.</summary>
+    /// <summary>Items on which the player has stood without getting them, for example since his bag is full.</summary>
     private readonly HashSet<(V_Collect, Vector2)> _leftLying = [];
 
-    /// <summary>Things that he has no way to.</summary>
+    /// <summary>Items to which no way leads.</summary>
     private readonly HashSet<(V_Collect, Vector2)> _outOfReach = [];
 
-    /// <summary>The thing or the place that he goes to now.</summary>
+    /// <summary>The item or the place to which the player is going.</summary>
     private Component? _errand;
     private float _lookedAt = float.MinValue;
     private float? _arrivedAt;
 
-    /// <summary>How many things and places he is done with.</summary>
+    /// <summary>How many items and places the player has finished with.</summary>
     private int _errandsEnded;
     private Vector2 _stoodAt,
         _detour;
@@ -37,8 +37,8 @@ public sealed partial class TestPlayer
         _detourUntil,
         _detourSide = 1;
 
-    /// <summary>Goes straight there, whatever else is to be done; as near as he can get.</summary>
-    /// <param name="until">Ends the walk sooner.</param>
+    /// <summary>Walks straight to a place, or as near as possible, whatever else could be done.</summary>
+    /// <param name="until">Ends the walk earlier once this is true.</param>
     public void WalkTo(Vector2 place, Func<bool>? until = null)
     {
         const float Stretch = 2;
@@ -53,7 +53,7 @@ public sealed partial class TestPlayer
         {
             if (Vector2.Distance(Feet, passed) > Stretch)
                 (passed, end) = (Feet, Now + PatienceSeconds);
-            if (Registry.Hud.isPlayingStory && Answer()) // some speak first
+            if (Registry.Hud.isPlayingStory && Answer()) // some people speak first
                 continue;
             if (Now > end)
                 throw Failure("he doesn't get there");
@@ -80,9 +80,9 @@ public sealed partial class TestPlayer
         }
     }
 
-    /// <summary>Goes to the gate, chooses the chapter in its list and sets out.</summary>
-    /// <param name="difficulty">Null = the one that the list shows.</param>
-    /// <param name="resumes">He goes on from his last save point; else he begins the chapter anew.</param>
+    /// <summary>Goes to the gate, chooses the chapter in its list, and starts it.</summary>
+    /// <param name="difficulty">The difficulty; null = the one that the list shows.</param>
+    /// <param name="resumes">Whether the player goes on from his last save point. Otherwise he begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool resumes = false)
     {
         if (!Player.OwnsShelter) // the camp's gate has no list, and leads on
@@ -109,7 +109,7 @@ public sealed partial class TestPlayer
     }
 
     /// <summary>Walks to a facility and taps the key that it offers.</summary>
-    /// <returns>False when it has nothing to offer now.</returns>
+    /// <returns>False if the facility has nothing to offer now.</returns>
     public bool Meet(M_Can_Talk point)
     {
         do
@@ -119,7 +119,7 @@ public sealed partial class TestPlayer
                 point.box!.Middle,
                 until: () => (Registry.TalkInReach == point && point.isInArea) || Registry.Hud.IsAsideForWindow
             );
-        } while (Registry.Hud.IsAsideForWindow); // some open by themselves when he has come home
+        } while (Registry.Hud.IsAsideForWindow); // some windows open by themselves when the player has come home
         var offered = Array.Find(
             [Registry.Hud.TalkKey, Registry.Hud.MusicKey, Registry.Hud.DriveKey],
             key => key.Active
@@ -130,14 +130,14 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>Leans the stick that way. Where he gets no further, as between a barrel and a wall, he steps back and aside first.</summary>
+    /// <summary>Pushes the stick in a direction. If the player is stuck, for example between a barrel and a wall, he steps back and aside first.</summary>
     private void Go(Vector2 way)
     {
         const float Nowhere = 0.1f,
             StuckSeconds = 1,
             DetourSeconds = 0.4f,
             BreakSeconds = 0.2f;
-        bool hasWaited = Now > _wentAt + BreakSeconds; // he stood there by his own will
+        bool hasWaited = Now > _wentAt + BreakSeconds; // the player stood there by his own will
         _wentAt = Now;
         if (way == default || hasWaited || Vector2.Distance(Feet, _stoodAt) > Nowhere)
             (_stoodAt, _stoodSince) = (Feet, Now);
@@ -150,7 +150,7 @@ public sealed partial class TestPlayer
         _thumbs.Steer(Now < _detourUntil && way != default ? _detour : way);
     }
 
-    /// <summary>Nothing to fight: he picks up what lies about, and looks for the way on.</summary>
+    /// <summary>Collects what lies about, and looks for the way on. It is for when there is nothing to fight.</summary>
     private void Roam()
     {
         _thumbs.Fire(isOn: false);
@@ -164,13 +164,13 @@ public sealed partial class TestPlayer
         }
         if (_session.World.Clock.Now < Registry.StairsRestUntil)
         {
-            Goal = "looking round the storey"; // stairs that he stepped on now would do nothing
+            Goal = "looking round the storey"; // the stairs would do nothing so soon after the last use
             _thumbs.Steer(way: default);
             return;
         }
         if (_errand is V_Collect lost && (Now > _errandAt + LongestFetchSeconds || IsInGas(lost.Position)))
         {
-            // The gas has reached it, or his way leads over a thing that never comes, as a platform in the melt
+            // The gas has reached the item, or the way needs something that never comes, such as a platform in the melt
             GiveUp(lost);
             FindErrand();
             return;
@@ -180,15 +180,15 @@ public sealed partial class TestPlayer
         var way = _pathfinder.Towards(place);
         bool isCutOff = WouldFall(way);
         Go(isCutOff ? default : way);
-        // A thing at the pit's edge may be within reach of his hand, and yet never his
+        // An item at the pit's edge may be in reach and still not be picked up
         bool isAtThing =
             Vector2.Distance(place, Feet) < PickReach
-            && (_errand is V_Collect || Now > _errandAt + LongestFetchSeconds); // a chest may keep him from its middle
-        if (way == default || isAtThing || (isCutOff && Now > _errandAt + LongestFetchSeconds)) // no floor comes to lead him back
+            && (_errand is V_Collect || Now > _errandAt + LongestFetchSeconds); // a chest may keep the player from the middle of its zone
+        if (way == default || isAtThing || (isCutOff && Now > _errandAt + LongestFetchSeconds)) // no floor comes to lead the player back
             Stay();
     }
 
-    /// <summary>With all that lies beside it.</summary>
+    /// <summary>Gives up an item, with everything that lies beside it.</summary>
     private void GiveUp(V_Collect lost)
     {
         const float Beside = 1.5f;
@@ -198,7 +198,7 @@ public sealed partial class TestPlayer
         _leftLying.Add((lost, lost.dropStartPos));
     }
 
-    /// <summary>He knows no way on, as from behind a post at the water's edge: after a moment he tries all directions.</summary>
+    /// <summary>Tries to find a way when the player knows none, for example behind a post at the water. After a moment he tries all directions.</summary>
     private void LookForAWay()
     {
         const float CalmSeconds = 3,
@@ -217,7 +217,7 @@ public sealed partial class TestPlayer
     private void FindErrand()
     {
         if (_errand != null)
-            _errandsEnded++; // also one that he gives up: he comes to each only once
+            _errandsEnded++; // this also counts a place that the player gives up: he comes to each only once
         if (_errand is Collider { Exists: true } zone)
             _waypoints.MarkIfDoor(zone);
         (_errand, _arrivedAt) = (null, null);
@@ -230,7 +230,7 @@ public sealed partial class TestPlayer
             _errandAt = Now;
     }
 
-    /// <summary>A box or an enemy has just thrown something out, which he waits for.</summary>
+    /// <summary>Whether a box or an enemy has just dropped something, for which the player waits.</summary>
     private bool IsLootFalling =>
         _session
             .World.Scenes.Loaded.SelectMany(scene => scene.Roots)
@@ -240,7 +240,7 @@ public sealed partial class TestPlayer
                 && _session.World.Clock.Now < thing.canPickTime
             );
 
-    /// <summary>He looks through a house before he goes back to what lies before its door.</summary>
+    /// <summary>Whether the player is in a house. He searches it before he goes back to items outside.</summary>
     private static bool IsIndoors => Registry.PlayersRoom != null;
 
     private V_Collect? NearestDrop() =>
@@ -253,7 +253,7 @@ public sealed partial class TestPlayer
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
             .FirstOrDefault(CanGetAt);
 
-    /// <summary>What lies near by, and yet out of reach, is told of.</summary>
+    /// <summary>Whether a way leads to the item. If it lies near and none does, this is noted as a mishap.</summary>
     private bool CanGetAt(V_Collect drop)
     {
         const float Near = 3;
@@ -264,14 +264,14 @@ public sealed partial class TestPlayer
         return false;
     }
 
-    /// <summary>He stays until the vein is dug, and begins anew when a blow has stopped him.</summary>
+    /// <summary>Digs until the vein is empty, and begins again after a blow has stopped it.</summary>
     private void Mine()
     {
         if (Registry.MiningSecondsLeft <= 0)
             _thumbs.Hit(Key.E);
     }
 
-    /// <summary>He tries the key for whatever can be done here once, and in the end gives the place up.</summary>
+    /// <summary>Tries the use key once at the place where the player has arrived, and gives the place up after a while.</summary>
     private void Stay()
     {
         if (_errand?.Object.Find<Map_2_LuZhang>() is { } block)
@@ -286,11 +286,11 @@ public sealed partial class TestPlayer
         }
         if (_arrivedAt == null && _errand is Collider)
             _thumbs.Hit(Key.E);
-        // The key may have been another's when he came, who stands beside this one
+        // When the player came, the key may have belonged to somebody else beside this person
         if (TalksToAll && Registry.TalkInReach is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
             _thumbs.Hit(Key.E);
         _arrivedAt ??= Now;
-        // A way out waits until whoever speaks has finished
+        // A way out waits until nobody speaks any more
         bool isHeld =
             _errand is Collider way
             && way.Object.Find<V_Go_Next_Map>() != null
@@ -301,7 +301,7 @@ public sealed partial class TestPlayer
             _leftLying.Add((drop, drop.dropStartPos));
         else if (_errand is Collider zone)
         {
-            // The fight may have ended while he stood in the way out: he steps into it anew
+            // The fight may have ended while the player stood in the way out, so he steps into it again
             if (_waypoints.DeservesAnotherTry(zone))
                 WalkTo(Feet + 1.5f * _pathfinder.AwayFrom(_waypoints.MiddleOf(zone)));
             else

@@ -1,28 +1,28 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>How the test player meets monsters.</summary>
+/// <summary>How the test player behaves towards monsters.</summary>
 public enum Temper
 {
-    /// <summary>Strikes whatever attacks him, and gets out of its way.</summary>
+    /// <summary>Attacks monsters that attack him, and avoids their blows.</summary>
     Fights,
 
-    /// <summary>Stays within their reach and never strikes, so that they and his allies can show what they do.</summary>
+    /// <summary>Stays in reach of monsters and never attacks, so that they and his allies can show what they do.</summary>
     Watches,
 
-    /// <summary>Stays where he is, keeps the fire key down, and does nothing else for himself.</summary>
+    /// <summary>Stands still, keeps the fire key down, and does nothing else.</summary>
     KeepsFiring,
 
-    /// <summary>Runs round a small square with the fire key down, and looks at nothing.</summary>
+    /// <summary>Runs round a small square with the fire key down, and reacts to nothing.</summary>
     RunsBlindly,
 }
 
-/// <summary>Plays as a plain player would. He reads the game's state, but acts through fingers and keys alone.</summary>
+/// <summary>Plays the game as an ordinary player would. It reads the game's state, but acts only with fingers and keys.</summary>
 public sealed partial class TestPlayer
 {
-    /// <summary>Without any progress for so long he has failed.</summary>
+    /// <summary>After how many seconds without progress the test player has failed.</summary>
     private const float PatienceSeconds = 60;
 
-    /// <summary>A monster that attacks for longer is stuck.</summary>
+    /// <summary>After how many seconds of an attack a monster counts as stuck.</summary>
     private const float LongestAttackSeconds = 12;
     private const int Hungry = 20;
 
@@ -34,7 +34,7 @@ public sealed partial class TestPlayer
     private readonly Dictionary<V_Monster, float> _attackingSince = [];
     private object? _progress;
 
-    /// <summary>When he last got on with anything, for <see cref="PatienceSeconds"/>.</summary>
+    /// <summary>When there was last any progress, for <see cref="PatienceSeconds"/>.</summary>
     private float _progressAt;
     private bool _wasDead;
 
@@ -49,41 +49,41 @@ public sealed partial class TestPlayer
 
     public Temper Temper { get; set; }
 
-    /// <summary>He keeps to the weapon of this slot; null = he takes what serves best.</summary>
+    /// <summary>The slot of the only weapon that the player uses; null = he takes the most useful one.</summary>
     public int? OnlySlot { get; set; }
 
-    /// <summary>Off: he stays where he is when nothing is left to fight or to pick up.</summary>
+    /// <summary>Whether the player goes on when nothing is left to fight or to pick up.</summary>
     public bool WalksOn { get; set; } = true;
 
-    /// <summary>He listens to everybody and reads every note, and not only what he needs to get on.</summary>
+    /// <summary>Whether the player listens to everybody and reads every note. Otherwise he only does what he needs to get on.</summary>
     public bool TalksToAll
     {
         get => _waypoints.WantsTalks;
         set => _waypoints.WantsTalks = value;
     }
 
-    /// <summary>After so many deaths he gets up where he fell, for a ticket or an advert, whenever that is offered.</summary>
+    /// <summary>After how many deaths the player is revived on the spot, for a ticket or an advert, whenever that is offered.</summary>
     public int DeathsBeforeRevival { get; set; } = int.MaxValue;
 
-    /// <summary>How often he has died.</summary>
+    /// <summary>How often the player has died.</summary>
     public int Deaths { get; private set; }
 
-    /// <summary>Where he has died, and what he couldn't get at.</summary>
+    /// <summary>Where the player has died, and which items he couldn't reach.</summary>
     public List<string> Mishaps { get; } = [];
 
-    /// <summary>In how many frames he has lost health, or some of his shield.</summary>
+    /// <summary>In how many frames the player has lost health, or some of his shield.</summary>
     public int FramesHurt { get; private set; }
 
-    /// <summary>How much health and shield blows have taken; 1 is a full health.</summary>
+    /// <summary>How much health and shield blows have taken; 1 is the player's full health.</summary>
     public double FullHealthsLost { get; private set; }
 
-    /// <summary>What he is doing, for the message of a failure.</summary>
+    /// <summary>What the player is doing, for the message of a failure.</summary>
     public string Goal { get; private set; } = "nothing";
 
-    /// <summary>The place on the ground where he stands.</summary>
+    /// <summary>The place on the ground where the player stands.</summary>
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>A story or a lift has him, so he can't walk.</summary>
+    /// <summary>Whether the player can't walk, since a story or a lift holds him.</summary>
     private static bool IsHeld => Registry.InControl == Guide.Scene || Registry.IsOnLift;
     private PlayerObj Player => _session.Player;
     private long HealthAndShield => Player.Health + Registry.Hero.SkillShieldLeft;
@@ -97,7 +97,10 @@ public sealed partial class TestPlayer
             monster is { IsSwitchedOn: true, isDead: false, Stats: not null, IsHeldOutsideRoom: false }
         );
 
-    /// <summary>Plays until something is so. Fails on a logged error, a minute without progress and a monster that is stuck in an attack.</summary>
+    /// <summary>
+    /// Plays until the condition is true. It fails on a logged error, after a minute without progress, and if a monster is stuck in an
+    /// attack.
+    /// </summary>
     public void PlayUntil(Func<bool> isSo)
     {
         _progressAt = Now;
@@ -133,13 +136,13 @@ public sealed partial class TestPlayer
         PlayUntil(() => Now >= end);
     }
 
-    /// <summary>An exception whose message also tells where he is and what he wanted.</summary>
+    /// <summary>Returns a failure whose message also tells where the player is and what he wanted.</summary>
     public RehearsalException Failure(string what) =>
         _session.Failure(
             $"{what} (map {Player.getCurMapId()}, at {Feet.X:0.0} {Feet.Y:0.0}, goal: {Goal}, seed {_session.Setup.Seed})"
         );
 
-    /// <summary>What keeps the hero from obeying the stick.</summary>
+    /// <summary>Why the player's figure doesn't follow the stick.</summary>
     private static string Hindrance
     {
         get
@@ -177,7 +180,7 @@ public sealed partial class TestPlayer
             Roam();
     }
 
-    /// <summary>Whatever has come up in front is read and answered; true while something is.</summary>
+    /// <summary>Answers and closes whatever is in front. Returns whether there was anything.</summary>
     private bool Answer()
     {
         var key = ShownAnswer();
@@ -196,14 +199,17 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>He says yes to questions, takes the first helper, a buff and the gift for his arrival, goes on from his save point after a death, and declines all other offers.</summary>
+    /// <summary>
+    /// Returns the key for an answer; null if none is needed. The test player says yes to questions, takes the first helper, a buff and the
+    /// gift for his arrival, goes on from his save point after a death, and declines all other offers.
+    /// </summary>
     private SceneObject? ShownAnswer()
     {
         if (Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true } advert)
             return advert.close_btn.Object;
         var toChoice = Registry.OpenChoice switch
         {
-            // for a ticket or an advert he gets up where he fell
+            // for a ticket or an advert the player is revived on the spot
             ChooseKind.Revive when Deaths > DeathsBeforeRevival && Registry.Hud.chooseBtn4.IsSwitchedOn =>
                 Registry.Hud.chooseBtn4,
             ChooseKind.Revive or ChooseKind.MineExit => Registry.Hud.FirstChoiceKey,
@@ -227,7 +233,9 @@ public sealed partial class TestPlayer
 
     private bool IsHurt => Player.Health < Player.maxHp / 2;
 
-    /// <summary>What heals him when he is hurt, else the rarest of the three; then he goes on.</summary>
+    /// <summary>
+    /// The answer to an offer of buffs: the one that heals if the player is hurt, otherwise the rarest. Then the key that closes the offer.
+    /// </summary>
     private Button? BuffAnswer =>
         Registry.Hud.buff_choose_close_btn.Usable
             ? Registry.Hud.buff_choose_close_btn
@@ -266,7 +274,7 @@ public sealed partial class TestPlayer
     {
         foreach (var monster in Registry.Monsters)
         {
-            // Who is frozen again and again stays in the midst of his blow
+            // A monster that is frozen again and again stays in the middle of its blow
             if (!monster.isAttacking || monster.isDead || monster.IsFrozenOrDizzy || Registry.IsPlayerDead)
                 _attackingSince.Remove(monster);
             else if (
@@ -279,13 +287,13 @@ public sealed partial class TestPlayer
         }
     }
 
-    /// <summary>Progress is a monster hurt, a thing picked up, a place reached, a film or a speech going on.</summary>
+    /// <summary>Notes any progress: a monster hurt, an item picked up, a place reached, a film or a speech that goes on.</summary>
     private void WatchProgress()
     {
         long health = Living.Sum(monster => monster.Stats.curHp + monster.Stats.ShieldLeft);
         object progress = (
             health,
-            Registry.Account.WorldBossDamageInTenThousands, // the world's boss loses no health
+            Registry.Account.WorldBossDamageInTenThousands, // the world boss loses no health
             Player.TotalExperience,
             Player.getCurMapId(),
             Registry.ItemsToFetch!.Count,

@@ -1,11 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The test player's only way to act: a finger on the stick, and keys.</summary>
+/// <summary>The test player's hands: a finger on the stick, and keys. He has no other way to act.</summary>
 internal sealed class Thumbs(Session session)
 {
     private const int StickFinger = 7;
 
-    /// <summary>Nobody hits a key faster.</summary>
+    /// <summary>How long a key rests between two taps. Nobody taps faster.</summary>
     private const float KeyRestSeconds = 0.3f;
 
     private readonly Dictionary<Key, float> _hitAt = [];
@@ -16,10 +16,10 @@ internal sealed class Thumbs(Session session)
 
     private World World => session.World;
 
-    /// <summary>Leans the stick fully that way; no way lets it go.</summary>
+    /// <summary>Pushes the stick fully in a direction. Zero releases it.</summary>
     public void Steer(Vector2 way)
     {
-        // The game lets go of the stick for windows and stories, and the finger has to come down anew
+        // Windows and stories release the stick, and then the finger must touch it again
         if (_stick != null && (way == default || !_stick.IsSwitchedOn || HasSlipped))
             LetGoOfStick();
         else if (way != default && _stick == null)
@@ -32,7 +32,7 @@ internal sealed class Thumbs(Session session)
         }
     }
 
-    /// <summary>Holds the fire key down, or lets it go.</summary>
+    /// <summary>Holds the fire key down, or releases it.</summary>
     public void Fire(bool isOn)
     {
         if (isOn == _fires)
@@ -54,7 +54,7 @@ internal sealed class Thumbs(Session session)
         World.Input.Press(key);
     }
 
-    /// <summary>Once a frame, before anything else.</summary>
+    /// <summary>Releases the keys that were tapped. It is called once a frame, before anything else.</summary>
     public void LiftKeys()
     {
         foreach (var key in _down)
@@ -62,7 +62,7 @@ internal sealed class Thumbs(Session session)
         _down.Clear();
     }
 
-    /// <summary>Lets go of the stick and the fire key.</summary>
+    /// <summary>Releases the stick and the fire key.</summary>
     public void Rest()
     {
         Steer(way: default);

@@ -2,33 +2,38 @@ using static EmberWilds.m_can_talk_type;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Where the test player goes when nothing is left to fight: what waits on this map, and last the way out of it.</summary>
+/// <summary>
+/// Finds the places to which the test player goes when nothing is left to fight: first those where something waits, and last the way out.
+/// </summary>
 internal sealed class Waypoints(Session session, Pathfinder pathfinder)
 {
-    /// <summary>The contact layer of all zones that wait for the hero.</summary>
+    /// <summary>The contact layer of all zones that react to the player.</summary>
     public const string ZoneLayer = "zone";
     private const float Reach = 0.7f;
 
-    /// <summary>Nobody walks a whole drive back for a note.</summary>
+    /// <summary>How far the player goes for a talk or a note. He doesn't walk back a whole drive for one.</summary>
     private const float FurthestTalk = 50;
 
     private readonly HashSet<Collider> _visited = [],
         _triedAgain = [];
 
-    /// <summary>He goes to everybody who has something to say, and to every note.</summary>
+    /// <summary>Whether the player goes to everybody who has something to say, and to every note.</summary>
     public bool WantsTalks { get; set; }
 
-    /// <summary>After a death, or on another map, everything may wait anew.</summary>
+    /// <summary>Forgets all visits, since after a death or on another map everything may wait again.</summary>
     public void Forget()
     {
         _visited.Clear();
         _triedAgain.Clear();
     }
 
-    /// <summary>He needn't go there any more.</summary>
+    /// <summary>Notes that the player needn't go to a zone any more.</summary>
     public void MarkVisited(Collider zone) => _visited.Add(zone);
 
-    /// <summary>True once for each way out, lift, car, closed box and spirit, since a fight keeps them shut.</summary>
+    /// <summary>
+    /// Whether the player should try a zone again. This is true once for each way out, lift, car, closed box and spirit, since a fight
+    /// keeps them shut.
+    /// </summary>
     public bool DeservesAnotherTry(Collider zone) =>
         (
             IsCarToDrive(zone.Object)
@@ -40,12 +45,15 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
                         or Map_5_subway_train_go_next_room
                         or M_Mi_Jing_Reward_Box { isOpen: false }
                         or M_Ji_Xian_Reward_Box { isOpen: false }
-                        // a spirit that he hasn't touched yet
+                        // a spirit that the player hasn't touched yet
                         or Map_Ghost_One { IsTouched: false }
             )
         ) && _triedAgain.Add(zone);
 
-    /// <summary>A zone that he was heading for has gone. Doors and stairs come back, but he has seen what is behind them.</summary>
+    /// <summary>
+    /// Notes a door or stairs as visited when the zone has disappeared while the player was going there. They come back, but he has seen
+    /// what is behind them.
+    /// </summary>
     public void MarkIfDoor(Collider zone)
     {
         bool leadsUp = zone.Object.Find<ChangeRoomLevel>() is { } stairs && stairs.goToLevel > stairs.curLevel;
@@ -53,7 +61,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             MarkVisited(zone);
     }
 
-    /// <summary>The zone to go to now: the nearest of those that come first; null when none is left.</summary>
+    /// <summary>Returns the zone to go to now: the nearest of those with the lowest rank; null if none is left.</summary>
     public Collider? Next() =>
         Registry
             .CurrentMap?.Object.AllBelow<Collider>()
@@ -66,14 +74,14 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             .FirstOrDefault()
             .Zone;
 
-    /// <summary>The place in the middle of a zone, or next to it, where one can stand.</summary>
+    /// <summary>Returns the place in the middle of a zone, or the nearest one where the player can stand.</summary>
     public Vector2 MiddleOf(Collider zone) => session.World.Paths.Nearest(zone.Middle);
 
-    /// <summary>Where he is shown round first.</summary>
+    /// <summary>Whether the player is in a hub, where he is shown round first.</summary>
     private static bool IsAtHome => MapId.IsHub(Registry.Player.getCurMapId());
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>He has come back at a later one, and there may be no way back over a pit.</summary>
+    /// <summary>Whether the player has passed this save point, since he has come back at a later one. There may be no way back over a pit.</summary>
     private bool IsBehind(SavePoint point)
     {
         if (point.Object.Parent != Registry.AreaEnteredLast)
@@ -83,7 +91,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         return saved != SavePoint.StartOfArea
             && Way(point).CompareTo(Way(area.curAreaSavePointArr[saved - 1].Get<SavePoint>())) < 0;
 
-        // Their numbers follow the way only where no later one was put between them
+        // The numbers of save points don't follow the way if a later one was put between them
         (float FromLanding, int Number) Way(SavePoint to) =>
             (
                 pathfinder.WayBetween(area.relivePoint!.Position, to.Position, Reach) ?? float.MaxValue,
@@ -94,7 +102,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private static bool IsCarToDrive(SceneObject door) =>
         door.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car);
 
-    /// <summary>The lower comes first; null for what doesn't lead on.</summary>
+    /// <summary>Returns the rank of a zone. Lower ranks come first; null for a zone that doesn't lead on.</summary>
     private int? RankOf(SceneObject zone) =>
         zone
             .Components.Select(component =>

@@ -1,47 +1,55 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>How a player comes to a window: who he is, on which day, and what he does from where the session begins.</summary>
+/// <summary>How a player gets to a window: with which account, on which day, and by which steps.</summary>
 /// <param name="Layout">The name of the layout file.</param>
 public sealed record Way(string Layout, params Step[] Steps)
 {
-    /// <summary>A label that tells the ways to one layout apart: for a tab, or a kind of question. It opens nothing by itself.</summary>
+    /// <summary>A name that distinguishes several ways to one layout, for example for a tab or a kind of question. It opens nothing by itself.</summary>
     public string Page { get; init; } = "";
 
-    /// <summary>The least account that gets there. The late one is tried as well.</summary>
+    /// <summary>The lowest account that can go this way. The late one is tried as well.</summary>
     public Account Account { get; init; } = Account.New;
 
-    /// <summary>Only <see cref="Account"/> goes this way: the late one has left the window behind, or would see the same in it.</summary>
+    /// <summary>
+    /// Whether only <see cref="Account"/> goes this way, since the late one doesn't get this window any more or would see the same in it.
+    /// </summary>
     public bool OnlyForItsAccount { get; init; }
 
-    /// <summary>Counted from the server's opening: a day on which the event runs, or on which there is something to show.</summary>
+    /// <summary>The server's day: one on which the event runs, or on which there is something to show.</summary>
     public int Day { get; init; } = 1;
 
-    /// <summary>A build for testers: it has the console, and asks for the account's name.</summary>
+    /// <summary>Whether this is a build for testers, which has the console and asks for the account's name.</summary>
     public bool IsQa { get; init; }
 
-    /// <summary>He hasn't entered the game yet.</summary>
+    /// <summary>Whether the way begins at the title.</summary>
     public bool BeginsAtTitle { get; init; }
 
-    /// <summary>What else the account or the server needs.</summary>
+    /// <summary>Changes the setup if the account or the server needs more.</summary>
     public Func<SessionSetup, SessionSetup>? Needs { get; init; }
 
     /// <summary>The key that closes the window; null = the one with "close" in its id.</summary>
     public string? CloseKey { get; init; }
 
-    /// <summary>The player can't close it (the head-up display, a wait, a question that wants its answer), or with it he would leave more than the window. The next way begins in another game.</summary>
+    /// <summary>
+    /// Whether the closing isn't checked: the player can't close the window, or he would leave more than the window with it. The next way
+    /// begins in another game.
+    /// </summary>
     public bool ClosingIsntTried { get; init; }
 
-    /// <summary>The next way would still meet what this one has begun: a sale, or a window that can't be closed.</summary>
+    /// <summary>
+    /// Whether the next way needs another game, since it would still meet what this one has begun: a sale, or a window that can't be
+    /// closed.
+    /// </summary>
     public bool LeavesTraces { get; init; }
 
-    /// <summary>The layout and, where there are several ways to it, the page.</summary>
+    /// <summary>The name of the layout and, if there are several ways to it, the page.</summary>
     public string Name => Page.Length == 0 ? Layout : $"{Layout}.{Page}";
 
-    /// <summary>Who is tried on this way.</summary>
+    /// <summary>The accounts that are tried on this way.</summary>
     public IEnumerable<Account> Accounts =>
         OnlyForItsAccount || Account == Account.Late ? [Account] : [Account, Account.Late];
 
-    /// <summary>The session in which the way begins.</summary>
+    /// <summary>The setup of the session in which the way begins.</summary>
     public SessionSetup Setup
     {
         get
@@ -57,7 +65,7 @@ public sealed record Way(string Layout, params Step[] Steps)
         }
     }
 
-    /// <summary>It can begin in a game in which another way has ended.</summary>
+    /// <summary>Whether the way can begin in a game in which another way has ended.</summary>
     public bool SharesItsGame =>
         this
             is {
@@ -68,7 +76,7 @@ public sealed record Way(string Layout, params Step[] Steps)
                 LeavesTraces: false
             };
 
-    /// <summary>Leaves whatever is open, and the map that an earlier way may have led to.</summary>
+    /// <summary>Closes everything that is open, and leaves the map to which an earlier way may have led.</summary>
     public void ComeToItsBeginning(Session session)
     {
         if (BeginsAtTitle)
@@ -81,17 +89,17 @@ public sealed record Way(string Layout, params Step[] Steps)
             back.GoTo(session.Setup.Account.Map);
     }
 
-    /// <summary>Takes the steps, and returns the window when it has come to rest.</summary>
+    /// <summary>Takes the steps, and returns the window once it stands still.</summary>
     public SceneObject Walk(Session session)
     {
         foreach (var step in Steps)
             step.Take(session);
         session.RunUntil(() => Shown(session.World) != null, mostSeconds: 5, $"the way leads to {Name}");
-        session.Run(2 * Session.GlanceSeconds); // rows follow their window
+        session.Run(2 * Session.GlanceSeconds); // rows appear after their window
         return Shown(session.World) ?? throw session.Failure($"{Name} has closed by itself");
     }
 
-    /// <summary>The layout's window, or the copy of it that is shown.</summary>
+    /// <summary>Returns the layout's window, or the copy of it that is shown; null if neither is.</summary>
     public SceneObject? Shown(World world)
     {
         var window =

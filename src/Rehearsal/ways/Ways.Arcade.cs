@@ -6,7 +6,7 @@ namespace EmberWilds.Rehearsal;
 // The machines of the game room
 public static partial class Ways
 {
-    /// <summary>The machines are for those who have reached their level.</summary>
+    /// <summary>An account that has reached the level of all machines.</summary>
     public static readonly Account ArcadeVisitor = Account.Mid with { Level = Consts.SpaceGameOpensAt };
 
     private static Way[] Arcade =>
@@ -84,7 +84,7 @@ public static partial class Ways
             ClosingIsntTried = true,
         };
 
-    /// <summary>From the last stage on, as after four bosses.</summary>
+    /// <summary>Wins the space shooter, as after the last stage.</summary>
     private static void PassTheShooter()
     {
         SpaceShooter.PlaneGameManager.Instance!.mainController.GameTest();
@@ -92,14 +92,14 @@ public static partial class Ways
         Registry.SpaceGameWindow!.GamePass();
     }
 
-    /// <summary>With all bolts but one.</summary>
+    /// <summary>Wins the level with all bolts but one.</summary>
     private static void PassTheLevel()
     {
         Registry.BoltsTaken = Registry.BoltsInLevel - 1;
         Registry.AdventureGameWindow!.onOpenResultPanel(isWon: true);
     }
 
-    /// <summary>The first level begins a few steps before the sign that names it.</summary>
+    /// <summary>Walks to the sign near the start of the first level, and reads it.</summary>
     private static void ReadSign(Session session)
     {
         const float SignX = 5.5f;

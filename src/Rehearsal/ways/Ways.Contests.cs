@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The idle reward, and the rankings that stand beside it at the top of a hub
+// The idle reward, and the rankings beside it at the top of a hub
 public static partial class Ways
 {
     private const string PowerKey = "btnPowerRank";
@@ -44,7 +44,7 @@ public static partial class Ways
             Day = 3,
         };
 
-    /// <summary>In his first minute after a start the rankings don't know him yet.</summary>
+    /// <summary>Reports the player to the rankings, which don't know him in the first minute after a start.</summary>
     private static Step StandInRankings =>
         new(session =>
         {

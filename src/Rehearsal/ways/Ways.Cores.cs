@@ -21,7 +21,7 @@ public static partial class Ways
     private static Step[] ToCores => [BagKey, "coreBtnForPlayer"];
     private static Step[] ToCoreMerge => [.. ToCores, "core_jump_level_up_btn"];
 
-    /// <summary>Not all slots are open at his level. The first free core is pink.</summary>
+    /// <summary>Returns a way with a level at which some slots are still closed. The first free core is pink.</summary>
     private static Way Cores(string layout, string page, params Step[] steps)
     {
         const int levelWithSomeSlotsShut = 46;
@@ -43,7 +43,7 @@ public static partial class Ways
             }
             HoldExactly(
                 count: 1,
-                // The last of them comes to lie first in the bag
+                // The last one comes first in the bag
                 [.. Enumerable.Repeat("core1_0_5", 5), "core7_0_6", "core13_0_6", "core18_0_7", "core16_0_8"]
             );
         }

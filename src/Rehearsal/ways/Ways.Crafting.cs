@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The bench and the smithy
+// The workbench and the smithy
 public static partial class Ways
 {
     private static Way[] Crafting =>

@@ -39,7 +39,9 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="serverDay">Hunts of three kinds take turns: each lasts two days, the first from day 3 on, and a day without a hunt follows it.</param>
+    /// <param name="serverDay">
+    /// The server's day. Hunts of three kinds take turns: each lasts two days, the first from day 3 on, and a day without a hunt follows.
+    /// </param>
     private static Way AtHunt(string page, int serverDay, params Step[] steps) =>
         new("hunting", ["V_Activity_Hunting_UI/btn_ranking_open", .. steps])
         {
@@ -48,7 +50,7 @@ public static partial class Ways
             Day = serverDay,
         };
 
-    /// <summary>To the event of the twenty stages.</summary>
+    /// <summary>Returns a way to the event of the twenty stages.</summary>
     private static Way AtStages(string page) =>
         new("stages", "V_Activity_Update_UI/btn_open")
         {
@@ -57,7 +59,7 @@ public static partial class Ways
             Day = DayOfStages,
         };
 
-    /// <summary>Writes into the save that so many of the event's stages are passed.</summary>
+    /// <summary>Saves that this many of the event's stages are cleared.</summary>
     public static void ClearStages(int count) =>
         SaveUtil.WriteRecord(
             "activity_update_data",

@@ -5,7 +5,7 @@ public static partial class Ways
 {
     private const string PinkStone = "stone12_0_8";
 
-    /// <summary>Opens the card of the clothes that he wears.</summary>
+    /// <summary>The steps to the card of the worn clothes.</summary>
     private static Step[] ToWornClothes => [BagKey, "PLAYER_EQ_ARR[0]"];
 
     private static Way[] GearWindows =>
@@ -15,7 +15,7 @@ public static partial class Ways
             GearAtStep("gear_break", "top", BreakLadder.LastLevel, experience: 0, "itemInfoBreakBtn"),
             GearAtStep("break_traits", "gear", level: 4, experience: 30, "stepKey"),
             Rebuilding("offer", "ak1_40_7"),
-            // It would be of level 90, and the late account is of level 80
+            // The piece would be of level 90, and the late account is of level 80
             Rebuilding("early", "hat_80_7"),
             Rebuilding("done", "ak1_40_7", "eq_make_now_btn") with
             {
@@ -55,11 +55,11 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>The first worn pieces belong to one set, the others to another.</summary>
+    /// <summary>Marks the first worn pieces as one set, and the others as another.</summary>
     public static void WearSet(int pieces) =>
         Wear(Registry.Player.UsualGear, slot => slot < pieces ? GearSetKind.Combo : GearSetKind.LandMine);
 
-    /// <summary>All his pieces belong to one set. Some of what sets give is for the hero alone.</summary>
+    /// <summary>Marks all the follower's pieces as one set. Some bonuses of sets are for the player alone.</summary>
     /// <param name="set">A <see cref="GearSetKind"/>.</param>
     public static void DressFollower(int set) => Wear(Registry.Follower!.Gear, _ => set);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// A follower's sheet and his break
+// A follower's window, and the growth of his slot
 public static partial class Ways
 {
     private static Way[] FollowerWindows =>

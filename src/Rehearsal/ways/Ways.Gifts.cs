@@ -45,7 +45,7 @@ public static partial class Ways
             new("newcomer", "mainPageNewBieRewardBtn"),
         ];
 
-    /// <summary>The window stays open until they are taken.</summary>
+    /// <summary>Marks the gifts for arriving as taken: the window stays open until they are.</summary>
     private static void TakeArrivalGifts(PlayerObj player)
     {
         Registry.Account.CampGiftTaken = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Supplies and week cards, each from every key that stands in another window
+// Supplies and week cards, each by every key that leads to them from another window
 public static partial class Ways
 {
     private static Way[] GuestsFromOffers =>
@@ -35,7 +35,7 @@ public static partial class Ways
     private static Way WeekCard(Way[] topic, string host, params string[] keys) =>
         Guest("week_cards", topic, host, keys);
 
-    /// <summary>A window that opens by a key in another one.</summary>
+    /// <summary>Returns a way to a window that a key in another window opens.</summary>
     private static Way Guest(string layout, Way[] topic, string host, params string[] keys)
     {
         var way = topic.First(way => way.Name == host);

@@ -3,10 +3,10 @@ namespace EmberWilds.Rehearsal;
 // What the guild fights together
 public static partial class Ways
 {
-    /// <summary>A Tuesday.</summary>
+    /// <summary>The first day with a contest, a Tuesday.</summary>
     private const int FirstContest = 2;
 
-    /// <summary>By then the residents have won the first chapter of the guild, so that there is one to sweep.</summary>
+    /// <summary>A day by which the residents have won the guild's first chapter, so that there is one to sweep.</summary>
     private const int DayWithWonChapter = 8;
 
     private static Way[] GuildFights =>
@@ -56,14 +56,14 @@ public static partial class Ways
             Day = DayWithWonChapter,
         };
 
-    /// <summary>To a window of the contest for ore, on a day that has one.</summary>
+    /// <summary>Returns a way to a window of the contest for ore, on a day that has one.</summary>
     private static Way AtVein(string layout, params Step[] steps) =>
         InGuild(layout, [DigOre, "btn_hall_mineFight", .. steps]) with
         {
             Day = FirstContest,
         };
 
-    /// <summary>Once: ways that follow each other show the same places.</summary>
+    /// <summary>Digs some ore, but only once a day: ways that follow each other show the same numbers.</summary>
     private static Step DigOre =>
         Step.Call(() =>
         {
@@ -71,7 +71,7 @@ public static partial class Ways
                 MyHttpUtil.commitMineral(mineral: 60);
         });
 
-    /// <summary>As an exploration does now and then.</summary>
+    /// <summary>Finds a guild boss, as an exploration sometimes does.</summary>
     private static Step FindBoss => Step.Call(() => MyHttpUtil.getGuildBossList(looksForBoss: true, _ => { }));
 
     private static Step StrikeBoss =>
@@ -80,11 +80,11 @@ public static partial class Ways
             var found = session
                 .AwaitReply(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell))
                 .GetProperty("boss");
-            // The weakest boss has a health of 2, so this is no share
+            // The weakest boss has a health of 2, so this number is no share
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 
-    /// <summary>Where a guild is after a year. Only this game believes it, until it hears of the guild again.</summary>
+    /// <summary>Shows the guild as it is after a year. Only this game believes it, until the server tells of the guild again.</summary>
     private static void ComeFar(Session session)
     {
         session.Run(seconds: 1);
@@ -92,7 +92,7 @@ public static partial class Ways
         (guild.chapter, guild.chapterProgress) = (12, 60);
     }
 
-    /// <summary>The chapters open with the guild's second level, to which one member who signs brings it in three days.</summary>
+    /// <summary>Raises the guild to its second level, which opens the chapters. One member who signs in for three days is enough.</summary>
     private static Step GrowGuild =>
         new(session =>
         {

@@ -12,7 +12,7 @@ public static partial class Ways
                 Needs = Having(_ =>
                 {
                     EarnSalary(daysAgo: 4, contribution: 900);
-                    // Each day, whether it is claimed and claimable, and claimed again for an advert
+                    // For each day: whether it is claimed and claimable, and whether it is claimed again for an advert
                     SaveUtil.WriteRecord("guild_salary", "1_1_1_0|2_1_1_1");
                 }),
             },
@@ -74,11 +74,11 @@ public static partial class Ways
         new(session =>
         {
             string key = $"UI_GuildDonateItem[{row}]/supply_1_Btn";
-            if (session.IsShown(key)) // not on the second way here
+            if (session.IsShown(key)) // the key is missing the second time
                 session.Tap(key);
         });
 
-    /// <summary>A member since so many days, who has done something for his guild.</summary>
+    /// <summary>Makes the player a member for this many days, with some contribution to the guild.</summary>
     public static void EarnSalary(int daysAgo, int contribution)
     {
         SaveUtil.saveGuildSalaryRefreshTime(
@@ -87,17 +87,17 @@ public static partial class Ways
         GuildData.addContribution(contribution);
     }
 
-    /// <summary>Half of what the guild asks for today is given, and half of the scrap is pressed.</summary>
+    /// <summary>Gives half of what the guild asks for today, and presses half of the scrap.</summary>
     private static void BeginGuildDay()
     {
         SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime));
         SaveUtil.saveGuildDonateToday([0, 1, 2, 3, 4, 5]); // places in the list of all gifts
         SaveUtil.saveAlreadyGuildDonateToday([ItemKey.MineralWater, ItemKey.FineCloth, ItemKey.Screws]);
-        // The place of each trade in the list of all, and 1 if it is made
+        // The place of each trade in the list of all trades, and 1 if it is made
         SaveUtil.WriteRecord("guild_donate_recycling_today", "3_1|0_0|1_1|2_0");
     }
 
-    /// <summary>Nothing is learnt yet, and there are points for a few levels.</summary>
+    /// <summary>Resets the guild's skills, and gives points for a few levels.</summary>
     private static void BeginTraining(PlayerObj player)
     {
         foreach (var skill in player.GuildSkills.Columns.Values.SelectMany(column => column))

@@ -13,7 +13,7 @@ public static partial class Ways
             AtFair("search", tab: 3),
             AtFair("exchange", tab: 4),
             AtFair("ranking", tab: 5),
-            new("dice", Step.Talk(System_Name_All.npc_for_998_2), "chooseBtn2") // he begins
+            new("dice", Step.Talk(System_Name_All.npc_for_998_2), "chooseBtn2") // the player begins
             {
                 Account = Account.Mid,
                 Day = DayOfFair,
@@ -21,7 +21,7 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="tab">The chosen tab has no plain look, so the others are counted without the first.</param>
+    /// <param name="tab">The tab, from 0. The one that is open has no key, so the others are counted without the first.</param>
     private static Way AtFair(string page, int tab) =>
         new("holiday", [Festival(() => Registry.HolidayWindow!), .. TabOf(tab)])
         {

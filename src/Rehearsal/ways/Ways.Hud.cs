@@ -1,9 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-// The windows of the head-up display itself
+// The windows of the HUD itself
 public static partial class Ways
 {
-    /// <summary>A map that has just begun keeps the menu shut for a moment.</summary>
+    /// <summary>The step that opens the pause menu. A map that has just begun keeps it shut for a moment.</summary>
     private static Step Pause =>
         new(session =>
         {
@@ -35,7 +35,7 @@ public static partial class Ways
                 "free",
                 player => BeginShelterWorks(player, hours: 5),
                 [
-                    // The smallest item saves 10 minutes, and what is left then is free
+                    // The smallest item saves 10 minutes, and the rest is free then
                     Step.Call(() => Wait.Of(Wait.Shelter).MoveEnd(Registry.ServerNow.AddMinutes(12))),
                     .. ToShelterSpeedUps,
                     "UI_TimerItem[0]/useOneBtn",
@@ -102,7 +102,7 @@ public static partial class Ways
         SaveUtil.saveBaseCityLevelUpEndTime(Registry.LastServerTime.AddHours(hours));
     }
 
-    /// <summary>Gives him all things that shorten a building's time.</summary>
+    /// <summary>Gives the player all items that shorten a building's time.</summary>
     private static void GiveSpeedUps(PlayerObj player)
     {
         foreach (string key in SpeedUpKeys)

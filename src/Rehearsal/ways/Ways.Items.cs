@@ -3,10 +3,10 @@ namespace EmberWilds.Rehearsal;
 // The bag, the store room, and the cards of items
 public static partial class Ways
 {
-    /// <summary>The head-up display's key that opens the bag.</summary>
+    /// <summary>The HUD's key that opens the bag.</summary>
     private const string BagKey = "UI_B";
 
-    /// <summary>One of each sort of card.</summary>
+    /// <summary>An item for each kind of card.</summary>
     private static (string Page, string Key)[] Samples =>
         [
             ("potion", ItemKey.FirstAidKit),
@@ -46,10 +46,10 @@ public static partial class Ways
             Preview("skin", PreviewKind.RewardOnTop, "skin_1"),
         ];
 
-    /// <summary>One thing of this kind, as nobody has used it yet.</summary>
+    /// <summary>Returns a new item of this kind.</summary>
     private static CollectObj Sample([ItemKey] string key) => new(key, 1);
 
-    /// <summary>Takes the first cell of the bag.</summary>
+    /// <summary>Returns a step that puts the item into the first cell of the bag.</summary>
     private static Step Give([ItemKey] string key) =>
         Step.Call(() => Registry.Player.Bag.Items[0] = Sample(key));
 

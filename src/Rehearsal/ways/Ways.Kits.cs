@@ -39,10 +39,10 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>Waits until the drawn cards have come down.</summary>
+    /// <summary>The step that waits until the drawn cards have come down.</summary>
     private static Step CardsFall => new(session => session.Run(seconds: 1.5f));
 
-    /// <summary>A kit in the bag, at the very end of a level, by what a green one needs for it.</summary>
+    /// <summary>Gives the player a kit. It has nearly all experience of its level, by the needs of a green kit.</summary>
     public static CollectObj GiveKit([ItemKey] string key, int level = 1)
     {
         var kit = new CollectObj(key, 1);
@@ -78,7 +78,7 @@ public static partial class Ways
         }
     }
 
-    /// <summary>To the window in which cores are drawn.</summary>
+    /// <summary>Returns a way to the window in which cores are drawn.</summary>
     private static Way CoreDraw(string page, params Step[] steps) =>
         new("core_draw", [.. ToCores, "coreGachaBtn", .. steps])
         {

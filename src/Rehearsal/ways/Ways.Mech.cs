@@ -42,7 +42,7 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>Another turn of the wheel brings the lower half of the row into the picture.</summary>
+    /// <summary>Scrolls to the last recipe. Another turn of the wheel brings the lower half of its row into sight.</summary>
     private static void ScrollToLastRecipe(Session session)
     {
         session.ScrollTo(LastMechRecipe);
@@ -50,7 +50,7 @@ public static partial class Ways
         session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>A mech part or a wing at the head of the bag, with the breaks that lie below its level.</summary>
+    /// <summary>Gives the player a mech part or a wing, with the breaks that its level needs.</summary>
     public static CollectObj GiveMechGear([ItemKey] string key, int level = 0)
     {
         var gear = new CollectObj(key, 1);
@@ -71,7 +71,7 @@ public static partial class Ways
         return gear;
     }
 
-    /// <summary>All six parts, with which he can take the form of the mech.</summary>
+    /// <summary>Fits all six parts, with which the player can turn into the mech.</summary>
     public static void WearMech(PlayerObj player)
     {
         for (int part = 0; part < player.Mech.Parts.Length; part++)
@@ -147,7 +147,7 @@ public static partial class Ways
             Account = Account.Late,
         };
 
-    /// <summary>The last of its chapters opens a month after the first look at the window.</summary>
+    /// <summary>Opens all mech battles. The last chapter opens a month after the first look at the window.</summary>
     private static void OpenMechBattles(PlayerObj player)
     {
         Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(Registry.LastServerTime.Date.AddDays(-30));

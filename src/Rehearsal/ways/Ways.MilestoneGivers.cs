@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The milestones of the modes. Most of their givers stand on other maps, and hand them out at the end of a talk
+// The milestones of the modes. Most people who give them are on other maps, and do so at the end of a talk
 public static partial class Ways
 {
     private static Way[] MilestoneGivers =>

@@ -5,7 +5,7 @@ public static partial class Ways
 {
     private const string ChargeKey = "btnCharge";
 
-    /// <summary>Gifts come with purchases on the server's third day, and the charge window then opens with their tab.</summary>
+    /// <summary>The server's day on which gifts come with purchases. The charge window then opens with their tab.</summary>
     private const int DayOfGifts = 3;
 
     private static Way[] Offers =>
@@ -23,7 +23,7 @@ public static partial class Ways
             new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
             new("second_charge", Step.Call(() => Registry.Hud.PackAndSaleWindows.openFirstCharge_2())),
             new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
-            // All kinds: they count from 1, and this is the last
+            // All kinds of sales: they count from 1, and this is the last
             .. Enumerable.Range(SaleKind.RedPet, count: SaleKind.GemsUnlocked).Select(Sale),
             new("sets", "eq_group_charge_main_btn") { Page = "orange", Account = Account.Mid },
             new("sets", "eq_group_charge_main_btn", "eq_group_charge_tab_2")
@@ -37,7 +37,7 @@ public static partial class Ways
             Weekend("monday", day: 8),
         ];
 
-    /// <summary>Day 1 is a Monday.</summary>
+    /// <summary>Returns a way to the weekend's packs. Day 1 is a Monday.</summary>
     private static Way Weekend(string page, int day) =>
         new("weekend", "V_GIFTBAG_Sun_Mon/btnOpen")
         {
@@ -46,7 +46,7 @@ public static partial class Ways
             Day = day,
         };
 
-    /// <summary>After the great step that a sale follows.</summary>
+    /// <summary>Returns a way to a sale, which is normally offered after a great achievement.</summary>
     /// <param name="kind">A <see cref="SaleKind"/>.</param>
     private static Way Sale(int kind) =>
         new("sale", Step.Call(() => Registry.Account.OfferSale(kind)), "sp_sell_main_btn")

@@ -27,8 +27,8 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="level">The level of the rescue that he has reached.</param>
-    /// <param name="claimed">The last such level whose gift was taken.</param>
+    /// <param name="level">The level of the rescue that the player has reached.</param>
+    /// <param name="claimed">The last level of the rescue whose gift was taken.</param>
     private static Way Rescue(string page, int level, int claimed, int bestSeconds) =>
         new("rescue", Travel(MapId.Rescue), Step.Talk(System_Name_All.ying_jiu))
         {
@@ -48,9 +48,9 @@ public static partial class Ways
             }),
         };
 
-    /// <param name="day">Of the season.</param>
-    /// <param name="cleared">So many places can be swept.</param>
-    /// <param name="finds">What the islands have given him.</param>
+    /// <param name="day">The day of the season.</param>
+    /// <param name="cleared">How many islands were won, so that they can be swept.</param>
+    /// <param name="finds">Gives the player what the islands have dropped.</param>
     private static Way Survival(string page, int day, int cleared, Action<PlayerObj>? finds = null) =>
         new("survival", Travel(MapId.SurvivalBase), Step.Talk(System_Name_All.live_chapter))
         {
@@ -67,7 +67,7 @@ public static partial class Ways
             }),
         };
 
-    /// <summary>Things as the islands drop them; the ninth has those of level 200.</summary>
+    /// <summary>Puts on gear as the islands drop it. The ninth island has gear of level 200.</summary>
     public static void WearFinds(PlayerObj player, int gearLevel, int rarity)
     {
         foreach (string weapon in (string[])["near1", "ak1", "usp1"])

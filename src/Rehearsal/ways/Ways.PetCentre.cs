@@ -34,19 +34,22 @@ public static partial class Ways
                 PetWithin(BreakRecord.LastLevel, experience: 0),
                 "itemInfoPetBreakBtn"
             ),
-            // a break uses up pets whose rarity goes with its level: he has some for the eighth, and none for the first
+            // a break needs pets whose rarity depends on its level: the player has some for the eighth, and none for the first
             Growing("pet_picker", page: "", PetAtEndOf(level: 8), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("pet_picker", "empty", PetAtEndOf(level: 1), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("break_traits", "pet", PetWithin(level: 3), "stepKey"),
             Looks("empty", form: PetForm.Tavro) with
             {
-                // Tavro is only to be had in the season of the guests
+                // The look of Tavro can be had only in the season of the guests
                 Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.GuestsComeOn) },
             },
             Looks("chosen", PetForm.Snowman, "pet_change_start_add", "petInfoBtn"),
         ];
 
-    /// <summary>He has exactly this many of each key from now on, at the start of his bag, the last one named first. Pieces that don't stack are added.</summary>
+    /// <summary>
+    /// Gives the player exactly this many of each item. They come first in the bag, the last named one at the very front. Pieces that don't
+    /// stack are added.
+    /// </summary>
     public static void HoldExactly(int count, [ItemKey] params string[] keys)
     {
         var bag = Registry.Player.Bag;
@@ -59,15 +62,15 @@ public static partial class Ways
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>The place of the first pet can still advance on its level.</summary>
+    /// <summary>Sets the growth of the first pet slot, with room left in its level.</summary>
     private static Action<PetListObj> PetWithin(int level, int experience = 40) =>
         pets => pets.SlotBreaks[0] = new(level, experience);
 
-    /// <summary>The level of its place is full: a break is due.</summary>
+    /// <summary>Fills the level of the first pet slot, so that it needs a break.</summary>
     private static Action<PetListObj> PetAtEndOf(int level) =>
         pets => pets.SlotBreaks[0] = new(level, new PetBreakObj(level, exp: 0).maxExp);
 
-    /// <summary>To a machine that draws pets: free, by ticket, and with what came out.</summary>
+    /// <summary>Returns the ways to a machine that draws pets: free, by ticket, and with the result.</summary>
     private static Way[] Draws(string layout, System_Name_All system, [ItemKey] string ticket)
     {
         var free = new Way(layout, Step.Talk(system))
@@ -97,7 +100,7 @@ public static partial class Ways
             Needs = Having(_ => HoldExactly(count: 1, "pet4_0_5", "pet9_0_5", "pet7_0_5")),
         };
 
-    /// <summary>From the card of the pet in the first slot.</summary>
+    /// <summary>Returns a way that begins at the card of the pet in the first slot.</summary>
     private static Way Growing(string layout, string page, Action<PetListObj> change, params Step[] steps)
     {
         return new(layout, [Step.Call(() => change(Registry.Player.Pets)), .. ToPets, .. steps])
@@ -115,7 +118,7 @@ public static partial class Ways
         }
     }
 
-    /// <summary>The quests of events open it.</summary>
+    /// <summary>Returns a way to the looks for pets, which the quests of events open.</summary>
     private static Way Looks(string page, int form, params Step[] steps) =>
         new("pet_looks", [Step.Call(() => Registry.Hud.PetCentre.openPetChange(form)), .. steps])
         {

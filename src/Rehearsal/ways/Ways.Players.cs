@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Another player's card and his gear; the directory of features, and the card to share
+// Another player's card and his gear, the directory of features, and the card to share
 public static partial class Ways
 {
     private static Step[] ToFirstPlayer =>
@@ -27,7 +27,7 @@ public static partial class Ways
 
     private static V_Share_Sys_UI ShareCard => World.Current.Interface.Layouts.Owner<V_Share_Sys_UI>();
 
-    /// <summary>The game never offers to share anything: the card is there for whoever will.</summary>
+    /// <summary>The card to share. The game never offers it by itself: it is there for scripts.</summary>
     private static Way[] Sharing =>
         [
             new("share", Step.Call(() => ShareCard.openShareUI("我在末站活过了第一周！"))) { Page = "text" },

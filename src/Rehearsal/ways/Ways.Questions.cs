@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Questions that the head-up display asks for everybody
+// Questions of the HUD that any window can ask
 public static partial class Ways
 {
     private static Way[] Questions =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// What the people of the shelter ask for, and what he finds to read and to hear
+// What the people of the shelter ask for, and what the player finds to read and to hear
 public static partial class Ways
 {
     private static Way[] Quests =>
@@ -59,7 +59,7 @@ public static partial class Ways
             SaveUtil.saveNewDiary(diary, isNoNews: true);
     }
 
-    /// <summary>Opens the missions on which the shelter's people are sent.</summary>
+    /// <summary>The step that opens the missions for the shelter's survivors.</summary>
     private static Step Missions => Step.Talk(System_Name_All.survior_quest);
 
     private static void FinishSomeQuests()
@@ -76,10 +76,10 @@ public static partial class Ways
 
     private static Step HoursLater => new(session => session.Skip(TimeSpan.FromHours(5)));
 
-    /// <summary>How many people live in the shelter after <see cref="GatherPeople"/>.</summary>
+    /// <summary>How many survivors live in the shelter after <see cref="GatherPeople"/>.</summary>
     public const int PeopleGathered = 14;
 
-    /// <summary>Gives the shelter people who can be sent on missions.</summary>
+    /// <summary>Gives the shelter survivors who can be sent on missions.</summary>
     public static void GatherPeople()
     {
         Registry.Account.Survivors = PeopleGathered;
@@ -87,7 +87,7 @@ public static partial class Ways
         Registry.Account.CountFreeSurvivors();
     }
 
-    /// <summary>One of the shelter's people is out on a mission.</summary>
+    /// <summary>Sends some of the shelter's survivors on a mission.</summary>
     private static void SendSomebody()
     {
         GatherPeople();

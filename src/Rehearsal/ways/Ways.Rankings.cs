@@ -10,7 +10,7 @@ public static partial class Ways
             InRankings("season", "uiRankTabBtn2"),
             InRankings("nearby", "uiRankTabBtn4"),
             InRankings("strength", "uiRankTabBtn5", "propDefBtn"),
-            // strength by defence, and over all zones by health
+            // the ranking above is by defence, this one by health and over all zones
             InRankings("everywhere", "uiRankTabBtn6", "propHpBtn"),
             InRankings(
                 "unanswered",

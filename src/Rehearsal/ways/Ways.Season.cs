@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The season's road, its tickets and its rankings
+// The road of the season pass, its tickets and its rankings
 public static partial class Ways
 {
     private const int DayInThirdWeek = 17,
@@ -55,7 +55,10 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>The season's ticket is taken, and so is the gift that waits in the camp: it would open when the window closes.</summary>
+    /// <summary>
+    /// Returns a way to a window of the season pass. The season's ticket is taken, and so is the gift that waits in the camp: it would open
+    /// when the window closes.
+    /// </summary>
     private static Way InSeason(string layout, string page, params Step[] steps) =>
         new(layout, ["passBtn", new Step(TakeTicket), .. steps])
         {
@@ -71,7 +74,7 @@ public static partial class Ways
             Needs = Having(_ => BeginSeason(PassKind.Ordinary)),
         };
 
-    /// <summary>A season that is new to the player shows its ticket first.</summary>
+    /// <summary>Takes the season's ticket if it is shown. That happens once in each new season.</summary>
     private static void TakeTicket(Session session)
     {
         var season = Registry.Hud.SeasonPassWindow;

@@ -1,9 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-// The player's sheet, and what opens from it
+// The player's page in the bag, and what opens from it
 public static partial class Ways
 {
-    /// <summary>The key on the player's sheet that opens his mech.</summary>
+    /// <summary>The key that opens the mech from the player's page.</summary>
     private const string MechKey = "player_ji_jia_btn";
 
     private static Way[] Sheet =>
@@ -23,7 +23,7 @@ public static partial class Ways
             {
                 Account = Account.Mid,
                 OnlyForItsAccount = true,
-                Needs = setup => setup with { Level = Consts.SecondToolOpensAt }, // the third and fourth slot are still locked
+                Needs = setup => setup with { Level = Consts.SecondToolOpensAt }, // the third and the fourth slot are still locked
             },
             new("tool_slots", Give("bodyTool1_0_7"), BagKey, "UI_BagItem[0]", "itemInfoUseBodyToolBtn")
             {

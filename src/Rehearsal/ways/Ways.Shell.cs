@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// What the head-up display shows for everybody: conversations, notes, help, rewards, and the panels of the pause menu
+// What the HUD shows everywhere: conversations, notes, help, rewards, and the panels of the pause menu
 public static partial class Ways
 {
     private const string NightResearchSpeedUp = "other11",
@@ -79,7 +79,7 @@ public static partial class Ways
 
     private static Step[] ToAccountTab => [new(WaitForPauseKey), "UI_PAUSE", "uiPauseTabBtn2"];
 
-    /// <summary>What shortens a wait: other8 to other16, and the largest for buildings.</summary>
+    /// <summary>The items that shorten a wait: other8 to other16, and the largest one for buildings.</summary>
     private static IEnumerable<string> SpeedUpKeys =>
         [.. Enumerable.Range(8, 9).Select(number => $"other{number}"), "other40"];
 

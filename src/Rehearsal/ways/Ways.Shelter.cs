@@ -1,18 +1,18 @@
 namespace EmberWilds.Rehearsal;
 
-// The shelter's card, its supply, the parts machine and the way to the chapters
+// The shelter's card, its supplies, the electronics machine and the way to the chapters
 public static partial class Ways
 {
-    /// <summary>Opens the list of chapters in the shelter.</summary>
+    /// <summary>The step that opens the list of chapters in the shelter.</summary>
     private static Step OpenChapterList => Step.Talk(System_Name_All.chapter_select);
 
-    /// <summary>Uses the motorcycle, which sweeps chapters.</summary>
+    /// <summary>The step that uses the motorcycle, which sweeps chapters.</summary>
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
 
-    /// <summary>Each group offers two tabs, and the chosen one has no key to tap.</summary>
+    /// <summary>The key of the supply tab that isn't open. Each group has two tabs, and the open one has no key to tap.</summary>
     private const string OtherSupplyTab = "SUPPLY_TAB_ARR";
 
-    /// <summary>Reads the board that tells how the shelter is doing.</summary>
+    /// <summary>The step that reads the board with the shelter's state.</summary>
     private static Step Noticeboard => Step.Talk(System_Name_All.baseCiryInfo);
 
     private static Way[] Shelter =>
@@ -25,7 +25,7 @@ public static partial class Ways
                 Needs = Having(player =>
                 {
                     player.OpenDifficulty(Difficulty.Ruin, isEarned: false);
-                    // Right after the ending he would be asked where he comes from
+                    // Without this the player would be asked where he comes from, as right after the ending
                     Util.MarkAsHappened("heard_back");
                 }),
             },
@@ -72,13 +72,13 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>One that the ride finds for the guild comes up over the report.</summary>
+    /// <summary>The step that prevents a guild boss, which the exploration might find: its window would cover the report.</summary>
     private static Step MeetNoBoss => Step.Call(() => Registry.CanFindGuildBoss = false);
 
     private static Way InShelter(string layout, string page, params Step[] steps) =>
         new(layout, steps) { Page = page, Account = Account.Mid };
 
-    /// <summary>The motorcycle can sweep so many chapters.</summary>
+    /// <summary>Gives the motorcycle charges for this many chapters.</summary>
     public static void ChargeMotor(int charges)
     {
         Registry.Account.ChapterSweepsLeft = charges;

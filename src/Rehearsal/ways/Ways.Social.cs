@@ -5,7 +5,7 @@ public static partial class Ways
 {
     private static Step Post => Step.Talk(System_Name_All.mail);
 
-    /// <summary>The notice fills its strip by then.</summary>
+    /// <summary>The step that waits until the notice fills its strip.</summary>
     private static Step HalfWay => new(session => session.Run(seconds: 7));
 
     private static Way[] Social =>
@@ -42,7 +42,7 @@ public static partial class Ways
             AmongFriends("friends", new Step(MakeFriends)),
             AmongFriends("requests", new Step(AwaitFriendRequest)) with
             {
-                Account = Account.Mid, // nobody asks somebody without a name
+                Account = Account.Mid, // a player without a name gets no requests
             },
             AmongFriends("search", "friendTab3"),
             AmongFriends("recommended", "friendTab4"),
@@ -66,7 +66,7 @@ public static partial class Ways
     private static Way AmongFriends(string page, params Step[] steps) =>
         new("friends", ["btnBarOpen", "btnFriend", .. steps]) { Page = page, Account = Account.Camp };
 
-    /// <summary>Asks four residents to be his friends; they accept within a minute.</summary>
+    /// <summary>Asks four residents for friendship. They accept within a minute.</summary>
     public static void MakeFriends(Session session)
     {
         session.Tap("friendTab4");
@@ -75,12 +75,12 @@ public static partial class Ways
             session.Tap($"UI_FriendItem[{i}]/addBtn");
         session.Run(seconds: 1);
         session.Skip(TimeSpan.FromMinutes(2));
-        session.Tap("friendTab2"); // the first request of a minute lets them do what is due
+        session.Tap("friendTab2"); // the residents act at the first request of a minute
         session.Run(seconds: 1);
         session.Tap("friendTab1");
     }
 
-    /// <summary>Sooner or later one of the residents wants to be a friend.</summary>
+    /// <summary>Waits until one of the residents asks for friendship, which happens sooner or later.</summary>
     public static void AwaitFriendRequest(Session session)
     {
         const int Turns = 500;
@@ -96,7 +96,7 @@ public static partial class Ways
             throw session.Failure("nobody has asked for the player's friendship");
     }
 
-    /// <summary>Two of three titles are his. He wears the first, and shows some more.</summary>
+    /// <summary>Gives the player two thirds of the titles. He wears the first, and shows some more.</summary>
     private static void EarnTitles(PlayerObj player)
     {
         foreach (var (i, title) in player.Titles.allTitleList.Index())

@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // Accessories and gems: their lists, sets and benches
 public static partial class Ways
 {
-    /// <summary>The first place for a material on a bench that merges; a touch opens the list of what fits.</summary>
+    /// <summary>The first place for a material on a bench for merges. A tap opens the list of materials.</summary>
     private const string FirstBenchSlot = "rarity_arr[0]";
 
     private static Way[] SocketWindows =>
@@ -36,7 +36,7 @@ public static partial class Ways
     private static Step StoneBench => Step.Talk(System_Name_All.stone_level_up);
     private static Step GemBench => Step.Talk(System_Name_All.rock_level_up);
 
-    /// <summary>A way for which the bag holds several accessories and gems, this many of each; the red ones come first in their lists.</summary>
+    /// <summary>Returns a way with several accessories and gems in the bag, this many of each. The red ones come first in their lists.</summary>
     private static Way Stocked(string layout, string page, int count, params Step[] steps)
     {
         return new(layout, steps)

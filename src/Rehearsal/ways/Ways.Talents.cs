@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Talents, ranks, and the guide to growing
+// Talents, ranks, and the growth guide
 public static partial class Ways
 {
     private static Step[] ToTalents => ["btnBarOpen", "UI_TALENT_BTN_N"];
@@ -16,7 +16,7 @@ public static partial class Ways
     private static Way[] GuideToGrowing =>
         [
             new("power_up", "btnPowerUp") { Account = Account.Mid },
-            // The first tab is open: of the keys that are left to tap, number 0 is the second one's
+            // The first tab is open, so the second tab's key is number 0 of those that can be tapped
             .. Enumerable
                 .Range(2, count: 6)
                 .Select(tab => new Way("power_up", "btnPowerUp", $"pwoer_up_tab_arr[{tab - 2}]")

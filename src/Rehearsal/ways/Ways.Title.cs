@@ -90,7 +90,7 @@ public static partial class Ways
             Settings = setup.Settings with { News = news },
         };
 
-    /// <summary>As a damaged file would be noted, with the longest list of losses.</summary>
+    /// <summary>Notes the loss of half the save, as for a damaged file with the longest list of losses.</summary>
     private static void LoseHalfTheSave(Session session)
     {
         var save = session.World.Preferences;

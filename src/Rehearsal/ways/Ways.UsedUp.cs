@@ -1,11 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
-// The same windows in the evening, when every try of the day is used up
+// The same windows when every try of the day is used up
 public static partial class Ways
 {
     private const string UsedUpPage = "used_up";
 
-    /// <summary>The abyss opens three floors a day.</summary>
+    /// <summary>The first floor of the abyss that isn't open on the first day: three floors open each day.</summary>
     private const int BelowFirstDay = 4;
 
     private static Way[] UsedUpDay =>
@@ -34,7 +34,7 @@ public static partial class Ways
             {
                 Needs = Having(_ =>
                 {
-                    Registry.Account.NextMineFloor = 9; // any but the first: until that one is won there is nothing to sweep
+                    Registry.Account.NextMineFloor = 9; // any floor but the first: until that one is won there is nothing to sweep
                     SaveUtil.SaveMine();
                 }),
             },
@@ -81,7 +81,7 @@ public static partial class Ways
         SaveUtil.saveBodoShopRefreshCount(refreshesLeft: 0);
     }
 
-    /// <summary>He has fought others before this one.</summary>
+    /// <summary>Uses up the player's tries against guild bosses.</summary>
     private static void TireOfBosses(Session session)
     {
         session.Run(seconds: 1);

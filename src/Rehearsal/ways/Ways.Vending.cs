@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The vending machine, which stands there from a server's fourth day to its tenth
+// The vending machine, which is there from a server's fourth day to its tenth
 public static partial class Ways
 {
     private static Way[] Vending =>
@@ -12,12 +12,12 @@ public static partial class Ways
             AtMachine("exchange", tab: 4),
             AtMachine("shop", tab: 5),
             AtMachine("ranking", tab: 6),
-            // For one ticket a light runs round first; five are paid out at once
+            // For one ticket a light runs round first; the prizes for five tickets come at once
             Drawing("prize", "btnOneTicket", seconds: 9),
             Drawing("prizes", "btnFiveTicket", seconds: 2),
         ];
 
-    /// <param name="tab">The chosen tab has no plain look, so the others are counted without the first.</param>
+    /// <param name="tab">The tab, from 0. The one that is open has no key, so the others are counted without the first.</param>
     private static Way AtMachine(string page, int tab) =>
         new("vending", [Festival(() => Registry.VendingMachineWindow!), .. TabOf(tab)])
         {
@@ -26,7 +26,7 @@ public static partial class Ways
             Day = 5,
         };
 
-    /// <summary>After a draw, when all that it wins has dropped.</summary>
+    /// <summary>Returns a way that ends after a draw, once everything that it wins has dropped.</summary>
     private static Way Drawing(string page, string key, float seconds)
     {
         var machine = AtMachine(page, tab: 1);
@@ -38,10 +38,10 @@ public static partial class Ways
         };
     }
 
-    /// <summary>Goes to this tab, from 0; the first one is open already.</summary>
+    /// <summary>Returns the step to a tab, from 0. The first one is open already.</summary>
     private static Step[] TabOf(int tab) => tab == 0 ? [] : [$"tabNormal[{tab - 1}]"];
 
-    /// <summary>An event's key comes with the server's answer.</summary>
+    /// <summary>Returns the step that taps an event's key, which appears with the server's answer.</summary>
     private static Step Festival(Func<ShopEventWindow> window) =>
         new(session =>
         {

@@ -1,9 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-// Research, machines, the workshop of looks and the shops
+// Research, machines, looks and shops
 public static partial class Ways
 {
-    /// <summary>Above 40 a level-up asks for six materials instead of four. An open facility is saved with its level.</summary>
+    /// <summary>The level of the motorcycle. Above 40 a level-up needs six materials instead of four. An open facility is saved with its level.</summary>
     private const int MotorcycleLevel = 44;
 
     private static Way[] Works =>
@@ -73,7 +73,7 @@ public static partial class Ways
     private static Way Looks(string page, params Step[] steps) =>
         new("skins", steps) { Page = page, Account = Account.Mid };
 
-    /// <summary>Opens the window of a machine, also when this map doesn't have it.</summary>
+    /// <summary>Returns a step that opens the window of a machine, even if this map doesn't have it.</summary>
     private static Step ShowMachine(System_Name_All system) =>
         Step.Call(() => Registry.ShelterWindows.OpenWorks(system));
 
@@ -82,11 +82,13 @@ public static partial class Ways
             .CurrentMap!.Object.AllBelow<M_Can_Talk>()
             .First(point => point.Facility == system && point.talkType == m_can_talk_type.system_repair);
 
-    /// <summary>For a way whose account needs something that it doesn't have by itself.</summary>
+    /// <summary>Returns a change of setup that prepares the account.</summary>
     private static Func<SessionSetup, SessionSetup> Having(Action<PlayerObj> prepare) =>
         setup => setup with { Prepare = prepare };
 
-    /// <summary>Prepares the account, and <see cref="Account.Mid"/> has this level: its usual one is too low here.</summary>
+    /// <summary>
+    /// Returns a change of setup that prepares the account, and gives <see cref="Account.Mid"/> this level, since its usual one is too low.
+    /// </summary>
     private static Func<SessionSetup, SessionSetup> HavingAtLevel(int levelOfMid, Action<PlayerObj> prepare) =>
         setup =>
             setup with
@@ -95,7 +97,7 @@ public static partial class Ways
                 Prepare = prepare,
             };
 
-    /// <summary>The first science stands one level below the next row, and its materials are in the bag.</summary>
+    /// <summary>Sets the first subject of research one level below the next row, with the materials for it in the bag.</summary>
     public static void ReadyForResearch(PlayerObj player)
     {
         var first = player.Research.Columns["col0"][0];
@@ -105,7 +107,7 @@ public static partial class Ways
         GiveMaterials(player, ResearchRules.MaterialsFor(first));
     }
 
-    /// <summary>Puts them into the bag.</summary>
+    /// <summary>Puts the materials into the bag.</summary>
     public static void GiveMaterials(PlayerObj player, Materials materials)
     {
         foreach (var need in materials.Needs.Where(need => need.IsUsedUp))

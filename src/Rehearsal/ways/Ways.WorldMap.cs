@@ -42,7 +42,7 @@ public static partial class Ways
             ShelterMilestone("shelter"),
         ];
 
-    /// <summary>Whom one takes along into the mech battle, the mine and the forest.</summary>
+    /// <summary>Returns a way to the choice of a partner for the mech battle, the mine and the forest.</summary>
     private static Way PartnersAt(string page, params Step[] steps) =>
         new("partners", [Step.Call(() => Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle)), .. steps])
         {
@@ -61,13 +61,13 @@ public static partial class Ways
     private static void OpenRunBuffs()
     {
         var held = Registry.Player.RunBuffs;
-        // More than the list shows at once
+        // More buffs than the list shows at once
         foreach (var buff in held.allBuffList.Take(12))
             held.addBuff(new MapBuffObj(buff));
         Registry.Hud.openJiXianBuffList();
     }
 
-    /// <summary>Writes into the save how many points the jewels have brought.</summary>
+    /// <summary>Saves how many points the jewel game has brought.</summary>
     public static void ScoreWithJewels(int points)
     {
         Registry.Account.JewelGame.curScore = points;
@@ -76,7 +76,7 @@ public static partial class Ways
 
     private static void LeaveShelterRewards()
     {
-        Registry.Account.ClaimedShelterMilestone = 1; // the last one claimed: those of all later levels wait
+        Registry.Account.ClaimedShelterMilestone = 1; // the last one that was claimed, so that those of all later levels wait
         SaveUtil.SaveShelterLevelAndSurvivors();
     }
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The way to every window, for tests and pictures alike. Each topic has a file with a property of type Way[], which is found by itself.</summary>
+/// <summary>The ways to all windows, for tests and pictures. Each topic has a file with a property of type Way[], which is found automatically.</summary>
 public static partial class Ways
 {
     public static IReadOnlyList<Way> All =>
@@ -14,15 +14,15 @@ public static partial class Ways
                 .SelectMany(topic => (Way[])topic.GetValue(null)!),
         ];
 
-    /// <summary>By "layout.page", or the first way to a layout.</summary>
+    /// <summary>Returns the way with the name "layout.page", or else the first way to a layout.</summary>
     public static Way? Find(string name) =>
         All.FirstOrDefault(way => way.Name == name) ?? All.FirstOrDefault(way => way.Layout == name);
 
-    /// <summary>A layout that has no way is opened bare: it shows what its owner shows at first.</summary>
+    /// <summary>Returns a way for a layout that has none: it is opened directly, and shows what it shows at first.</summary>
     public static Way Bare(string layout) =>
         new(layout, Step.Call(() => World.Current.Interface.Open(layout))) { LeavesTraces = true };
 
-    /// <summary>The layouts that have no way.</summary>
+    /// <summary>Returns the layouts that have no way.</summary>
     public static IEnumerable<string> Lacking(World world) =>
         world.Interface.Layouts.Windows.Except(All.Select(way => way.Layout));
 }

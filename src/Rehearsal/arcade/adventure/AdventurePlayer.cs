@@ -2,13 +2,13 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Goes from the game room's machine through the adventure's levels, by runs that were found for them.</summary>
+/// <summary>Plays the adventure's levels from the game room's machine, with recorded runs.</summary>
 public sealed class AdventurePlayer(Session session)
 {
     private const int LevelsOnPage = 15,
         StepsToResult = 100;
 
-    /// <summary>From the machine in the game room into a level.</summary>
+    /// <summary>Goes from the machine in the game room into a level.</summary>
     public void Enter(int level, Game_Adventure_Type difficulty)
     {
         session.Talk(System_Name_All.game_jump);
@@ -27,7 +27,9 @@ public sealed class AdventurePlayer(Session session)
         AwaitStart();
     }
 
-    /// <summary>To where a run begins: from the last result by "next", and to a flag that was touched by "again"; else from the game room.</summary>
+    /// <summary>
+    /// Goes to where a run begins: by "next" from the last result, by "again" to a flag that was touched, and otherwise from the game room.
+    /// </summary>
     public void GoTo(LevelRun run)
     {
         bool isAgain = !run.IsFromStart && HasWon(run.Level, run.Difficulty);
@@ -45,7 +47,7 @@ public sealed class AdventurePlayer(Session session)
         Registry.AdventureGameWindow is { result_main.Active: true, isWinThisGame: true }
         && (Registry.AdventureLevel?.Number, Registry.AdventureMode) == (level, difficulty);
 
-    /// <summary>Into the game room, out of a level or from elsewhere.</summary>
+    /// <summary>Goes to the game room, from a level or from elsewhere.</summary>
     public void GoHome()
     {
         if (Registry.AdventureGameWindow is not { result_main.Active: true })
@@ -57,7 +59,7 @@ public sealed class AdventurePlayer(Session session)
         session.RunUntil(() => Entrance.HasArrived && session.Player.getCurMapId() == MapId.GameRoom);
     }
 
-    /// <summary>After a key that loads another level: until duzu stands in it.</summary>
+    /// <summary>Waits until another level is loaded and duzu stands in it.</summary>
     public void AwaitLevel()
     {
         session.RunUntil(() => KorruSceneManager.Instance.isLoadingNewScene);

@@ -1,7 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Keys that are held down together for some steps, written as "RJ10": right and jump for ten.</summary>
-/// <param name="Keys">A letter for each, or "-" for none.</param>
+/// <summary>Keys that are held down together for some steps. "RJ10" stands for right and jump for ten steps.</summary>
+/// <param name="Keys">A letter for each key, or "-" for none.</param>
 public readonly record struct Hold(string Keys, int Steps)
 {
     private static readonly (char Letter, Key Key)[] Letters =
@@ -11,17 +11,17 @@ public readonly record struct Hold(string Keys, int Steps)
         ('U', Key.W),
         ('D', Key.S),
         ('J', Key.Space),
-        ('H', Key.J), // hits with the wrench
-        ('G', Key.L), // the gun
-        ('F', Key.Shift), // faster
-        ('Q', Key.Q), // the tool before
-        ('E', Key.E), // the next tool
+        ('H', Key.J), // hit with the wrench
+        ('G', Key.L), // shoot
+        ('F', Key.Shift), // run
+        ('Q', Key.Q), // previous tool
+        ('E', Key.E), // next tool
     ];
 
-    /// <summary>Nothing is pressed meanwhile.</summary>
+    /// <summary>Whether no key is held.</summary>
     public bool IsWait => Keys == "-";
 
-    /// <summary>Also false for a default, whose keys are null.</summary>
+    /// <summary>Whether the jump key is held. For a default value, whose keys are null, this is false.</summary>
     public bool Jumps => Keys?.Contains('J') == true;
 
     public static Hold Parse(string text)
@@ -37,7 +37,7 @@ public readonly record struct Hold(string Keys, int Steps)
 
     public override string ToString() => $"{Keys}{Steps}";
 
-    /// <summary>From now on these keys are down, and no others of a run.</summary>
+    /// <summary>Holds these keys down, and releases the other keys of a run.</summary>
     public void PressKeys(Input input)
     {
         foreach (var (letter, key) in Letters)

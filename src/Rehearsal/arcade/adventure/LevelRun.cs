@@ -2,8 +2,8 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The keys that lead through a level and gather all its bolts.</summary>
-/// <param name="StartFlag">Where the run begins; the first one is the level's start.</param>
+/// <summary>The keys with which a run gets through a level and collects all its bolts.</summary>
+/// <param name="StartFlag">The flag at which the run begins; the first one is the level's start.</param>
 public sealed record LevelRun(
     int Level,
     Game_Adventure_Type Difficulty,
@@ -13,10 +13,10 @@ public sealed record LevelRun(
 {
     public string Name => $"{Level:00} {Difficulty}{(IsFromStart ? "" : $" from {StartFlag}")}";
 
-    /// <summary>It begins where the level does, and at no flag.</summary>
+    /// <summary>Whether the run begins at the level's start and not at a flag.</summary>
     public bool IsFromStart => StartFlag == LivesManager.FirstFlag;
 
-    /// <summary>Fixed steps that it takes.</summary>
+    /// <summary>How many fixed steps the run takes.</summary>
     public int Steps => Holds.Sum(static hold => hold.Steps);
 
     public static LevelRun Parse(string line) =>

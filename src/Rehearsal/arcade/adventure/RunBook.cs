@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The found runs, one a line, in the order of the levels.</summary>
+/// <summary>The recorded runs, one in a line, in the order of the levels.</summary>
 public static class RunBook
 {
     private static readonly string FileName = Path.GetFullPath(
@@ -10,11 +10,11 @@ public static class RunBook
     public static LevelRun[] Read() =>
         File.Exists(FileName) ? [.. File.ReadLines(FileName).Select(LevelRun.Parse)] : [];
 
-    /// <summary>The runs of a difficulty, those from a level's flags after that from its start.</summary>
+    /// <summary>Returns the runs of a difficulty. For each level the run from its start comes first, then those from its flags.</summary>
     public static LevelRun[] Of(Game_Adventure_Type difficulty) =>
         [.. Read().Where(run => run.Difficulty == difficulty)];
 
-    /// <summary>Puts a level's new runs in the place of those of the same difficulty.</summary>
+    /// <summary>Replaces the runs of a level and difficulty.</summary>
     public static void Keep(int level, Game_Adventure_Type difficulty, IEnumerable<LevelRun> runs) =>
         File.WriteAllLines(
             FileName,
