@@ -2,13 +2,13 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Every window, opened while the server's answers are lost, refused or late. Once the server is back it must open as ever.</summary>
+/// <summary>Opens every window while the server's answers are lost, refused or late. Once the server is back, the window must open as usual.</summary>
 internal static class AnswerRuns
 {
     private const float SettlesSeconds = 1.5f,
-        RipensSeconds = 65; // by then the server knows how strong he is, and a newcomer's first gift is due: both have keys of their own
+        RipensSeconds = 65; // by then the server knows the player's power rating, and a newcomer's first gift is due: both have keys of their own
 
-    /// <summary>A letter is claimed on the way, and a question belongs over a window that isn't there.</summary>
+    /// <summary>Ways that can't be repeated: one claims a letter, and one shows a question over a window that isn't there.</summary>
     private static readonly string[] OpenOnce = ["letter.claimed", "choose.advert"];
 
     private static readonly (string Name, Action<StageServer> Begin)[] Troubles =
@@ -38,7 +38,7 @@ internal static class AnswerRuns
             {
                 way.Walk(session);
             }
-            catch (RehearsalException) { } // it can't open now, and needn't
+            catch (RehearsalException) { } // the window can't open now, and needn't
             session.Run(SettlesSeconds);
             if (name != "late" && Registry.Hud.Spinner.Active)
                 faults.Add($"{name}: the player still waits");
@@ -54,7 +54,7 @@ internal static class AnswerRuns
             throw session.Failure(string.Join('\n', faults));
     }
 
-    /// <summary>From rest to rest.</summary>
+    /// <summary>Opens the window and returns the names of its keys. Before and after that everything is closed.</summary>
     private static string[] KeysOf(Way way, Session session)
     {
         const string BarKey = "btnBarClose"; // no window has come up that would have closed the bar

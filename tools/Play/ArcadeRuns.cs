@@ -2,10 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The games of the arcade, each by a test player of its own.</summary>
+/// <summary>The games of the arcade, each with a test player of its own.</summary>
 internal static class ArcadeRuns
 {
-    /// <summary>Each game has a visitor of its own, with a day of his own.</summary>
+    /// <summary>A new setup for each game, so that each has its own visitor and day.</summary>
     private static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
     public static Run[] All() =>

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A chapter from its entry to its exit, past its boss, by the usual player of its level.</summary>
+/// <summary>Plays a chapter from its entry to its exit, past its boss, with the usual player of its level.</summary>
 internal static class ChapterRuns
 {
     private const int MostDeaths = 10,
@@ -36,7 +36,7 @@ internal static class ChapterRuns
             trial => Cross(trial, chapter)
         );
 
-    /// <summary>He has just come to the chapter.</summary>
+    /// <summary>Returns the account of a player who has just reached the chapter.</summary>
     public static Account AccountFor(int chapter, int difficulty)
     {
         int level = int.Parse(
@@ -60,13 +60,13 @@ internal static class ChapterRuns
     private static void Cross(Trial trial, int chapter)
     {
         string scene = MapScenes.Of(chapter);
-        // The save counts him as gone as soon as the boss is dead
+        // In the save, the player has left as soon as the boss is dead
         bool HasLeft() => Registry.MapScene != scene;
         if (HasLeft())
             throw trial.Player.Failure("the chapter has no map");
         bool hasBoss = Registry
             .CurrentMap!.Object.AllBelow<Map_Area_Boss_Service>()
-            .Any(arena => arena.bossId != ChapterBoss.Riders); // they leave, and aren't fought
+            .Any(arena => arena.bossId != ChapterBoss.Riders); // these leave, and aren't fought
         (trial.Player.Dodges, trial.Player.DeathsBeforeRevival) = (true, WalksBackTimes);
         var before = ProgressOf(trial.Session.Player);
         trial.Measures = new Measures(trial);

@@ -3,7 +3,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Lists the colours of the texts in each window, keys left out. One for what matters and one for the rest are enough, beside those that mean something.</summary>
+/// <summary>
+/// Lists the colours of the texts in each window, without those of keys. One colour for important texts and one for the rest are enough,
+/// beside colours with a meaning.
+/// </summary>
 internal static class ColourRuns
 {
     private const int MostShown = 8,

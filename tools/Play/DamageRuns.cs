@@ -2,10 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Starts the game with one damaged save after the other, and lists what its player reads.</summary>
+/// <summary>Starts the game with many damaged saves, and lists what the player reads.</summary>
 internal static class DamageRuns
 {
-    /// <summary>True when he always came in and was always told.</summary>
+    /// <summary>Returns whether the player always got in and was always told of the damage.</summary>
     public static bool Play(PlayOptions options, TextWriter results)
     {
         using var starts = new DamagedStarts(options.Account);

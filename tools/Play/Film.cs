@@ -5,13 +5,16 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Looks at every frame of a run, as a player does, and saves a strip of pictures wherever something is odd. All others are forgotten.</summary>
+/// <summary>
+/// Checks every frame of a run as a player would see it, and saves a strip of pictures wherever something is odd. All other frames are
+/// dropped.
+/// </summary>
 public sealed class Film : IDisposable
 {
-    /// <summary>In pixels: large enough to judge by, and drawn in ten milliseconds.</summary>
+    /// <summary>The size of the pictures in pixels: large enough to judge, and drawn in ten milliseconds.</summary>
     public static readonly Vector2 Screen = new(640, 360);
 
-    /// <summary>The camera follows a hero who was put elsewhere.</summary>
+    /// <summary>How long the camera needs to follow a player who was moved.</summary>
     private const float CameraSeconds = 0.3f;
     private const int Before = 2,
         After = 3,
@@ -37,7 +40,7 @@ public sealed class Film : IDisposable
         session.HeroPlaced += AwaitCamera;
     }
 
-    /// <summary>Plays something that is of no interest, in less time.</summary>
+    /// <summary>Plays something without checking the frames, which takes less time.</summary>
     public void LookAway(Action play)
     {
         Cut();
@@ -70,7 +73,7 @@ public sealed class Film : IDisposable
         _looksFrom = _session.World.Clock.RealNow + CameraSeconds;
     }
 
-    /// <summary>What comes next doesn't follow from what was seen before.</summary>
+    /// <summary>Ends the present comparison: the next frames don't follow from the last ones.</summary>
     private void Cut()
     {
         SaveStrip();

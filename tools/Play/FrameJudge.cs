@@ -5,41 +5,41 @@ namespace Play;
 
 public enum OddityKind
 {
-    /// <summary>Something changes for a few frames, and is then as before.</summary>
+    /// <summary>Something changes for a few frames, and then looks as before.</summary>
     Blink,
 
-    /// <summary>Something changes much more in one frame than before and after it: it comes or goes without a fade, or its fade ends early.</summary>
+    /// <summary>Something changes much more in one frame than before and after it. It comes or goes without a fade, or its fade ends too early.</summary>
     Jump,
 }
 
-/// <param name="Frame">The first one that shows it.</param>
-/// <param name="Share">Of the screen, in percent.</param>
-/// <param name="Area">In pixels.</param>
+/// <param name="Frame">The first frame that shows the fault.</param>
+/// <param name="Share">How much of the screen has changed, in percent.</param>
+/// <param name="Area">The changed area in pixels.</param>
 public sealed record Oddity(OddityKind Kind, int Frame, float Share, Box Area)
 {
     public override string ToString() => $"{Kind} {Share:0}%";
 }
 
-/// <summary>Compares consecutive frames, cell by cell, and finds what no eye takes for a motion.</summary>
+/// <summary>Compares consecutive frames, cell by cell, and finds changes that don't look like motion.</summary>
 public sealed class FrameJudge
 {
-    /// <summary>A frame is judged when this many have followed it.</summary>
+    /// <summary>How many later frames are needed to judge a frame.</summary>
     public const int Delay = 6;
 
     private const int Needed = Delay + 3,
         CellPixels = 4,
-        Clear = 10, // of 255: a change that one sees
+        Clear = 10, // of 255: the least change that is visible
         Faint = 4,
-        Sharper = 3; // a jump is so many times the change before and after it
+        Sharper = 3; // how many times as large as the changes around it a jump is
     private const float LeastPercent = 1.5f;
 
     private readonly List<Glance> _last = [];
     private int _seen;
 
-    /// <summary>What comes next doesn't follow from what was seen before.</summary>
+    /// <summary>Ends the present comparison: the next frame doesn't follow from the last ones.</summary>
     public void Forget() => _last.Clear();
 
-    /// <summary>Takes the next frame, and tells what is odd about an earlier one.</summary>
+    /// <summary>Takes the next frame. Returns what is odd about an earlier one; null if nothing is.</summary>
     public Oddity? Judge(Pixels frame)
     {
         _seen++;
@@ -93,7 +93,10 @@ public sealed class FrameJudge
         Math.Max(_last[earlier].Lacks(_last[later], cell), _last[later].Lacks(_last[earlier], cell));
 }
 
-/// <summary>A small copy of a frame, which knows what lies around each cell: what only moves a little hasn't changed.</summary>
+/// <summary>
+/// A small copy of a frame. It also knows the range of colours around each cell, so that something that only moves a little doesn't count
+/// as changed.
+/// </summary>
 internal sealed class Glance
 {
     private const int Channels = 4;
@@ -121,7 +124,7 @@ internal sealed class Glance
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>How far a cell of another frame is from all that this one has around it.</summary>
+    /// <summary>Returns how far the colour of a cell in another frame is outside the range around this frame's cell.</summary>
     public int Lacks(Glance other, int cell)
     {
         int most = 0;

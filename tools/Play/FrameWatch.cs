@@ -3,8 +3,8 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Draws every frame of a run, and tells of each that keeps the main thread long enough for a player to notice.</summary>
-/// <remarks>Those behind the loading cover don't count in the sum: nobody sees them stand still.</remarks>
+/// <summary>Draws every frame of a run, and reports each frame that takes so long that a player would notice it.</summary>
+/// <remarks>Frames behind the loading cover don't count in the sum, since nobody sees them.</remarks>
 internal sealed class FrameWatch : IDisposable
 {
     private static readonly double[] Steps = [20, 30, 50, 100];
@@ -12,7 +12,7 @@ internal sealed class FrameWatch : IDisposable
     private readonly Trial _trial;
     private readonly Studio _studio;
 
-    /// <summary>Frames that take so many milliseconds are told one by one.</summary>
+    /// <summary>From how many milliseconds on a frame is reported on its own.</summary>
     private readonly double _least;
     private readonly int[] _longer = new int[Steps.Length];
     private int _frames;

@@ -4,7 +4,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The keys that the player has, wherever they stand: a few of the folding bar's keys come out of it while they call for him, and make way for others.</summary>
+/// <summary>
+/// Lists the keys that the player has, wherever they are. Some keys of the folding bar move out of it while they have news, and move back
+/// to make room for others.
+/// </summary>
 internal static class KeysAtHand
 {
     public static IEnumerable<string> Of(Session session)

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>What a chapter costs the player: his time, his time against its boss, his health and his rounds.</summary>
+/// <summary>Measures what a chapter costs the player: his time, his time against its boss, his health and his rounds.</summary>
 public sealed class Measures
 {
     private readonly Trial _trial;
@@ -23,11 +23,11 @@ public sealed class Measures
         trial.Session.BeforeFrame += Watch;
     }
 
-    /// <summary>Of the last try against the boss; the time in which he talks doesn't count.</summary>
+    /// <summary>Seconds of the last try against the boss, without the time in which he talks.</summary>
     public float BossSeconds { get; private set; }
     public double FullHealthsLostToBoss { get; private set; }
 
-    /// <summary>A big boss lives on this map.</summary>
+    /// <summary>Whether a living big boss is on this map.</summary>
     public static bool IsBossThere =>
         Registry.Monsters.Exists(monster => monster.isBigBoss() && !monster.isDead);
 

@@ -3,10 +3,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The monkey, let loose in the hub of his account or in the game room.</summary>
+/// <summary>The runs with random taps, in the hub of an account or in the game room.</summary>
 internal static class MonkeyRuns
 {
-    /// <summary>Windows that only the rarest things open, and slots that only a spare piece fills.</summary>
+    /// <summary>Items that open windows which only the rarest things open, or that fill slots which need a spare piece.</summary>
     private static readonly string[] Rarities =
     [
         "stone12_0_8",
@@ -28,7 +28,7 @@ internal static class MonkeyRuns
     private const string Tool = "bodyTool1_0_6",
         Kit = "kit1_0_6";
 
-    /// <summary>The next step is a break, which takes copies.</summary>
+    /// <summary>Levels whose next step is a break, which needs copies.</summary>
     private const int LastToolLevel = 15,
         LastKitLevel = 30;
 
@@ -61,9 +61,9 @@ internal static class MonkeyRuns
     {
         if (player.curLevel < Consts.CoresOpenAt)
             return;
-        var bag = player.Bag.Items; // in its first cells, which he sees without scrolling
+        var bag = player.Bag.Items; // into the first cells, which are visible without scrolling
         bag.InsertRange(0, Rarities.Select(key => new CollectObj(key, 1)));
-        var spare = Ways.GiveKit(Kit, LastKitLevel); // a worn one lies deeper than he looks
+        var spare = Ways.GiveKit(Kit, LastKitLevel); // a worn kit lies too far down the list
         bag.Remove(spare);
         bag.Insert(0, spare);
         player.BodyTools.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), slot: 0);
@@ -72,7 +72,7 @@ internal static class MonkeyRuns
         player.BodyTools.saveToLocal();
         player.Kits.saveToLocal();
         SaveUtil.AddOwnedSkin(HeroSkin.BlueFire);
-        player.Talents.resetAllTalent(); // else hardly a talent could rise
+        player.Talents.resetAllTalent(); // without this hardly any talent could rise
         player.ComputeStats();
     }
 }

@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>What the command line asks for.</summary>
-/// <param name="Words">The command, and what follows it.</param>
+/// <summary>The options of the command line.</summary>
+/// <param name="Words">The command and its arguments.</param>
 public sealed record PlayOptions(params string[] Words)
 {
     public const string Help = """
@@ -55,64 +55,64 @@ public sealed record PlayOptions(params string[] Words)
 
     public int Seed { get; init; } = 1;
 
-    /// <summary>Of the chapters; one that it doesn't have is played on the lowest that has it.</summary>
+    /// <summary>The difficulty of chapters. A chapter that it doesn't have is played on the lowest one that has it.</summary>
     public int Difficulty { get; init; } = EmberWilds.Difficulty.Normal;
 
-    /// <summary>Of the monkey, and of the crawler at each stage; null = as many as they usually take.</summary>
+    /// <summary>For random taps, and for the crawler at each stage: how many steps to take; null = the usual number.</summary>
     public int? Steps { get; init; }
 
-    /// <summary>Of a tale: he listens to everybody, and not only to who stands in his way.</summary>
+    /// <summary>For tales: whether the player listens to everybody, and not only to people whom he can't avoid.</summary>
     public bool TalksToAll { get; init; }
 
-    /// <summary>Of the breaks: the name of the only interruption that is tried.</summary>
+    /// <summary>For breaks: the name of the only interruption to try.</summary>
     public string? OnlyInterruption { get; init; }
 
-    /// <summary>Of the breaks and endings: only moments whose name has this in it.</summary>
+    /// <summary>For breaks and endings: only moments whose name contains this text.</summary>
     public string AtMoment { get; init; } = "";
 
-    /// <summary>Of who plays by moves: they come by a named pipe, and not from the standard input.</summary>
+    /// <summary>For a player who plays by moves: whether the moves come through a named pipe and not from the standard input.</summary>
     public bool HasPipe { get; init; }
 
-    /// <summary>Of who plays by moves.</summary>
+    /// <summary>For a player who plays by moves: the size of the screen in pixels.</summary>
     public Vector2 Screen { get; init; } = new SessionSetup().Screen;
 
-    /// <summary>Of the kills, damages and rushes.</summary>
+    /// <summary>For kills, damages and rushes: how often to try.</summary>
     public int Times { get; init; } = 100;
 
-    /// <summary>Of a life.</summary>
+    /// <summary>For a life: how many days it has.</summary>
     public int Days { get; init; } = 30;
 
-    /// <summary>Of a life: the day on which it begins, with the account that an earlier one has kept, or else with the planned one.</summary>
+    /// <summary>For a life: the day on which it begins. It uses the account that an earlier life has kept, or else the planned one.</summary>
     public int From { get; init; } = 1;
 
-    /// <summary>Of a life: where the account of each morning is kept.</summary>
+    /// <summary>For a life: the folder in which the account of each morning is kept.</summary>
     public string? KeepFolder { get; init; }
 
-    /// <summary>Of the monkey, of damaged saves, of who plays by moves or travels to a map, and of who taps through the windows.</summary>
+    /// <summary>The account for random taps, damaged saves, moves, journeys to a map, and runs through the windows.</summary>
     public Account Account { get; init; } = Account.Late;
 
-    /// <summary>Of who plays by moves, plays a mode or travels to a map.</summary>
+    /// <summary>The player's level for moves, modes and journeys to a map; null = that of the account.</summary>
     public int? Level { get; init; }
 
-    /// <summary>The <see cref="Account"/>, at the <see cref="Level"/> if one is asked for.</summary>
+    /// <summary>The <see cref="Account"/>, with the <see cref="Level"/> if one is given.</summary>
     public Account AccountAtLevel => Account with { Level = Level ?? Account.Level };
 
-    /// <summary>Of a mode: he holds his fire key where he stands.</summary>
+    /// <summary>For modes: whether the player stands still and only holds the fire key.</summary>
     public bool StandsStill { get; init; }
 
-    /// <summary>Where pictures go; null = nothing is drawn.</summary>
+    /// <summary>The folder for pictures; null = none are taken.</summary>
     public string? Shots { get; init; }
 
-    /// <summary>Where recordings go; null = nobody listens.</summary>
+    /// <summary>The folder for sound recordings; null = none are made.</summary>
     public string? Sound { get; init; }
 
-    /// <summary>Where strips of odd frames go; null = nobody looks.</summary>
+    /// <summary>The folder for strips of odd frames; null = frames aren't checked.</summary>
     public string? Film { get; init; }
 
-    /// <summary>Milliseconds of work from which on a frame is listed; null = nobody counts.</summary>
+    /// <summary>From how many milliseconds of work on a frame is listed; null = frames aren't measured.</summary>
     public double? SlowFrameMilliseconds { get; init; }
 
-    /// <summary>Of the second of two games that play together: where the first one has opened the meeting.</summary>
+    /// <summary>For the second of two games that play together: the folder of the meeting that the first one has opened.</summary>
     public string? Joins { get; init; }
 
     public static PlayOptions Parse(string[] args)

@@ -4,17 +4,20 @@ using Engine;
 
 namespace Play;
 
-/// <summary>A red dot promises that something can be done behind it, and a lit key that it does something. Each is tapped, and must keep its word.</summary>
+/// <summary>
+/// Taps keys that promise something, and checks the promise: a red dot says that something can be done behind it, and a lit key says that
+/// it does something.
+/// </summary>
 internal static class PromiseRuns
 {
     private const int MostTaps = 60;
     private const float AnswerSeconds = 1.2f,
         NearUnits = 60;
 
-    /// <summary>Taps all that has a red dot: there must be something to do.</summary>
+    /// <summary>Returns runs that tap every key with a red dot. Behind it there must be something to do.</summary>
     public static IEnumerable<Run> OfDots(Account account) => All(account, Front.Dotted, onlyRefusals: false);
 
-    /// <summary>Taps all lit keys: none of them may refuse.</summary>
+    /// <summary>Returns runs that tap all lit keys. None of them may refuse.</summary>
     public static IEnumerable<Run> OfKeys(Account account) =>
         All(
             account,
@@ -25,7 +28,7 @@ internal static class PromiseRuns
             onlyRefusals: true
         );
 
-    /// <summary>What a grey main key waits for must stand in its window, not only in the answer to a tap.</summary>
+    /// <summary>Returns runs that check grey main keys. The reason must be in the window, and not only in the answer to a tap.</summary>
     public static IEnumerable<Run> OfGreyKeys(Account account)
     {
         HashSet<string> told = [];
@@ -66,7 +69,7 @@ internal static class PromiseRuns
                 .Select(key => key.Object),
         ];
 
-    /// <summary>Beside or below the key.</summary>
+    /// <summary>Returns the texts beside or below a key.</summary>
     private static List<string> TextsNear(SceneObject root, SceneObject key)
     {
         var around = Reach.BoxOf(key).Grow(new(NearUnits, NearUnits));
@@ -108,11 +111,11 @@ internal static class PromiseRuns
         );
     }
 
-    /// <summary>The account may have done on one day what waits on another.</summary>
+    /// <summary>Returns a name for the key that includes the account's level and day, since on another day something else can wait.</summary>
     private static string NameOf(Session session, SceneObject key) =>
         $"{session.Setup.Account.Level} {session.Setup.Day} {Front.MeaningAndPage(key)}";
 
-    /// <returns>What the player finds instead of something to do; null when there is something.</returns>
+    /// <returns>What the player finds in place of something to do; null if there is something.</returns>
     private static (string? Fault, bool IsRefusal, bool StaysHere) Try(Session session, SceneObject key)
     {
         var root = session.World.Interface.Root;
@@ -125,7 +128,7 @@ internal static class PromiseRuns
         var now = Reach.FrontWindow(root);
         if (!Ledger.Of(session.Player).Since(owned).IsEmpty)
             return (Fault: null, IsRefusal: false, StaysHere: now == window);
-        if (Toast != toast && now == null) // the key has closed its window for nothing
+        if (Toast != toast && now == null) // the key has closed its window without any effect
             return ($"only says \"{Toast}\"", IsRefusal: true, StaysHere: false);
         if (Inviting(root).Except(before).Any())
             return (Fault: null, IsRefusal: false, StaysHere: now == window);
@@ -139,7 +142,7 @@ internal static class PromiseRuns
 
     private static string Toast => Registry.Hud is { } hud ? $"{hud.ToastText.Text}{hud.ErrorText.Text}" : "";
 
-    /// <summary>Keys with a dot, orange ones, hearts to give, and whatever else says that it does something.</summary>
+    /// <summary>Returns the keys that promise something: those with a dot, orange ones, hearts to give, and others that do something.</summary>
     private static HashSet<SceneObject> Inviting(SceneObject root) =>
         [
             .. Front.Dotted(root),

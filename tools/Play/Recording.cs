@@ -3,7 +3,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>What a listener hears of a run, as a WAV file, and beside it a list of what began and ended when, with a <see cref="SoundTable"/> at its end.</summary>
+/// <summary>
+/// Records what a listener hears of a run as a WAV file, with a list of when each sound began and ended, and a <see cref="SoundTable"/> at
+/// the end of the list.
+/// </summary>
 internal sealed class Recording : IDisposable
 {
     private const int HeadBytes = 44;
@@ -41,7 +44,7 @@ internal sealed class Recording : IDisposable
         _table.Hear(heard, _scene);
     }
 
-    /// <summary>A restart has brought another world, which nobody hears yet.</summary>
+    /// <summary>Notes which sounds play. After a restart it begins to listen to the new world.</summary>
     private void Note()
     {
         var sounds = _session.World.Sounds;
@@ -61,7 +64,7 @@ internal sealed class Recording : IDisposable
         }
     }
 
-    /// <summary>The map, and what goes on there: a film, a talk in a window, a fight, or nothing of these.</summary>
+    /// <summary>Returns the map and what goes on there: a film, a talk in a window, a fight, or none of these.</summary>
     private string Scene(Sounds sounds)
     {
         if (
@@ -80,7 +83,7 @@ internal sealed class Recording : IDisposable
         return $"{Registry.MapScene} {deed}";
     }
 
-    /// <summary>-1 = left, 1 = right; nothing where a sound comes from no place.</summary>
+    /// <summary>Returns where a sound is heard: -1 = left, 1 = right; an empty text for a sound without a place.</summary>
     private static string SideOf(Voice voice) => voice.Place == null ? "" : $" side {voice.Pan:0.0}";
 
     private static string Place(Sounds sounds)

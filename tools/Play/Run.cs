@@ -2,23 +2,23 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>One thing to play. Runs that follow each other with the same setup share a game, as long as none fails.</summary>
-/// <param name="Play">Fails by throwing a <see cref="RehearsalException"/>.</param>
+/// <summary>One thing to play. Runs with the same setup that follow each other share a game, as long as none fails.</summary>
+/// <param name="Play">Plays the run. It fails by throwing a <see cref="RehearsalException"/>.</param>
 public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
 {
-    /// <summary>Null = the one that was asked for.</summary>
+    /// <summary>The seed; null = the one of the command line.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Pictures are taken only when the run asks for one, since drawing takes longer than playing.</summary>
+    /// <summary>Whether pictures are taken only when the run asks for one, since drawing takes longer than playing.</summary>
     public bool AsksForPictures { get; init; }
 }
 
-/// <param name="Failure">Null when all went well.</param>
+/// <param name="Failure">Why the run has failed; null if it hasn't.</param>
 public sealed record Outcome(Run Run, float Seconds, int Deaths, int Errors, string? Failure)
 {
     private const int MostLines = 100;
 
-    /// <summary>The maps that it was played on, when there are several.</summary>
+    /// <summary>The maps on which the run was played, if there are several.</summary>
     public IReadOnlyList<string> Places { get; init; } = [];
 
     /// <inheritdoc cref="Trial.Remarks"/>

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Plays runs one after the other, and tells how each has ended.</summary>
+/// <summary>Plays runs one after the other, and reports how each has ended.</summary>
 public sealed class Runner(PlayOptions options, Studio? studio, Action<string> tell)
 {
     private Session? _session;
@@ -23,7 +23,7 @@ public sealed class Runner(PlayOptions options, Studio? studio, Action<string> t
         }
     }
 
-    /// <returns>Null when there was nothing to play.</returns>
+    /// <returns>Null if there was nothing to play.</returns>
     private Outcome? Play(Run run)
     {
         int errors = 0;

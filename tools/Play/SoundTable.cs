@@ -3,15 +3,15 @@ using Engine;
 
 namespace Play;
 
-/// <summary>How loud each scene of a recording is, and how wide: a line for each, and where nothing was heard.</summary>
+/// <summary>Measures how loud and how wide each scene of a recording is, and lists where nothing was heard.</summary>
 internal sealed class SoundTable
 {
     private const int Block = SoundPack.SampleRate / 10;
 
-    /// <summary>Anything softer is silence.</summary>
+    /// <summary>The loudness below which a sound counts as silence.</summary>
     private const double SilenceLufs = -60;
 
-    /// <summary>What lies further below the average of a scene doesn't count for its loudness.</summary>
+    /// <summary>How far below a scene's average a part must be so that it doesn't count for its loudness.</summary>
     private const double GateDecibels = -10;
     private const double LongestSilenceSeconds = 2;
 
@@ -38,7 +38,7 @@ internal sealed class SoundTable
 
     private double Seconds => _blocks * (double)Block / SoundPack.SampleRate;
 
-    /// <summary>Takes the next samples, left and right by turns, and the scene that they belong to.</summary>
+    /// <summary>Takes the next samples, left and right in turn, and the scene to which they belong.</summary>
     public void Hear(ReadOnlySpan<float> stereo, string scene)
     {
         for (int i = 0; i + 1 < stereo.Length; i += 2)
@@ -93,7 +93,7 @@ internal sealed class SoundTable
         _silentIn = "";
     }
 
-    /// <summary>As loudness is measured for the radio: pauses, and what is much softer than the rest, don't count.</summary>
+    /// <summary>Returns the loudness as it is measured for the radio: pauses, and parts that are much softer than the rest, don't count.</summary>
     private static float LoudnessOf(List<double> powers)
     {
         var heard = powers.Where(power => Loudness.Of(power) > SilenceLufs).ToList();

@@ -3,13 +3,15 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>An account that has never played, from the title through the tutorial and three chapters into the shelter, and out by its gate.</summary>
+/// <summary>
+/// Plays an account that has never played, from the title through the tutorial and three chapters into the shelter, and out by its gate.
+/// </summary>
 internal static class StartRun
 {
     private const int MostDeaths = 15,
         WalksBackTimes = 2;
 
-    /// <summary>Who has just bought the game looks at its title, and a recording has its music.</summary>
+    /// <summary>How long a new player looks at the title. A recording needs its music.</summary>
     private const float TitleSeconds = 30;
 
     private static readonly int[] Road =
@@ -36,7 +38,7 @@ internal static class StartRun
             throw player.Failure("the shelter's gate doesn't lead to chapter 4");
     }
 
-    /// <summary>Plays a new account from its first chapter until the shelter is its own.</summary>
+    /// <summary>Plays a new account from its first chapter until the player has the shelter.</summary>
     public static void ReachShelter(Trial trial)
     {
         var player = trial.Player;

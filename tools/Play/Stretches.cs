@@ -3,13 +3,16 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>What a death would cost in a chapter: how long he plays between two places where he would come back. And which groups have come while others still lived.</summary>
+/// <summary>
+/// Measures what a death would cost in a chapter: how long the player plays between two places at which he would come back. It also notes
+/// groups of monsters that came while others were still alive.
+/// </summary>
 public sealed class Stretches
 {
     private const float LongSeconds = 75,
         Reach = 1;
 
-    /// <summary>So many of a group make it a fight of its own.</summary>
+    /// <summary>How many monsters of a group must live for it to count as a fight.</summary>
     private const int Crowd = 3;
 
     private readonly Trial _trial;
@@ -39,7 +42,7 @@ public sealed class Stretches
 
     private void Watch()
     {
-        if (Place != _from || _points.Exists(IsHeAt)) // he may pass the same one again
+        if (Place != _from || _points.Exists(IsHeAt)) // the player may pass the same one again
             End();
         if (Registry.IsPlayerDead)
             Begin();

@@ -4,19 +4,19 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Writes down all that is said on the way through a chapter, or from a newcomer's waking to his first morning in the shelter.</summary>
+/// <summary>Writes down everything that is said on the way through a chapter, or from a newcomer's waking to his first morning in the shelter.</summary>
 internal sealed class Tale
 {
-    /// <summary>A banner that makes room is still seen for this long.</summary>
+    /// <summary>For how many frames a banner that makes room is still visible.</summary>
     private const int FramesToFade = 30;
 
-    /// <summary>By then the line and its speaker have faded in.</summary>
+    /// <summary>How long the line and its speaker take to fade in.</summary>
     private const float SecondsToPicture = 0.25f;
     private const float HalfAScreen = 4;
     private const string Written = "（字条）";
     private const int WhereMemoriesBegin = MapId.MillTown;
 
-    /// <summary>Scenes at home, and the farewell.</summary>
+    /// <summary>Keys of scenes that are heard elsewhere: at home, or in the farewell.</summary>
     private static readonly string[] HeardElsewhere =
     [
         "heard_forty",
@@ -46,7 +46,7 @@ internal sealed class Tale
             { isPlayingStory: true } hud => hud.storyUiTxt.Text,
             { NoteWindow.Active: true } hud => Written + hud.paperMsgTxt.Text,
             { FilmText.Text.Length: > 0 } hud => hud.FilmText.Text,
-            { IsAsideForWindow: true } => "", // it covers who speaks in passing
+            { IsAsideForWindow: true } => "", // a window covers the words that are said in passing
             { SpeechText.Object.Parent.Active: true } hud => hud.SpeechText.Text,
             _ => "",
         };
@@ -76,7 +76,7 @@ internal sealed class Tale
                     }
                 );
 
-    /// <summary>An account that is made for a chapter has no past: it would hear again what is said once in a life.</summary>
+    /// <summary>Gives an account that is made for a chapter its past. Otherwise the player would hear things again that are said once in a life.</summary>
     private static void Remember(Session session)
     {
         var player = session.Player;
@@ -94,7 +94,7 @@ internal sealed class Tale
         session.Restart(); // somebody may have begun to talk already
     }
 
-    /// <summary>Whoever comes back knows them.</summary>
+    /// <summary>Marks all people of this map as known, as for a player who comes back.</summary>
     private static void MeetItsPeople()
     {
         var map = Registry.CurrentMap.Object;
@@ -142,7 +142,7 @@ internal sealed class Tale
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
         (_enemies, _unitsAway) = (EnemiesNear(), UnitsFromPlaceOf(said));
-        // what is only muttered in a fight doesn't count as heard
+        // words that are only muttered in a fight don't count as heard
         _isMeantForFight = Registry.CurrentMap is not { PassingWords.AreBeingHeard: true };
         _isInPanel = Registry.Hud is { isPlayingStory: true } || said.StartsWith(Written);
         _hasPicture = said.Length == 0;

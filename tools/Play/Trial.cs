@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>One run while it is played: its game, its player and its camera.</summary>
+/// <summary>A run while it is played: its game, its player and its camera.</summary>
 public sealed class Trial : IDisposable
 {
     private const float PictureEverySeconds = 3;
@@ -34,16 +34,16 @@ public sealed class Trial : IDisposable
     public string Name { get; }
     public Session Session { get; }
 
-    /// <summary>Who plays; the game's record of him is the <see cref="Session.Player"/>.</summary>
+    /// <summary>The test player. The game's record of him is <see cref="Session.Player"/>.</summary>
     public TestPlayer Player { get; }
 
-    /// <summary>Also of players that the run has made itself, as after a restart.</summary>
+    /// <summary>How often the player has died, also with players that the run has made itself, as after a restart.</summary>
     public int Deaths { get; private set; }
 
-    /// <summary>The maps that it is played on, when there are several.</summary>
+    /// <summary>The maps on which the run is played, if there are several.</summary>
     public List<string> Places { get; } = [];
 
-    /// <summary>False leaves the run out of the results: there was nothing new to play.</summary>
+    /// <summary>Whether the run is in the results. It isn't if there was nothing new to play.</summary>
     public bool IsReported { get; set; } = true;
 
     /// <summary>Lines that are printed below the outcome.</summary>
@@ -52,16 +52,16 @@ public sealed class Trial : IDisposable
     /// <summary>Prints a line at once, for runs that take many minutes.</summary>
     public required Action<string> Tell { get; init; }
 
-    /// <summary>Of runs whose cost is compared; null for all others.</summary>
+    /// <summary>The costs of a run that are compared; null for other runs.</summary>
     public Measures? Measures { get; set; }
 
-    /// <summary>Null when nobody films.</summary>
+    /// <summary>Checks the frames; null if they aren't checked.</summary>
     public Film? Film { get; set; }
 
-    /// <summary>Since the run began.</summary>
+    /// <summary>Seconds since the run began.</summary>
     public float Seconds => Session.World.Clock.RealNow - _begunAt;
 
-    /// <summary>The player comes to the arena as to any new fight: rested, fed and with a packed bag.</summary>
+    /// <summary>Brings the player to an arena, rested, fed and with a full bag, as to any new fight.</summary>
     public Arena EnterArena()
     {
         Player.PlayUntil(() => !Registry.IsPlayerDead && Registry.OpenChoice == ChooseKind.None);
@@ -71,7 +71,7 @@ public sealed class Trial : IDisposable
         return arena;
     }
 
-    /// <summary>Plays until something is so, and fails with <paramref name="otherwise"/> when that takes too long.</summary>
+    /// <summary>Plays until the condition is true. It fails with <paramref name="otherwise"/> if that takes too long.</summary>
     public void Expect(Func<bool> isSo, float withinSeconds, string otherwise)
     {
         float end = Seconds + withinSeconds;
@@ -80,15 +80,15 @@ public sealed class Trial : IDisposable
             throw Player.Failure(otherwise);
     }
 
-    /// <summary>Takes a picture of the screen, if pictures are wanted.</summary>
-    /// <param name="remark">Ends the file's name.</param>
+    /// <summary>Takes a picture of the screen, if pictures are taken.</summary>
+    /// <param name="remark">The end of the file's name.</param>
     public void TakePicture(string remark = "")
     {
         if (_pictures != null)
             Session.TakePicture($"{_pictures}-{Seconds:000.0}{(remark.Length > 0 ? "-" : "")}{remark}.png");
     }
 
-    /// <summary>Plays something that needn't be filmed.</summary>
+    /// <summary>Plays something whose frames needn't be checked.</summary>
     public void LookAway(Action play)
     {
         if (Film == null)
@@ -104,7 +104,7 @@ public sealed class Trial : IDisposable
         Film?.Dispose();
     }
 
-    /// <summary>At a frame's end: who has just got up may be struck down before the next one begins.</summary>
+    /// <summary>Counts deaths at the end of each frame: a player who was just revived can die again before the next one begins.</summary>
     private void CountDeaths(Work _)
     {
         if (Registry.IsPlayerDead && !_isDead)

@@ -2,18 +2,18 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Every window, opened by its way and closed again. What leads to its last step is only done, since other ways show that.</summary>
+/// <summary>Opens every window by its way, and closes it again. Only the last step is checked, since other ways show the steps before.</summary>
 internal static class WindowRuns
 {
     private const float LookSeconds = 0.2f;
 
     public static IEnumerable<Run> All() => All(Ways.All, OpenAndClose);
 
-    /// <summary>Each way on all accounts that it is tried on.</summary>
+    /// <summary>Returns runs for each way on all accounts that are tried on it.</summary>
     public static IEnumerable<Run> OnAllAccounts(Action<Way, Trial> play) =>
         All(Ways.All.SelectMany(way => way.Accounts.Select(account => way with { Account = account })), play);
 
-    /// <summary>The ways as somebody else finds them, to whom less is open. Those that are closed to him fail.</summary>
+    /// <summary>Returns runs for all ways with one account, for which less may be open. Ways that are closed for it fail.</summary>
     public static IEnumerable<Run> On(Account account, Action<Way, Trial> play) =>
         account == Account.Late
             ? OnAllAccounts(play)
@@ -23,8 +23,8 @@ internal static class WindowRuns
                 play
             );
 
-    /// <summary>Ways of the same player follow each other in one game.</summary>
-    /// <param name="play">What is done with each; it begins wherever the last one has ended.</param>
+    /// <summary>Returns the runs for some ways. Those with the same player follow each other in one game.</summary>
+    /// <param name="play">What is done on each way. It begins wherever the last one has ended.</param>
     public static IEnumerable<Run> All(IEnumerable<Way> ways, Action<Way, Trial> play)
     {
         var all = ways.ToList();
@@ -39,13 +39,13 @@ internal static class WindowRuns
         return together.Concat(all.Except(ordinary).Select(way => Of(way, SetupOf(way), play)));
     }
 
-    /// <summary>At the rate of most screens.</summary>
+    /// <summary>Returns the way's setup with the frame rate of most screens.</summary>
     private static SessionSetup SetupOf(Way way) => way.Setup with { FramesASecond = 60 };
 
     private static Run Of(Way way, SessionSetup setup, Action<Way, Trial> play) =>
         new(way.Name, setup, trial => play(way, trial));
 
-    /// <summary>From any window or map.</summary>
+    /// <summary>Opens the window of a way, from any other window or map.</summary>
     public static void Open(Way way, Session session)
     {
         way.ComeToItsBeginning(session);

@@ -5,13 +5,13 @@ using System.Runtime.InteropServices;
 
 namespace Play;
 
-/// <summary>How the objects of a type are compared and filled, and where they lead. The methods are made once for each type.</summary>
+/// <summary>Compares and fills the objects of a type, and finds the objects to which they refer. The methods are made once for each type.</summary>
 internal abstract class Anatomy
 {
-    /// <summary>Puts the contents of one object into another one.</summary>
+    /// <summary>Copies the contents of one object into another.</summary>
     public abstract void Fill(object to, object from);
 
-    /// <summary>False may also mean that a comparison isn't worth its time.</summary>
+    /// <summary>Whether both objects have the same contents. False can also mean that a comparison would take too long.</summary>
     public abstract bool IsSame(object a, object b);
 
     /// <summary>Adds all objects that this one refers to.</summary>
@@ -77,7 +77,7 @@ internal sealed class ArrayAnatomy<T> : Anatomy
     public override bool IsSame(object a, object b)
     {
         if (a is not T[] first || b is not T[] second)
-            return false; // it has several dimensions
+            return false; // the array has several dimensions
         if (!HasParts)
             return Bytes(first).SequenceEqual(Bytes(second));
         for (int i = 0; i < first.Length; i++)
@@ -105,7 +105,7 @@ internal sealed class ArrayAnatomy<T> : Anatomy
     }
 }
 
-/// <summary>Reads and writes all fields of a type, the hidden ones too.</summary>
+/// <summary>Reads and writes all fields of a type, also private ones.</summary>
 internal static class Fields<T>
 {
     public delegate void Copying(ref T to, ref T from);
@@ -118,7 +118,7 @@ internal static class Fields<T>
 
     private static readonly bool IsPlain = FieldPaths.IsPlain(typeof(T));
 
-    /// <summary>Whether two places hold the same: of an object only whether it is the same one.</summary>
+    /// <summary>Whether two places have the same value. For objects only the reference counts.</summary>
     public static bool SameValue(ref T a, ref T b) =>
         !typeof(T).IsValueType ? ReferenceEquals(a, b)
         : IsPlain ? EqualityComparer<T>.Default.Equals(a, b)
@@ -201,7 +201,7 @@ internal static class Fields<T>
     }
 }
 
-/// <summary>The ways to a type's fields.</summary>
+/// <summary>Finds the fields of a type.</summary>
 internal static class FieldPaths
 {
     public static bool IsPlain(Type type) => type.IsPrimitive || type.IsEnum || type.IsPointer;
@@ -220,7 +220,7 @@ internal static class FieldPaths
                 yield return field;
     }
 
-    /// <summary>Down to numbers and references, through the structures that hold them.</summary>
+    /// <summary>Returns the paths to all numbers and references, through the structures that contain them.</summary>
     public static IEnumerable<FieldInfo[]> LeavesOf(Type type)
     {
         foreach (var field in FieldsOf(type))

@@ -4,10 +4,13 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Plays the adventure blindly: duzu, its hero, runs to the right and jumps by chance. Before a boss he runs on or stands still, one try after the other, and only jumps; on the difficult level he also follows it. A level that is won so needs no skill.</summary>
+/// <summary>
+/// Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random. At a boss he runs on or stands still, in turn from
+/// try to try, and jumps; on the difficult level he also follows the boss in some tries. A level that can be won like this needs no skill.
+/// </summary>
 internal static class BlindRunner
 {
-    /// <summary>He gives up after so many steps without coming further. Before a boss he tries for a minute after each blow that it got.</summary>
+    /// <summary>After how many steps without progress a try ends. At a boss it has a minute after each hit.</summary>
     private const int StillSteps = 500,
         FightSteps = 3000;
     private const int MostSteps = 9000,
@@ -17,7 +20,7 @@ internal static class BlindRunner
         Sight = 20,
         FightDistance = 11;
 
-    /// <summary>Where he steers while he jumps before a boss.</summary>
+    /// <summary>Where duzu runs while he jumps at a boss.</summary>
     private enum AtBoss
     {
         RunsOn,
@@ -25,7 +28,7 @@ internal static class BlindRunner
         Follows,
     }
 
-    /// <summary>Writes how often he wins each level; true when he never does after the tenth.</summary>
+    /// <summary>Writes how often each level is won. Returns whether none after the tenth is.</summary>
     public static bool Try(string[] which, int tries, TextWriter results)
     {
         int[] levels = which.Length > 0 ? [.. which.Select(int.Parse)] : [.. LevelSource.All];

@@ -10,7 +10,7 @@ internal sealed class Distances
 {
     private const float Diagonal = 1.4f;
 
-    /// <summary>For places outside the level, and those that are walled in.</summary>
+    /// <summary>The distance for places outside the level, and for places without a way.</summary>
     private const float Far = 1000;
 
     private readonly float[,] _cells;
@@ -47,14 +47,14 @@ internal sealed class Distances
         }
     }
 
-    /// <summary>How many cells the way from this place to the goal is long.</summary>
+    /// <summary>Returns how many cells the way from this place to the goal has.</summary>
     public float From(Vector2 place) =>
         _cells[
             Math.Clamp((int)place.X, 0, _cells.GetLength(0) - 1),
             Math.Clamp((int)place.Y, 0, _cells.GetLength(1) - 1)
         ];
 
-    /// <summary>The cells of a level that are filled with earth. Gates and parcels open on the way.</summary>
+    /// <summary>Returns the cells of a level that are filled with earth. Gates and parcels don't count, since they can be opened.</summary>
     public static bool[,] WallsOf(World world)
     {
         var edges = KorruSceneManager.Instance.InLevel<SceneBoundary>().ToArray();

@@ -4,13 +4,13 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Something that a run has to do next, and how far each cell of the level is from it.</summary>
+/// <summary>Something that a run has to do next, and the cell where it is.</summary>
 internal abstract class Goal(string name, Vector2 cell)
 {
     public string Name => $"{name} at {cell.X:0} {cell.Y:0}";
     public Vector2 Cell => cell;
 
-    /// <summary>For a goal that moves: how far it is from here. Null where the way to its cell tells it.</summary>
+    /// <summary>Returns the distance to a goal that moves; null if the way to the goal's cell tells it.</summary>
     public virtual float? Away(Vector2 place) => null;
 
     public abstract bool IsMet(KorruActor duzu);
@@ -23,13 +23,13 @@ internal sealed class BoltGoal(ScorePowerup bolt) : Goal("the bolt", CellOf(bolt
     public override bool IsMet(KorruActor duzu) => !bolt.Exists || !bolt.slots.collider!.Enabled;
 }
 
-/// <summary>The run has to touch it, so that another one can begin there.</summary>
+/// <summary>A flag that the run has to touch, so that another run can begin there.</summary>
 internal sealed class FlagGoal(Checkpoint flag) : Goal("the flag", CellOf(flag.Position))
 {
     public override bool IsMet(KorruActor duzu) => flag.hasBeenActivated;
 }
 
-/// <summary>One of the hits that a boss takes. Most are won from above.</summary>
+/// <summary>One of the hits that a boss needs. Most are made from above.</summary>
 internal sealed class HitGoal(Enemy boss, int healthAfter) : Goal("the boss", CellOf(boss.Position))
 {
     private const float Above = 2,
@@ -52,13 +52,13 @@ internal sealed class CellGoal(Vector2 cell) : Goal("the route's stop", cell)
     }
 }
 
-/// <summary>A switch or a button on the route: it isn't enough to be near.</summary>
+/// <summary>A switch or a button on the route. It must be pressed: it isn't enough to be near.</summary>
 internal sealed class PressGoal(KorruActor button, Func<bool> isPressed)
     : Goal("the button", CellOf(button.Position))
 {
     public override bool IsMet(KorruActor duzu) => isPressed();
 
-    /// <summary>Null where the cell has none.</summary>
+    /// <summary>Returns the goal for the button in a cell; null if there is none.</summary>
     public static PressGoal? At(Vector2 cell, LevelStage stage) =>
         stage
             .AllOf<SwitchButton>()
@@ -73,14 +73,14 @@ internal sealed class PressGoal(KorruActor button, Func<bool> isPressed)
 
 internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf(exit.Position))
 {
-    /// <summary>duzu leaves the level with it.</summary>
+    /// <summary>Whether duzu leaves the level through this exit.</summary>
     public override bool IsMet(KorruActor duzu) => exit.hasTriggeredLoad;
 }
 
-/// <summary>Keys that the level's maker has found, for what a search can't.</summary>
+/// <summary>Keys that the level's maker has found by hand, where a search can't find any.</summary>
 internal sealed class KeysGoal(IReadOnlyList<Hold> keys) : Goal("the keys by hand", cell: default)
 {
-    /// <summary>What is held on the keyboard, and for how long, one after the other.</summary>
+    /// <summary>The keys to hold, and for how long, one after the other.</summary>
     public IReadOnlyList<Hold> Keys => keys;
 
     public override bool IsMet(KorruActor duzu) => false;

@@ -7,10 +7,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>What a level's file tells about the way through it.</summary>
+/// <summary>What a level's file says about the way through it.</summary>
 internal sealed class LevelSource
 {
-    /// <summary>A stop of a <c>&lt;route&gt;</c>: a cell that duzu comes through, or keys pressed by hand.</summary>
+    /// <summary>A stop of a <c>&lt;route&gt;</c>: a cell through which duzu comes, or keys that were found by hand.</summary>
     public readonly record struct Stop(Vector2 Cell, Hold[]? Keys);
 
     private readonly XElement _level;
@@ -44,7 +44,7 @@ internal sealed class LevelSource
 
     public static LevelSource Of(int level) => new(XElement.Load(FileOf(level)));
 
-    /// <summary>Sets of keys that can lead on in this level.</summary>
+    /// <summary>Returns the sets of keys that can be useful in this level.</summary>
     public IEnumerable<string> Keys()
     {
         string[] can =
@@ -60,8 +60,8 @@ internal sealed class LevelSource
     }
 
     /// <summary>
-    /// Which keys are worth a try where a level has one of these signs, or lets duzu do one of these things. What the signs are
-    /// stands in content/maps/adventure.xml, and the letters of the keys in <see cref="Hold"/>.
+    /// Which keys are worth a try if a level has one of these signs, or lets duzu do one of these things. content/maps/adventure.xml
+    /// explains the signs, and <see cref="Hold"/> the letters of the keys.
     /// </summary>
     private static readonly (string Signs, string Can, string Keys)[] Useful =
     [
@@ -78,7 +78,7 @@ internal sealed class LevelSource
         ("", "wings", "U D RU RD"),
     ];
 
-    /// <summary>The stops of a difficulty in their order. A wide level needs none.</summary>
+    /// <summary>Returns the stops for a difficulty, in order. An open level needs none.</summary>
     public IEnumerable<Stop> Route(Game_Adventure_Type difficulty) =>
         _level
             .Elements("route")

@@ -7,7 +7,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>One level in a world of its own, without the main game around it. It is made from its file as that is now, built or not.</summary>
+/// <summary>
+/// A level in a world of its own, without the main game around it. It is made from the present state of its file, whether that is built or
+/// not.
+/// </summary>
 internal sealed class LevelStage : IDisposable
 {
     private const int MostFramesToBegin = 200;
@@ -39,33 +42,36 @@ internal sealed class LevelStage : IDisposable
         _health = Duzu.hp!.current;
     }
 
-    /// <summary>Lets one step of time pass.</summary>
+    /// <summary>Runs one step.</summary>
     public void Frame() => World.Frame(Clock.StepSeconds);
 
-    /// <summary>A place that is never in a wall, also while he crawls through a hole.</summary>
+    /// <summary>A place in duzu's body that is never inside a wall, even while he crawls through a hole.</summary>
     public Vector2 Belly => Duzu.slots.collider!.Middle - new Vector2(0, 0.1f);
 
-    /// <summary>All things of a kind that are there on this difficulty.</summary>
+    /// <summary>Returns all components of a kind that are there on this difficulty.</summary>
     public IEnumerable<T> AllOf<T>()
         where T : Component =>
         KorruSceneManager.Instance.InLevel<T>().Where(static thing => thing.Object.ActiveInHierarchy);
 
     private const int LeastHealthOfBoss = 5;
 
-    /// <summary>Whoever takes more than a few blows.</summary>
+    /// <summary>The enemies that need more than a few hits.</summary>
     public IEnumerable<Enemy> Bosses =>
         AllOf<Enemy>().Where(static enemy => enemy.hp!.max >= LeastHealthOfBoss);
 
-    /// <summary>Duzu lives, and has at least the health with which the level began.</summary>
+    /// <summary>Whether duzu is alive and has at least the health with which the level began.</summary>
     public bool IsUnhurt => Duzu is { isDead: false } && Duzu.hp!.current >= _health;
 
-    /// <summary>There each jump is only a stroke.</summary>
+    /// <summary>Whether duzu swims, so that each jump is only a stroke.</summary>
     public bool IsSwimming => Duzu.waterProperties.isInWater;
 
-    /// <summary>He doesn't fall, and can take his time.</summary>
+    /// <summary>Whether duzu doesn't fall, so that he can take his time.</summary>
     public bool IsSafe => Body.IsOnSurface() || IsSwimming || Duzu.slots.controller!.StateID() == "Ladder";
 
-    /// <summary>Two moments with the same number lead to much the same: where he is, how he moves, and what moves near him.</summary>
+    /// <summary>
+    /// Returns a number for the present situation: where duzu is, how he moves, and what moves near him. Two moments with the same number
+    /// lead to nearly the same.
+    /// </summary>
     public int SituationKey()
     {
         const float near = 7,
@@ -79,13 +85,13 @@ internal sealed class LevelStage : IDisposable
         code.Add(Duzu.slots.controller!.Object.Find<JumpState>()?.currentJump);
         code.Add(World.Input.IsDown(Key.Space));
         if (DialogueManager.Instance is { isDialogueActive: true, textBox: { } talk })
-            code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // nothing moves while a page is written, but waiting leads on
+            code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // nothing moves while a page is written, but waiting makes progress
         if (Duzu.slots.controller.currentState is GroundPoundState pound)
-            code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // he rests before he comes down, and after it
+            code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // duzu pauses before he comes down, and after it
         if (Duzu is Booster { attacks.subweaponAttackSet: { allowFastToggle: true } tools })
             code.Add(tools.currentAttack);
         if (Body.properties.FloorAcceleration.X != 0)
-            code.Add(MathF.Round(Body.properties.velocity.X / rise)); // on ice he is long on his way before one sees it
+            code.Add(MathF.Round(Body.properties.velocity.X / rise)); // on ice, speed matters long before the place changes
         foreach (
             var bodies in (ReadOnlySpan<List<KorruPhysics>>)
                 [PhysicsManager.Instance.physicsMovers, PhysicsManager.Instance.physicsObjects]
@@ -100,7 +106,7 @@ internal sealed class LevelStage : IDisposable
                     )
                 );
         if (Bosses.Any(boss => !boss.isDead && (boss.Position - at).Length() < sight))
-            code.Add(MathF.Round(World.Clock.Now * 5)); // it may only seem to do nothing
+            code.Add(MathF.Round(World.Clock.Now * 5)); // waiting may only seem to do nothing
         return code.ToHashCode();
     }
 

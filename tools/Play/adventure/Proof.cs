@@ -6,8 +6,11 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Shows that levels can be won: finds runs on both difficulties, from the start and from each flag, and keeps them for the test that replays them all.</summary>
-/// <param name="shots">Where a picture of each difficulty goes; null = nowhere.</param>
+/// <summary>
+/// Proves that levels can be won: finds runs on both difficulties, from the start and from each flag, and saves them for the test that
+/// replays them all.
+/// </summary>
+/// <param name="shots">The folder for a picture of each difficulty; null = none are taken.</param>
 internal sealed class Proof(string? shots, Studio? studio)
 {
     public static readonly Game_Adventure_Type[] Difficulties =
@@ -16,12 +19,15 @@ internal sealed class Proof(string? shots, Studio? studio)
         Game_Adventure_Type.difficult,
     ];
 
-    /// <summary>Finer than a player's fingers no level may ask for.</summary>
+    /// <summary>Returns for how many steps a key is held at least. A level may not need finer control than a player has.</summary>
     private static int StepsOfHold(Game_Adventure_Type difficulty) =>
         difficulty == Game_Adventure_Type.simple ? 10 : 6;
 
-    /// <summary>Writes a line for each run; true when all were found.</summary>
-    /// <param name="which">Numbers of levels, and perhaps a difficulty's name; none = all. With "stale" only those whose runs don't win any more.</param>
+    /// <summary>Writes a line for each run. Returns whether all were found.</summary>
+    /// <param name="which">
+    /// Numbers of levels, and perhaps the name of a difficulty; none = all. With "stale" only levels are searched whose runs don't win any
+    /// more.
+    /// </param>
     public bool Of(string[] which, TextWriter results)
     {
         int[] levels = [.. which.Where(static word => char.IsAsciiDigit(word[0])).Select(int.Parse)];
@@ -76,7 +82,7 @@ internal sealed class Proof(string? shots, Studio? studio)
         LevelPicture.Save(studio, run, Path.Combine(shots, $"{run.Level:00}-{run.Difficulty}.png"));
     }
 
-    /// <summary>Fills in the run's keys as far as it gets, and says why it doesn't get to the end.</summary>
+    /// <summary>Finds the run's keys as far as possible. Returns why it doesn't get to the end; empty if it does.</summary>
     private static string Find(ref LevelRun run)
     {
         var source = LevelSource.Of(run.Level);

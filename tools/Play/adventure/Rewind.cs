@@ -7,8 +7,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Remembers a running level to the last object, and leads back to such a moment as often as it is asked to.
-/// What never changes in play is left out: pictures, texts, templates, sounds, the save and the net.
+/// Remembers all objects of a running level, and can restore such a moment again and again. Things that never change in play are left out:
+/// pictures, texts, templates, sounds, the save and the network.
 /// </summary>
 internal sealed class Rewind(World world)
 {
@@ -73,7 +73,7 @@ internal sealed class Rewind(World world)
     private static bool IsOfLevel(Type type) =>
         type.Namespace == typeof(KorruActor).Namespace || type == typeof(Registry);
 
-    /// <summary>Whether a field of this type can hold something that play changes.</summary>
+    /// <summary>Whether a field of this type can refer to something that changes in play.</summary>
     public static bool MayHoldChanges(Type type) =>
         !type.IsValueType
         && !type.IsPointer

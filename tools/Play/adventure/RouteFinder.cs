@@ -3,36 +3,36 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>
-/// Looks for the keys that lead duzu unhurt from goal to goal, by trying them in the running level.
-/// A part of the way is found once he stands safely with another goal behind him; when that place turns out to lead nowhere, the search takes up an earlier part again.
+/// Searches for keys that lead duzu unhurt from goal to goal, by trying them in the running level. A part of the way is found once he
+/// stands safely with another goal reached. If that place turns out to lead nowhere, the search continues an earlier part.
 /// </summary>
 internal sealed class RouteFinder
 {
     private const int MostTriesForGoal = 3000,
         MostWaysBack = 10;
 
-    /// <summary>Instead of the goals that were met: duzu came to harm, or left too early.</summary>
+    /// <summary>In place of the number of goals: duzu was hurt, or left too early.</summary>
     private const int Lost = -1;
 
-    // What a search weighs a place by, in cells of way
+    // How a search rates a place, in cells of way
     private const float CostOfHold = 0.3f,
         CostOfWait = 0.05f,
         CostOfStroke = 0.1f,
         CostOfJump = 2,
         WorthOfGoal = 1000;
 
-    /// <summary>A moment of a run: what came before it, and the keys that led to it.</summary>
+    /// <summary>A moment of a run: the place before it, and the keys that led to it.</summary>
     private sealed class Place(Place? before, Hold hold, int met, float cost)
     {
         public Place? Before => before;
         public Hold Hold => hold;
 
-        /// <summary>How many goals lie behind him.</summary>
+        /// <summary>How many goals are reached at this place.</summary>
         public int Met => met;
         public float Cost => cost;
         public bool IsSafe { get; init; }
 
-        /// <summary>Kept only once somebody wants to go on from here.</summary>
+        /// <summary>The saved state of the level; null until the search goes on from here.</summary>
         public Rewind.Moment? Moment { get; set; }
     }
 
@@ -51,11 +51,11 @@ internal sealed class RouteFinder
     private readonly string[] _keys;
     private readonly int _steps;
 
-    /// <summary>The goal that nothing led to, as far as is known.</summary>
+    /// <summary>The goal that couldn't be reached, as far as is known.</summary>
     public Goal? OutOfReach { get; private set; }
 
-    /// <param name="keys">The sets of keys that are tried.</param>
-    /// <param name="steps">How long each is held: the fewer, the finer are duzu's fingers.</param>
+    /// <param name="keys">The sets of keys to try.</param>
+    /// <param name="steps">For how many steps each set is held. The fewer, the finer is the control.</param>
     public RouteFinder(LevelStage stage, IReadOnlyList<Goal> goals, IEnumerable<string> keys, int steps)
     {
         var walls = Distances.WallsOf(stage.World);
@@ -67,7 +67,7 @@ internal sealed class RouteFinder
     /// <summary>The keys that lead closest to <see cref="OutOfReach"/>.</summary>
     public IReadOnlyList<Hold> Furthest { get; private set; } = [];
 
-    /// <summary>Null when a goal is out of reach.</summary>
+    /// <summary>Searches for the whole way. Returns null if a goal is out of reach.</summary>
     public IReadOnlyList<Hold>? Find()
     {
         Stack<Part> parts = new([
@@ -81,7 +81,7 @@ internal sealed class RouteFinder
                 var stuck = parts.Pop().From;
                 waysBack++;
                 for (int further = waysBack / 2; further > 0 && parts.Count > 1; further--)
-                    parts.Pop(); // the mistake may lie further back with each time
+                    parts.Pop(); // the mistake may be further back each time
                 if (stuck.Met > furthest)
                     (furthest, OutOfReach, Furthest) = (stuck.Met, _goals[stuck.Met], HoldsOf(stuck));
             }
@@ -93,7 +93,7 @@ internal sealed class RouteFinder
         return null;
     }
 
-    /// <summary>The next safe place behind another goal.</summary>
+    /// <summary>Returns the next safe place after another goal; null if there is none.</summary>
     private Place? GoOn(Part part)
     {
         while (part.Open.TryDequeue(out var place, out _))
@@ -143,14 +143,14 @@ internal sealed class RouteFinder
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
     }
 
-    /// <summary>To wait in a good place for a lift is cheaper than to look for another place meanwhile.</summary>
+    /// <summary>Returns the cost of a hold. Waiting for a lift in a good place is cheaper than looking for another place meanwhile.</summary>
     private float CostOf(Hold hold, Hold after) =>
         hold.IsWait && after.IsWait ? CostOfWait
         : _stage.IsSwimming ? CostOfStroke
         : hold.Jumps && !after.Jumps ? CostOfHold + CostOfJump
         : CostOfHold;
 
-    /// <summary>How many goals are met after it, or <see cref="Lost"/>.</summary>
+    /// <summary>Plays a hold. Returns how many goals are reached after it, or <see cref="Lost"/>.</summary>
     private int Play(Hold hold, int met)
     {
         hold.PressKeys(_stage.World.Input);
@@ -163,7 +163,7 @@ internal sealed class RouteFinder
                 if (++met == _goals.Count)
                     return met;
             if (!_stage.Duzu.Object.ActiveInHierarchy)
-                return Lost; // he left before he had everything
+                return Lost; // duzu left before he had everything
         }
         return met;
     }

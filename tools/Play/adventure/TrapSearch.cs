@@ -7,8 +7,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Looks for pits without a way out. duzu, the adventure's hero, strays by chance from a proven run, and each place where he has stood is remembered.
-/// From a fair one some keys lead on, in the end to the exit or into his death.
+/// Searches for pits without a way out. duzu, the adventure's hero, leaves a proven run at random, and each place where he has stood is
+/// remembered. From a fair place some keys lead on, in the end to the exit or to his death.
 /// </summary>
 internal sealed class TrapSearch : IDisposable
 {
@@ -17,11 +17,11 @@ internal sealed class TrapSearch : IDisposable
         LeastHold = 3,
         MostHold = 30;
 
-    /// <summary>What he tries to get out of a place that seems to be a trap.</summary>
+    /// <summary>How many tries there are to get out of a place that seems to be a trap, and how many keys each has.</summary>
     private const int Escapes = 400,
         HoldsOfEscape = 12;
 
-    /// <summary>Where he can stand, and what led there.</summary>
+    /// <summary>A place where duzu can stand, and the places that led to it.</summary>
     private sealed class Place(Vector2 cell, Rewind.Moment moment)
     {
         public Vector2 Cell => cell;
@@ -29,7 +29,7 @@ internal sealed class TrapSearch : IDisposable
         public HashSet<Place> From { get; } = [];
         public int Walks { get; set; }
 
-        /// <summary>From here he has won, or died.</summary>
+        /// <summary>Whether duzu has won or died from here.</summary>
         public bool IsEnd { get; set; }
     }
 
@@ -55,7 +55,7 @@ internal sealed class TrapSearch : IDisposable
 
     public void Dispose() => _stage.Dispose();
 
-    /// <summary>Writes the cells of each difficulty from which nothing leads on; true when there are none.</summary>
+    /// <summary>Writes the cells of each difficulty from which nothing leads on. Returns whether there are none.</summary>
     public static bool Try(string[] which, int seed, TextWriter results)
     {
         bool isFair = true;
@@ -134,7 +134,7 @@ internal sealed class TrapSearch : IDisposable
         }
     }
 
-    /// <summary>On the ground, or on wings, with which he is free everywhere.</summary>
+    /// <summary>Whether duzu stands on the ground, or has wings with which he can go everywhere.</summary>
     private bool Stands => _stage.IsSafe || !_stage.Duzu.slots.physicsObject!.gravitySettings.usesGravity;
 
     private Place PlaceHere()
@@ -152,7 +152,7 @@ internal sealed class TrapSearch : IDisposable
         return place;
     }
 
-    /// <summary>The places from which he has reached no end so far.</summary>
+    /// <summary>Returns the places from which no end was reached so far.</summary>
     private List<Place> Traps()
     {
         HashSet<Place> fair = [];

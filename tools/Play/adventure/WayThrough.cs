@@ -3,7 +3,10 @@ using EmberWilds.KorruEngine;
 
 namespace Play;
 
-/// <summary>Puts what duzu has to do in a level into an order: the line from the start over the route's stops to the exit, with bolts and flags as they lie along it.</summary>
+/// <summary>
+/// Puts everything that duzu has to do in a level into an order: along the line from the start over the route's stops to the exit, with
+/// bolts and flags where they lie beside it.
+/// </summary>
 internal static class WayThrough
 {
     public static List<Goal> Goals(LevelStage stage, IEnumerable<LevelSource.Stop> route)
@@ -23,7 +26,7 @@ internal static class WayThrough
         goals.AddRange(
             stage
                 .AllOf<ScorePowerup>()
-                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // behind a flag the nearest comes first
+                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // after a flag the nearest bolt comes first
                 .Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
         );
         goals.AddRange(
@@ -35,7 +38,10 @@ internal static class WayThrough
         return [.. goals.OrderBy(static each => each.Along).Select(static each => each.Goal), exit];
     }
 
-    /// <summary>The number of the corner before the line's nearest point, and the share of the way to the next.</summary>
+    /// <summary>
+    /// Returns how far along the line its nearest point to the place is: the number of the corner before it, and the share of the way to
+    /// the next corner.
+    /// </summary>
     private static float Along(List<Vector2> line, Vector2 place)
     {
         float along = 0,

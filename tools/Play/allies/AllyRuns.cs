@@ -5,7 +5,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Everybody who can be at the player's side keeps up with him, and those who fight win while he only watches.</summary>
+/// <summary>Checks everybody who can accompany the player. All must keep up with him, and those who fight must win while he only watches.</summary>
 internal static class AllyRuns
 {
     private const float FarthestBehind = 3;
@@ -14,7 +14,7 @@ internal static class AllyRuns
     /// <summary>Where the player stands.</summary>
     public static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>Each sort has a game of its own, so that nobody is helped by those before him.</summary>
+    /// <summary>Returns the runs. Each kind of ally has a game of its own, so that nobody is helped by those before him.</summary>
     public static IEnumerable<Run> All() =>
         Fights.AtBothFrameRates.SelectMany(setup =>
             (IEnumerable<Run>)
@@ -26,7 +26,7 @@ internal static class AllyRuns
                 ]
         );
 
-    /// <summary>The player walks off, and the ally comes after him on its own legs.</summary>
+    /// <summary>Lets the player walk away, and checks that the ally follows on its own legs.</summary>
     public static void Lead(Trial trial, Walker ally)
     {
         trial.Player.WalkTo(Feet + Walk);
@@ -37,7 +37,7 @@ internal static class AllyRuns
         );
     }
 
-    /// <summary>Sets monsters in an even ring round the player.</summary>
+    /// <summary>Creates monsters in an even ring round the player.</summary>
     public static List<V_Monster> Surround(Arena arena, int count, float distance) =>
         [
             .. Enumerable
@@ -61,8 +61,8 @@ internal static class AllyRuns
         from name in Consts.RescueSurvivors
         select new Run(name, setup, trial => Escort(trial, name));
 
-    /// <summary>He fights until he has cast each of his talents.</summary>
-    /// <param name="talents">Which of the two in each row he has.</param>
+    /// <summary>Lets a follower fight until he has used each of his skills.</summary>
+    /// <param name="talents">Which talent of each row the follower has.</param>
     private static void Follow(Trial trial, FollowerFight_All_Pb kind, string talents)
     {
         var arena = trial.EnterArena();
@@ -92,7 +92,7 @@ internal static class AllyRuns
     private static void Help(Trial trial, int look)
     {
         var arena = trial.EnterArena();
-        // Nobody's name, a shelter of level 4, himself at level 30, no points for achievements; and a gun
+        // A profile without a name, with a shelter of level 4, player level 30, no points for achievements, and a gun
         var profile = new JsonObject
         {
             ["base_info"] = "NULL|4|30|0",

@@ -4,7 +4,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Every pet follows and fetches, and those with a special skill hurt by it.</summary>
+/// <summary>Checks that every pet follows the player and fetches items, and that those with a special skill do damage with it.</summary>
 internal static class PetRuns
 {
     private const int ChangedForms = 3;
@@ -35,7 +35,7 @@ internal static class PetRuns
             Strike(trial, arena, pet);
     }
 
-    /// <summary>The player keeps his hands still meanwhile.</summary>
+    /// <summary>Lets the pet fetch an item while the player stands still.</summary>
     private static void Fetch(Trial trial, V_Pet pet)
     {
         var session = trial.Session;
@@ -50,7 +50,7 @@ internal static class PetRuns
 
     private static void Strike(Trial trial, Arena arena, V_Pet pet)
     {
-        // until just before its special skill
+        // until just before the pet's special skill
         trial.Session.Run(pet.pet_s_skill_tip - 0.5f);
         var monsters = AllyRuns.Surround(arena, count: 8, distance: 2.5f);
         trial.Player.Temper = Temper.Watches;

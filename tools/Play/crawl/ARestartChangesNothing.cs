@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Now and then the game starts anew: it must find the account as it was, and mark again whatever waits for the player.</summary>
+/// <summary>Restarts the game now and then. The account must be the same as before, with red dots for the same things.</summary>
 internal sealed class ARestartChangesNothing : ICrawlRule
 {
     private const int KeysBetween = 50;
@@ -21,7 +21,7 @@ internal sealed class ARestartChangesNothing : ICrawlRule
             return Restart(session);
         };
 
-    /// <summary>The game begins there. Who has just won his way to a new home isn't in it yet.</summary>
+    /// <summary>Whether the player is at home, where the game begins. A player who has just won his way to a new home isn't there yet.</summary>
     private static bool IsAtHome(PlayerObj player) =>
         MapScenes.IsAtHome && MapScenes.IsOn(player.Reached.Home);
 
@@ -40,7 +40,10 @@ internal sealed class ARestartChangesNothing : ICrawlRule
         return lost.Length > 0 ? $"a restart has forgotten the marks of {lost}" : null;
     }
 
-    /// <summary>News, gifts, events and guides. Only the first few stand on the screen; all are seen when the bar is folded out.</summary>
+    /// <summary>
+    /// Returns the keys with a red dot for news, gifts, events and guides. The bar is unfolded first, since only the first few are on the
+    /// screen.
+    /// </summary>
     private static List<string> Marks(Session session)
     {
         var hud = Registry.Hud;

@@ -1,6 +1,6 @@
 namespace Play;
 
-/// <summary>The crawler, at each stage of a player's life.</summary>
+/// <summary>The runs of the crawler, one for each stage of a player's life.</summary>
 internal static class CrawlRuns
 {
     private const int UsualKeys = 600;
@@ -8,7 +8,7 @@ internal static class CrawlRuns
     private static IReadOnlyList<ICrawlRule> Rules =>
         [new NoProgressWithoutPlaying(), new WhatWasShownIsPaid(), new ARestartChangesNothing()];
 
-    /// <summary>At each stage so many keys are tapped; null = as many as usual.</summary>
+    /// <summary>Returns the runs. <paramref name="keys"/> is how many keys are pressed at each stage; null = the usual number.</summary>
     public static IEnumerable<Run> All(int? keys) =>
         Stages.All.Select(stage => new Run(
             stage.Name,

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Presses every key that can be met at a stage, the ones that he knows least first, and asks the rules after each.</summary>
+/// <summary>Presses every key that can be found at a stage, the least known ones first, and checks the rules after each.</summary>
 internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawlRule> rules)
 {
     private const int MostMovesAway = 15,
@@ -13,7 +13,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         Rounds = 3,
         MostTurns = 9;
     private const float ScrollRate = 0.1f,
-        SettlesSeconds = 1.2f; // a jump opens its window a second after it has set out
+        SettlesSeconds = 1.2f; // a jump to another feature opens its window a second later
 
     private readonly Random _random = new(session.Setup.Seed);
     private readonly Dictionary<string, int> _pressed = [];
@@ -28,7 +28,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private bool IsAway => Registry.MapScene != _homeScene;
 
-    /// <summary>Ends early when nothing is new any more.</summary>
+    /// <summary>Presses keys. It ends early if there is nothing new any more.</summary>
     /// <returns>How many keys were pressed.</returns>
     public int Press(int most)
     {
@@ -71,7 +71,10 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
             Return();
     }
 
-    /// <summary>Copies of a row may lead elsewhere each, so some of them are pressed, too. What leads away from a page comes last.</summary>
+    /// <summary>
+    /// Returns the next key to press; null if none is new. Copies of a row can lead to different things, so some of them are pressed, too.
+    /// Keys that leave a page come last.
+    /// </summary>
     private SceneObject? NextKey()
     {
         var fresh = Front
@@ -92,13 +95,13 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private static string PlaceOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
-    /// <summary>0: he stays on the page; 1: goes to another; 2: closes the window.</summary>
+    /// <summary>Returns how far a key leads away: 0 = it stays on the page, 1 = it goes to another page, 2 = it closes the window.</summary>
     private static int Leaving(SceneObject key) =>
         key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) ? 2
         : Front.IsTab(key) || key.Name.StartsWith("day_btn", StringComparison.Ordinal) ? 1
         : 0;
 
-    /// <summary>In each round it is pressed once more, since what lies behind it may have been left too early.</summary>
+    /// <summary>Whether a place should be pressed again. This happens once in each round, since what is behind it may have been left too early.</summary>
     private bool IsFresh(string place) => Pressed(place) < _round;
 
     private int Pressed(string what) => _pressed.GetValueOrDefault(what);
@@ -129,7 +132,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>Where the back key leads nowhere, a question insists.</summary>
+    /// <summary>Goes back by one window. If the back key has no effect, a question needs an answer.</summary>
     private void GoBack()
     {
         int windows = OpenWindows.curOpenWinList.Count;

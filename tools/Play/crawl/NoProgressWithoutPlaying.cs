@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The crawler only presses keys, so no chapter, floor or home may be reached that he hadn't before.</summary>
+/// <summary>Checks that no new chapter, floor or home is reached, since the crawler only presses keys.</summary>
 internal sealed class NoProgressWithoutPlaying : ICrawlRule
 {
     public Func<string?> Watch(Session session, SceneObject key)
@@ -37,7 +37,7 @@ internal sealed class NoProgressWithoutPlaying : ICrawlRule
         ];
     }
 
-    /// <summary>Who has won the third chapter may still be on his way there.</summary>
+    /// <summary>Whether the player may have a shelter. One who has won the third chapter may still be on his way there.</summary>
     private static bool HasWonShelter(PlayerObj player) =>
         player.OwnsShelter || player.Reached.Difficulty > Difficulty.Normal || player.Reached.Chapter > 3;
 }

@@ -3,12 +3,12 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>From the first stick to the late game: at home, on the road, tired, fallen, and at the end of a run.</summary>
+/// <summary>The stages of a player's life, from the first stick to the late game: at home, on the way, tired, dead, and at the end of a run.</summary>
 internal static class Stages
 {
     private const int LateCamper = 40;
 
-    /// <summary>He has never set out for the third chapter, whatever his level.</summary>
+    /// <summary>A player who has never started the third chapter, whatever his level is.</summary>
     private static readonly Account Camper = Account.Camp with
     {
         Level = LateCamper,
@@ -70,14 +70,14 @@ internal static class Stages
         session.Run(seconds: 1);
     }
 
-    /// <summary>He stands there until his time is up.</summary>
+    /// <summary>Goes to the map of a mode, and ends its time.</summary>
     private static void EndRunOn(Session session, int map)
     {
         Travel(session, map);
         Registry.Hud.ModeSecondsLeft = 1;
     }
 
-    /// <summary>He stands in somebody else's shelter.</summary>
+    /// <summary>Goes to another player's shelter.</summary>
     private static void Visit(Session session)
     {
         Registry.IsVisiting = true;

@@ -6,14 +6,14 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Each thing that a purchase brings was pictured in the window when its price was tapped, or promised by others for a purchase of this price.
-/// That holds also when the payment is confirmed only on the next day.
+/// Checks what a purchase brings. Each item must have been shown in the window when its price was tapped, or promised elsewhere for a
+/// purchase of this price. This must hold even if the payment is confirmed only on the next day.
 /// </summary>
 internal sealed partial class WhatWasShownIsPaid : ICrawlRule
 {
     private const string Confirmation = "user.pullChargeResult";
 
-    /// <summary>More would lead away from the day of the stage.</summary>
+    /// <summary>How many midnights pass at most. More would lead away from the day of the stage.</summary>
     private const int MostMidnights = 2;
     private const float AnswerSeconds = 3;
 
@@ -29,7 +29,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
             || Price().Match(caption.Text) is not { Success: true } price
         )
             return () => null;
-        if (IsOrderOpen || !MapScenes.IsAtHome) // elsewhere his companions gather things meanwhile
+        if (IsOrderOpen || !MapScenes.IsAtHome) // elsewhere the player's companions collect items meanwhile
             return () => null;
         var (charged, text, promised) = (Charged, caption.Text, Promised(price.Groups[1].Value));
         var shown = Front.Shown<Image>(session.World.Interface.Root).Select(image => image.Art).ToHashSet();
@@ -42,7 +42,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
             if (IsOrderOpen && _midnights++ < MostMidnights)
             {
                 PassMidnight(session);
-                owned = Amounts(session.Player); // the night brings things of its own
+                owned = Amounts(session.Player); // the new day brings items of its own
             }
             session.Server.Resume();
             session.Run(AnswerSeconds);
@@ -59,7 +59,10 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
         };
     }
 
-    /// <summary>Gold has a picture of its own on the charge window's heaps, and each price has its extra.</summary>
+    /// <summary>
+    /// Returns the items that come with every purchase of this price: gold, which the charge window shows with other pictures, the gifts,
+    /// and an extra.
+    /// </summary>
     private static List<string> Promised(string price) =>
         [
             ItemKey.Gold,
@@ -73,7 +76,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     private static void PassMidnight(Session session)
     {
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        Registry.ServerNow = session.Server.Now; // in real play the game's own clock has come this far, too
+        Registry.ServerNow = session.Server.Now; // in real play the game's own clock has moved on, too
         MyHttpUtil.getServerTime(succeeded: null);
         session.Run(AnswerSeconds);
     }

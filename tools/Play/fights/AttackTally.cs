@@ -5,7 +5,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Counts by their shape which attacks monsters begin, and which of them hit the player.</summary>
+/// <summary>Counts which kinds of attacks monsters begin, and which of them hit the player.</summary>
 internal sealed class AttackTally(Session session)
 {
     private readonly Dictionary<V_Monster, (float At, string Shape)> _latest = [];
@@ -13,8 +13,8 @@ internal sealed class AttackTally(Session session)
         _hits = [];
     private int _framesHurt;
 
-    /// <summary>Once in each frame.</summary>
-    /// <param name="framesHurt">In how many frames he has been hurt until now.</param>
+    /// <summary>Looks for new attacks and hits. It is called once in each frame.</summary>
+    /// <param name="framesHurt">In how many frames the player has been hurt so far.</param>
     public void Look(int framesHurt)
     {
         foreach (var monster in TestPlayer.Living)
@@ -51,7 +51,7 @@ internal sealed class AttackTally(Session session)
         : monster.Charges ? "charge"
         : "blow";
 
-    /// <summary>Whose weapon or shot lies over him, or what else.</summary>
+    /// <summary>Returns what hits the player: the weapon or the shot that lies over him, or something else.</summary>
     private string WhatHits()
     {
         const float margin = 0.4f;

@@ -1,19 +1,19 @@
 namespace Play;
 
-/// <summary>How much of a health each blow has taken.</summary>
+/// <summary>Measures which share of the player's full health each blow has taken.</summary>
 internal sealed class BlowTally
 {
-    /// <summary>What poison, fire and thorns take at a time is no blow.</summary>
+    /// <summary>The least share that counts as a blow. Poison, fire and thorns take less at a time.</summary>
     private const double LeastShare = 0.03;
 
     private readonly List<double> _blows = [];
     private double _lostBefore = double.MaxValue;
 
-    /// <summary>What three of four blows take at most, which leaves out the critical ones; 0 without any.</summary>
+    /// <summary>The share that three of four blows don't exceed, which leaves out critical ones; 0 without any blow.</summary>
     public double Heavy => At(0.75);
 
-    /// <summary>Once in each frame.</summary>
-    /// <param name="healthsLost">How many healths he has lost until now.</param>
+    /// <summary>Looks for a new blow. It is called once in each frame.</summary>
+    /// <param name="healthsLost">How much health the player has lost so far; 1 is his full health.</param>
     public void Look(double healthsLost)
     {
         if (healthsLost - _lostBefore >= LeastShare)

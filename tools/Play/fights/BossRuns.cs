@@ -3,16 +3,16 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Every boss goes once through its whole order of attacks, hurts the player with some of them, and is beaten.</summary>
+/// <summary>Meets every boss. Each goes once through all its attacks, hurts the player with some of them, and is beaten.</summary>
 internal static class BossRuns
 {
     private const float PatienceSeconds = 25;
 
-    /// <summary>The test player never dodges, and so loses to many a boss of his own level.</summary>
+    /// <summary>The level of a boss that the player can beat. He never dodges here, so he would lose to many a boss of his own level.</summary>
     private const int BeatableLevel = 3;
     private const int Tries = 4;
 
-    /// <summary>Seconds from the beginning of an attack to the picture of its warning, and from there to that of its blow.</summary>
+    /// <summary>When pictures are taken: seconds from the beginning of an attack to its warning, and from there to its blow.</summary>
     private static readonly float[] PictureMoments = [0.6f, 0.7f];
 
     public static IEnumerable<Run> All() =>
@@ -40,7 +40,7 @@ internal static class BossRuns
         return Fights.TryToWin(trial);
     }
 
-    /// <summary>Standing still, the player may not live to see the last attack.</summary>
+    /// <summary>Watches all attacks of a boss. The player stands still, so he may die before the last one.</summary>
     private static void Watch(Trial trial, V_Monster boss, string[] attacks)
     {
         bool HasFallen() => trial.Player.Deaths > 0;

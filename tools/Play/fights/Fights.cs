@@ -9,10 +9,10 @@ internal static class Fights
 {
     private const float PatienceSeconds = 20;
 
-    /// <summary>Has a pet and some skills, but neither follower nor mech: monsters live long enough to show what they do.</summary>
+    /// <summary>A player with a pet and some skills, but without follower and mech, so that monsters live long enough to show what they do.</summary>
     public static readonly SessionSetup Usual = new() { Account = Account.Camp, Level = 15 };
 
-    /// <summary>On a slow machine and on a fast display.</summary>
+    /// <summary>The setup for a slow computer and for a fast display.</summary>
     public static readonly SessionSetup[] AtBothFrameRates =
     [
         Usual with
@@ -25,7 +25,7 @@ internal static class Fights
         },
     ];
 
-    /// <summary>The rows of a table, read without a game.</summary>
+    /// <summary>Reads the rows of a table, without a game.</summary>
     public static List<Dictionary<string, string>> Rows(string table)
     {
         using var file = new CsvFile(Path.Combine(Folders.Content, "data", table + ".csv"));
@@ -38,14 +38,17 @@ internal static class Fights
         return rows;
     }
 
-    /// <summary>As <see cref="TryToWin"/>, but the run fails when the player loses.</summary>
+    /// <summary>Plays like <see cref="TryToWin"/>, but fails if the player loses.</summary>
     public static void Win(Trial trial)
     {
         if (!TryToWin(trial))
             throw trial.Player.Failure("the player has lost");
     }
 
-    /// <summary>Plays until nobody is left, or one that can't die is hit. Monsters that go because the player has died aren't beaten.</summary>
+    /// <summary>
+    /// Plays until no monster is left, or until one that can't die is hit. Returns whether the player has won. Monsters that leave because
+    /// he has died aren't beaten.
+    /// </summary>
     public static bool TryToWin(Trial trial)
     {
         int deathsBefore = trial.Player.Deaths;

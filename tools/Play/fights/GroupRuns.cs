@@ -4,40 +4,43 @@ using Engine;
 
 namespace Play;
 
-/// <summary>What the ordinary groups of a chapter take from the usual player of its level, by how he fights.</summary>
+/// <summary>Measures how much health the ordinary groups of a chapter take from the usual player of its level, depending on how he fights.</summary>
 internal static class GroupRuns
 {
     private const float LongestFight = 70;
 
-    /// <summary>He meets each group so often in each manner: hits are few and large.</summary>
+    /// <summary>How often the player meets each group in each manner. Hits are few and large, so one fight says little.</summary>
     private const int Rounds = 3;
 
-    /// <summary>A sprint wears off, and so does the grace of who has just got up after a death.</summary>
+    /// <summary>Pauses before a fight: a sprint has to end, and so has the protection of a player who was just revived.</summary>
     private const float RestSeconds = 4,
         EntrySeconds = 1;
 
-    /// <summary>What his skills have put up would fight on for him in the next manner.</summary>
+    /// <summary>How long the effects of skills last, which would otherwise help the player in the next manner.</summary>
     private const float SkillsLastSeconds = 30;
 
-    /// <summary>Until then the player learns to move, and may win without.</summary>
+    /// <summary>The last chapter that teaches the player to move, so that he may win without it.</summary>
     private const int LastThatTeaches = 2;
 
-    /// <summary>Until then who runs about without looking may come through as cheaply as who dodges.</summary>
+    /// <summary>The last chapter in which a player who runs about blindly may lose as little as one who dodges.</summary>
     private const int LastThatSparesBlindness = 5;
 
-    /// <summary>The least that blindness costs as a share of what dodging costs. On average it is more than two, but few hits make up a chapter.</summary>
+    /// <summary>
+    /// The least that running blindly must cost, as a share of what dodging costs. On average it is more than two, but a chapter has few
+    /// hits.
+    /// </summary>
     private const double LeastForBlindness = 1;
 
-    /// <summary>The share of a health that a group takes at least from who stands still.</summary>
+    /// <summary>The least share of his full health that a group must take from a player who stands still.</summary>
     private const double LeastForStanding = 0.2;
 
-    /// <summary>The share of that which it takes at most from who dodges.</summary>
+    /// <summary>The largest share of that which a group may take from a player who dodges.</summary>
     private const double MostForDodging = 0.5;
 
-    /// <summary>The share of a health from which on a group that takes it from who dodges is named as hard.</summary>
+    /// <summary>The share of his full health from which on a group is reported as hard for a player who dodges.</summary>
     private const double HardFrom = 0.5;
 
-    /// <summary>The share of a health that a blow takes at most unless it is critical, of an elite too.</summary>
+    /// <summary>The largest share of the player's full health that a blow may take unless it is critical. This also holds for elites.</summary>
     private const double HardestBlow = 0.25;
 
     private static readonly Manner Stands = new("stands and fires", Temper.KeepsFiring, UsesSkills: false),
@@ -67,7 +70,7 @@ internal static class GroupRuns
             var ofGroup = Manners.ToDictionary(manner => manner, _ => new Tally());
             foreach (var manner in Enumerable.Repeat(Manners, Rounds).SelectMany(round => round))
             {
-                if (Registry.MapScene != scene) // he has stepped back into the way out, which ends the measure
+                if (Registry.MapScene != scene) // the player has stepped back into the way out, which ends the measurement
                     break;
                 if (Groups().All(group => group.Object.Name != name))
                 {
@@ -122,7 +125,7 @@ internal static class GroupRuns
     private static string InWords(Dictionary<Manner, Tally> tallies) =>
         string.Concat(tallies.Select(tally => $"   {tally.Key.Name} {tally.Value}"));
 
-    /// <summary>He stands still, so that each of their attacks hits.</summary>
+    /// <summary>Meets the elites of the chapter. The player stands still, so that each of their attacks hits.</summary>
     private static BlowTally MeetElites(Trial trial)
     {
         var blows = new BlowTally();
@@ -141,7 +144,7 @@ internal static class GroupRuns
 
     private static IEnumerable<SpawnArea> Groups() => Areas(ofElites: false);
 
-    /// <summary>Those of rooms belong to their houses.</summary>
+    /// <summary>Returns the areas with groups of monsters. Those of rooms belong to their houses and are left out.</summary>
     private static IEnumerable<SpawnArea> Areas(bool ofElites) =>
         Registry
             .CurrentMap!.Object.AllBelow<SpawnArea>()
@@ -150,7 +153,10 @@ internal static class GroupRuns
                 && area.Object.Name.Contains("little_boss") == ofElites
             );
 
-    /// <summary>He comes to it rested, and meets nobody else. Null when they don't get at each other, as from within a house.</summary>
+    /// <summary>
+    /// Fights one group, rested and without other monsters. Returns null if the player and the group can't reach each other, as from inside
+    /// a house.
+    /// </summary>
     private static (double HealthsLost, bool IsBeaten, float Seconds)? Fight(
         Trial trial,
         string name,
@@ -161,17 +167,17 @@ internal static class GroupRuns
         var group = Areas(ofElites: name.Contains("little_boss")).First(area => area.Object.Name == name);
         OpenOnlyAreaOf(group);
         SendMonstersAway();
-        player.PlayFor(RestSeconds); // not there: ice may fly down its channel
+        player.PlayFor(RestSeconds); // this pause isn't at the group's place: ice may fly down its channel
         GoTo(trial, group);
-        player.PlayFor(EntrySeconds); // a new area arms all of its groups, and somebody may have a word with him
+        player.PlayFor(EntrySeconds); // a new area switches on all of its groups, and somebody may talk to the player
         player.PlayUntil(() => Registry.InControl != Guide.Scene);
         SendMonstersAway();
         GoTo(trial, group);
-        trial.Session.Player.GetBackOnFeet(); // ends the rage of the last fight, and its poison
-        Registry.Hero.HitBody.clearAllDebuffBySkill(); // thaws him, which playDead leaves to the buff's end
+        trial.Session.Player.GetBackOnFeet(); // ends the rage and the poison of the last fight
+        Registry.Hero.HitBody.clearAllDebuffBySkill(); // thaws the player, which GetBackOnFeet doesn't
         Provisions.Refill(trial.Session.Player);
-        trial.Session.Player.TotalExperience = trial.Session.Player.LevelBeginsAt; // a new level would heal him in the midst of the fight
-        Registry.Hero.EndSkillShield(); // it stays until blows have used it up
+        trial.Session.Player.TotalExperience = trial.Session.Player.LevelBeginsAt; // a new level would heal the player during the fight
+        Registry.Hero.EndSkillShield(); // the shield stays until blows have used it up
 
         (player.Temper, player.UsesSkills, player.Dodges) = (manner.Temper, manner.UsesSkills, true);
         var (healths, deaths, end) = (player.FullHealthsLost, player.Deaths, trial.Seconds + LongestFight);
@@ -192,7 +198,7 @@ internal static class GroupRuns
             !Registry.IsPlayerDead
             && Registry.OpenChoice == ChooseKind.None
             && Entrance.HasArrived
-            && Registry.InControl != Guide.Scene // else the next fight begins without him
+            && Registry.InControl != Guide.Scene // otherwise the next fight would begin without the player
         );
         return hasEnded ? fight : null;
     }
@@ -208,7 +214,10 @@ internal static class GroupRuns
             monster.RemoveFromMap();
     }
 
-    /// <summary>Who enters the next area leaves the groups of this one for good, and he isn't to do so by a step back.</summary>
+    /// <summary>
+    /// Switches off the other areas. A player who enters the next area leaves the groups of this one for good, and a step back in a fight
+    /// mustn't do that.
+    /// </summary>
     private static void OpenOnlyAreaOf(SpawnArea group)
     {
         var current = Registry.Player.getCurAreaId();
@@ -221,7 +230,7 @@ internal static class GroupRuns
     {
         var world = trial.Session.World;
         var hero = Registry.Hero;
-        if (Registry.House is { } house) // he has run into it while he dodged, and nobody would follow
+        if (Registry.House is { } house) // the player has run into a house while he dodged, and nobody would follow
             house.Leave(house.leaveBoxOb.Object);
         hero.Position += world.Paths.Nearest(group.Object.Get<Collider>().Middle) - hero.getFootPos();
     }
@@ -244,7 +253,7 @@ internal static class GroupRuns
             _beaten += fight.IsBeaten ? 1 : 0;
         }
 
-        /// <summary>In one fight, on average.</summary>
+        /// <summary>The health lost in one fight, on average.</summary>
         public double HealthsLost => _healths / Fights;
 
         public override string ToString() =>

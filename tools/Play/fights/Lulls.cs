@@ -4,7 +4,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>How long bosses and elites go without an attack while the player is near them, and free to fight.</summary>
+/// <summary>Measures how long bosses and elites don't attack while the player is near them and free to fight.</summary>
 internal sealed class Lulls
 {
     private const float Near = 4,
@@ -21,7 +21,7 @@ internal sealed class Lulls
         trial.Session.BeforeFrame += Watch;
     }
 
-    /// <summary>Who let him be for too long, for how many seconds, and what he did meanwhile.</summary>
+    /// <summary>Ends the measurement, and reports which of them have waited too long, for how many seconds, and what they did meanwhile.</summary>
     public void Stop()
     {
         _trial.Session.BeforeFrame -= Watch;
@@ -38,7 +38,7 @@ internal sealed class Lulls
     private void Watch()
     {
         foreach (var monster in Registry.Monsters.Where(monster => !monster.IsAwake))
-            _present.Remove(monster); // a gate or a house's door has shut between them
+            _present.Remove(monster); // a gate or the door of a house has shut between them
         foreach (var monster in TestPlayer.Living.Where(monster => monster.IsBossOrElite()))
         {
             if (!_present.TryGetValue(monster, out var lull) || IsStriking(monster))
@@ -57,7 +57,7 @@ internal sealed class Lulls
         }
     }
 
-    /// <summary>Who guards, splits, lays a mine or calls helpers strikes nobody meanwhile.</summary>
+    /// <summary>Whether the monster attacks. One that guards, splits, lays a mine or calls helpers doesn't hit anybody meanwhile.</summary>
     private static bool IsStriking(V_Monster monster) =>
         monster.isAttacking
         && monster.Figure.State
@@ -69,7 +69,7 @@ internal sealed class Lulls
             ? "waits for others"
             : monster.Figure.State;
 
-    /// <summary>One pause of one of them, by what he did.</summary>
+    /// <summary>One pause of a monster, with what it did meanwhile.</summary>
     private sealed class Lull
     {
         private readonly Dictionary<string, float> _doings = [];

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Every kind of monster hurts a player who lets it, and dies when he fights.</summary>
+/// <summary>Meets every kind of monster. Each must hurt a player who doesn't fight, and die when he does.</summary>
 internal static class MonsterRuns
 {
     private const float PatienceSeconds = 40;

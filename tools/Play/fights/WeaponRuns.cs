@@ -4,7 +4,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>With a weapon of each family, and nothing else, the player kills monsters that come from all sides.</summary>
+/// <summary>Fights monsters from all sides with a weapon of each family, and nothing else.</summary>
 internal static partial class WeaponRuns
 {
     private const int Crowd = 5;

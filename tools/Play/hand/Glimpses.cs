@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Nine pictures of a stretch of time, however long it turns out to be.</summary>
+/// <summary>Takes nine pictures of a stretch of time, however long it turns out to be.</summary>
 internal sealed class Glimpses : IDisposable
 {
     private const int Shown = 9,
@@ -28,7 +28,7 @@ internal sealed class Glimpses : IDisposable
 
     private Studio Studio => _session.Setup.Studio!;
 
-    /// <summary>The last picture is of now.</summary>
+    /// <summary>Saves the pictures on one sheet. The last one shows the present moment.</summary>
     public void Save(string path)
     {
         Take();

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Somebody plays by moves instead of keys: he says some, looks at the pictures of what came of them, and says the next.</summary>
+/// <summary>Lets somebody play by moves instead of keys: he writes some moves, looks at the pictures of their result, and writes the next ones.</summary>
 internal static class HandRun
 {
     private const string Farewell = "end";

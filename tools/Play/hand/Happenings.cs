@@ -4,12 +4,15 @@ using Engine;
 
 namespace Play;
 
-/// <summary>What pictures don't tell of a stretch of time: where it has led, each hit that hurt, what was announced, and what it has brought or cost.</summary>
+/// <summary>
+/// Notes what pictures don't show of a stretch of time: where it has led, each hit that hurt, what was announced, and what was gained or
+/// lost.
+/// </summary>
 internal sealed class Happenings : IDisposable
 {
     private const double LeastHit = 0.03;
 
-    /// <summary>Nothing that is to be read is shorter.</summary>
+    /// <summary>How many frames lie between two looks at the screen. Every text stays longer than that.</summary>
     private const int FramesBetweenLooks = 10;
 
     private readonly Session _session;

@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Play;
 
-/// <summary>Who says the moves.</summary>
+/// <summary>The one who tells the moves.</summary>
 internal interface IPartner : IDisposable
 {
-    /// <summary>Waits for the next moves; null = there will be none.</summary>
+    /// <summary>Waits for the next moves; null = no more will come.</summary>
     string? Hear();
 
     void Tell(string outcome);
@@ -20,7 +20,7 @@ internal sealed class ConsolePartner(Action<string> tell) : IPartner
     public void Dispose() { }
 }
 
-/// <summary>Two named pipes, for somebody who has a shell for one command at a time. Whoever reads the outcome waits until it is there.</summary>
+/// <summary>Uses two named pipes, for somebody whose shell runs one command at a time. Reading the outcome waits until it is there.</summary>
 internal sealed class PipePartner : IPartner
 {
     private readonly string _moves,
@@ -41,7 +41,7 @@ internal sealed class PipePartner : IPartner
         pipe.WriteLine(outcome);
     }
 
-    /// <summary>Whoever writes to a pipe without a reader waits for ever.</summary>
+    /// <summary>Deletes the pipes, since writing to a pipe without a reader would wait for ever.</summary>
     public void Dispose()
     {
         File.Delete(_moves);

@@ -7,7 +7,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Makes moves such as "D2 _1.5 tap:UI_B": the words that docs/rehearsal.md lists.</summary>
+/// <summary>Makes moves such as "D2 _1.5 tap:UI_B". docs/rehearsal.md lists the words.</summary>
 internal sealed partial class Moves(Trial trial)
 {
     private const float NearDistance = 4.5f,
@@ -19,7 +19,7 @@ internal sealed partial class Moves(Trial trial)
 
     private Session Session => trial.Session;
 
-    /// <returns>What kept the player from making them all; empty when nothing did.</returns>
+    /// <returns>What has prevented a move; empty if all were made.</returns>
     public string Make(string moves)
     {
         try
@@ -114,7 +114,7 @@ internal sealed partial class Moves(Trial trial)
         Session.Frame();
     }
 
-    /// <summary>Presses the mouse there, or takes it there when it is held.</summary>
+    /// <summary>Presses the mouse at a place, or drags it there if it is pressed already.</summary>
     private void Drag(Vector2 place)
     {
         Session.World.Input.Point(place);
@@ -153,7 +153,7 @@ internal sealed partial class Moves(Trial trial)
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>Without keys he only waits.</summary>
+    /// <summary>A move of keys and seconds. Without keys the player only waits.</summary>
     [GeneratedRegex(@"^(?<keys>[A-Z_^]*)(?<seconds>\d*\.?\d*)$")]
     private static partial Regex KeysAndSeconds();
 }

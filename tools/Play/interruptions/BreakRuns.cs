@@ -3,10 +3,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Interrupts the player at every moment that is new, and looks whether he is who he would be after a calm run.</summary>
+/// <summary>Interrupts the player at every kind of moment, and checks that he has the same in the end as after an undisturbed run.</summary>
 internal static class BreakRuns
 {
-    /// <summary>What differs between two of these is chance.</summary>
+    /// <summary>How many undisturbed runs there are. Differences between them are chance.</summary>
     private const int CalmRuns = 3;
     private const float ArrivalSeconds = 6;
     private const string Nothing = "nothing";
@@ -21,7 +21,7 @@ internal static class BreakRuns
             .Where(stretch => names is [] || names.Contains(stretch.Name))
             .SelectMany(stretch => Of(stretch, options));
 
-    /// <summary>Each run gets a copy of the setup, and with it a game of its own.</summary>
+    /// <summary>Returns the runs of a stretch. Each gets a copy of the setup, and so a game of its own.</summary>
     private static IEnumerable<Run> Of(Stretch stretch, PlayOptions options)
     {
         List<Traces> calm = [];
@@ -55,7 +55,10 @@ internal static class BreakRuns
             };
     }
 
-    /// <summary>Whom or what he has missed isn't lost as long as it waits for his next visit.</summary>
+    /// <summary>
+    /// Compares an interrupted run with the undisturbed ones. People and items that the player has missed aren't lost as long as they wait
+    /// for his next visit.
+    /// </summary>
     private static void Compare(List<Traces> calm, Traces broken, Trial trial, Stretch stretch)
     {
         string[] lost = [.. broken.LackFrom(calm)],
@@ -131,7 +134,7 @@ internal static class BreakRuns
         }
     }
 
-    /// <summary>In peace, as when he has quit over a fallen boss and woken up before the next chapter.</summary>
+    /// <summary>Plays the stretch again without interruption, and returns what the player has then.</summary>
     private static Traces VisitAgain(Session session, Action<TestPlayer> wayBack)
     {
         if (Registry.Stamina < Stamina.ChapterCost)
@@ -143,7 +146,7 @@ internal static class BreakRuns
         return new(session);
     }
 
-    /// <summary>A new game needs a new one, who knows nothing of the old.</summary>
+    /// <summary>Returns a new test player. Each new game needs one that knows nothing of the last game.</summary>
     private static TestPlayer Hero(Session session, Interruption? interruption) =>
         new(session)
         {
@@ -152,7 +155,7 @@ internal static class BreakRuns
             DeathsBeforeRevival = interruption is { IsRevived: true } ? 0 : int.MaxValue,
         };
 
-    /// <summary>His many ways back into the third chapter have cost all his stamina, and he has no tent yet.</summary>
+    /// <summary>Whether the player is out of stamina. His many returns to the third chapter have used it up, and he has no tent yet.</summary>
     private static bool IsTired =>
         Registry.OpenChoice == ChooseKind.GoToThirdChapter && Registry.Stamina < Stamina.ChapterCost;
 
@@ -163,10 +166,10 @@ internal static class BreakRuns
         && !Registry.IsMapChanging
         && !Registry.IsPlayerDead;
 
-    /// <summary>To his shelter, if he has one. News on the way may lead him into the camp first.</summary>
+    /// <summary>Brings the player to his shelter, if he has one. News on the way may lead him to the camp first.</summary>
     private static void ComeHome(Session session, TestPlayer player)
     {
-        player.WalksOn = false; // else chance decides whom he talks to at home
+        player.WalksOn = false; // otherwise chance would decide to whom he talks at home
         player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         player.PlayFor(ArrivalSeconds);
         while (session.Player.OwnsShelter && !MapScenes.IsOn(MapId.Shelter))
@@ -178,7 +181,7 @@ internal static class BreakRuns
         new WayBack(session).CloseEverything();
         if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.Find("new_day_reward_btn").Active)
             return;
-        var gift = session.Find("new_day_reward_btn"); // its window has come up once, perhaps just when he fell
+        var gift = session.Find("new_day_reward_btn"); // the gift's window has come up once, perhaps just when the player died
         session.RunUntil(() =>
             Registry.Hud.IsAsideForWindow || Reach.Obstacle(Registry.Hud.KeyBarOpener) == null
         );
@@ -186,7 +189,7 @@ internal static class BreakRuns
             session.Tap(gift);
         new WayBack(session).CloseEverything();
         session.Run(seconds: 1);
-        if (Registry.Hud.KeyBar.Active) // it has come back behind the gift's window
+        if (Registry.Hud.KeyBar.Active) // the bar has come back behind the gift's window
             session.Tap(Registry.Hud.btnBarClose);
         session.Run(seconds: 1);
     }

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Every chapter, from its entry until it counts as passed and he has left it.</summary>
+/// <summary>Every chapter, from its entry until it counts as passed and the player has left it.</summary>
 internal static class ChapterStretches
 {
     public static IEnumerable<Stretch> Of(int difficulty) =>
@@ -25,7 +25,10 @@ internal static class ChapterStretches
         };
     }
 
-    /// <summary>Before the camp, what one place has missed may come at the next. Behind the last chapter he stands before it again.</summary>
+    /// <summary>
+    /// Whether the stretch is over. Before the camp it goes on until there, since something missed in one place may come in the next. After
+    /// the last chapter the player stands before it again.
+    /// </summary>
     private static bool IsOver(PlayerObj player, int chapter, int difficulty)
     {
         if (chapter == MapId.FirstChapter && difficulty == Difficulty.Normal)
@@ -35,7 +38,7 @@ internal static class ChapterStretches
             && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
 
-    /// <summary>He has slept in the tent, for many a way leads him here again.</summary>
+    /// <summary>Gives the player the stamina of a sleep in the tent, since the stretch leads into the chapter many times.</summary>
     private static void Rest()
     {
         Registry.Stamina = Comforts.MostStaminaByRest;

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Where a newcomer is led and told of things: from his waking to the shelter, and among its people.</summary>
+/// <summary>The stretches in which a newcomer is shown everything: from his waking to the shelter, and among its people.</summary>
 internal static class GuidedStretches
 {
     private const string ShownRoundShelter = "m999_shown_round";
@@ -29,11 +29,11 @@ internal static class GuidedStretches
         [
             Of("waking", new() { Account = Account.First }, HasSeenFilm) with
             {
-                Without = ["death", "revival", "leave"], // nobody attacks a beginner, and a new start skips his lessons
+                Without = ["death", "revival", "leave"], // monsters don't attack a beginner, and a new start skips his lessons
             },
             Of("start", new() { Account = Account.New }, HasBeenShownRound) with
             {
-                Without = ["leave"], // each way back into the third chapter costs stamina, and he has no tent yet
+                Without = ["leave"], // each return to the third chapter costs stamina, and the player has no tent yet
                 WaysBack = [.. ChaptersBeforeShelter.Select(To)],
             },
             Of(

@@ -4,8 +4,8 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Something that comes between the player and what he is about. It may harm him, and never helps.</summary>
-/// <param name="Happen">False when it isn't possible at this moment.</param>
+/// <summary>Something that interrupts the player. It may harm him, and never helps.</summary>
+/// <param name="Happen">Causes the interruption. Returns false if it isn't possible at this moment.</param>
 internal sealed record Interruption(string Name, Func<Session, bool> Happen)
 {
     private const float PatienceSeconds = 1,
@@ -21,10 +21,10 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         new("windows", LookAtWindows),
     ];
 
-    /// <summary>He gets up where he fell, when that is offered.</summary>
+    /// <summary>Whether the player is revived on the spot, if that is offered.</summary>
     public bool IsRevived { get; init; }
 
-    /// <summary>A monster's skill meets him, again and again; shields and held scenes may save him.</summary>
+    /// <summary>Lets a monster's skill hit the player until he dies. Shields and scenes may save him.</summary>
     private static bool Die(Session session)
     {
         for (float passed = 0; passed < PatienceSeconds && !Registry.IsPlayerDead; passed += Clock.StepSeconds)
@@ -44,7 +44,7 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         return true;
     }
 
-    /// <summary>By the pause menu: to the shelter or the camp, or, before he has either, to the chapter's beginning.</summary>
+    /// <summary>Leaves by the pause menu: to the shelter or the camp, or, before the player has either, to the chapter's beginning.</summary>
     private static bool Leave(Session session)
     {
         session.Press(Key.Escape);
@@ -68,7 +68,7 @@ internal sealed record Interruption(string Name, Func<Session, bool> Happen)
         return true;
     }
 
-    /// <summary>He presses the keys of the keyboard, whether they are offered now or not.</summary>
+    /// <summary>Presses the keys for windows, whether they are offered now or not.</summary>
     private static bool LookAtWindows(Session session)
     {
         foreach (var key in (Key[])[Key.Escape, Key.B, Key.M])

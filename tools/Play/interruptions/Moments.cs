@@ -5,15 +5,15 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Notices when something new goes on around the player, and names it alike in every run.</summary>
+/// <summary>Notices when something new begins around the player, and gives it the same name in every run.</summary>
 internal sealed class Moments(Session session)
 {
     private const float LookAgainSeconds = 1;
 
-    /// <summary>Scenes that hold the player aren't told in words, and so each of their steps counts.</summary>
+    /// <summary>The length of a step in scenes that hold the player. They have no words to tell their parts apart, so each step counts.</summary>
     private const float StepSeconds = 1.5f;
 
-    /// <summary>Some bosses change their ways when they have lost half of their health, or a quarter.</summary>
+    /// <summary>The parts into which a boss's health is divided. Some bosses change their behaviour when they have lost half or a quarter of it.</summary>
     private const float QuartersOfBoss = 4;
 
     private readonly HashSet<string> _known = [];
@@ -22,7 +22,7 @@ internal sealed class Moments(Session session)
     private List<Collider> _zones = [];
     private float _lookAt;
 
-    /// <summary>What has just begun or ended for the first time; null when nothing has.</summary>
+    /// <summary>Returns what has just begun or ended for the first time; null if nothing has.</summary>
     public string? Next()
     {
         if (Registry.IsPlayerDead || Registry.Hud == null)
@@ -32,7 +32,7 @@ internal sealed class Moments(Session session)
         return going.Select(what => $"{place}: {what}").FirstOrDefault(_known.Add);
     }
 
-    /// <summary>The player is torn from what he was about, perhaps into another game. What he has met stays known.</summary>
+    /// <summary>Forgets what is going on, since an interruption has ended it. What has happened before stays known.</summary>
     public void BeginAnew()
     {
         _since.Clear();
@@ -62,7 +62,7 @@ internal sealed class Moments(Session session)
                 yield return $"news {news.Object.Name}";
     }
 
-    /// <summary>What lasts, in steps.</summary>
+    /// <summary>Returns the steps of things that last for a while.</summary>
     private IEnumerable<string> Steps()
     {
         (string Name, bool Is, int Most)[] all =
@@ -94,7 +94,7 @@ internal sealed class Moments(Session session)
             .Where(field => field.GetValue(Registry.Hud) is SceneObject { ActiveInHierarchy: true })
             .Select(field => field.Name);
 
-    /// <summary>Those that he stands in, also if they have done their work by now and are switched off.</summary>
+    /// <summary>Returns the zones in which the player stands, even if they have done their work and are switched off.</summary>
     private IEnumerable<string> Zones()
     {
         const string ZoneLayer = "zone";
@@ -128,7 +128,7 @@ internal sealed class Moments(Session session)
         return at.X > low.X && at.Y > low.Y && at.X < high.X && at.Y < high.Y;
     }
 
-    /// <summary>Fights and save points are alike, and words on the way do nothing.</summary>
+    /// <summary>Returns the name of a zone; null if it doesn't matter. All fights have the same name, and so have all save points.</summary>
     private static string? NameOf(Collider zone)
     {
         var part = zone.Object.Components.FirstOrDefault(part =>
@@ -136,7 +136,7 @@ internal sealed class Moments(Session session)
         );
         return part switch
         {
-            // crows, furniture that falls, flies
+            // crows, furniture that falls, and flies
             null or M_dead_body_wuya or M_little_1 or M_Dead_Body_CangYin_Sound => null,
             SpawnArea or SavePoint or GameOverCheck => $"zone {part.GetType().Name}",
             _ => $"zone {part.GetType().Name} {zone.Object.Name}",

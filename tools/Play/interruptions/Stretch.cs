@@ -2,10 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A part of the game that is played in peace and with interruptions.</summary>
-/// <param name="Setup">Who plays it, and where he begins.</param>
-/// <param name="IsOver">Nothing of it is left to play, wherever the player stands.</param>
-/// <param name="ComeBack">From the camp or the shelter, if an interruption has brought him there.</param>
+/// <summary>A part of the game that is played undisturbed and with interruptions.</summary>
+/// <param name="Setup">The setup: who plays, and where he begins.</param>
+/// <param name="IsOver">Whether nothing of the stretch is left to play, wherever the player stands.</param>
+/// <param name="ComeBack">Brings the player back from the camp or the shelter after an interruption.</param>
 internal sealed record Stretch(
     string Name,
     SessionSetup Setup,
@@ -13,12 +13,12 @@ internal sealed record Stretch(
     Action<TestPlayer> ComeBack
 )
 {
-    /// <summary>Camp and shelter are a part of it, and nobody has to be brought back from there.</summary>
+    /// <summary>Whether the camp and the shelter belong to the stretch, so that the player needn't be brought back from there.</summary>
     public bool LeadsThroughHubs { get; init; }
 
-    /// <summary>From the shelter to each place where he may have missed somebody.</summary>
+    /// <summary>The ways from the shelter to each place where the player may have missed somebody.</summary>
     public IReadOnlyList<Action<TestPlayer>> WaysBack { get; init; } = [];
 
-    /// <summary>Interruptions that never come there, or rightly change how it ends.</summary>
+    /// <summary>Interruptions that can't happen there, or that may change the result.</summary>
     public IReadOnlyList<string> Without { get; init; } = [];
 }

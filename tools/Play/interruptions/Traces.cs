@@ -5,24 +5,27 @@ using Engine;
 
 namespace Play;
 
-/// <summary>What a stretch of the game has left behind that no interruption may change; levels, loot and kills are chance.</summary>
+/// <summary>
+/// Everything that a stretch of the game has left behind and that no interruption may change. Levels, loot and kills are left out, since
+/// they are chance.
+/// </summary>
 internal sealed class Traces
 {
     private static readonly char[] Separators = ['|', '#'];
 
-    /// <summary>Their entries say what the player has met, opened and won.</summary>
+    /// <summary>Records of the save that say where the player has been, and what he has opened and won.</summary>
     private static readonly string[] Records = ["Player_difficult_map_area_id", "is_open_sys_set"];
 
-    /// <summary>Ends the entry of what the player hasn't opened yet: who opens more lacks nothing.</summary>
+    /// <summary>The end of an entry for something that isn't open yet. Such entries don't count, so that a player who opens more lacks nothing.</summary>
     private const string Closed = ",0";
 
-    /// <summary>The records of who comes along: the same follower may stand in either.</summary>
+    /// <summary>The records of the two followers. The same follower can be in either.</summary>
     private static readonly string[] Companions = ["cur_follower_id", "cur_follower_id_2"];
 
-    /// <summary>Names of people, in the order in which he has met them.</summary>
+    /// <summary>The record with the names of people, in the order in which the player has met them.</summary>
     private const string Acquaintances = "Player_Get_S_Survivor_Progress";
 
-    /// <summary>Keys on the screen that come and go with a fight, a level, a follower, the day (he may have slept since) or the moment.</summary>
+    /// <summary>Keys that come and go with a fight, a level, a follower, the day (since the player may have slept) or the moment.</summary>
     private static readonly string[] PassingKeys =
     [
         "weapon_",
@@ -36,16 +39,19 @@ internal sealed class Traces
         "followerFaceMain",
     ];
 
-    /// <summary>What he meets once on his walks at home and behind a fallen boss. Whoever quits there wakes up before the next chapter; diaries wait for his next visit. Nor does he remark on a find, or on what the infected mutter, while others talk.</summary>
+    /// <summary>
+    /// Notes of things that the player meets once, on his walks at home and after a boss. If he quits there, he wakes up before the next
+    /// chapter, and diaries wait for his next visit. He also makes no remarks while others talk.
+    /// </summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_", "first_mutter"];
 
-    /// <summary>The diaries, and what lies about in the chapter that he is in: both are as he has left them.</summary>
+    /// <summary>The records of the diaries, and of what lies about in the present chapter. Both are as the player has left them.</summary>
     private static readonly string[] PassingRecords = ["@unlocal_all_diary", "@chapter_traces"];
 
-    /// <summary>People and pages, which stay in their chapter until he comes by.</summary>
+    /// <summary>People and pages, which stay in their chapter until the player comes by.</summary>
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
-    /// <summary>Come with a level or a number of kills. Who quits reaches them a little later, for he breaks off his combos.</summary>
+    /// <summary>Things that come with a level or a number of kills. A player who quits reaches them a little later, since his combos end.</summary>
     private static readonly string[] BroughtByLevels =
     [
         Unseen.Recipe,
@@ -53,14 +59,14 @@ internal sealed class Traces
         "achieve_main_btn_tip_icon",
     ];
 
-    /// <summary>The dot of what the shop has for one day: he may have slept since.</summary>
+    /// <summary>The red dot for the shop's offers of one day: the player may have slept since.</summary>
     private const string MarkOfDay = "btnRedDot";
 
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
     private readonly HashSet<string> _lines = new(StringComparer.Ordinal);
 
-    /// <summary>Of a player at rest.</summary>
+    /// <summary>Notes the state of a player who is at rest.</summary>
     public Traces(Session session)
     {
         var saved = session.World.Preferences;
@@ -97,7 +103,7 @@ internal sealed class Traces
                 .Select(once => $"once {once.Split(',')[0]}")
         );
         _lines.Add($"he stands in {Registry.MapScene}");
-        for (int won = 1; won <= Registry.TotalChapterWins; won++) // who goes back wins again
+        for (int won = 1; won <= Registry.TotalChapterWins; won++) // a player who goes back wins again
             _lines.Add($"chapters won: {won}");
         foreach (var flag in typeof(Registry).GetFields(BindingFlags.Static | BindingFlags.Public))
             if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))
@@ -107,7 +113,7 @@ internal sealed class Traces
         );
         _lines.UnionWith(
             Registry
-                .Hud.keyGrids.Select(keys => keys.Object) // also of the folded bar
+                .Hud.keyGrids.Select(keys => keys.Object) // also those of the folded bar
                 .Prepend(session.World.Interface.Root)
                 .SelectMany(Front.Shown<Image>)
                 .Where(image => image.Art.EndsWith("dot", StringComparison.Ordinal))
@@ -118,10 +124,10 @@ internal sealed class Traces
             _lines.Add("silence");
     }
 
-    /// <summary>Unlike a key that is gone from the screen, he can still get this by going there again.</summary>
+    /// <summary>Whether the player can still get this by going there again. A key that is missing on the screen doesn't come back like that.</summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);
 
-    /// <summary>What each calm run leaves behind, and this one doesn't.</summary>
+    /// <summary>Returns what every undisturbed run has left behind and this one hasn't.</summary>
     public IEnumerable<string> LackFrom(IReadOnlyCollection<Traces> calm) =>
         calm.Select(traces => traces._lines.AsEnumerable())
             .Aggregate(Enumerable.Intersect)

@@ -6,7 +6,10 @@ using EmberWilds.Server;
 
 namespace Play;
 
-/// <summary>Kills the program in the midst of claiming, buying and fighting, and starts it again: the account must be as it was in the last frame or in the one before.</summary>
+/// <summary>
+/// Kills the program while it claims, buys and fights, and starts it again. The account must be as it was in the last frame, or in the one
+/// before.
+/// </summary>
 internal sealed class Killings(PlayOptions options, TextWriter results) : IDisposable
 {
     private const int FirstMail = 100,
@@ -14,13 +17,13 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         EntriesBeforeAKill = 3,
         MostLines = 40;
 
-    /// <summary>A kill in so many comes before he has arrived.</summary>
+    /// <summary>One of this many kills comes before the player is in the game.</summary>
     private const int EarlyKills = 8;
     private const double LongestStart = 3,
         LongestLife = 3,
         LongestDeed = 0.5;
 
-    /// <summary>Comes with these mails alone.</summary>
+    /// <summary>An item that only these mails bring.</summary>
     private const string Box = ItemKey.RedCoreBox;
 
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2),
@@ -34,7 +37,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
 
     private string DiaryFile => Path.Combine(_folder, "diary");
 
-    /// <summary>True when nothing was wrong.</summary>
+    /// <summary>Plays until all kills are done. Returns whether nothing was wrong.</summary>
     public bool Play()
     {
         var time = Stopwatch.StartNew();
@@ -96,19 +99,20 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
             new SessionSetup
             {
                 Account = Account.Mid with { Gold = 200_000 },
-                Date = DateTime.UtcNow.AddHours(8), // now, in the game's calendar
+                Date = DateTime.UtcNow.AddHours(8), // the present time in the game's calendar
                 Seed = options.Seed,
                 SaveFolder = _folder,
             }
         ).Dispose();
     }
 
-    /// <summary>What he has written from his arrival to the kill.</summary>
+    /// <summary>Lets the player play until he is killed. Returns the entries of his diary.</summary>
     private List<Diary.Entry> Live()
     {
         File.Delete(DiaryFile);
         bool diesEarly = _random.Next(EarlyKills) == 0;
-        // Entries take longer than the game: he writes one, plays on for so long without, and is killed soon after he writes again
+        // Writing entries takes longer than the game. So the player writes one, plays on without writing, and is killed soon after he
+        // writes again
         double diaryRestSeconds = diesEarly ? 0 : _random.NextDouble() * LongestLife;
         using var game = new KilledGame(_folder, DiaryFile, diaryRestSeconds, _random.Next());
         if (diesEarly)
@@ -122,7 +126,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
                 && Diary.Read(DiaryFile).Count() < EntriesBeforeAKill
             )
                 Thread.Sleep(Glance);
-            // Most things are over in a few frames; a purchase takes longer
+            // Most deeds take only a few frames; a purchase takes longer
             Thread.Sleep(TimeSpan.FromSeconds(_random.NextDouble() * _random.NextDouble() * LongestDeed));
         }
         game.Kill();
@@ -142,7 +146,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         if (changes.Count > 0)
             yield return $"he comes back with another account:\n    {string.Join("\n    ", changes.Take(MostLines))}";
 
-        // A claim that was cut off is the next one that he makes
+        // A claim that was cut off is the next one that the player makes
         string[] paid = Belongings.List(Belongings.MailsPaid, now);
         string[] pending = [.. Belongings.List(Belongings.MailsAsked, now).Except(paid)];
         int boxes = Belongings.CountOf(Box, now);
@@ -159,7 +163,10 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         _cutOff.UnionWith([.. pending, .. open]);
     }
 
-    /// <summary>The game saves where he is going before it loads the place, and he writes again when he is there.</summary>
+    /// <summary>
+    /// Whether the change is only the player's way home. The game saves the destination before it loads the map, and the diary goes on when
+    /// he is there.
+    /// </summary>
     private static bool IsWayHome(Diary.Entry entry, string change) =>
         entry.Deed == BusyPlayer.ComesIn
         && (

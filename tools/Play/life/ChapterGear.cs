@@ -3,10 +3,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Which of the day's gear has come from chapters, in boxes too, and what has become of it.</summary>
+/// <summary>Notes which of the day's gear has come from chapters, also in their boxes, and what has become of it.</summary>
 internal sealed class ChapterGear(PlayerObj player)
 {
-    /// <summary>From such a share of the worn piece's worth on he thinks about it: affixes, a set or a later level may decide.</summary>
+    /// <summary>The share of the worn piece's worth from which on the player considers a new piece: affixes, a set or a later level may decide.</summary>
     private const double WorthAThought = 0.9;
 
     private readonly HashSet<CollectObj> _hadBefore = [.. Gear(player)],
@@ -14,7 +14,10 @@ internal sealed class ChapterGear(PlayerObj player)
         _weighed = [],
         _putOn = [];
 
-    /// <summary>After each fight, and once he has opened its boxes: later he takes apart what he doesn't want.</summary>
+    /// <summary>
+    /// Looks for new gear. It is called after each fight, and once the boxes from it are opened: later the player dismantles what he
+    /// doesn't want.
+    /// </summary>
     public void Look()
     {
         foreach (var piece in Gear(player).Where(piece => !_hadBefore.Contains(piece)))

@@ -2,15 +2,15 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>What he wears or has fitted is broken open with copies of itself, so a second one isn't always one too many.</summary>
+/// <summary>Counts the copies that breaks need. Worn things are broken with copies of themselves, so a second one isn't always superfluous.</summary>
 internal static class Copies
 {
-    /// <summary>Whether the next break of the thing that he wears needs more of them than he has.</summary>
+    /// <summary>Whether the next break of a worn thing needs more copies than the player has.</summary>
     public static bool AreMissing(PlayerObj player, string key) =>
         RaisedByCopies(player).FirstOrDefault(thing => thing.Key == key) is { } worn
         && Spare(player, worn) < Needed(worn);
 
-    /// <summary>Whether a tool or kit can soon be raised as far as the one that it would replace: a new one begins without breaks.</summary>
+    /// <summary>Whether a new tool or kit can soon be raised as far as the one that it would replace. A new one begins without breaks.</summary>
     public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
     {
         int[] caps = better.Record.type == ItemKind.Kit ? Consts.KitLevelCaps : Consts.BodyToolLevelCaps;
@@ -21,7 +21,7 @@ internal static class Copies
         return caps[step] >= LevelOf(old);
     }
 
-    /// <summary>For each such thing: its step, and how many copies he has of those it needs next.</summary>
+    /// <summary>Returns a text with each such thing, its step, and how many of the copies that the next break needs are there.</summary>
     public static string Report(PlayerObj player) =>
         string.Join(
             ", ",

@@ -4,13 +4,16 @@ using Engine;
 
 namespace Play;
 
-/// <summary>What he does in a window that is open, and in those that open from it: he follows the red dots, and takes, merges and raises whatever costs no money.</summary>
+/// <summary>
+/// What the player does in an open window, and in those that open from it. He follows the red dots, and takes, merges and raises everything
+/// that costs no money.
+/// </summary>
 internal sealed class Deeds(Hands hands, TestPlayer player)
 {
     private const int MostTaps = 150,
         Deepest = 4;
 
-    /// <summary>Texts of the keys that he taps also where they have no dot.</summary>
+    /// <summary>Texts of keys that the player taps even if they have no dot.</summary>
     private static readonly string[] Words =
     [
         "领取",
@@ -43,7 +46,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
 
     public SceneObject? FrontWindow => Reach.FrontWindow(Screen);
 
-    /// <summary>Does all that is worth it in the open window, and in those behind its keys.</summary>
+    /// <summary>Does everything useful in the open window, and in those behind its keys.</summary>
     public void DoAllInWindow()
     {
         _vain.Clear();
@@ -53,7 +56,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         Follow(depth: 1);
     }
 
-    /// <summary>Twenty gifts on seven pages are too many to tap. A few he takes one by one.</summary>
+    /// <summary>Holds the Enter key if there are many gifts to take: twenty on seven pages are too many to tap. A few are taken one by one.</summary>
     private void HoldEnterForGifts()
     {
         const float seconds = 4;
@@ -68,7 +71,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         }
     }
 
-    /// <summary>And no key that does anything else would answer to Enter.</summary>
+    /// <summary>Whether the window has many gifts, and no other key reacts to Enter.</summary>
     private static bool GivesMuch(SceneObject window)
     {
         const int much = 3;
@@ -77,7 +80,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             && (keys.Exists(key => key.CallsForEnter) || !keys.Exists(key => key.Keys.Contains(Key.Enter)));
     }
 
-    /// <summary>From the HUD he taps the keys one after the other, and sees to the window that the last one opens.</summary>
+    /// <summary>Taps keys one after the other, beginning at the HUD, and does everything in the window that the last one opens.</summary>
     public void SeeBehind(params SceneObject[] way)
     {
         SceneObject? window = null;
@@ -92,9 +95,9 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             DoAllInWindow();
     }
 
-    /// <summary>The gift for mastering a mode, for which its next try waits. Afterwards he is back in front of the mode.</summary>
-    /// <param name="key">Opens the list of these gifts.</param>
-    /// <param name="dot">Is shown while one is ready.</param>
+    /// <summary>Takes the gift for mastering a mode, since the next try may need it. Afterwards the mode's window is in front again.</summary>
+    /// <param name="key">The key that opens the list of these gifts.</param>
+    /// <param name="dot">The red dot that is shown while a gift is ready.</param>
     public void TakeGift(Component key, SceneObject dot)
     {
         if (!dot.ActiveInHierarchy || !hands.Tap(key))
@@ -111,7 +114,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             Use(key, depth);
     }
 
-    /// <summary>It may make way for a moment, as for a prize that is drawn.</summary>
+    /// <summary>Whether the window is still open. It may disappear for a moment, for example while a prize is drawn.</summary>
     private bool StaysOpen(SceneObject window)
     {
         const int Moments = 6;
@@ -124,7 +127,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         return window.ActiveInHierarchy;
     }
 
-    /// <summary>Tabs come last, so that the rows below them are seen to before.</summary>
+    /// <summary>Returns the next key to tap; null if none is left. Tabs come last, so that the rows below the open one are done first.</summary>
     private SceneObject? Next(SceneObject window) =>
         Front
             .Keys(window)
@@ -138,17 +141,17 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
                 NameOf(key) is var name && !_vain.Contains(name) && !_vainDeeds.Contains(name)
             );
 
-    /// <summary>By its text, it does something for him, and takes nothing back.</summary>
+    /// <summary>Whether the key's text says that it does something for the player, and doesn't take anything back.</summary>
     public static bool IsDeed(SceneObject key) =>
         !Front.IsTab(key)
         && key.Get<Button>().Text is var text
         && !text.Contains("取消", StringComparison.Ordinal)
         && Array.Exists(Words, word => text.Contains(word, StringComparison.Ordinal));
 
-    /// <summary>The rows of a list differ in their place only.</summary>
+    /// <summary>Returns a name for the key that includes its place, since the rows of a list differ only in that.</summary>
     private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
-    /// <summary>What he has put in may be worth more levels than are open. Then he takes some out again, up to the last.</summary>
+    /// <summary>Takes some material out again if it is worth more levels than are open, until the key no longer asks for a break first.</summary>
     private void TakeOutSurplus(SceneObject key, SceneObject window)
     {
         const string BreakComesFirst = "前往突破",
@@ -160,7 +163,10 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
                 hands.Tap(filled);
     }
 
-    /// <summary>Often a row has to be chosen, or a bench to be filled, before a deed does anything: what was in vain is tried again after that.</summary>
+    /// <summary>
+    /// Taps a key, and notes whether it has changed anything. Often a row must be chosen or a bench filled first, so keys without effect
+    /// are tried again after a deed.
+    /// </summary>
     private void Use(SceneObject key, int depth)
     {
         string name = NameOf(key);

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A mode on a map of its own, from the key that begins it until he is home again, however it ends.</summary>
+/// <summary>Plays a mode on a map of its own, from the key that begins it until the player is home again, however it ends.</summary>
 internal sealed class Expedition(Hands hands, TestPlayer tester)
 {
     private const int MostDeaths = 2;
@@ -14,14 +14,14 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
     private bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
     private float Now => hands.Session.World.Clock.RealNow;
 
-    /// <param name="mostSeconds">After that he breaks it off.</param>
-    /// <returns>False when there is no such key now.</returns>
+    /// <param name="mostSeconds">After how many seconds the player breaks it off.</param>
+    /// <returns>False if there is no such key now.</returns>
     public bool BeginAndPlay(string key, float mostSeconds = UsualSeconds)
     {
         if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))
             return false;
         hands.Session.Run(TravelSeconds);
-        if (Registry.OpenChoice == ChooseKind.SkipFloors && hands.Tap(Registry.Hud.SecondChoiceKey)) // he skips them
+        if (Registry.OpenChoice == ChooseKind.SkipFloors && hands.Tap(Registry.Hud.SecondChoiceKey)) // skips the floors
             hands.Session.Run(TravelSeconds);
         if (hands.Session.IsShown(AnyPartner) && hands.Tap(hands.Session.Find(AnyPartner)))
             hands.Session.Run(TravelSeconds);
@@ -29,7 +29,7 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
         return true;
     }
 
-    /// <summary>From the mode's map until he is home, if need be by the pause menu.</summary>
+    /// <summary>Plays from the mode's map until the player is home. If it takes too long, he leaves by the pause menu.</summary>
     public void Play(float mostSeconds = UsualSeconds)
     {
         float end = Now + mostSeconds;

@@ -3,27 +3,27 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The directory of features: he goes to one by its key there, wherever it lies.</summary>
+/// <summary>The directory of features. The player goes to a feature by its key there, wherever it is.</summary>
 internal sealed class FeatureList(Hands hands)
 {
     private const float TravelSeconds = 2;
 
     private static V_Func_Jump_UI Window => Registry.Hud.FeatureDirectory;
 
-    /// <summary>He has arrived on a safe map, such as the camp or the shelter.</summary>
+    /// <summary>Whether the player has arrived on a safe map, such as the camp or the shelter.</summary>
     public bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
 
-    /// <summary>Of the tab that is open.</summary>
+    /// <summary>The rows of the open tab.</summary>
     public IReadOnlyList<UI_FuncJumpItem> Rows => Window.ShownRows;
 
-    /// <summary>What the code calls a <see cref="FeatureKind"/>.</summary>
+    /// <summary>Returns the code's name of a <see cref="FeatureKind"/>.</summary>
     public static string NameOf(int feature) =>
         typeof(FeatureKind)
             .GetFields()
             .First(kind => kind.GetRawConstantValue() is int code && code == feature)
             .Name;
 
-    /// <summary>After a fight its key stays away for a moment.</summary>
+    /// <summary>Opens the directory. After a fight its key is missing for a moment, so it waits for the key.</summary>
     public bool Open()
     {
         const int MostSeconds = 5;
@@ -37,14 +37,14 @@ internal sealed class FeatureList(Hands hands)
         return true;
     }
 
-    /// <returns>False when the directory doesn't lead there.</returns>
+    /// <returns>False if the directory doesn't lead there.</returns>
     public bool GoTo(int feature) =>
         Open()
         && (TabOf(feature) is not { } tab || hands.Tap(tab))
         && Rows.FirstOrDefault(row => row.IsSwitchedOn && row.type == feature) is { } row
         && GoTo(row);
 
-    /// <summary>Null for the tasks of the day, which the directory shows first.</summary>
+    /// <summary>Returns the tab of a feature; null for the day's tasks, which the directory shows first.</summary>
     private static SceneObject? TabOf(int feature) =>
         Window.grow_dict.ContainsKey(feature) ? Window.jump_tab2
         : Window.gift_dict.ContainsKey(feature) ? Window.jump_tab3

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>What a day's experience and power have come from, and what its stamina and time have gone into.</summary>
+/// <summary>Notes where a day's experience and power have come from, and on what its stamina and time were spent.</summary>
 internal sealed class Gains
 {
     private readonly Tally _experience = new("experience"),
@@ -11,12 +11,12 @@ internal sealed class Gains
         _stamina = new("stamina spent"),
         _seconds = new("seconds");
 
-    /// <summary>Of what raises and breaks his equipment; using it up doesn't count.</summary>
+    /// <summary>The gains of materials for raising equipment. Using them up doesn't count.</summary>
     private readonly Tally[] _materials = [.. Holdings.Materials.Select(material => new Tally(material.Name))];
 
     private readonly Session _session;
 
-    /// <summary>What he owned when he began what he is at.</summary>
+    /// <summary>What the player owned when he began the present activity.</summary>
     private Ledger? _before;
 
     public Gains(Session session)
@@ -25,7 +25,10 @@ internal sealed class Gains
         session.BeforeFrame += Note;
     }
 
-    /// <summary>What the player is at, as the report shall name it. Null while the game starts: then the values climb from 0 to what the save holds, and that is nobody's work.</summary>
+    /// <summary>
+    /// The player's present activity, as the report names it. Null while the game starts: then the values rise from 0 to those of the save,
+    /// which nobody has earned.
+    /// </summary>
     public string? Doing
     {
         get;
@@ -38,10 +41,10 @@ internal sealed class Gains
         }
     } = "the first chapters";
 
-    /// <summary>What has changed anything that he owns, since this was last cleared.</summary>
+    /// <summary>The activities that have changed the player's property, since this list was last cleared.</summary>
     public HashSet<string> Fruitful { get; } = [];
 
-    /// <summary>Draws and gifts of the day, whatever has led him to them: a red dot does, too.</summary>
+    /// <summary>The day's draws and gifts. They count whatever has led the player to them, for example a red dot.</summary>
     private readonly int[] _ofToday = new int[OfToday.Length];
 
     private static readonly (string Doing, Func<SysObj, int> Count)[] OfToday =
@@ -82,7 +85,7 @@ internal sealed class Gains
         }
     }
 
-    /// <summary>One value, and who has changed it.</summary>
+    /// <summary>A value, and the activities that have changed it.</summary>
     private sealed class Tally(string name)
     {
         private readonly Dictionary<string, long> _changes = [];

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>How he gets about at home: he walks to people, opens windows, and taps what a finger can reach.</summary>
+/// <summary>How the player gets about at home: he walks to people, opens windows, and taps what a finger can reach.</summary>
 internal sealed class Hands(Session session, TestPlayer player)
 {
     private const float AnswerSeconds = 0.7f;
@@ -12,10 +12,10 @@ internal sealed class Hands(Session session, TestPlayer player)
     public Session Session => session;
     public PlayerObj Player => session.Player;
 
-    /// <summary>Answers and closes whatever is open, until the player stands free on his map.</summary>
+    /// <summary>Answers and closes everything that is open, until the player can walk.</summary>
     public void CloseEverything() => _back.CloseEverything();
 
-    /// <summary>By the pause menu, from wherever he is. On the way he may be shown what is new in the camp.</summary>
+    /// <summary>Goes home by the pause menu, from wherever the player is. On the way he may be shown what is new in the camp.</summary>
     public void GoHome()
     {
         const int MostStops = 3;
@@ -29,7 +29,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         }
     }
 
-    /// <returns>False when the place isn't there, or offers nothing.</returns>
+    /// <returns>False if the place isn't there, or offers nothing.</returns>
     public bool Visit(System_Name_All system)
     {
         CloseEverything();
@@ -39,7 +39,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>By the back key, until a key can be tapped again that other windows have covered.</summary>
+    /// <summary>Goes back until a key can be tapped again that other windows have covered.</summary>
     public void BackTo(SceneObject key)
     {
         const int MostWindows = 4;
@@ -51,7 +51,7 @@ internal sealed class Hands(Session session, TestPlayer player)
             session.Back();
     }
 
-    /// <summary>Unless he still wears it.</summary>
+    /// <summary>Dismantles an item, unless the player still wears it.</summary>
     public void TakeApart(CollectObj thing)
     {
         if (OpenFromBag() && TapInBag(thing))
@@ -59,21 +59,21 @@ internal sealed class Hands(Session session, TestPlayer player)
         CloseEverything();
     }
 
-    /// <summary>From the bag to the wings that he wears.</summary>
+    /// <summary>The keys from the bag to the wings that the player wears.</summary>
     public static readonly string[] ToWings = ["player_ji_jia_btn", "player_ji_jia_wing_rarity"];
 
-    /// <param name="way">The keys that he taps one after the other.</param>
+    /// <param name="way">The keys to tap, one after the other.</param>
     public bool OpenFromBag(params string[] way)
     {
         CloseEverything();
         return Tap(Registry.Hud.BagKey) && Array.TrueForAll(way, key => Tap(session.Find(key)));
     }
 
-    /// <summary>The thing's cell in the open bag.</summary>
+    /// <summary>Taps the item's cell in the open bag.</summary>
     public bool TapInBag(CollectObj thing) =>
         TapRow(Registry.Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == thing));
 
-    /// <summary>Through the bar that folds out, when the key lies there.</summary>
+    /// <summary>Taps a key of the HUD. If it is in the folded bar, the bar is unfolded first.</summary>
     public bool OpenFromBar(SceneObject key)
     {
         CloseEverything();
@@ -83,8 +83,8 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <inheritdoc cref="Tap(SceneObject)"/>
     public bool Tap(Component? key) => Tap(key?.Object);
 
-    /// <summary>Says yes when he is asked, unless that costs money.</summary>
-    /// <returns>False when no finger gets there.</returns>
+    /// <summary>Taps a key, and says yes to a question that follows, unless that costs money.</summary>
+    /// <returns>False if a finger can't reach the key.</returns>
     public bool Tap(SceneObject? key)
     {
         if (key == null)
@@ -94,7 +94,7 @@ internal sealed class Hands(Session session, TestPlayer player)
             return false;
         session.Run(Session.GlanceSeconds);
         if (Reach.Obstacle(key) != null)
-            return false; // it has gone meanwhile, as that of a thing which has just been made
+            return false; // the key has disappeared meanwhile, for example since its item was made
         session.TapAtOnce(key);
         session.Run(AnswerSeconds);
         if (Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes && !CostsMoney(yes.Object))
@@ -105,13 +105,13 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>Taps a row of a list, which may have to be scrolled into sight.</summary>
+    /// <summary>Taps a row of a list. The list is scrolled if it has to be.</summary>
     public bool TapRow(Component? row) => TapKeyOf(row, row);
 
     /// <inheritdoc cref="TapRow(Component)"/>
     public bool TapRow(SceneObject row) => TapRow(row.Find<Component>());
 
-    /// <summary>Taps a key in a row of a list, which may have to be scrolled into sight.</summary>
+    /// <summary>Taps a key in a row of a list. The list is scrolled if it has to be.</summary>
     public bool TapKeyOf(Component? row, Component? key)
     {
         if (row is not { IsSwitchedOn: true })
@@ -121,12 +121,12 @@ internal sealed class Hands(Session session, TestPlayer player)
         return Tap(key);
     }
 
-    /// <summary>All components of this class that the interface shows now.</summary>
+    /// <summary>Returns all components of this class that the interface shows now.</summary>
     public List<T> Shown<T>()
         where T : Component => [.. Front.Shown<T>(session.World.Interface.Root)];
 
-    /// <summary>Again and again, as long as that changes what he owns.</summary>
-    /// <returns>False when it never did.</returns>
+    /// <summary>Taps a key again and again, as long as that changes the player's property.</summary>
+    /// <returns>False if it never has.</returns>
     public bool TapWhileItHelps(Component key, int mostTimes)
     {
         for (int times = 0; times < mostTimes; times++)
@@ -138,7 +138,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>The key names a price in yuan, or leads to where one pays.</summary>
+    /// <summary>Whether the key names a price in yuan, or leads to the charge window.</summary>
     public static bool CostsMoney(SceneObject key) =>
         TextsOf(key).Any(text => text.EndsWith('元') || text.Contains("充值", StringComparison.Ordinal));
 

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>What he owns beside what the plan gives a usual player of his level: it shows which habit, or which source, lags.</summary>
+/// <summary>Compares what the player owns with what the plan gives a usual player of his level. It shows which habit or which source is behind.</summary>
 internal static class Holdings
 {
     private static readonly (string Name, string Curve, Func<PlayerObj, double> Held)[] All =
@@ -41,7 +41,7 @@ internal static class Holdings
         ),
     ];
 
-    /// <summary>What raises and breaks these things; thanks points buy kits.</summary>
+    /// <summary>The materials that raise and break these things. Thanks points buy kits.</summary>
     public static readonly (string Name, string Key)[] Materials =
     [
         ("tool food", ItemKey.BodyToolFood),
@@ -65,7 +65,7 @@ internal static class Holdings
         );
     }
 
-    /// <summary>What waits in his bag: of a material that piles up he lacks something else, mostly copies.</summary>
+    /// <summary>Returns what is unused in the player's bag. If a material piles up, something else is missing, mostly copies.</summary>
     public static string Left(PlayerObj player)
     {
         string materials = string.Join(
@@ -90,7 +90,7 @@ internal static class Holdings
     private static IEnumerable<GuildSkillObj> GuildSkills(PlayerObj player) =>
         player.GuildSkills.Columns.Values.SelectMany(column => column);
 
-    /// <summary>Rows of stars have a curve of their own.</summary>
+    /// <summary>Returns the rows of the collection book without those of stars, which have a curve of their own.</summary>
     private static IEnumerable<List<int>> BookRows(PlayerObj player)
     {
         var book = player.CollectionBook;
@@ -103,7 +103,7 @@ internal static class Holdings
 
     private static double Rarity(IEnumerable<CollectObj?> items) => Mean(items, item => item.Record.rarity);
 
-    /// <summary>An empty place counts 0.</summary>
+    /// <summary>Returns the average of a value. An empty place counts as 0.</summary>
     private static double Mean(IEnumerable<CollectObj?> items, Func<CollectObj, int?> measure) =>
         items.Average(item => item == null ? 0 : measure(item) ?? 0);
 }

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>What he does at home, in this order.</summary>
+/// <summary>Everything that the player does at home, in this order.</summary>
 internal sealed class Homebody
 {
     private readonly Hands _hands;
@@ -36,7 +36,7 @@ internal sealed class Homebody
             new Shopping(hands, features),
             parcels,
             rounds,
-            new GuildHouse(hands), // before the shelter takes what the guild asks for
+            new GuildHouse(hands), // before the shelter uses what the guild asks for
             shelter,
             laboratory,
             oldGear,
@@ -80,7 +80,7 @@ internal sealed class Homebody
 
     public void BeginDay() => SeeTo(_mornings);
 
-    /// <summary>Sees to what he needs before the next fight.</summary>
+    /// <summary>Does what is needed before the next fight.</summary>
     public void GetReady() => SeeTo(_betweenFights);
 
     public void EndDay() => SeeTo(_evenings);

@@ -5,7 +5,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A new account lives by input alone, an hour and a half a day, as the plan has it. It gets nothing, buys nothing, and has to keep up with the plan.</summary>
+/// <summary>
+/// Plays a new account by input alone, an hour and a half a day, as the plan says. It gets nothing for free, buys nothing for money, and
+/// has to keep up with the plan.
+/// </summary>
 internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayOptions options)
 {
     private const float SecondsADay = 5400;
@@ -26,19 +29,19 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private ChapterGear _gear = null!;
     private float _dayBegan;
 
-    /// <summary>How long the last ones have taken, so that his days are neither longer nor shorter than planned.</summary>
+    /// <summary>How long the last chapter and the last evening have taken, so that the days are as long as planned.</summary>
     private float _chapterSeconds = 360,
         _eveningSeconds = 600;
 
     private int _deathsBefore;
 
-    /// <summary>In many modes a death is how the run ends: the tower goes on until he is beaten, and the world's boss until the time is up.</summary>
+    /// <summary>How often the player has died in chapters. Modes don't count, since in many of them the run ends with a death.</summary>
     private int _deathsInChapters;
 
-    /// <summary>Today, in each chapter: below 1 he was never in danger.</summary>
+    /// <summary>How much health the player has lost today in each chapter. If it is below 1, he was never in danger.</summary>
     private readonly List<string> _healthsLost = [];
 
-    /// <summary>How many chapters before the next one he plays: more each time he is beaten, until he has grown.</summary>
+    /// <summary>How many chapters before the next one the player plays. It rises each time he is beaten, until he has grown.</summary>
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;
 
@@ -69,7 +72,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         };
     }
 
-    /// <summary>The account that a life has kept, on the day that was asked for.</summary>
+    /// <summary>Returns the account that a life has kept, on the day of the options.</summary>
     public static SessionSetup MorningKept(PlayOptions options) =>
         new()
         {
@@ -78,7 +81,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             Date = MorningOf(options.From),
         };
 
-    /// <summary>Their enemies come one after the other, from the day on which he had his first mech.</summary>
+    /// <summary>Opens the mech battles. Their enemies come one after the other, from the day of the player's first mech.</summary>
     private static void OpenMechBattles()
     {
         const int DayOfFirstMech = 8;
@@ -170,7 +173,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         _session.Run(SecondsToWake);
     }
 
-    /// <summary>The next chapter, or once more an earlier one while the next is beyond him.</summary>
+    /// <summary>Plays the next chapter, or an earlier one again while the next is too hard.</summary>
     private void Fight()
     {
         var (difficulty, chapter) = WithinReach();
@@ -200,10 +203,10 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         return (difficulty, chapter);
     }
 
-    /// <summary>"died on map 11 at 22.9 21.2, fighting boss4(Clone) at 22.8 22.6" without the figures.</summary>
+    /// <summary>Returns a mishap without its coordinates, such as "died on map 11 at 22.9 21.2, fighting boss4(Clone) at 22.8 22.6".</summary>
     private static string WithoutPlace(string mishap) => Regex.Replace(mishap, @" at [-\d. ]+|\(Clone\)", "");
 
-    /// <summary>Beside the hero for whom the monsters of his level are made.</summary>
+    /// <summary>Returns the player's values beside those for which the monsters of his level are made.</summary>
     private string Strength()
     {
         (string Name, long Has)[] all =

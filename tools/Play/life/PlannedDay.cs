@@ -4,11 +4,11 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>How far the balance report sees a usual player at the end of a day.</summary>
-/// <param name="Difficulty">With <paramref name="Chapter"/>: the chapter that is made for him then.</param>
+/// <summary>The progress that the balance report expects of a usual player at the end of a day.</summary>
+/// <param name="Difficulty">The difficulty of the <paramref name="Chapter"/> that is made for the player then.</param>
 public sealed record PlannedDay(int Level, double Power, int Difficulty, int Chapter)
 {
-    /// <summary>He begins the next day with it.</summary>
+    /// <summary>The account with which the next day begins.</summary>
     public Account Account =>
         Account.Mid with
         {
@@ -19,7 +19,7 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
             Systems = Enum.GetValues<System_Name_All>(),
         };
 
-    /// <summary>Must be asked before a game runs: it makes players of its own, and forgets them again.</summary>
+    /// <summary>Returns the first days of the plan. Call it before a game runs, since it makes players of its own and forgets them again.</summary>
     public static PlannedDay[] First(Plan plan, int days)
     {
         var untouched = Session.Statics;
@@ -46,7 +46,10 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
         return new(level, PowerAround(plan, level), difficulty, chapter);
     }
 
-    /// <summary>The plan hands over a whole set of gear at once; who plays finds it piece by piece, some levels earlier and later.</summary>
+    /// <summary>
+    /// Returns the planned power, averaged over some levels. In the plan a whole set of gear comes at once, but a player finds it piece by
+    /// piece.
+    /// </summary>
     private static double PowerAround(Plan plan, int level)
     {
         const int levelsOfSet = 11;

@@ -2,15 +2,18 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>What has to bring him something again and again. When it no longer does, either the game has lost a way to grow or he has gone blind to it.</summary>
+/// <summary>
+/// Activities that must bring the player something again and again. If one doesn't any more, either the game has lost a way to grow, or the
+/// test player overlooks it.
+/// </summary>
 internal sealed class Routine
 {
-    /// <param name="Doing">As <see cref="Gains.Doing"/> has it.</param>
-    /// <param name="FromLevel">He can do it from then on.</param>
-    /// <param name="Days">At least once in so many.</param>
+    /// <param name="Doing">The activity's name as in <see cref="Gains.Doing"/>.</param>
+    /// <param name="FromLevel">The player's level from which on he can do it.</param>
+    /// <param name="Days">Within how many days it must bring something.</param>
     private sealed record Duty(string Doing, int Days, int FromLevel = 1);
 
-    /// <summary>Until he has put one together that can win.</summary>
+    /// <summary>For how many levels after its opening the mech needn't win, since the player first has to build it.</summary>
     private const int LevelsToBuildMech = 20;
 
     private static readonly Duty[] All =
@@ -44,7 +47,7 @@ internal sealed class Routine
 
     private readonly Dictionary<Duty, int> _lastDone = [];
 
-    /// <summary>What he has neglected for too long by the end of this day.</summary>
+    /// <summary>Returns what has brought nothing for too long by the end of this day.</summary>
     public IEnumerable<string> Neglected(int day, int level, IReadOnlySet<string> fruitful)
     {
         foreach (var duty in All.Where(duty => level >= duty.FromLevel))

@@ -4,12 +4,12 @@ using Engine;
 
 namespace Play;
 
-/// <summary>All modes, broken off in all ways: afterwards the player is who he was.</summary>
+/// <summary>Breaks off every mode in every way, and checks that the player is the same afterwards.</summary>
 internal static class EndingRuns
 {
     private const float InsideSeconds = 3,
         HomeSeconds = 6,
-        MostSecondsOfBuff = 120; // a rage lasts for 100
+        MostSecondsOfBuff = 120; // a rage lasts for 100 seconds
 
     private static readonly (string Name, Action<Session> End)[] Endings =
     [
@@ -20,7 +20,7 @@ internal static class EndingRuns
         ("kill", static session => session.Restart()),
     ];
 
-    /// <summary>How a mode is entered from the hub in which its player stands.</summary>
+    /// <summary>How a player gets into a mode from the hub in which he stands.</summary>
     private sealed record Entry(string Name, SessionSetup Setup, Action<Trial> SetOut);
 
     private static IEnumerable<Entry> Entries =>
@@ -32,14 +32,17 @@ internal static class EndingRuns
             new("rescue", RescueRun.Once.Setup, RescueRun.SetOut),
         ];
 
-    /// <summary>Each in a game of its own.</summary>
-    /// <param name="moment">Comes with the first of <see cref="Moments"/> whose name holds these words; empty = a few seconds into the mode.</param>
+    /// <summary>Returns the runs, each with a game of its own.</summary>
+    /// <param name="moment">
+    /// The moment of the interruption: the first of <see cref="Moments"/> whose name contains this text; empty = a few seconds into the
+    /// mode.
+    /// </param>
     public static IEnumerable<Run> All(string moment) =>
         from entry in Entries
         from ending in Endings
         select new Run(
             $"{entry.Name}-{ending.Name}",
-            // A copy: runs with the very same setup would share a game
+            // A copy, since runs with the very same setup would share a game
             entry.Setup with
             { },
             trial => Play(trial, entry, moment, ending.End)
@@ -59,7 +62,7 @@ internal static class EndingRuns
         if (!trial.IsReported)
             return;
         end(session);
-        var hero = new TestPlayer(session); // the game may be a new one
+        var hero = new TestPlayer(session); // the game may have been restarted
         hero.PlayUntil(() => Entrance.HasArrived && (IsAtHome() || IsWhereHeFell()));
         if (IsWhereHeFell())
             Leave(session);
@@ -80,7 +83,7 @@ internal static class EndingRuns
 
         OwnState Look()
         {
-            session.Press(Key.D1); // his powers depend on the weapon in his hands
+            session.Press(Key.D1); // the player's values depend on the weapon in his hands
             session.RunUntil(
                 () => session.Player is { Buffs.buffList.Count: 0, IsRaging: false },
                 MostSecondsOfBuff,
@@ -110,11 +113,11 @@ internal static class EndingRuns
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-        // The one blow that no scene and no last chance spares him
+        // The one blow from which no scene and no last chance saves the player
         Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 
-    /// <summary>The clock may only begin with the fight.</summary>
+    /// <summary>Ends the mode's time. The clock may begin only with the fight.</summary>
     private static void RunOutOfTime(Session session)
     {
         var hud = Registry.Hud;
@@ -134,7 +137,7 @@ internal static class EndingRuns
         way.CloseEverything();
         if (IsAtHome() || way.TryToLeaveMap()) // a mode that is closed today has led home by itself
             return;
-        way.CloseEverything(); // he fell on the way to the pause key
+        way.CloseEverything(); // the player has died on the way to the pause key
         if (!IsAtHome())
             way.LeaveMap();
     }

@@ -4,7 +4,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The map of a mode, entered by travel and played until it has led home: how much he fells there, what it costs him, and where monsters get stuck.</summary>
+/// <summary>
+/// Plays the map of a mode until it has led home. It reports how many monsters the player kills, what that costs him, and where monsters
+/// get stuck.
+/// </summary>
 internal static class MapRuns
 {
     private const int MostDeaths = 3;
@@ -21,7 +24,7 @@ internal static class MapRuns
     public static void Travel(Trial trial, int map)
     {
         trial.Player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        // What the windows choose: the event's stage, and which of the two realms
+        // The choices of the mode's windows: the event's stage, and one of the two realms
         Registry.EventStageInFight = 1;
         Registry.IsInSecretRealm = Registry.IsBreakingUpMeeting = MapId.IsSecretRealm(map);
         Registry.Hud.goToMap(map, Player_in_area_id.area0);

@@ -4,16 +4,16 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The second maze: entered by the door in the dark one, which it leaves again further on.</summary>
+/// <summary>Plays the second maze. Its entrance is a door in the dark maze, to which it leads back further on.</summary>
 internal static class MazeRun
 {
     private const int DifficultyWithDoor = Difficulty.Hard;
 
-    /// <summary>The one run that there is through the second maze.</summary>
+    /// <summary>The only run through the second maze.</summary>
     public static Run Once =>
         new("maze", ChapterRuns.Of([MapId.DarkMaze], DifficultyWithDoor).Single().Setup, Play);
 
-    /// <summary>The player who goes into the second maze, still at home.</summary>
+    /// <summary>The setup for the second maze, with the player still at home.</summary>
     public static SessionSetup FromShelter =>
         Once.Setup with
         {
@@ -48,7 +48,7 @@ internal static class MazeRun
         trial.Remarks.Add($"through it in {trial.Seconds - begun:0} s");
     }
 
-    /// <summary>Whoever attacks on the way is beaten first.</summary>
+    /// <summary>Walks to a place. Monsters that attack on the way are beaten first.</summary>
     private static void GoOn(TestPlayer player, Vector2 place, Func<bool> isThere)
     {
         player.WalkTo(place, until: () => TestPlayer.Living.Any() || isThere());

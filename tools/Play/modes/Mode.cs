@@ -3,34 +3,34 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>A mode, and how a player comes to it.</summary>
-/// <param name="Window">The way to it is walked first.</param>
-/// <param name="Keys">Those that set out from there.</param>
-/// <param name="Reward">Has grown when he is home again.</param>
+/// <summary>A mode, and how a player gets into it.</summary>
+/// <param name="Window">The way to the mode's window, as <see cref="Ways"/> names it.</param>
+/// <param name="Keys">The keys in that window that start the mode.</param>
+/// <param name="Reward">Returns the player's amount of what the mode pays. It must have grown when he is home again.</param>
 internal sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
 {
-    /// <summary>How many maps the game draws the first one from. He sets out until he has seen them all.</summary>
+    /// <summary>How many maps the mode can begin on. The game draws one, so the player starts again until he has seen all.</summary>
     public int Maps { get; init; } = 1;
 
-    /// <summary>A run goes from one to the next.</summary>
+    /// <summary>Whether a run goes from one map to the next.</summary>
     public bool GoesFromMapToMap { get; init; }
 
-    /// <summary>What tells one of them from the others.</summary>
+    /// <summary>Returns a name that distinguishes the mode's maps.</summary>
     public Func<string> Place { get; init; } = static () => Registry.MapScene.Replace("chapter_", "");
 
-    /// <summary>A defeat brings something too: a boss keeps his wounds, and a hunt counts until then.</summary>
+    /// <summary>Whether a defeat also brings something: a boss keeps his wounds, and a hunt counts until then.</summary>
     public bool MayBeLost { get; init; }
 
-    /// <summary>He rests at home until his mech is ready.</summary>
+    /// <summary>Whether the player waits at home until his mech is ready.</summary>
     public bool TakesMech { get; init; }
 
-    /// <summary>0 = that of the account which its window is shown with.</summary>
+    /// <summary>The player's level; 0 = that of the account with which the window is shown.</summary>
     public int Level { get; init; }
 
-    /// <summary>0 = that on which its window is shown.</summary>
+    /// <summary>The server's day; 0 = that on which the window is shown.</summary>
     public int ServerDay { get; init; }
 
-    /// <summary>What else he has by then.</summary>
+    /// <summary>Gives the player what else he has by then.</summary>
     public Action<PlayerObj>? Outfit { get; init; }
 
     public SessionSetup Setup
@@ -47,8 +47,8 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
         }
     }
 
-    /// <summary>By its window and keys, until the map is there.</summary>
-    /// <returns>What he has of the mode's reward when he leaves.</returns>
+    /// <summary>Starts the mode by its window and keys, and waits until the map is there.</summary>
+    /// <returns>The player's amount of the mode's reward before he left.</returns>
     public long SetOut(Session session)
     {
         if (TakesMech)
@@ -64,11 +64,11 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
         return before;
     }
 
-    /// <summary>The player is on a map of this mode.</summary>
+    /// <summary>Whether the player is on a map of this mode.</summary>
     public bool IsOn =>
         !MapId.IsHub(Registry.Player.getCurMapId()) && Family(Registry.MapScene) == Family(MapScenes.Of(Map));
 
-    /// <summary>Without its number: a map may draw one of several scenes.</summary>
+    /// <summary>Returns a scene's name without its number, since a map can use one of several scenes.</summary>
     private static string Family(string scene) => scene.TrimEnd([.. "0123456789"]);
 
     public override string ToString() => Name;

@@ -3,12 +3,12 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>All modes, with each map that a player can choose.</summary>
+/// <summary>The list of all modes, with each map that a player can choose.</summary>
 internal static class ModeList
 {
     private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
 
-    /// <summary>The last of each tells how much he has of what the mode pays.</summary>
+    /// <summary>All modes. The last argument of each returns the player's amount of what the mode pays.</summary>
     internal static readonly Mode[] All =
     [
         new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),
@@ -25,8 +25,8 @@ internal static class ModeList
         new("abyss", MapId.Abyss, "abyss", ["enter"], FloorsOfAbyss)
         {
             GoesFromMapToMap = true,
-            MayBeLost = true, // the floors get harder until he falls
-            ServerDay = 4, // three floors a day open, and there are five kinds
+            MayBeLost = true, // the floors get harder until the player dies
+            ServerDay = 4, // three floors open each day, and there are five kinds
             Place = static () => $"floor {(int)Registry.Player.getCurAreaId()}",
         },
         new("realms", MapId.FirstSecretRealm, "realms.known", ["mi_jing_A_go_right_btn"], HeadquartersMaps)
@@ -82,7 +82,7 @@ internal static class ModeList
         },
     ];
 
-    /// <summary>The forest's seven. Those before them have fallen.</summary>
+    /// <summary>The forest's seven guardians. Those before each one are beaten.</summary>
     private static IEnumerable<Mode> Guardians =>
         Enumerable
             .Range(0, 7)
@@ -103,7 +103,7 @@ internal static class ModeList
                 },
             });
 
-    /// <param name="serverDay">Of the week, on which it is in this row of the list.</param>
+    /// <param name="serverDay">The server's day on which the quest is in this row of the list.</param>
     private static Mode Parcel(int quest, int serverDay, int row) =>
         new(
             "parcel",
@@ -116,7 +116,7 @@ internal static class ModeList
             ServerDay = serverDay,
         };
 
-    /// <summary>The ten islands, each with what the ones before have dropped.</summary>
+    /// <summary>The ten islands, each with the gear that those before it drop.</summary>
     private static IEnumerable<Mode> Islands =>
         new[] { 0, 0, 40, 40, 80, 80, 120, 120, 160, 200 }.Select((gearLevel, i) => Island(i + 1, gearLevel));
 
@@ -129,7 +129,7 @@ internal static class ModeList
             IslandsCleared
         )
         {
-            ServerDay = 19, // all are open
+            ServerDay = 19, // all islands are open on this day
             Outfit = player =>
             {
                 Registry.Account.IslandsWon[island - 1] = 0;
@@ -144,7 +144,7 @@ internal static class ModeList
         from chapter in Enumerable.Range(1, MechBattle.Chapters)
         select MechFight(difficulty, chapter);
 
-    /// <summary>At the level that its window advises. The first one is fought on all of the four maps.</summary>
+    /// <summary>Returns a mech battle, at the level that its window advises. The first one is fought on all four maps.</summary>
     private static Mode MechFight(int difficulty, int chapter) =>
         new(
             $"mech-{difficulty}-{chapter}",
@@ -165,7 +165,7 @@ internal static class ModeList
             Maps = (difficulty, chapter) == (Difficulty.Normal, 1) ? 4 : 1,
         };
 
-    /// <summary>The first tab is open already, and has no key.</summary>
+    /// <summary>Returns the key of a difficulty's tab. The first tab is open already, and has no key.</summary>
     private static string[] TabOf(int difficulty) => difficulty > 1 ? [$"tabNormal[{difficulty - 2}]"] : [];
 
     private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;

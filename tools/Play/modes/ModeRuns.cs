@@ -3,15 +3,15 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The modes: entered by their windows, as a player does, and played to the reward and home again, on each of their maps.</summary>
+/// <summary>Plays the modes. The player enters them by their windows, and plays to the reward and home again, on each of their maps.</summary>
 internal static class ModeRuns
 {
     private const float RewardSeconds = 20;
 
-    /// <summary>Ten maps have come long before.</summary>
+    /// <summary>How many games are begun to see all maps of a mode. Ten maps have come long before that.</summary>
     private const int MostDraws = 150;
 
-    /// <summary>Who has lost tries again; a map on which he only loses is too hard.</summary>
+    /// <summary>How often the player may lose on a map. If he loses more often, the map is too hard.</summary>
     private const int MostDefeats = 3;
 
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>
@@ -22,7 +22,7 @@ internal static class ModeRuns
             )
             .Concat(Commands.Chosen([MazeRun.Once, RescueRun.Once], names));
 
-    /// <summary>The game draws the map, so he begins anew with other seeds until each has come.</summary>
+    /// <summary>Plays a mode on each of its maps. The game draws the map, so the player begins again with other seeds until each has come.</summary>
     private static IEnumerable<Run> OnEachMap(Mode mode, PlayOptions options)
     {
         int firstSeed = options.Seed;
@@ -70,7 +70,7 @@ internal static class ModeRuns
             throw trial.Player.Failure($"only {string.Join(", ", done)} came in {MostDraws} games");
     }
 
-    /// <param name="before">What he had of the mode's reward when he set out.</param>
+    /// <param name="before">The player's amount of the mode's reward when he started.</param>
     private static bool IsWon(Trial trial, Mode mode, long before)
     {
         var (session, player) = (trial.Session, trial.Player);

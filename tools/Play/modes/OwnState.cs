@@ -4,18 +4,21 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>What must be the player's own again after a run: the registry's flags of the modes, his powers, his weapons, and the keys on the screen.</summary>
+/// <summary>
+/// Everything that must be the same again after a run: the registry's flags of the modes, the player's values, his weapons, and the keys on
+/// the screen.
+/// </summary>
 internal sealed class OwnState
 {
-    /// <summary>It fills in a fight, and drains at home.</summary>
+    /// <summary>The rage, which rises in a fight and falls at home.</summary>
     private const string Passing = nameof(PlayerObj.curPower);
 
-    /// <summary>Keys that only belong to a place or a moment.</summary>
+    /// <summary>Keys that belong to a place or a moment.</summary>
     private static readonly string[] PassingKeys = ["btnTalk", "UI_MINI_Achieve"];
 
     private readonly SortedSet<string> _lines = new(StringComparer.Ordinal);
 
-    /// <param name="withKeysOnScreen">False when a new day may have brought others.</param>
+    /// <param name="withKeysOnScreen">Whether the keys on the screen count. They don't if a new day may have brought others.</param>
     public OwnState(Session session, bool withKeysOnScreen)
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
@@ -34,7 +37,7 @@ internal sealed class OwnState
             _lines.UnionWith(KeysAtHand.Of(session).Except(PassingKeys).Select(static key => $"key {key}"));
     }
 
-    /// <summary>What has gone since, and what has come.</summary>
+    /// <summary>Returns what has disappeared since, and what is new.</summary>
     public IEnumerable<string> ChangesTo(OwnState later) =>
         [
             .. _lines.Except(later._lines).Select(line => $"- {line}"),

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>How the rescue is played: people are found in the fog and led back to the tent, one at a time.</summary>
+/// <summary>How the test player plays the rescue: he finds people in the fog and leads them back to the tent, one at a time.</summary>
 internal sealed class Rescue(Session session, TestPlayer player)
 {
     private const float Beside = 0.5f,
@@ -16,7 +16,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
     private bool HasDied => player.Deaths > _deathsBefore;
     private bool IsOver => HasDied || !Registry.IsInRescue;
 
-    /// <returns>False when he has fallen.</returns>
+    /// <returns>False if the player has died.</returns>
     public bool Play()
     {
         var map = Registry.CurrentMap.Object.Get<Map_1300_Event>();
@@ -43,7 +43,10 @@ internal sealed class Rescue(Session session, TestPlayer player)
         return !HasDied;
     }
 
-    /// <summary>Some have shut themselves in. Their gate opens when it is touched after the fight, and not by who has stood there all along.</summary>
+    /// <summary>
+    /// Opens the gate behind which a survivor has shut himself in. The player must touch it after the fight; it isn't enough that he has
+    /// stood there all the time.
+    /// </summary>
     private void OpenGate(Map_1300_Event map, Vector2 survivor)
     {
         const float behindIt = 1.8f,
@@ -63,7 +66,7 @@ internal sealed class Rescue(Session session, TestPlayer player)
         bool IsNear(M_1300_go_next gate) => Vector2.Distance(gate.Position, survivor) < behindIt;
     }
 
-    /// <summary>Whoever attacks on the way is beaten first, and a buff is chosen.</summary>
+    /// <summary>Walks to a place. Monsters that attack on the way are beaten first, and offered buffs are chosen.</summary>
     private void Go(Vector2 place)
     {
         var hero = Registry.Hero;

@@ -3,13 +3,13 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The rescue, from its window to the thanks for it.</summary>
+/// <summary>Plays the rescue, from its window to its reward.</summary>
 internal static class RescueRun
 {
-    /// <summary>The one run that there is of the rescue.</summary>
+    /// <summary>The only run of the rescue.</summary>
     public static Run Once => new("rescue", Ways.Find("rescue.first")!.Setup, Play);
 
-    /// <summary>Opens the window of the rescue and begins it there.</summary>
+    /// <summary>Opens the window of the rescue, and starts it there.</summary>
     public static void SetOut(Trial trial)
     {
         Ways.Find("rescue.first")!.Walk(trial.Session);

@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The first four weeks of a server, as one player meets them: he comes every day, and uses whatever is open.</summary>
-/// <param name="only">The windows that he cares for; none = all.</param>
+/// <summary>Plays the first four weeks of a server as one player meets them: he comes every day, and uses everything that is open.</summary>
+/// <param name="only">The windows to visit; none = all.</param>
 internal sealed class Month(Trial trial, string[] only)
 {
     public const int Days = 28;
@@ -30,7 +30,7 @@ internal sealed class Month(Trial trial, string[] only)
         new("blessing", First: 18, Last: 24),
         new("new_year", First: 20) { Guide = System_Name_All.new_year_npc },
         new("new_year.offers", First: 20) { Guide = System_Name_All.new_year_npc },
-        new("stages", First: 8, Last: 17), // by then all may be cleared
+        new("stages", First: 8, Last: 17), // all stages may be cleared by then
         new("hunting", First: 3),
         new("fun_contest", Last: 26) { IsOnlyToRead = true },
         new("power_rank"),
@@ -55,7 +55,7 @@ internal sealed class Month(Trial trial, string[] only)
     private readonly Dictionary<Occasion, string> _tapped = [];
     private readonly HashSet<string> _faults = [];
 
-    /// <summary>He has just taken a great step, after which a rare pack is for sale.</summary>
+    /// <summary>The setup of a player who has just reached something great, so that a rare pack is for sale.</summary>
     public static SessionSetup Setup { get; } =
         new()
         {
@@ -70,7 +70,7 @@ internal sealed class Month(Trial trial, string[] only)
         {
             if (day > 1)
                 _session.Restart(away: SessionSetup.UsualOpening.AddDays(day - 1) - _session.Server.Now);
-            _session.Run(SecondsToWake); // the server tells what is on today
+            _session.Run(SecondsToWake); // the server tells what is open today
             _visitor.CloseEverything(); // some windows come up by themselves
             foreach (var occasion in _occasions.Where(one => one.IsOpen(_session)))
                 Visit(occasion, day);

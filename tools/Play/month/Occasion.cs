@@ -3,22 +3,22 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Something that the first four weeks of a server bring, with the window in which one meets it.</summary>
-/// <param name="Window">As in <see cref="Ways"/>: a layout, or one page of it.</param>
-/// <param name="First">The server's day on which it opens at the latest.</param>
-/// <param name="Last">It is still open then.</param>
+/// <summary>Something that the first four weeks of a server bring, and the window for it.</summary>
+/// <param name="Window">The window as in <see cref="Ways"/>: a layout, or one page of it.</param>
+/// <param name="First">The latest server day on which the window opens.</param>
+/// <param name="Last">The last server day on which the window is surely open.</param>
 internal sealed record Occasion(string Window, int First = 1, int Last = Month.Days)
 {
-    /// <summary>Nothing is given away there.</summary>
+    /// <summary>Whether the window only informs, and gives nothing.</summary>
     public bool IsOnlyToRead { get; init; }
 
-    /// <summary>Who leads to it in the hub, where the way begins with a journey.</summary>
+    /// <summary>The point in the hub that leads to the window, if the way begins with a journey.</summary>
     public System_Name_All? Guide { get; init; }
 
-    /// <summary>For a window whose usual way makes something happen first: the key that comes with it.</summary>
+    /// <summary>The key of a window whose usual way makes something happen first. The key appears with it.</summary>
     public string? Key { get; init; }
 
-    /// <summary>How one gets to its window.</summary>
+    /// <summary>The way to the window.</summary>
     public Way Way
     {
         get
@@ -28,7 +28,7 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
         }
     }
 
-    /// <summary>The game offers a way to it now.</summary>
+    /// <summary>Whether the game offers the way to the window now.</summary>
     public bool IsOpen(Session session) =>
         Guide is { } guide ? session.HasTalkPoint(guide) : Way.Steps[0].IsOffered(session);
 }

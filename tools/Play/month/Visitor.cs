@@ -4,7 +4,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Uses windows like somebody who wants all that they give: he taps what he has tapped least, says yes, pays, and plays where a key leads into a fight.</summary>
+/// <summary>
+/// Uses windows like a player who wants everything that they give. He taps the keys that he has tapped least, says yes, pays, and plays if
+/// a key leads into a fight.
+/// </summary>
 internal sealed class Visitor
 {
     private const int MostTaps = 40,
@@ -13,7 +16,7 @@ internal sealed class Visitor
         MostReturns = 4,
         MostTapsAbove = 8;
 
-    /// <summary>The field of a saved order that holds its <see cref="PurchaseKind"/>.</summary>
+    /// <summary>The field of a saved order with its <see cref="PurchaseKind"/>.</summary>
     private const int KindInOrder = 3;
     private const float PaymentSeconds = 20,
         AnswerSeconds = 1;
@@ -32,15 +35,15 @@ internal sealed class Visitor
         _session.BeforeFrame += NoteOrders;
     }
 
-    /// <summary>The kinds of purchases that were paid and handed out.</summary>
+    /// <summary>The kinds of purchases that were paid and delivered.</summary>
     public HashSet<int> Bought { get; } = [];
 
-    /// <summary>The keys that he has used since his visit began.</summary>
+    /// <summary>The keys that were tapped on this visit.</summary>
     public IEnumerable<string> Tapped => _taps.Keys;
 
     public void CloseEverything() => _back.CloseEverything();
 
-    /// <summary>Another window may come up on the way, and wants its due first.</summary>
+    /// <summary>Opens the window. Another window may come up on the way, and is used first.</summary>
     private SceneObject Enter(Way way)
     {
         for (int tries = 0; tries < MostReturns; tries++)
@@ -56,7 +59,7 @@ internal sealed class Visitor
         return way.Walk(_session);
     }
 
-    /// <summary>What the window has given, and what is wrong with it.</summary>
+    /// <summary>Uses a window. Returns what it has given, and what is wrong with it.</summary>
     public (long Gained, List<string> Faults) Visit(Way way)
     {
         _taps.Clear();
@@ -86,7 +89,7 @@ internal sealed class Visitor
         return (gained, faults);
     }
 
-    /// <summary>A key with a red dot comes first. Tabs come last, so that their rows are seen to before.</summary>
+    /// <summary>Returns the next key to tap. Keys with a red dot come first. Tabs come last, so that the rows below the open one are used first.</summary>
     private SceneObject? Next(SceneObject window)
     {
         var dotted = Front.Dotted(window);
@@ -120,7 +123,7 @@ internal sealed class Visitor
         _session.Run(AnswerSeconds); // a spinner or a closing window still covers the keys
     }
 
-    /// <summary>One window deep, for what opens from the window that he came for.</summary>
+    /// <summary>Uses a window that has opened from the visited one, but none behind it.</summary>
     private void UseFront()
     {
         _isAbove = true;
@@ -133,7 +136,7 @@ internal sealed class Visitor
     private void AwaitGoods() =>
         _session.RunUntil(() => !OpenOrders().Any(), PaymentSeconds, "the goods of a purchase come");
 
-    /// <summary>An order may be open for less than a second.</summary>
+    /// <summary>Notes the kinds of open orders. An order may be open for less than a second.</summary>
     private void NoteOrders()
     {
         if (SaveUtil.getAllChargeOrderId() != "")
@@ -146,7 +149,7 @@ internal sealed class Visitor
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
             .Select(order => int.Parse(SaveUtil.FieldsOfOrder(order)[KindInOrder]));
 
-    /// <summary>Each fight is a new one to him: he remembers where he has been.</summary>
+    /// <summary>Plays until the player is home. Each fight has a new test player, since one remembers where he has been.</summary>
     private void PlayHome() =>
         new TestPlayer(_session) { Dodges = true }.PlayUntil(() =>
             Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId())

@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 
 namespace Play;
 
-/// <summary>Where two games meet: a server that runs by itself, and a folder that tells each game how far the other has come.</summary>
+/// <summary>The place where two games meet: a server that runs by itself, and a folder in which each game notes its progress for the other.</summary>
 internal sealed class Meeting : IDisposable
 {
     private const string AddressFile = "address",
@@ -19,7 +19,7 @@ internal sealed class Meeting : IDisposable
     /// <summary>Joins a meeting that another process has opened.</summary>
     public Meeting(string folder) => _folder = folder;
 
-    /// <summary>Opens a meeting, and sends the other player there.</summary>
+    /// <summary>Opens a meeting, and starts the other player's game for it.</summary>
     public Meeting(PlayOptions options)
     {
         _folder = Directory.CreateTempSubdirectory("together-").FullName;
@@ -39,7 +39,7 @@ internal sealed class Meeting : IDisposable
         }
         catch
         {
-            Dispose(); // or the server would outlive the tool
+            Dispose(); // otherwise the server would go on after the tool has ended
             throw;
         }
         _guest = Start(
@@ -60,25 +60,25 @@ internal sealed class Meeting : IDisposable
     private string KeysFile => Path.Combine(_folder, WireKeys.FileName);
     public RunningServer Server => new(File.ReadAllText(Path.Combine(_folder, AddressFile)), KeysFile);
 
-    /// <summary>All that the other player's process has printed.</summary>
+    /// <summary>Everything that the other player's process has printed.</summary>
     public string GuestSaid { get; private set; } = "";
 
-    /// <summary>Why one of the two players has failed; null as long as none has.</summary>
+    /// <summary>Why one of the two players has failed; null if none has.</summary>
     public string? Failure =>
         File.Exists(Path.Combine(_folder, FailureFile))
             ? File.ReadAllText(Path.Combine(_folder, FailureFile))
             : null;
 
-    /// <summary>One of the players has ended the deed of this number.</summary>
+    /// <summary>Whether the deed with this number has ended, whichever player has done it.</summary>
     public bool IsDone(int number) => File.Exists(Path.Combine(_folder, $"{number}"));
 
-    /// <summary>Tells the other game that the deed of this number has ended.</summary>
+    /// <summary>Notes for the other game that the deed with this number has ended.</summary>
     public void Done(int number) => File.WriteAllText(Path.Combine(_folder, $"{number}"), "");
 
-    /// <summary>Tells the other game that this one has failed.</summary>
+    /// <summary>Notes for the other game that this one has failed.</summary>
     public void Fail(string why) => File.WriteAllText(Path.Combine(_folder, FailureFile), why);
 
-    /// <summary>The other player's game must end well too.</summary>
+    /// <summary>Waits for the end of the other player's game. It fails if that has failed.</summary>
     public void AwaitGuest()
     {
         if (
@@ -97,7 +97,7 @@ internal sealed class Meeting : IDisposable
         return Process.Start(start)!;
     }
 
-    /// <summary>The server says it in its first line.</summary>
+    /// <summary>Reads the server's address from its first line.</summary>
     private static string AddressOf(Process server)
     {
         var line = server.StandardOutput.ReadLineAsync();

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Two whole games on one server. Each is a process of its own, and both play the same story, by turns.</summary>
+/// <summary>Plays two whole games on one server. Each is a process of its own, and both play the same story, in turn.</summary>
 internal static class TogetherRuns
 {
     public static IEnumerable<Run> Of(PlayOptions options)
@@ -18,7 +18,7 @@ internal static class TogetherRuns
                 Server = meeting.Server,
                 Prepare = _ =>
                 {
-                    MyHttpUtil.updateBaseCityLevelForRank(); // as each of his levels has done
+                    MyHttpUtil.updateBaseCityLevelForRank(); // as each of the player's levels would have done
                     Ways.ChargeMotor(TwoPlayers.MostRides);
                 },
             },

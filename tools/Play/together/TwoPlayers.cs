@@ -4,15 +4,15 @@ using Engine;
 
 namespace Play;
 
-/// <summary>What two players do together.</summary>
+/// <summary>The story that two players play together.</summary>
 internal static class TwoPlayers
 {
-    /// <summary>The player's name in the game.</summary>
+    /// <summary>The names of the two players in the game.</summary>
     public const string Host = "珺玥",
         Guest = "민준喆";
     private const string GuildName = "两只碗";
 
-    /// <summary>Of the motorcycle.</summary>
+    /// <summary>How many rides of the motorcycle there can be.</summary>
     public const int MostRides = 9;
 
     public static void Play(Turns turns)
@@ -118,7 +118,7 @@ internal static class TwoPlayers
         );
     }
 
-    /// <summary>The host finds one on his motorcycle, and both take their blows.</summary>
+    /// <summary>Lets the host find a guild boss on a ride of the motorcycle, and both players hit it.</summary>
     private static void FightBoss(Turns turns)
     {
         turns.Host(
@@ -200,7 +200,7 @@ internal static class TwoPlayers
         session.Tap("btnFriend");
     }
 
-    /// <summary>The list may still be on its way.</summary>
+    /// <summary>Waits for a row of a list, which may still be loading.</summary>
     private static TRow Row<TRow>(Trial trial, Func<TRow, bool> isMeant)
         where TRow : Component
     {

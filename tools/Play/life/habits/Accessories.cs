@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Every socket of what he wears, of his pets and of his mech gets the accessory that does most for it, and later a gem.</summary>
+/// <summary>Puts the most useful accessory into every socket of the player's gear, pets and mech, and later a gem.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()
@@ -58,7 +58,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     private static bool IsBetter(CollectObj item, CollectObj? fitted) =>
         fitted == null || Worth(item).CompareTo(Worth(fitted)) > 0;
 
-    /// <summary>First what raises the piece's own values, then the rarest of the others.</summary>
+    /// <summary>Returns how useful a stone or gem is: first those that raise the piece's own values, then the rarest of the others.</summary>
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
         var gear = Registry.ItemOnCard!;
@@ -72,7 +72,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         return (power * item.Record.rarity, item.Record.rarity);
     }
 
-    /// <summary>The best that fits.</summary>
+    /// <summary>Fits the best one that the socket takes.</summary>
     private void Fit(IEnumerable<SocketCell> cells, CollectObj? fitted, SceneObject fit, SceneObject close)
     {
         foreach (

@@ -2,13 +2,13 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He never sets out without rounds for the guns that he carries, nor lets the shelter want for them: he buys them, and makes the rest at the bench.</summary>
+/// <summary>Makes sure that the player has rounds for his guns, and the shelter, too: he buys them, and makes the rest at the workbench.</summary>
 internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
 {
     private const int RoundsToHave = 1000,
         MostTapsForAKind = 40;
 
-    /// <summary>What nobody had for him today.</summary>
+    /// <summary>The rounds that weren't for sale today.</summary>
     private readonly HashSet<string> _soldOut = [];
 
     private bool IsAnyWanted => GdeRootUtil.ItemRoot.Values.Any(IsWanted);
@@ -19,7 +19,7 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
         && IsShortOf(item)
         && !_soldOut.Contains(item.Key);
 
-    /// <summary>One of the guns that he carries fires these rounds.</summary>
+    /// <summary>Whether one of the player's guns uses these rounds.</summary>
     public static bool AreFor(PlayerObj player, GDEItemRootData rounds) =>
         rounds.type == ItemKind.Bullets
         && player.UsualWeapons.Slots.Any(gun => gun?.Record.use_bullet_type == rounds.subType);
@@ -51,7 +51,7 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
         foreach (var recipe in Hands.Shown<UI_MakeItem>())
             if (IsWanted(recipe.ItemRecord) && Hands.TapRow(recipe))
                 for (int times = 0; times < MostTapsForAKind && IsShortOf(recipe.ItemRecord); times++)
-                    // Makes as many as the materials allow
+                    // This key makes as many as the materials allow
                     if (!Hands.Tap(Registry.ShelterWindows.makeUseBtn_10))
                         break;
     }

@@ -2,21 +2,24 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>The archery and the limit challenge pay what pets and gear are advanced with. He has them swept as soon as he may; before that he fights there with his best bow, and takes his gun again afterwards.</summary>
+/// <summary>
+/// Does archery and the limit challenge, which bring materials for pets and gear. The player sweeps them as soon as he can. Before that he
+/// fights there with his best bow, and takes his gun again afterwards.
+/// </summary>
 internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Expedition expedition)
     : Habit(hands)
 {
     private const int GunSlot = 2,
         TriesADay = 2;
 
-    /// <summary>For all floors of the first difficulty.</summary>
+    /// <summary>The time for all floors of the first difficulty.</summary>
     private const float MostSeconds = 600;
 
     private CollectObj? Carried => Player.UsualWeapons.Slots[GunSlot]?.Item;
 
     public override void SeeToIt()
     {
-        bool isBeaten = false; // he comes back tomorrow, when he is stronger
+        bool isBeaten = false; // the player comes back tomorrow, when he is stronger
         for (int tries = 0; tries < TriesADay; tries++)
         {
             if (
@@ -41,7 +44,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
         Hands.GoHome();
     }
 
-    /// <summary>The strongest crossbow in his bag that his level allows.</summary>
+    /// <summary>Returns the strongest crossbow in the bag that the player's level allows; null if there is none.</summary>
     public static CollectObj? BestBow(PlayerObj player) =>
         player
             .Bag.Items.Where(IsBow)

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He rests in the tent as often as a day allows, when he is tired.</summary>
+/// <summary>Rests in the tent when the player is tired, as often as a day allows.</summary>
 internal sealed class Bed(Hands hands) : Habit(hands)
 {
     private const int TiredBelow = 170;

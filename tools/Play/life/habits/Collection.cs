@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He lights in his collection book what he has had in his hands, page by page.</summary>
+/// <summary>Lights the new entries of the collection book, page by page.</summary>
 internal sealed class Collection(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()

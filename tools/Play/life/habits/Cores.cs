@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>The rarest cores go into the open slots.</summary>
+/// <summary>Puts the rarest cores into the open slots.</summary>
 internal sealed class Cores(Hands hands) : Habit(hands)
 {
     private static V_Core_Sys_UI Window => Hud.CoreWindows;
@@ -20,7 +20,7 @@ internal sealed class Cores(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <returns>False when the slots are full, or nothing is left for them.</returns>
+    /// <returns>False if the slots are full, or nothing is left for them.</returns>
     private bool FitOne()
     {
         int fitted = Player.Cores.getCurEqCoreCount();

@@ -2,12 +2,12 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He looks in on everybody who has something for him every day: draws, benches, gifts, letters and quests.</summary>
-/// <param name="places">Each a <see cref="FeatureKind"/>.</param>
+/// <summary>Visits everybody who has something for the player each day: draws, benches, gifts, letters and quests.</summary>
+/// <param name="places">The places, each a <see cref="FeatureKind"/>.</param>
 internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Gains gains, params int[] places)
     : Habit(hands)
 {
-    /// <summary>In the morning.</summary>
+    /// <summary>The places for the morning.</summary>
     public static readonly int[] All =
     [
         FeatureKind.PetDraw,
@@ -28,7 +28,7 @@ internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Ga
         FeatureKind.Craftsman,
     ];
 
-    /// <summary>What the day has brought is paid until midnight, and who is sent out now is back in the morning.</summary>
+    /// <summary>The places for the evening. The day's quests pay until midnight, and survivors who are sent out now are back in the morning.</summary>
     public static readonly int[] Quests = [FeatureKind.DailyQuests, FeatureKind.Dispatch];
 
     public override void SeeToIt()

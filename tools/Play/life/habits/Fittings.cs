@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Body tools, kits and mech parts go into their slots when they are rarer than what is there.</summary>
+/// <summary>Puts body tools, kits and mech parts into their slots if they are rarer than what is there.</summary>
 internal sealed class Fittings(Hands hands) : Habit(hands)
 {
     /// <summary>The <c>type</c> of the first mech part's Equip record; the other parts follow.</summary>
@@ -45,7 +45,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <summary>Of each type only one can be worn.</summary>
+    /// <summary>Returns the best tool for a slot. Only one of each type can be worn.</summary>
     private CollectObj? BestTool(int kind, CollectObj?[] fitted, int slot) =>
         Best(
             kind,
@@ -61,8 +61,8 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
             .Where(item => item.Record.rarity > (fitted?.Record.rarity ?? 0))
             .MaxBy(item => item.Record.rarity);
 
-    /// <summary>What has gone into the old thing comes back when it is taken apart.</summary>
-    /// <param name="place">Asked for only when there is a choice.</param>
+    /// <summary>Fits the new thing, and dismantles the old one, which gives its material back.</summary>
+    /// <param name="place">The key of the slot. It is asked for only if there is a choice.</param>
     private void Fit(CollectObj? old, CollectObj? best, Button use, Component? place = null)
     {
         if (best == null)

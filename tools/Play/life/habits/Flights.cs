@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The space shooter pays the material for wings: he flies once a month, and has the other tries swept.</summary>
+/// <summary>Plays the space shooter, which brings materials for wings: the player flies once a month, and sweeps the other tries.</summary>
 internal sealed class Flights(Hands hands, FeatureList features) : Habit(hands)
 {
     private static V_Game_Space_Enter Machine => Hud.SpaceGameEntry;

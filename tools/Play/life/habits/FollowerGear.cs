@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>His followers wear what he has left over, and learn the talents of their level.</summary>
+/// <summary>Gives the followers what the player doesn't need, and the talents of their level.</summary>
 internal sealed class FollowerGear(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()
@@ -19,7 +19,7 @@ internal sealed class FollowerGear(Hands hands) : Habit(hands)
             return;
         if (Hud.storyUiOkBtn is { IsSwitchedOn: true })
         {
-            Hands.Tap(Hud.storyUiOkBtn); // he was down, and comes back
+            Hands.Tap(Hud.storyUiOkBtn); // the follower was down, and comes back
             Hands.CloseEverything();
             Hands.Tap(face);
         }

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He raises and breaks all that he wears, has fitted or takes along; of tools and kits the lowest first.</summary>
+/// <summary>Raises and breaks everything that the player wears, has fitted or takes along; of tools and kits the lowest first.</summary>
 internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
 {
     public override void SeeToIt()

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He joins a guild, and there gives what he can spare, and trains.</summary>
+/// <summary>Joins a guild, donates what the player can spare, and trains there.</summary>
 internal sealed class GuildHouse(Hands hands) : Habit(hands)
 {
     private const int MostLessons = 10;

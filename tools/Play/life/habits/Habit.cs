@@ -2,18 +2,18 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>One thing that a sensible player sees to at home.</summary>
+/// <summary>Something that a sensible player does at home.</summary>
 internal abstract class Habit(Hands hands)
 {
-    /// <summary>The button in the bag's window that leads to the mech.</summary>
+    /// <summary>The key in the bag's window that leads to the mech.</summary>
     protected const string MechKey = "player_ji_jia_btn";
 
-    /// <summary>With them he walks about, opens windows and taps.</summary>
+    /// <summary>The player's way to walk about, open windows and tap.</summary>
     protected Hands Hands => hands;
     protected static V_Gameing_UI_Root Hud => Registry.Hud;
     protected PlayerObj Player => hands.Player;
     protected PlayerItemListObj Bag => hands.Player.Bag;
 
-    /// <summary>Does what there is to do now, which may be nothing.</summary>
+    /// <summary>Does what there is to do now. That may be nothing.</summary>
     public abstract void SeeToIt();
 }

@@ -2,7 +2,10 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Each map of the headquarters buys one of its floors, where the body tools are: once he goes further, then he sweeps what he knows.</summary>
+/// <summary>
+/// Uses the maps of the headquarters, each of which opens one of its floors. There the body tools are found. The player fights one new
+/// floor, and then sweeps those that he knows.
+/// </summary>
 internal sealed class Headquarters(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {
     private const int MostADay = 6;

@@ -1,6 +1,6 @@
 namespace Play;
 
-/// <summary>He takes what his survivor has brought home in his absence.</summary>
+/// <summary>Takes the idle reward.</summary>
 internal sealed class IdleHaul(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He mends the research desk, and always has something researched.</summary>
+/// <summary>Repairs the research desk, and keeps research going.</summary>
 internal sealed class Laboratory(Hands hands) : Habit(hands)
 {
     private const int MostADay = 20;
@@ -27,7 +27,7 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <summary>The least known of those that he can pay for.</summary>
+    /// <summary>Begins the lowest subject that the player can pay for.</summary>
     private bool Begin() =>
         Hands
             .Shown<UI_ScienceItem>()

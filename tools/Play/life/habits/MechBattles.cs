@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He spends the day's mech battles on the strongest enemy whom he can well beat, and sweeps whom he stands above.</summary>
+/// <summary>Uses the day's mech battles for the strongest enemy whom the player can surely beat, and sweeps weaker ones.</summary>
 internal sealed class MechBattles(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {
     private const int LevelsAhead = 10;

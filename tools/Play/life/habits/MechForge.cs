@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He makes the best mech parts and wings that he lacks and has the material for, and the copies that their breaks need.</summary>
+/// <summary>Makes the best mech parts and wings that the player lacks and has the material for, and the copies that their breaks need.</summary>
 internal sealed class MechForge(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()
@@ -29,7 +29,7 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
         && (
             Copies.AreMissing(Player, row.Item.Key)
             || !Bag.Items.Exists(owned =>
-                // the same part, in whichever rarity
+                // the same part, in any rarity
                 owned.Record.pb_key == row.Item.Record.pb_key
                 && owned.Record.rarity >= row.Item.Record.rarity
             )

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>On his quick key is the strongest medicine of which he has enough for a fight.</summary>
+/// <summary>Puts the strongest medicine on the quick key of which the player has enough for a fight.</summary>
 internal sealed class Medicine(Hands hands) : Habit(hands)
 {
     private const int Enough = 15;

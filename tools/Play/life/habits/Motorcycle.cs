@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He mends the motorcycle, raises it, and lets it fetch the loot of the last chapter that he has passed.</summary>
+/// <summary>Repairs and raises the motorcycle, and lets it sweep the last chapter that the player has passed.</summary>
 internal sealed class Motorcycle(Hands hands) : Habit(hands)
 {
     private const int MostRides = 12;

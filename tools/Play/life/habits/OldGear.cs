@@ -3,14 +3,17 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>When the bag fills up, he tries on what he has found, dresses his follower, and takes the rest of his old gear apart, but never his best bow.</summary>
+/// <summary>
+/// Clears the bag when it gets full: the player tries his finds on, dresses his follower, and dismantles the rest of his old gear, but
+/// never his best bow.
+/// </summary>
 internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follower) : Habit(hands)
 {
     private const int Crowded = 120;
     private const string SparesHigherLevels = "低",
         ForAllLevels = "全";
 
-    /// <summary>That the window offers to take apart.</summary>
+    /// <summary>The highest rarity that the window offers to dismantle.</summary>
     private int Rarest =>
         Enumerable
             .Range(Rarity.White, count: Rarity.Red)
@@ -28,13 +31,13 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
         LockBow();
         TakeApart(Rarest, SparesHigherLevels);
         if (Bag.CellsInUse >= Crowded)
-            TakeApart(Rarity.Purple, ForAllLevels); // of what he can't wear yet, only the best is worth its place
+            TakeApart(Rarity.Purple, ForAllLevels); // of gear for higher levels only the best is worth its place
         Hands.CloseEverything();
     }
 
     private void TakeApart(int rarity, string levels)
     {
-        const int MostTaps = 7; // the key goes round by then
+        const int MostTaps = 7; // the key has gone through all rarities by then
         if (!Hands.Tap(Hud.uiBagDelAllBtn))
             return;
         for (int taps = 0; taps < MostTaps && Hud.curDelAllRarity != rarity; taps++)

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>The tasks of the day in the directory, the newest feature first: he goes there, plays or sweeps, and takes what the task pays.</summary>
+/// <summary>Does the day's tasks in the directory, the newest feature first. The player goes there, plays or sweeps, and takes the reward.</summary>
 internal sealed class Outings(
     Hands hands,
     FeatureList features,
@@ -14,7 +14,7 @@ internal sealed class Outings(
 {
     private const int MostTries = 4;
 
-    /// <summary>By the task's <see cref="FeatureKind"/>: the keys that begin it.</summary>
+    /// <summary>The keys that begin a task, by its <see cref="FeatureKind"/>.</summary>
     private static readonly Dictionary<int, string[]> Starts = new()
     {
         [FeatureKind.SpecialQuests] = ["UI_ActiveQuestItem[0]/goBtn", "UI_ActiveQuestItem[1]/goBtn"],
@@ -56,14 +56,14 @@ internal sealed class Outings(
         Hands.GoHome();
     }
 
-    /// <summary>On the last outing he may have found a gun of another kind.</summary>
+    /// <summary>Gets rounds before a task, since the player may have found a gun of another kind on the last one. Always true.</summary>
     private bool IsReady()
     {
         rounds.SeeToIt();
         return true;
     }
 
-    /// <summary>What begins a task may be open once a day only, or there are two of a kind.</summary>
+    /// <summary>Returns the keys in another order for each try: some can be used only once a day, or there are two of a kind.</summary>
     private static IEnumerable<string> InTurn(string[] keys, int first) =>
         keys.Select((_, i) => keys[(first + i) % keys.Length]);
 

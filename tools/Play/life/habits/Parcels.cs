@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He opens every box in his bag, and eats what gives stamina when he has room for it.</summary>
+/// <summary>Opens every box in the bag, and eats food for stamina when there is room for it.</summary>
 internal sealed class Parcels(Hands hands) : Habit(hands)
 {
     private const int MostBoxes = 60,

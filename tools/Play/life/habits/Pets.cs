@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>The best pets go into the open slots, and those that are out are fed and advanced.</summary>
+/// <summary>Puts the best pets into the open slots, and feeds and advances those that are out.</summary>
 internal sealed class Pets(Hands hands) : Habit(hands)
 {
     private CollectObj?[] Deployed => Player.Pets.InSlots;
@@ -26,7 +26,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <summary>A rarer one than the pet that is there.</summary>
+    /// <summary>Returns the cell of a pet that is rarer than the one in the slot; null if there is none.</summary>
     private UI_PetItem? BestFor(int slot) =>
         Registry
             .RewardWindows.uiPetItemJsList.Where(cell => cell.IsSwitchedOn)
@@ -36,7 +36,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
 
     private int LevelOf(int slot) => Player.Pets.SlotLevels[slot];
 
-    /// <summary>They share the food, but who lags behind catches up first.</summary>
+    /// <summary>Feeds a pet. All share the food, but one that is behind catches up first.</summary>
     private void Raise(int slot, int sharers, int behind)
     {
         var growth = Hud.PetCentre;

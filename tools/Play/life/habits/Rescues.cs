@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Twice a day he leads people out of the fog, and exchanges their thanks for the best kit that he lacks, or a copy for a break.</summary>
+/// <summary>Does the rescue twice a day, and spends the thanks points on the best kit that the player lacks, or on a copy for a break.</summary>
 internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList features, Deeds deeds) : Habit(hands)
 {
     private const int TriesADay = 2;

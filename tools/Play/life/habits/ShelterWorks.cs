@@ -3,19 +3,19 @@ using Engine;
 
 namespace Play;
 
-/// <summary>He hands in what the shelter's next level lacks and he can spare, and begins it when all is there.</summary>
+/// <summary>Hands in the materials for the shelter's next level that the player can spare, and begins the building when everything is there.</summary>
 internal sealed class ShelterWorks(Hands hands) : Habit(hands)
 {
-    /// <summary>Of what he eats, drinks and heals himself with he keeps this many of each kind.</summary>
+    /// <summary>How many of each kind of food, drink and medicine the player keeps.</summary>
     private const int ProvisionsInReserve = 30;
 
-    /// <summary>Of the rounds for his guns he keeps this many.</summary>
+    /// <summary>How many rounds for his guns the player keeps.</summary>
     private const int RoundsInReserve = 400;
 
-    /// <summary>He hands in at most this many batches of one thing in one go.</summary>
+    /// <summary>How many batches of one item are handed in at a time at most.</summary>
     private const int MostBatches = 30;
 
-    /// <summary>He buys at most this many levels in a day.</summary>
+    /// <summary>How many levels the shelter is raised in a day at most.</summary>
     private const int MostLevelsADay = 10;
 
     private readonly SpeedUps _speedUps = new(hands);
@@ -76,7 +76,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
         for (int batches = 0; batches < MostBatches; batches++)
         {
             bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));
-            // the row's second key hands in that many at once, or what he has
+            // the row's second key hands in that many at once, or as many as there are
             if (!isNeeded || Bag.getItemCount(item) < reserve + (reserve > 0 ? row.supply_5_cur_count : 1))
                 return;
             Hands.Session.ScrollTo(row.Object);

@@ -1,6 +1,6 @@
 namespace Play;
 
-/// <summary>No talent point stays unused.</summary>
+/// <summary>Uses all talent points.</summary>
 internal sealed class Talents(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>He calls on other survivors from the ranking, beats what has broken into their shelters, and takes what it drops.</summary>
+/// <summary>Visits other players from the ranking, beats the monsters that have broken into their shelters, and takes what they drop.</summary>
 internal sealed class Visits(Hands hands, TestPlayer player, FeatureList features) : Habit(hands)
 {
     private const int MostADay = 4;
@@ -22,7 +22,7 @@ internal sealed class Visits(Hands hands, TestPlayer player, FeatureList feature
         Hands.CloseEverything();
     }
 
-    /// <summary>To one of the best shelters, or to a neighbour.</summary>
+    /// <summary>Leaves for one of the best shelters, or for a neighbour's.</summary>
     private bool SetOut() => SetOutFrom(Hud.uiRankTabBtn1) || SetOutFrom(Hud.uiRankTabBtn4);
 
     private bool SetOutFrom(SceneObject tab)

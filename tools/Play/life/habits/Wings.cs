@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>He hangs up the best wings that he has made, and raises them.</summary>
+/// <summary>Fits the best wings that the player has made, and raises them.</summary>
 internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
 {
     private static V_Player_Skin_UI Rack => Hud.Wardrobe;
@@ -14,7 +14,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
         for (int place = 0; hasWings && place < Rack.uiEqWingJsList.Count; place++)
         {
             if (!Hands.OpenFromBag(Hands.ToWings))
-                break; // anew for each, since the windows of the last one may still be open
+                break; // opened anew for each, since the windows of the last one may still be open
             if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
             {
                 replaced.AddRange(Player.Wings.WingArr.Skip(place).Take(1).OfType<CollectObj>());
@@ -33,7 +33,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
         replaced.ForEach(Hands.TakeApart);
     }
 
-    /// <summary>Null when none is rarer than the pair that hangs there.</summary>
+    /// <summary>Returns the best wing for a slot; null if none is rarer than the one there.</summary>
     private CollectObj? Best(int place) =>
         Bag
             .Items.Where(item => item.Record.type == ItemKind.Wing && item.Record.subType == place + 1)
