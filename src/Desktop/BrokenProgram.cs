@@ -6,12 +6,15 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>One of the program's own libraries is missing, damaged or of another version. Whatever tells of it can't rely on any of them.</summary>
+/// <summary>
+/// Tells the player when one of the program's own libraries is missing, damaged or of another version. This class can't rely on any of
+/// them.
+/// </summary>
 internal static partial class BrokenProgram
 {
     private const string Title = "烬野";
 
-    /// <summary>What desktops have to show a text with.</summary>
+    /// <summary>The commands that show a text in a window on Linux desktops. The first one that is installed is used.</summary>
     private static readonly string[][] LinuxDialogs =
     [
         ["zenity", "--error", "--no-markup", "--title", Title, "--text"],
@@ -31,10 +34,10 @@ internal static partial class BrokenProgram
     private static bool IsLibrary(string? name) =>
         name?.Contains(", Version=", StringComparison.Ordinal) == true;
 
-    /// <summary>Nobody is there to close a window.</summary>
+    /// <summary>Whether the command line asks for a trial, in which nobody is there to close a window.</summary>
     public static bool IsTrial(string[] args) => args.Any(arg => arg is "--headless" or "--shot" or "--until");
 
-    /// <param name="isTrial">See <see cref="IsTrial"/>.</param>
+    /// <param name="isTrial">Whether this is a trial; see <see cref="IsTrial"/>.</param>
     public static void Tell(Exception error, bool isTrial)
     {
         Console.Error.WriteLine(error.GetBaseException().Message);
@@ -47,7 +50,7 @@ internal static partial class BrokenProgram
             if (ShowOurWindow(text))
                 return;
         }
-        catch (Exception other) when (IsSeenIn(other)) { } // that window needs what is missing, too
+        catch (Exception other) when (IsSeenIn(other)) { } // our own window needs the missing library, too
         ShowWithSystem(text);
     }
 
@@ -65,7 +68,7 @@ internal static partial class BrokenProgram
             : Path.GetFileName(name);
     }
 
-    [MethodImpl(MethodImplOptions.NoInlining)] // or a missing engine would end the caller
+    [MethodImpl(MethodImplOptions.NoInlining)] // if this were inlined, a missing engine would already end the caller
     private static bool ShowOurWindow(string text) => Notice.Show(Title, text, Obstacle.ReadFont);
 
     private static void ShowWithSystem(string text)
@@ -87,7 +90,7 @@ internal static partial class BrokenProgram
         }
         catch (Win32Exception)
         {
-            return false; // this desktop has another one
+            return false; // this dialog isn't installed; another one may be
         }
     }
 

@@ -3,10 +3,10 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>Does what the command line asks for.</summary>
+/// <summary>Reads the command line and does what it asks for.</summary>
 internal static class CommandLine
 {
-    /// <summary>Returns the program's exit code.</summary>
+    /// <summary>Runs the program and returns its exit code.</summary>
     public static int Run(string[] args)
     {
         var log = new LogFile();

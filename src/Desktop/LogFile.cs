@@ -5,20 +5,22 @@ using System.Text;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>What has gone wrong since the start, as a file beside the saves for whoever asks for help. That of the last start lies there, too.</summary>
-/// <remarks>Requests and their answers aren't in it: they tell of others.</remarks>
+/// <summary>
+/// A file beside the saves with what has gone wrong since the start, for players who ask for help. The file of the last start is kept, too.
+/// </summary>
+/// <remarks>Requests to servers and their answers aren't logged, because they hold data of other players.</remarks>
 internal sealed class LogFile
 {
     private const string Name = "log.txt",
         LastName = "log-last.txt";
 
-    /// <summary>An error in every frame would fill the disk.</summary>
+    /// <summary>The log's greatest size in bytes. Without a limit, an error in every frame would fill the disk.</summary>
     private const int MostBytes = 1 << 20;
 
     private readonly Lock _lock = new();
     private FileStream? _file;
 
-    /// <summary>Null: there is none, because its folder can't be written, or another game writes into it.</summary>
+    /// <summary>The path of the log; null when there is no log, because its folder can't be written or another game writes into it.</summary>
     public string? Place => _file?.Name;
 
     public void Open(string folder)
@@ -29,7 +31,7 @@ internal sealed class LogFile
             Directory.CreateDirectory(folder);
             if (File.Exists(path))
             {
-                File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose(); // refused while another game has it
+                File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose(); // fails while another game writes the log
                 File.Move(path, Path.Combine(folder, LastName), overwrite: true);
             }
             _file = new(path, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
@@ -57,7 +59,7 @@ internal sealed class LogFile
                     ForgetOlderHalf(_file);
                 _file?.Write(Encoding.UTF8.GetBytes($"{time} {Secrets.Hide(line)}\n"));
             }
-            catch (IOException) { } // a full disk
+            catch (IOException) { } // the disk is full
         }
     }
 

@@ -3,31 +3,31 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>Pictures of maps without anybody in them: each whole, its screens at game size, and contact sheets of those.</summary>
+/// <summary>Takes pictures of maps without a player: of each whole map, of its screens at game size, and contact sheets of the screens.</summary>
 internal sealed class MapAlbum(Options options) : IDisposable
 {
     public const string All = "all";
 
-    /// <summary>The scale at which a whole map is drawn, unless its longer side would pass the bound.</summary>
+    /// <summary>The scale at which a whole map is drawn, and the longest side that its picture may have. A larger map is drawn smaller.</summary>
     private const float PixelsInUnit = 56,
         LongestSidePixels = 3200;
 
-    /// <summary>Lamps light up and figures take their pose.</summary>
+    /// <summary>How long a map runs before its picture is taken, so that lamps light up and figures take their pose.</summary>
     private const float SettleSeconds = 0.3f;
 
-    /// <summary>A screen on which one can walk less is left out.</summary>
+    /// <summary>The share of a screen that must be walkable. Screens with less are left out.</summary>
     private const float LeastWalkableShare = 0.1f;
 
-    /// <summary>A contact sheet shows three rows of three.</summary>
+    /// <summary>The columns of a contact sheet, and the screens that it shows.</summary>
     private const int Columns = 3,
         ScreensOnASheet = 9;
 
-    /// <summary>Maps on which art and fights are tried out; no player sees them.</summary>
+    /// <summary>How the names of maps begin on which art and fights are tried out. No player sees these maps.</summary>
     private const string ProvingGround = "proving_";
 
     private readonly Studio _studio = new();
 
-    /// <summary>Returns the program's exit code.</summary>
+    /// <summary>Takes the pictures and returns the program's exit code.</summary>
     public int Run()
     {
         foreach (string scene in Scenes())
@@ -82,7 +82,10 @@ internal sealed class MapAlbum(Options options) : IDisposable
         Console.WriteLine($"{Save(world, scene)} and {files.Count} screens");
     }
 
-    /// <summary>The map's scripts miss the player, and their complaints would bury the results.</summary>
+    /// <summary>
+    /// Loads a map and lets it run for a moment. The console is silent meanwhile: without a player the map's scripts log many errors, which
+    /// would bury the results.
+    /// </summary>
     private static void Settle(World world, string scene)
     {
         var (results, errors) = (Console.Out, Console.Error);
@@ -101,7 +104,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
         }
     }
 
-    /// <summary>The middles of screens that cover the map, from the top down, without those in which one can hardly walk.</summary>
+    /// <summary>Returns the middles of screens that cover the map, from the top down. Screens without enough walkable ground are left out.</summary>
     private static IEnumerable<Vector2> Screens(WalkableGround ground, Vector2 size, Vector2 half)
     {
         foreach (float y in Spread(size.Y, half.Y).Reverse())
@@ -110,8 +113,8 @@ internal sealed class MapAlbum(Options options) : IDisposable
                 yield return new(x, y);
     }
 
-    /// <summary>The middles of as few screens as cover a length, along one axis.</summary>
-    /// <param name="half">Half of a screen.</param>
+    /// <summary>Returns the middles of as few screens as cover a length along one axis.</summary>
+    /// <param name="half">Half the length of a screen.</param>
     private static IEnumerable<float> Spread(float length, float half)
     {
         int count = (int)MathF.Ceiling(length / (2 * half));

@@ -2,13 +2,13 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>Why the game can't start or go on, in the player's words, and what he can do about it.</summary>
+/// <summary>Tells the player why the game can't start or go on, and what to do about it.</summary>
 internal static class Obstacle
 {
     private const int MostFilesNamed = 5;
 
-    /// <summary>To whoever has started the game by its icon, and sees no console.</summary>
-    /// <param name="log">Where it lies; null = there is none.</param>
+    /// <summary>Shows an error in a window, for players who have started the game by its icon and see no console.</summary>
+    /// <param name="log">The path of the log; null when there is none.</param>
     public static void Show(Exception error, string title, string? log)
     {
         string where = log == null ? "" : $"\n\n如果仍有问题，请把这个日志发给我们：\n{log}";
@@ -29,7 +29,7 @@ internal static class Obstacle
             _ => $"游戏出错，只能退出：\n{FirstSentence(error)}\n进度已保存，请重新启动游戏。",
         };
 
-    /// <summary>The rest is advice for programmers, and stands in the log.</summary>
+    /// <summary>Returns the first sentence of an error. The rest is advice for programmers and stands in the log.</summary>
     private static string FirstSentence(Exception error) => error.Message.Split('\n')[0].Split(". ")[0];
 
     private static string TextOf(DamagedContentException damage)
@@ -38,7 +38,10 @@ internal static class Obstacle
         return $"游戏文件缺失或已损坏，位于\n{damage.Folder}\n\n{string.Join('\n', damage.Files.Take(MostFilesNamed))}{more}\n\n请重新解压或下载游戏。存档不受影响。";
     }
 
-    /// <summary>The start looks at the sizes of most files only. When something has failed there is time to read them all.</summary>
+    /// <summary>
+    /// Reads all files of the game and returns the damaged ones; null when there are none. The start itself looks only at the sizes of most
+    /// files.
+    /// </summary>
     private static DamagedContentException? FindDamage() =>
         ContentList.FindDamaged(Folders.Content, isRead: _ => true) is { Count: > 0 } files
             ? new(Folders.Content, files)

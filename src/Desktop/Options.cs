@@ -4,88 +4,91 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>What the command line asks for.</summary>
+/// <summary>The options of the command line.</summary>
 public sealed record Options
 {
-    /// <summary>Goes straight to a scene; null = the game from its start, or nothing behind a window that is opened alone.</summary>
+    /// <summary>The scene that the program opens at once. Null: the game from its start, or no scene behind a window that is opened alone.</summary>
     public string? Scene { get; init; }
 
-    /// <summary>A window to open over the scene, by the name of its layout file; several with commas.</summary>
+    /// <summary>The name of the layout file of a window that opens over the scene; several names with commas between them.</summary>
     public string? Window { get; init; }
 
     /// <summary>The names in <see cref="Window"/>.</summary>
     public string[] Windows => Window?.Split(',') ?? [];
 
-    /// <summary>Of all windows, only those whose names begin so.</summary>
+    /// <summary>How the names of the wanted windows begin, when all windows are drawn; empty for every window.</summary>
     public IReadOnlyList<string> OnlyWindows { get; init; } = [];
 
-    /// <summary>Maps to take pictures of: numbers or names of scenes with commas, or "all".</summary>
+    /// <summary>The maps to take pictures of: numbers or names of scenes with commas between them, or "all".</summary>
     public string? Map { get; init; }
 
-    /// <summary>Where the camera stands at first, in world units; 0 0 = nothing was said.</summary>
+    /// <summary>Where the camera stands at first, in world units; 0 0 when the command line doesn't say.</summary>
     public Vector2 CameraAt { get; init; }
 
-    /// <summary>Of the window or of a picture, in pixels.</summary>
+    /// <summary>The width of the window or of a picture, in pixels.</summary>
     public int Width { get; init; } = 1280;
 
-    /// <inheritdoc cref="Width"/>
+    /// <summary>The height of the window or of a picture, in pixels.</summary>
     public int Height { get; init; } = 720;
 
-    /// <summary>Somebody has asked for that size.</summary>
+    /// <summary>Whether the command line gives the size.</summary>
     private bool IsSizeFixed { get; init; }
 
-    /// <summary>The file of the picture, or the folder of an album; null = none is taken, and the game goes on.</summary>
+    /// <summary>The file of the picture, or the folder of an album. Null: no picture is taken, and the game goes on.</summary>
     public string? ShotPath { get; init; }
 
-    /// <summary>The seconds of play before the picture is taken, or before a game without a window ends. With a diary: how long the test player writes nothing after his first entry.</summary>
+    /// <summary>
+    /// The seconds of play before the picture is taken, or before a game without a window ends. With a diary: for how long the test player
+    /// writes nothing after the first entry.
+    /// </summary>
     public float AfterSeconds { get; init; } = 1;
 
-    /// <summary>Plays without a window.</summary>
+    /// <summary>Whether the game runs without a window.</summary>
     public bool Headless { get; init; }
 
-    /// <summary>Ends as soon as this is reached.</summary>
+    /// <summary>The moment at which the program ends; null when it goes on.</summary>
     public Moment? Until { get; init; }
 
-    /// <summary>The address of a game server that others use too; null = one of the game's own.</summary>
+    /// <summary>The address of a game server that others use too; null when the game starts a server of its own.</summary>
     public string? Server { get; init; }
 
-    /// <summary>A file with settings for the game's own server; null = the one beside the saves, or the defaults.</summary>
+    /// <summary>A file with settings for the game's own server; null for the file beside the saves, or the defaults.</summary>
     public string? SettingsFile { get; init; }
 
-    /// <summary>Where the player's files are; null = in the usual place.</summary>
+    /// <summary>The folder of the player's files; null for the usual place.</summary>
     public string? SaveFolder { get; init; }
 
-    /// <summary>Where a test player keeps his diary; null = nobody plays by himself.</summary>
+    /// <summary>The file in which a test player keeps its diary; null when no test player plays.</summary>
     public string? DiaryFile { get; init; }
 
-    /// <summary>Keys that are held down from the start, for pictures of the game in action.</summary>
+    /// <summary>The keys that are held down from the start, for pictures of the game in action.</summary>
     public IReadOnlyList<Engine.Key> HeldKeys { get; init; } = [];
 
-    /// <summary>Of the world's chance; null = another one in each game.</summary>
+    /// <summary>The seed of the world's random numbers; null for another one in each game.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Who plays in place of the machine's own player, in a folder that is thrown away.</summary>
+    /// <summary>An account that plays in place of this machine's own player, in a folder that is deleted afterwards.</summary>
     public Account? Account { get; init; }
 
-    /// <summary>The level of that player; null = the usual one of his account.</summary>
+    /// <summary>The level of <see cref="Account"/>; null for its usual level.</summary>
     public int? Level { get; init; }
 
-    /// <summary>The server's day, counted from 1, and its date.</summary>
+    /// <summary>The server's day, counted from 1; null for the usual one.</summary>
     public int? Day { get; init; }
 
-    /// <summary>The date of that day, from which the game takes its holidays.</summary>
+    /// <summary>The date of that day, which decides on the game's holidays; null for the usual one.</summary>
     public DateTime? Date { get; init; }
 
-    /// <summary>A build for testers: it has the console.</summary>
+    /// <summary>Whether the game runs as a build for testers, with their console.</summary>
     public bool IsQa { get; init; }
 
-    /// <summary>Pictures are alike each time; a game is not.</summary>
+    /// <summary>The seed that the world gets. Pictures have a fixed one, so that they look the same each time.</summary>
     public int SeedOfWorld => Seed ?? (ShotPath != null ? 1 : Environment.TickCount);
 
     public Engine.WindowSetup WindowSetup =>
         new("烬野 EmberWilds", Width, Height) { IsSizeFixed = IsSizeFixed };
 
-    /// <summary>Ten years after the server has opened.</summary>
+    /// <summary>The highest day that can be asked for: ten years after the server has opened.</summary>
     private const int LastDay = 3650;
 
     public const string Help = """
@@ -151,13 +154,16 @@ public sealed record Options
 
     private bool IsForAlbum => Map != null || Window == Rehearsing.AllWindows;
 
-    /// <summary>In a folder the picture is named after what it shows.</summary>
+    /// <summary>The path of the picture. In a folder the picture is named after what it shows.</summary>
     private string? PictureFile =>
         ShotPath != null && (Directory.Exists(ShotPath) || Path.EndsInDirectorySeparator(ShotPath))
             ? Path.Combine(ShotPath, $"{Window ?? Scene ?? "title"}.png")
             : ShotPath;
 
-    /// <summary>The account's secret travels there, and every player has the keys that it is enciphered with.</summary>
+    /// <summary>
+    /// Returns the address if it is safe: https, or http on this machine. The account's secret is sent there, and http would not protect
+    /// it, because every player has the keys that it is enciphered with.
+    /// </summary>
     private static string ServerAt(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var place)
         && (place.Scheme == Uri.UriSchemeHttps || (place.Scheme == Uri.UriSchemeHttp && place.IsLoopback))
@@ -171,7 +177,7 @@ public sealed record Options
 
     private const int Noon = 12;
 
-    /// <summary>A day without a time means its noon.</summary>
+    /// <summary>Reads a date. A day without a time means its noon.</summary>
     private static DateTime DateOf(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date)
             ? date.AddHours(text.Contains(':') ? 0 : Noon)
@@ -218,18 +224,21 @@ public sealed record Options
             : throw new FormatException($"\"{text}\" is no number");
 }
 
-/// <summary>Moments of the start at which the program can end, to test and to measure it.</summary>
+/// <summary>The moments of the start at which the program can end, to test and to measure the start.</summary>
 public enum Moment
 {
-    /// <summary>Something is drawn.</summary>
+    /// <summary>The first frame is drawn.</summary>
     FirstFrame,
 
-    /// <summary>The player could enter.</summary>
+    /// <summary>The title is shown, and the player could enter the game.</summary>
     Title,
 
-    /// <summary>He presses the key that lets him in. Nothing ends here: the way to <see cref="Play"/> is measured from it.</summary>
+    /// <summary>
+    /// The player presses the key that enters the game. The program can't end here: the way to <see cref="Play"/> is measured from this
+    /// moment.
+    /// </summary>
     Entry,
 
-    /// <summary>He stands on a map and can move.</summary>
+    /// <summary>The player stands on a map and can move.</summary>
     Play,
 }

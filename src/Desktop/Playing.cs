@@ -5,19 +5,19 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>One run of the game in its window or without one, from its start until it ends.</summary>
+/// <summary>Runs the game once, in a window or without one, from its start until it ends.</summary>
 internal sealed class Playing(Options options, LogFile log)
 {
-    /// <summary>A trial keeps nothing of what is played.</summary>
+    /// <summary>Whether this is a trial, which keeps nothing of what is played.</summary>
     private readonly bool _isTrial = options.Headless || options.ShotPath != null || options.Until != null;
 
-    /// <summary>Null for a scene or a window alone.</summary>
+    /// <summary>The whole game; null when only a scene or a window is shown.</summary>
     private WholeGame? _game;
 
-    /// <summary>Another game has the save open.</summary>
+    /// <summary>Whether another running game has the save open.</summary>
     private bool _runsAlready;
 
-    /// <summary>Returns the program's exit code.</summary>
+    /// <summary>Runs the game and returns the program's exit code.</summary>
     public int Run()
     {
         if (!_isTrial || options.SaveFolder != null)
@@ -72,7 +72,7 @@ internal sealed class Playing(Options options, LogFile log)
             );
             WholeGame.SendProgress(World.Current);
         }
-        World.Current.Preferences.Dispose(); // the last try for what a full disk has refused
+        World.Current.Preferences.Dispose(); // tries once more to write what a full disk has refused
         if (World.Current.Failure is { } failure)
             ExceptionDispatchInfo.Throw(failure);
     }
@@ -94,7 +94,9 @@ internal sealed class Playing(Options options, LogFile log)
         return world;
     }
 
-    /// <summary>The save belongs to the game that runs already: this one keeps nothing, and ends when the player has read why.</summary>
+    /// <summary>
+    /// Makes a world that only tells the player that the game runs already. The save belongs to the other game, so this one keeps nothing.
+    /// </summary>
     private World BeginSecond()
     {
         var world = GameWorld.Make(new WorldSetup(Folders.Content));
@@ -105,7 +107,7 @@ internal sealed class Playing(Options options, LogFile log)
         return world;
     }
 
-    /// <summary>A scene or a window alone, as it is being built.</summary>
+    /// <summary>Makes a world with a scene or a window alone, to look at while it is being built.</summary>
     private World BeginScene()
     {
         var world = GameWorld.Make(
@@ -128,7 +130,7 @@ internal sealed class Playing(Options options, LogFile log)
                 foreach (var key in options.HeldKeys)
                     world.Input.Press(key);
             }
-        ); // the keys' owners are awake by then
+        ); // by then the objects that listen to the keys are awake
         return world;
     }
 

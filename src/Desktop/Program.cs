@@ -1,6 +1,6 @@
 using EmberWilds.Desktop;
 
-// Whatever needs one of the game's own libraries is called from here, or a missing one would end the program before this line
+// Nothing here may use the game's own libraries, only what is called from here: a missing library would end the program before this line
 try
 {
     return CommandLine.Run(args);

@@ -4,13 +4,16 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>The game with an account that is made for the occasion: to play it, or to take pictures of its windows.</summary>
+/// <summary>Runs the game with an account made for the occasion, to play it or to take pictures of its windows.</summary>
 internal sealed class Rehearsing(Options options)
 {
-    /// <summary>In place of a window's name: an album of all.</summary>
+    /// <summary>The name that stands for all windows: an album of them is made.</summary>
     public const string AllWindows = "all";
 
-    /// <summary>A layout without a way needs no account, and a scene that is looked at alone has none.</summary>
+    /// <summary>
+    /// Whether the options need such an account. A window without a known way to it needs none, and neither does a scene that is looked at
+    /// alone.
+    /// </summary>
     public static bool IsAskedFor(Options options) =>
         options
             is { Account: not null }
@@ -21,7 +24,7 @@ internal sealed class Rehearsing(Options options)
                 or { Window: AllWindows }
         || (options.Scene == null && options.Windows.Any(name => Ways.Find(name) != null));
 
-    /// <summary>Returns the program's exit code.</summary>
+    /// <summary>Plays or takes the pictures, and returns the program's exit code.</summary>
     public int Run()
     {
         try
@@ -59,13 +62,13 @@ internal sealed class Rehearsing(Options options)
         var setup = first?.Setup ?? new() { StaysAtTitle = options is { Account: null, Level: null } };
         var adapted = Adapt(setup) with { Studio = studio };
         if (first is { OnlyForItsAccount: true })
-            adapted = adapted with { Account = setup.Account }; // others don't meet the merchant, say
+            adapted = adapted with { Account = setup.Account }; // some windows open only for this account, such as the merchant's
         var session = new Session(adapted);
         try
         {
             foreach (var way in ways)
                 way.Walk(session);
-            session.Run(Session.GlanceSeconds); // the keys' owners are awake by then
+            session.Run(Session.GlanceSeconds); // by then the objects that listen to the keys are awake
             foreach (var key in options.HeldKeys)
                 session.World.Input.Press(key);
             return session;
@@ -86,7 +89,7 @@ internal sealed class Rehearsing(Options options)
         }
     }
 
-    /// <summary>What the command line says holds over what a way says.</summary>
+    /// <summary>Returns the setup with the options of the command line, which take precedence over those of the way to a window.</summary>
     private SessionSetup Adapt(SessionSetup setup) =>
         setup with
         {

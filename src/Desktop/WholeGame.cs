@@ -8,14 +8,14 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>The game as a player starts it: with a server of its own or somebody else's, from the first scene on.</summary>
+/// <summary>The game as a player starts it, from the first scene on, with a server of its own or another one.</summary>
 internal sealed class WholeGame : IDisposable
 {
     private const string FirstScene = "0_BootScene";
 
     /// <summary>
-    /// The player's number on the game's own server. It is far from those that other servers give: with one of them, somebody
-    /// else's save would be taken for his. It may never change, because a new server finds the old save by it.
+    /// The player's number on the game's own server. It is far from the numbers that other servers give, so that a save of theirs is never
+    /// taken for this player's. It must never change, because a new server finds the old save by it.
     /// </summary>
     private const long FirstPlayerAlone = 100_001;
 
@@ -23,15 +23,15 @@ internal sealed class WholeGame : IDisposable
     private readonly string _folder;
     private readonly bool _isTrial;
 
-    /// <summary>A file in the place of one of the game's that isn't the game's; null = there is none.</summary>
+    /// <summary>The name of a strange file that lies where one of the game's own files belongs; null when there is none.</summary>
     private string? _strangeFile;
     private GameServer? _server;
     private StartWatch? _watch;
 
-    /// <summary>It didn't come as far as it should.</summary>
+    /// <summary>Whether the start has failed to reach the moment that the options ask for.</summary>
     public bool HasFailed => _watch is { HasFailed: true };
 
-    /// <summary>A trial begins like the first start on a new machine, and leaves nothing behind.</summary>
+    /// <summary>Chooses the folder for the player's files. A trial gets an empty one, which is deleted afterwards.</summary>
     public WholeGame(Options options, bool isTrial)
     {
         (_options, _isTrial) = (options, isTrial);
@@ -41,12 +41,14 @@ internal sealed class WholeGame : IDisposable
     }
 
     /// <exception cref="StoreInUseException"/>
-    /// <exception cref="DamagedContentException">Nothing was read of the save: what its things are can't be told.</exception>
+    /// <exception cref="DamagedContentException">
+    /// Files of the game are damaged. The save hasn't been read, because without them nobody can tell what its items are.
+    /// </exception>
     public World Begin()
     {
         CheckContent();
         _strangeFile = StrangeFiles.Find(_folder);
-        Deployment.ServerFault = $"存档无法写入，请检查磁盘空间和文件夹的权限后重启游戏：\n{_folder}"; // unless more is known
+        Deployment.ServerFault = $"存档无法写入，请检查磁盘空间和文件夹的权限后重启游戏：\n{_folder}"; // the usual reason; a more exact one replaces it
         if (_strangeFile == null && _options.Server == null)
             LookAtClock();
         var server = Task.Run(FindServer);
@@ -57,23 +59,23 @@ internal sealed class WholeGame : IDisposable
         }
         catch (StoreInUseException)
         {
-            server.Wait(); // only a server that has started can be ended
+            server.Wait(); // a server can only be ended after it has started
             throw;
         }
-        world.Scenes.Load(FirstScene); // meanwhile the server starts: nothing asks for it before the first frame
+        world.Scenes.Load(FirstScene); // the server starts meanwhile: nothing asks for it before the first frame
         Deployment.GeneralServer = world.Setup.SaveFolder != null ? server.GetAwaiter().GetResult() : "";
         Deployment.HasOwnServer = _server != null;
         RecognisePlayer(world);
         Deployment.ReadPageAddresses(Folders.Content);
         GreetServer();
         if (_options.Until is { } moment and not Moment.FirstFrame)
-            _watch = world.Scenes.Make("watch").Add(new StartWatch(moment)); // at the first frame the program ends by itself
+            _watch = world.Scenes.Make("watch").Add(new StartWatch(moment)); // the first frame needs no watch, because the window reports it
         if (!_isTrial)
             world.Scenes.Make("pictures").Add(new PictureWatch());
         return world;
     }
 
-    /// <summary>Without a row of a table, the things that it describes would be lost.</summary>
+    /// <summary>Throws when a file of the game is damaged. Without a row of a table, the player would lose the items that it describes.</summary>
     private static void CheckContent()
     {
         var damaged = ContentList.FindDamaged(
@@ -84,11 +86,11 @@ internal sealed class WholeGame : IDisposable
             throw new DamagedContentException(Folders.Content, damaged);
     }
 
-    /// <summary>A clock that has leapt ahead may be wrong, and nothing that ends by it comes back.</summary>
+    /// <summary>Keeps the save as it was when the clock has leapt ahead. The clock may be wrong, and what ends by its date never comes back.</summary>
     private void LookAtClock()
     {
         if (DateTime.UtcNow < GameClock.GameBegan)
-            return; // it is wrong now, and hasn't come back from anything
+            return; // the clock is wrong now, so it can't have come back from a leap
         try
         {
             SaveBeforeLeap.Offered = SaveBeforeLeap.Look(
@@ -103,7 +105,7 @@ internal sealed class WholeGame : IDisposable
         }
     }
 
-    /// <summary>When the save can't be opened, the game comes up without one and without a server: far enough to tell the player.</summary>
+    /// <summary>Makes the world. When the save can't be opened, the world has no save and no server, which is enough to tell the player.</summary>
     private World MakeWorld()
     {
         var setup = new WorldSetup(Folders.Content, _options.SeedOfWorld)
@@ -126,7 +128,7 @@ internal sealed class WholeGame : IDisposable
         }
     }
 
-    /// <summary>The game's own server has nobody else to let in.</summary>
+    /// <summary>Tells the game's own server which player may log in. Nobody else may.</summary>
     private void RecognisePlayer(World world)
     {
         if (_server == null || world.Setup.SaveFolder == null)
@@ -136,14 +138,17 @@ internal sealed class WholeGame : IDisposable
         _server.Recognise(players, account.NameOnServer, account.Secret).GetAwaiter().GetResult();
     }
 
-    /// <summary>The first question takes longest, for the server and for the game: it is on its way while the window opens.</summary>
+    /// <summary>Asks the server for the time while the window opens. The first question takes longest, both for the server and for the game.</summary>
     private static void GreetServer()
     {
         Build_Set.ServerInPlay = Deployment.GeneralServer;
         ServerService.request("game.getServerTime");
     }
 
-    /// <summary>Without a server the game still starts, and says that it can't reach one.</summary>
+    /// <summary>
+    /// Returns the server's address, and starts the game's own server if no other one is given. Returns "" when that fails: the game still
+    /// starts, and says that it can't reach a server.
+    /// </summary>
     private async Task<string> FindServer()
     {
         if (_strangeFile != null)
@@ -204,7 +209,10 @@ internal sealed class WholeGame : IDisposable
         return server;
     }
 
-    /// <summary>All players of this machine have the same keys, so that they can meet on one server whenever they like.</summary>
+    /// <summary>
+    /// Returns the keys for talking to servers. All players of this machine have the same ones, so that they can meet on one server
+    /// whenever they like.
+    /// </summary>
     private WireKeys FindKeys()
     {
         bool isAlone = _isTrial && _options is { SaveFolder: null, Server: null };
@@ -214,7 +222,7 @@ internal sealed class WholeGame : IDisposable
         );
     }
 
-    /// <summary>However the player has left, he goes on with the same progress on another machine.</summary>
+    /// <summary>Uploads the save when the game ends, however the player has left it, so that another machine goes on with the same progress.</summary>
     public static void SendProgress(World world)
     {
         const float LongestWaitSeconds = 1.5f;
@@ -227,7 +235,7 @@ internal sealed class WholeGame : IDisposable
             !isSent && wait.Elapsed.TotalSeconds < LongestWaitSeconds;
             Thread.Sleep(millisecondsTimeout: 5)
         )
-            world.Frame(realSeconds: 0); // brings the reply
+            world.Frame(realSeconds: 0); // a frame takes in the reply
     }
 
     public void Dispose()

@@ -1,6 +1,6 @@
 namespace EmberWilds.Desktop;
 
-/// <summary>A player, or whoever made his shortcut, has mistyped the address of the server.</summary>
+/// <summary>The address of the server is mistyped, by the player or in the shortcut that starts the game.</summary>
 internal sealed class WrongServerException(string address)
     : FormatException($"\"{address}\" is no address like https://…; http reaches only this machine")
 {

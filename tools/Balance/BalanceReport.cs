@@ -3,10 +3,10 @@ using EmberWilds;
 
 namespace Balance;
 
-/// <summary>Prints how the game feels from its tables: fights, income and days, level by level. docs/data.md says how to read it.</summary>
+/// <summary>Prints how the game feels according to its tables: fights, income and days, level by level. docs/data.md explains the report.</summary>
 public static class BalanceReport
 {
-    /// <summary>Stands for somebody who has finished everything: beyond the last level the curves say what such a one owns.</summary>
+    /// <summary>The progress of a player who has finished everything. The curves go on beyond the last level, and say what such a player owns.</summary>
     private const int FinishedLevel = 400;
 
     private const int ColumnWidth = 8;
@@ -26,7 +26,7 @@ public static class BalanceReport
         PrintShelter(plan, days);
     }
 
-    /// <summary>Returns the day on which each level is reached.</summary>
+    /// <summary>Prints a line for each level, and returns the day on which each level is reached.</summary>
     private static double[] PrintLevels(Plan plan, Fight[] fights)
     {
         var income = new Income(plan);
@@ -80,7 +80,7 @@ public static class BalanceReport
         return days;
     }
 
-    /// <summary>The last floors are made for him.</summary>
+    /// <summary>Prints the values of a player who has finished everything. The last floors are made for such players.</summary>
     private static void PrintFinished(Fight fight)
     {
         Console.WriteLine();
@@ -95,7 +95,7 @@ public static class BalanceReport
         );
     }
 
-    /// <summary>The same fights seen from the chapters: the first and the last map of each difficulty.</summary>
+    /// <summary>Prints the same fights by difficulty, for the first and the last map of each.</summary>
     private static void PrintDifficulties(Plan plan, Fight[] fights, double[] days)
     {
         Console.WriteLine();
@@ -117,7 +117,7 @@ public static class BalanceReport
         }
     }
 
-    /// <summary>A level takes as long as its building or as its dearest supply, whichever is longer.</summary>
+    /// <summary>Prints how long each level of the shelter takes: as long as its building, or as gathering the supply that takes longest.</summary>
     private static void PrintShelter(Plan plan, double[] days)
     {
         Console.WriteLine();

@@ -5,24 +5,24 @@ using Engine;
 
 namespace Balance;
 
-/// <summary>The usual player of a level against the monsters of the maps where he belongs.</summary>
+/// <summary>Computes how the usual player of a level fights against the monsters of the maps for this level.</summary>
 public sealed class Fight
 {
-    /// <summary>Whose average he is: each rolled other affixes.</summary>
+    /// <summary>The number of accounts that the values are averaged over. Each account has gear with other random affixes.</summary>
     private const int Accounts = 4;
 
-    /// <summary>He can beat a monster that falls after so many shots, while he survives so many of its hits.</summary>
+    /// <summary>The player can beat a monster that needs at most this many shots, and of whose hits the player survives at least this many.</summary>
     private const int MostShots = 25,
         FewestHits = 4;
 
-    /// <summary>Between two shots, however fast a weapon is.</summary>
+    /// <summary>The shortest time between two shots, however fast a weapon is.</summary>
     private const double ShortestWaitSeconds = 0.17;
 
     private readonly List<float> _hitRates = [];
     private double _critical,
         _criticalDamage;
 
-    /// <param name="progress">His level; above the last one what he owns grows on.</param>
+    /// <param name="progress">The player's level. Above the last level the player's level stays, and only the possessions go on growing.</param>
     public Fight(Plan plan, int progress)
     {
         for (int seed = 1; seed <= Accounts; seed++)
@@ -30,7 +30,7 @@ public sealed class Fight
         int level = Math.Min(progress, Consts.TopLevel);
         var monster = Monster((int)Math.Round(plan.At("chapter_monster", level)));
         Shots = ShotsFor(monster, monster.hp_map);
-        // of a big boss
+        // hp_8 is the health of a big boss
         BossSeconds = ShotsFor(monster, monster.hp_8) * SecondsAShot;
         HitsToDie = HitsFrom(monster.atk_map);
         (DodgedShare, DodgedShareOfNimble) = (
@@ -42,43 +42,46 @@ public sealed class Fight
             HighestBeatableLevel++;
     }
 
-    /// <summary>The player's own, as the average of several accounts of his level.</summary>
+    /// <summary>The player's attack, as the average of several accounts of this level.</summary>
     public double Attack { get; private set; }
 
-    /// <inheritdoc cref="Attack"/>
+    /// <summary>The player's defense, as the average of the same accounts.</summary>
     public double Defence { get; private set; }
 
-    /// <inheritdoc cref="Attack"/>
+    /// <summary>The player's health, as the average of the same accounts.</summary>
     public double Health { get; private set; }
 
     /// <summary>The player's power rating, as the average of the same accounts.</summary>
     public double Power { get; private set; }
 
-    /// <summary>From one shot to the next.</summary>
+    /// <summary>The seconds from one shot to the next.</summary>
     public double SecondsAShot { get; private set; }
 
-    /// <summary>What an ordinary monster of the chapters takes.</summary>
+    /// <summary>The number of shots that kill an ordinary monster of the chapters.</summary>
     public double Shots { get; }
 
-    /// <summary>How long he shoots at an ordinary monster of the chapters until it falls.</summary>
+    /// <summary>The seconds of shooting that kill an ordinary monster of the chapters.</summary>
     public double Seconds => Shots * SecondsAShot;
 
-    /// <summary>How long he shoots at a big boss until it falls.</summary>
+    /// <summary>The seconds of shooting that kill a big boss.</summary>
     public double BossSeconds { get; }
 
-    /// <summary>So many hits of an ordinary monster of the chapters kill the player.</summary>
+    /// <summary>The number of hits by an ordinary monster of the chapters that kill the player.</summary>
     public double HitsToDie { get; }
 
-    /// <summary>The share of his shots that ordinary monsters dodge, from 0 to 1.</summary>
+    /// <summary>The share of the player's shots that ordinary monsters dodge, from 0 to 1.</summary>
     public double DodgedShare { get; }
 
-    /// <summary>The share of his shots that nimble monsters dodge, from 0 to 1.</summary>
+    /// <summary>The share of the player's shots that nimble monsters dodge, from 0 to 1.</summary>
     public double DodgedShareOfNimble { get; }
 
-    /// <summary>The highest level of monsters that he can still beat with care; at least the one that the plan gives him, which isn't tried.</summary>
+    /// <summary>
+    /// The highest level of monsters that the player can still beat with care. It is at least the level that the plan gives, which isn't
+    /// tested.
+    /// </summary>
     public int HighestBeatableLevel { get; }
 
-    /// <param name="progress">His level; above the last one what he owns grows on.</param>
+    /// <param name="progress">The player's level. Above the last level the player's level stays, and only the possessions go on growing.</param>
     private static PlayerObj MakePlayer(Plan plan, int progress)
     {
         Registry.LastServerTime = Registry.ServerNow = SessionSetup.UsualOpening;
@@ -109,11 +112,11 @@ public sealed class Fight
     }
 
     private bool MayBeat(GDEMonsterRootData monster) =>
-        // outside the chapters, where monsters come one by one
+        // hp_1 and atk_1 hold outside the chapters, where monsters come one by one
         ShotsFor(monster, monster.hp_1) <= MostShots
         && HitsFrom(monster.atk_1) >= FewestHits;
 
-    /// <summary>Critical hits averaged in.</summary>
+    /// <summary>Returns the average number of shots that kill a monster, critical hits included.</summary>
     private double ShotsFor(GDEMonsterRootData monster, string health)
     {
         double critical = Math.Clamp(_critical - monster.deCrticalRate, 0, 1);

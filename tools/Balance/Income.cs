@@ -3,24 +3,27 @@ using EmberWilds;
 
 namespace Balance;
 
-/// <summary>What a usual day of play brings in: experience, coins and supplies.</summary>
+/// <summary>Computes what a usual day of play brings in: experience, coins and supplies.</summary>
 public sealed class Income(Plan plan)
 {
     private const int KillExperience = 200,
         BossExperience = 1800,
-        ElitePlacesARun = 4, // from the second difficulty on: at each come more of them, the harder it is
+        ElitePlacesARun = 4, // from the second difficulty on; the harder the difficulty, the more elites come at each place
         IdlePeriodsADay = 24 * 60 / IdlePay.PeriodMinutes,
         LastMap = Consts.LastChapter;
     private const double UsualLuck = 1.2; // a boss leaves 1, 1.2 or 1.4 times what the level's row holds
 
-    /// <summary>He plays the map of his level over and over: ordinary monsters, elites and the boss at the end.</summary>
+    /// <summary>
+    /// Returns the experience of an hour in which the player plays the map of this level over and over: ordinary monsters, elites and the
+    /// boss at the end.
+    /// </summary>
     public double ExperienceAnHour(int level) =>
         (
             plan.At("kills_an_hour", level) * KillExperience
             + RunsAnHour(level) * (BossExperience + EliteExperienceARun(level))
         ) * (1 + plan.At("own_experience_bonus", level));
 
-    /// <summary>What the elites of a run teach besides.</summary>
+    /// <summary>Returns the experience that the elites of one run give.</summary>
     private double EliteExperienceARun(int level)
     {
         var map = MapOf(level);
@@ -32,11 +35,11 @@ public sealed class Income(Plan plan)
         return elites * UsualLuck * Dropped(PlayerRow(level).drop_for_boss_3, ItemKey.Experience);
     }
 
-    /// <summary>While a player of this level plays chapters; his idle reward isn't in it.</summary>
+    /// <summary>Returns the coins that a player of this level earns in an hour of chapters, without the idle reward.</summary>
     public double CoinsAnHour(int level)
     {
         var map = MapOf(level);
-        // drop tables of a map's monsters; those of "h1" serve all difficulties
+        // The drop tables of the map's monsters. Those of "h1" serve all difficulties
         string drops = $"h1m{map.chapter_id}_";
         var row = PlayerRow(level);
         double boss = Coins(row.drop_for_boss_1) + Coins(row.drop_for_boss_2) + Coins(row.drop_for_boss_3);
@@ -46,16 +49,16 @@ public sealed class Income(Plan plan)
             + map.s_monster_count * (CoinsOf(drops + "gb_little_boss") + boss)
             + CoinsOf(drops + "gb_boss")
             + bigBoss
-            // what its big boss leaves besides
+            // what the map's big boss drops besides
             + Coins(map.s_item_1);
         return RunsAnHour(level) * run;
     }
 
-    /// <summary>The hours of play, and the idle reward of the whole day.</summary>
+    /// <summary>Returns the coins of a day: from the hours of play, and from the idle reward of the whole day.</summary>
     public double CoinsADay(int level) =>
         plan.At("play_hours_a_day", level) * CoinsAnHour(level) + IdlePeriodsADay * IdleRates(level).Coins;
 
-    /// <summary>The day on which he reaches each level, from 0.</summary>
+    /// <summary>Returns the day on which the player reaches each level, counted from 0.</summary>
     public double[] DaysOfLevels()
     {
         double[] days = new double[Consts.TopLevel + 1];
@@ -70,13 +73,16 @@ public sealed class Income(Plan plan)
         return (Number(row.next_exp) - Number(row.exp)) / ExperienceADay(level, isFirstDay);
     }
 
-    /// <summary>On the first day nothing has waited for him yet.</summary>
+    /// <summary>Returns the experience of a day. On the first day there is no idle reward yet.</summary>
     private double ExperienceADay(int level, bool isFirstDay) =>
         plan.At("play_hours_a_day", level) * ExperienceAnHour(level)
         + (isFirstDay ? 0 : IdlePeriodsADay * IdleRates(level).Experience)
         + plan.At("daily_extra_experience", level);
 
-    /// <summary>For one period, as <see cref="IdlePay.Rates"/> has it; on average he has parts of a follower.</summary>
+    /// <summary>
+    /// Returns the idle reward for one period, as <see cref="IdlePay.Rates"/> computes it. The number of followers is an average, so it can
+    /// be a fraction.
+    /// </summary>
     private (double Coins, double Experience) IdleRates(int level)
     {
         double together = level * (1 + plan.At("own_followers", level));
@@ -86,12 +92,12 @@ public sealed class Income(Plan plan)
         );
     }
 
-    /// <summary>Coins that one use of a drop table gives on average.</summary>
+    /// <summary>Returns the coins that one use of a drop table gives on average.</summary>
     private static double CoinsOf(string table)
     {
         if (GdeRootUtil.getRootData<GDEDropRootData>(table) is not { } drop)
             return 0;
-        const string NoCoins = ""; // nothing, or gear
+        const string NoCoins = ""; // these bands give nothing, or gear
         (float Weight, string Entries)[] bands =
         [
             (drop.rate1, NoCoins),
@@ -106,7 +112,7 @@ public sealed class Income(Plan plan)
         ];
         double all = bands.Sum(b => b.Weight),
             coins = bands.Sum(b => b.Weight / all * ShareOfCoins(b.Entries));
-        // speical_drop1 falls every time, beside the rolls; a row's coins, if it has any, stand in it
+        // speical_drop1 drops every time, in addition to the random drops. If a row has fixed coins, they stand there
         return coins * drop.drop_times.Split(',').Average(Number) + Coins(drop.speical_drop1);
     }
 
@@ -119,7 +125,7 @@ public sealed class Income(Plan plan)
                 / weights.Sum(e => Number(e[0]));
     }
 
-    /// <summary>"other3|20~40" is 30 coins, any other thing none.</summary>
+    /// <summary>Returns the average coins of a drop: 30 for "other3|20~40", 0 for other items.</summary>
     private static double Coins(string drop) => Dropped(drop, ItemKey.Coins);
 
     private static double Dropped(string drop, string key) =>
@@ -135,7 +141,7 @@ public sealed class Income(Plan plan)
             difficulty++;
         double first = plan.At("area_start", difficulty),
             next = plan.At("area_start", difficulty + 1);
-        // The curve map_level turned round: the last maps of a difficulty reach two levels into the next one
+        // The inverse of the curve map_level. The last maps of a difficulty reach two levels into the next one
         int map = Math.Clamp(1 + (int)((LastMap - 1) * (level - first) / (next - first + 2)), 1, LastMap);
         return GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_{difficulty}_{map}")!;
     }

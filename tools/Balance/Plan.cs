@@ -3,7 +3,7 @@ using ContentBuild.Data;
 
 namespace Balance;
 
-/// <summary>The designer's curves: what a usual player owns, how he spends his day, and which level belongs where.</summary>
+/// <summary>The designer's curves: what a usual player owns, how long a usual player plays, and which level belongs to which map.</summary>
 public sealed class Plan
 {
     private readonly Curves _curves;
@@ -21,9 +21,9 @@ public sealed class Plan
     /// <summary>The folder of the built tables.</summary>
     public string Content { get; }
 
-    /// <summary>The value of a named curve at x, such as a level.</summary>
+    /// <summary>Returns the value of a named curve at x, such as a level.</summary>
     public double At(string curve, double x) => _curves.At(curve, [x]).AsNumber;
 
-    /// <summary>The value of a named function of two, such as a difficulty and a chapter.</summary>
+    /// <summary>Returns the value of a named function of two numbers, such as a difficulty and a chapter.</summary>
     public double At(string curve, double x, double y) => _curves.At(curve, [x, y]).AsNumber;
 }

@@ -11,7 +11,7 @@ internal static class Portrait
     private const int CampLevel = 10,
         ShelterLevel = 15;
 
-    /// <param name="number">Makes one resident differ from the next.</param>
+    /// <param name="number">The resident's number. It makes each resident different.</param>
     public static Dictionary<string, string> Of(Resident resident, int number)
     {
         Dictionary<string, string> columns = [];
@@ -41,7 +41,7 @@ internal static class Portrait
         return columns;
     }
 
-    /// <summary>To the last chapter that is made for a player of this level.</summary>
+    /// <summary>Opens the chapters up to the last one that is made for a player of this level.</summary>
     private static void Travel(PlayerObj player)
     {
         using var table = new CsvFile(
@@ -56,7 +56,10 @@ internal static class Portrait
         }
     }
 
-    /// <summary>Each mode from the level that opens it; some have kept at it more than others.</summary>
+    /// <summary>
+    /// Sets how far the player has come in each mode, depending on the level that opens it. The random part makes some residents better
+    /// than others.
+    /// </summary>
     private static void Explore(PlayerObj player, SysObj account, int number)
     {
         var chance = new Random(number);
@@ -72,7 +75,7 @@ internal static class Portrait
             SysObj.HeadquartersFloorsPassedAtFirst,
             Reached(Consts.RealmsOpenAt, percentALevel: 50)
         );
-        // 0, which no player has, keeps those who haven't begun out of the mine's rankings
+        // 0 keeps residents who haven't begun out of the mine's rankings. Real players always have at least 1
         account.NextMineFloor = Reached(ShelterLevel, percentALevel: 80);
         account.NextNightmareMineFloor = Reached(Consts.NightmareAbyssOpensAt, percentALevel: 50);
         account.BestArcheryFloor = Reached(CampLevel, percentALevel: 50);
@@ -80,7 +83,7 @@ internal static class Portrait
         Registry.TotalAchievements = Reached(opensAt: 0, percentALevel: 200);
     }
 
-    /// <summary>One of the three weapons in hand, the followers alongside, and a pet to meet visitors.</summary>
+    /// <summary>Chooses how visitors see the resident: one of the three weapons in hand, the followers alongside, and a pet.</summary>
     private static void Pose(PlayerObj player, int number)
     {
         var weapons = player.UsualWeapons;
@@ -95,9 +98,9 @@ internal static class Portrait
 
     private static Dictionary<string, string> Write(PlayerObj player)
     {
-        MyHttpUtil.SendWholeProfile(); // brings the save up to date, from which the slots are told
+        MyHttpUtil.SendWholeProfile(); // updates the save, from which the profile reads the slots
         var columns = new PublicProfile(player, Registry.Account).Columns();
-        columns.Remove("keys"); // only tells the server which columns a request brings
+        columns.Remove("keys"); // the column only tells the server which other columns a request brings
         columns["playerStep"] = $"{player.OwnRank.Number}";
         return columns;
     }

@@ -2,15 +2,17 @@ using EmberWilds;
 
 namespace Residents;
 
-/// <summary>What a resident picks from all that a player of its level finds, so that no two look or fight alike.</summary>
+/// <summary>
+/// Chooses a resident's gear, pets, followers and looks from what players of this level find, so that no two residents look or fight alike.
+/// </summary>
 internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
 {
-    /// <summary>A piece is worn for about so many levels before a newer one takes its place.</summary>
+    /// <summary>For how many levels a piece of gear is worn, at most, before a newer one takes its place.</summary>
     private const int LevelsWorn = 12;
     private const int PetKinds = 21,
         LevelOfFirstSkin = 5;
 
-    /// <summary>Everybody of this level has found a hat.</summary>
+    /// <summary>The level from which every resident has a hat.</summary>
     private const int LevelWithAHat = 30;
     private const string HatFamily = "hat";
 
@@ -21,18 +23,18 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         ["ak1", "ak2", "ak3", "ak4", "ak5", "ak6", "ak7"],
     ];
 
-    /// <summary>Gives the resident his gear, pets, followers and looks.</summary>
+    /// <summary>Gives the resident gear, pets, followers and looks.</summary>
     public void Choose()
     {
         ChooseGear();
         ChoosePets();
         ChooseFollowers();
         if (player.curLevel < LevelWithAHat && player.curLevel % 3 == 0)
-            LoseHat(); // only now: a hat that comes with a follower would be put on
+            LoseHat(); // comes last, because a hat that comes with a follower would be put on again
         ChooseLooks();
     }
 
-    /// <summary>Stones, gems and levels move over to what takes a thing's place.</summary>
+    /// <summary>Replaces the usual gear and weapons with other pieces. Their stones, gems and levels move over to the new ones.</summary>
     private void ChooseGear()
     {
         foreach (string part in Consts.allEqKey.Split('|'))
@@ -50,7 +52,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             player.Wings.showOne(Any(wings));
     }
 
-    /// <summary>There are few kinds of hats for the first levels, but a third of those who stand side by side has found none yet.</summary>
+    /// <summary>Takes off the hat. The first levels have few kinds of hats, so a third of the residents go without one and look less alike.</summary>
     private void LoseHat()
     {
         var worn = player.UsualGear.Slots;
@@ -60,7 +62,10 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         SaveUtil.saveNormalEquipList();
     }
 
-    /// <summary>Something that lay about on his way here; luck makes it a little worse or better than usual.</summary>
+    /// <summary>
+    /// Returns a piece of gear that the resident may have found in the last levels. By chance it is a little worse or better than the usual
+    /// one.
+    /// </summary>
     private CollectObj Found(string[] families, CollectObj usual)
     {
         string family = Any(families);
@@ -100,7 +105,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             Registry.AssignedSecondFollower = new(kinds[1], isSecond: true);
     }
 
-    /// <summary>Of himself, and of the places in his shelter.</summary>
+    /// <summary>Chooses the looks of the resident and of the places in the shelter.</summary>
     private void ChooseLooks()
     {
         if (player.curLevel >= LevelOfFirstSkin)

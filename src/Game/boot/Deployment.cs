@@ -2,42 +2,45 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Addresses that belong to the place where the game is run, not to the game. Those of servers and folders end with "/"; "" = there is none.</summary>
+/// <summary>Addresses that depend on where the game is run. Those of servers and folders end with "/"; "" means that there is none.</summary>
 public static class Deployment
 {
-    /// <summary>The server of all who play on no other one of these. A game that is played alone has its own server's address here.</summary>
+    /// <summary>
+    /// The server for all players who belong to none of the other servers below. In a game that is played alone it is the game's own
+    /// server.
+    /// </summary>
     public static string GeneralServer = "";
 
-    /// <summary>The server belongs to this game alone, and keeps its data beside the save.</summary>
+    /// <summary>Whether the server belongs to this game alone, and keeps its data beside the save.</summary>
     public static bool HasOwnServer;
 
-    /// <summary>The player has gone on in a newer version of the game: this one would lose what it doesn't know.</summary>
+    /// <summary>Whether the player has gone on in a newer version of the game. This version would lose the data that it doesn't know.</summary>
     public static bool NeedsNewerGame;
 
-    /// <summary>What the player has to mend before the game's own server can start.</summary>
+    /// <summary>What the player has to mend before the game's own server can start, as the player reads it.</summary>
     public static string ServerFault = "";
 
-    /// <summary>The server of a few sales channels, whose players are asked to move their data. Only a build for such a channel sets it.</summary>
+    /// <summary>The server of a few sales channels, whose players are asked to move their data. Only builds for these channels set it.</summary>
     public static string SpecialServer = "";
 
-    /// <summary>A build made for this server stays with it, whatever its channel. Only a test build sets it.</summary>
+    /// <summary>The server of a test build. Such a build stays with it, whatever its channel. Only test builds set it.</summary>
     public static string TestServer = "";
 
-    /// <summary>Where players of <see cref="SpecialServer"/> move their data to another server.</summary>
+    /// <summary>The page on which players of <see cref="SpecialServer"/> move their data to another server.</summary>
     public static string DataMovePage = "";
 
-    /// <summary>The folder of pages on privacy, licence and children.</summary>
+    /// <summary>The folder of the web pages on privacy, license and children.</summary>
     public static string LegalPages = "";
 
     public static string HelpPage = "";
 
-    /// <summary>The folder of the large files that a phone loads after it has installed the game. Only a build for phones sets it.</summary>
+    /// <summary>The folder of the large files that a phone downloads after it has installed the game. Only builds for phones set it.</summary>
     public static string ExpansionFiles = "";
 
-    /// <summary>Names the three web pages above; lies beside the game.</summary>
+    /// <summary>The file beside the game that names the three web pages above.</summary>
     public const string PagesFile = "Pages.json";
 
-    /// <summary>Takes the addresses of the publisher's web pages from a file in <paramref name="folder"/>, if there is one.</summary>
+    /// <summary>Reads the addresses of the publisher's web pages from a file in <paramref name="folder"/>, if there is one.</summary>
     public static void ReadPageAddresses(string folder)
     {
         string file = Path.Combine(folder, PagesFile);
@@ -57,7 +60,7 @@ public static class Deployment
         }
     }
 
-    /// <summary>The players of this server are asked to move.</summary>
+    /// <summary>Whether the players of the current server are asked to move their data.</summary>
     public static bool AsksPlayersToMove =>
         SpecialServer.Length > 0
         && Build_Set.ServerInPlay.StartsWith(SpecialServer.TrimEnd('/'), StringComparison.Ordinal);

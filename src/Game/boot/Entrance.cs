@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where the title leads, and when the player is there. Nobody else knows either.</summary>
+/// <summary>Leads from the title into the game, and tells when the player has arrived.</summary>
 public static class Entrance
 {
     private const string MainScene = "10_BaseScene";
@@ -8,12 +8,12 @@ public static class Entrance
     /// <summary>Leaves the title for the game's main scene.</summary>
     public static void Begin(World world) => world.Scenes.BeginLoading(MainScene, endsOthers: true);
 
-    /// <summary>The player can't do anything yet: the game is on its way to the title, from there, or to another map.</summary>
+    /// <summary>Whether the game is loading the title, the main scene or another map, so that the player can't do anything yet.</summary>
     public static bool IsOnTheWay =>
         Registry.Hud is { } display
             ? display.LoadingScreen.Active
             : Registry.TitleScene is not { IsReady: true };
 
-    /// <summary>The scene is there, and no map is on its way.</summary>
+    /// <summary>Whether the main scene is loaded and no map is being loaded.</summary>
     public static bool HasArrived => Registry.MainScene is { HasEnteredMap: true } && !Registry.IsTravelling;
 }

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Where the game finds its content and keeps what belongs to the player.</summary>
+/// <summary>The folders of the game's content and of the player's files.</summary>
 public static class Folders
 {
-    /// <summary>Beside the program when it was published, else in the work tree that it was built in.</summary>
+    /// <summary>The folder of the game's content: beside the published program, otherwise in the work tree that the program was built in.</summary>
     public static string Content
     {
         get
@@ -22,7 +22,7 @@ public static class Folders
         Path.Combine(
             Environment.GetFolderPath(
                 Environment.SpecialFolder.LocalApplicationData,
-                Environment.SpecialFolderOption.DoNotVerify // whoever writes there makes it
+                Environment.SpecialFolderOption.DoNotVerify // the folder is made when something is first written to it
             ),
             "EmberWilds"
         );

@@ -2,18 +2,18 @@ using EmberWilds.SpaceShooter;
 
 namespace EmberWilds;
 
-/// <summary>Puts the main scene out of the way while a mini-game runs in a scene of its own, and clears up after it.</summary>
+/// <summary>Hides the main scene while a mini-game runs in a scene of its own, and removes the mini-game afterwards.</summary>
 public partial class GameLoadScene : Component
 {
     public static GameLoadScene? Instance;
 
-    /// <summary>What the main scene hides meanwhile; set in the scene.</summary>
+    /// <summary>The objects of the main scene that are hidden during the mini-game; set in the scene.</summary>
     public List<SceneObject> needDisableGameject = [];
 
-    /// <summary>The mini-game's own objects, which end with it.</summary>
+    /// <summary>The mini-game's own objects, which are destroyed when it ends.</summary>
     public List<SceneObject> needDelGamejectOnLoad = [];
 
-    /// <summary>Its windows, which end with it too.</summary>
+    /// <summary>The mini-game's windows, which are destroyed when it ends.</summary>
     public List<SceneObject> gameUIGameject = [];
 
     protected override void Awake()
@@ -22,21 +22,21 @@ public partial class GameLoadScene : Component
         World.Scenes.Keep(Object);
     }
 
-    /// <summary>A mini-game begins: hides the main scene.</summary>
+    /// <summary>Hides the main scene when a mini-game begins.</summary>
     public void OnEnterGameScene()
     {
-        PlaneGameManager.InitCollider(); // does nothing: GameWorld declares who meets whom, for the space shooter too
+        PlaneGameManager.InitCollider(); // does nothing: GameWorld declares which layers touch, also for the space shooter
         needDisableGameject.ForEach(o => o.Active = false);
-        // As a rule there are none yet: they come with the mini-game's scene, which is loaded next
+        // Usually the list is still empty: its objects come with the mini-game's scene, which is loaded next
         needDelGamejectOnLoad.ForEach(o => o.Active = false);
         gameUIGameject.ForEach(o => o.Active = true);
         World.Camera.Follows = false;
     }
 
-    /// <summary>The mini-game is over: clears it away, and shows the main scene again.</summary>
+    /// <summary>Removes the mini-game when it is over, and shows the main scene again.</summary>
     public void OnExitGameScene()
     {
-        PlaneGameManager.ClearCollider(); // as empty as InitCollider
+        PlaneGameManager.ClearCollider(); // does nothing, like InitCollider
         World.Camera.Follows = true;
         needDisableGameject.ForEach(o => o.Active = true);
         needDelGamejectOnLoad.ForEach(o => o.Destroy());
@@ -45,14 +45,17 @@ public partial class GameLoadScene : Component
         gameUIGameject.Clear();
     }
 
-    /// <summary>The window ends with the mini-game.</summary>
+    /// <summary>Adds a window that is destroyed when the mini-game ends.</summary>
     public void AddUIGameObject(SceneObject obj)
     {
         if (!gameUIGameject.Contains(obj))
             gameUIGameject.Add(obj);
     }
 
-    /// <summary>The object ends with the mini-game. A player stays in place, all else goes to the holder's own.</summary>
+    /// <summary>
+    /// Adds an object that is destroyed when the mini-game ends. A player keeps its position, all other objects move to the position of
+    /// this one.
+    /// </summary>
     public void AddGameSceneGameObject(SceneObject obj, bool isPlayer)
     {
         obj.SetParent(Object);

@@ -2,34 +2,34 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds;
 
-/// <summary>Makes a world that knows this game: its sorting layers, who meets whom, and its components.</summary>
+/// <summary>Makes a world that knows this game: its sorting layers, which contact layers touch, and its components.</summary>
 public static class GameWorld
 {
-    /// <summary>The sorting layer of what is active but not seen.</summary>
+    /// <summary>The sorting layer of objects that are active but not drawn.</summary>
     public const string UnseenLayer = "Default";
 
-    /// <summary>The sorting layer of all that stands.</summary>
+    /// <summary>The sorting layer of all objects and figures that stand on the ground.</summary>
     public const string StandingLayer = "live_idx";
 
-    /// <summary>The sorting layer above all that stands.</summary>
+    /// <summary>The sorting layer above all standing objects.</summary>
     public const string OverheadLayer = "live_up_idx";
 
-    /// <summary>The sorting layer below all that stands.</summary>
+    /// <summary>The sorting layer of pictures right behind all standing objects.</summary>
     public const string BehindFiguresLayer = "front_building_idx";
     public const string BelowFlyingLootLayer = "custom_1_idx";
     public const string FloorLayer = "floor_idx";
 
-    /// <summary>Corpses lie on the floor, below wrecks.</summary>
+    /// <summary>The sorting layer of corpses, which lie on the floor and below wrecks.</summary>
     public const string CorpseLayer = "dead_idx_2";
     public const string WreckLayer = "dead_idx_1";
     public const string BuildingLayer = "building_idx";
     public const string FlyingLootLayer = "bullet_idx";
     public const string AboveStandingLayer = "custom_2_idx";
 
-    /// <summary>Above all others.</summary>
+    /// <summary>The sorting layer above all others.</summary>
     public const string SkyLayer = "sky_idx";
 
-    /// <summary>From the ground up.</summary>
+    /// <summary>All sorting layers, from the ground up.</summary>
     private static readonly string[] Layers =
     [
         UnseenLayer,
@@ -46,7 +46,7 @@ public static class GameWorld
         SkyLayer,
     ];
 
-    /// <summary>Of the music against the effects: 3 dB up, so that it is heard in a fight.</summary>
+    /// <summary>How loud the music is compared with the effects: 3 dB louder, so that it is heard in a fight.</summary>
     private const float MusicLevel = 1.4f;
 
     public static World Make(WorldSetup setup)
@@ -72,7 +72,7 @@ public static class GameWorld
         return world;
     }
 
-    /// <summary>Nothing but what stands here can touch: a shot never opens a door, a pet never starts a wave.</summary>
+    /// <summary>Declares which contact layers touch. All others don't: a shot never opens a door, and a pet never starts a wave.</summary>
     private static void DeclareContacts(ContactLayers layers) =>
         layers
             .Meet("feet", "wall")
@@ -86,11 +86,11 @@ public static class GameWorld
             .Meet("monster_mine", "player_hurt")
             .Meet("smoke", "monster_box")
             .Meet("sort_strip", "monster_box", "pet_box")
-            // The space shooter
+            // the space shooter
             .Meet(FieldLayer.Ship, FieldLayer.Enemies, FieldLayer.Borders, FieldLayer.RightBorder)
             .Meet(FieldLayer.Borders, FieldLayer.Enemies, FieldLayer.Borders)
             .Meet(FieldLayer.Background, FieldLayer.RightBorder, FieldLayer.Background)
-            // The adventure: its ground, duzu, whoever is against him, and what only the player sets off
+            // the adventure: its ground, its hero duzu, the enemies, and what only the player triggers
             .Meet(Layer_name.Terrain, Layer_name.Terrain)
             .Meet(
                 Layer_name.Player,

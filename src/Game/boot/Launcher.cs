@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Makes sure that there is an object on which things can hang that outlive all scenes.</summary>
+/// <summary>Makes an object for components that outlive all scenes, unless there is one already.</summary>
 public partial class Launcher : Component
 {
     public SceneObject? _gameManager;

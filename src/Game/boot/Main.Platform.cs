@@ -1,9 +1,9 @@
 namespace EmberWilds.XLuaFramework;
 
-// The platform's answers
+// The platform's answers during the start of the game
 public partial class Main
 {
-    /// <summary>The platform says "true" once it is ready; until then it is asked again.</summary>
+    /// <summary>Goes on once the platform says "true", which means that it is ready. Until then it is asked again.</summary>
     public void SdkInitCallBack(string data)
     {
         if (!bool.TryParse(data, out bool isReady) || !isReady)
@@ -23,7 +23,7 @@ public partial class Main
             VornSdk.Instance.ExecuteSDK("Login");
     }
 
-    /// <summary>The channel through which the game was sold says which server it plays on.</summary>
+    /// <summary>Chooses the server by the channel through which the game was sold.</summary>
     public void checkCorrectHttpServer()
     {
         Registry.ChannelNumber = VornSdk.Instance.GetSDKData("ChannelNo");
@@ -31,20 +31,20 @@ public partial class Main
             Deployment.TestServer.Length > 0 && Build_Set.ServerInPlay.Contains(Deployment.TestServer);
         if (isTest || Constant._platform != "Android")
             return;
-        // The second is for scripts only
+        // only scripts read sdk_about_server
         Build_Set.ServerInPlay = Build_Set.sdk_about_server = SpecialChannels.Contains(Registry.ChannelNumber)
             ? Deployment.SpecialServer
             : Deployment.GeneralServer;
     }
 
-    /// <summary>The player is logged in: goes on with the files.</summary>
+    /// <summary>Goes on with checking the files, after the player has logged in.</summary>
     public void StartCheckFile()
     {
         Screen?.ShowEnter(asksForLogin: false);
         JumpToState(State.CheckExtractResource);
     }
 
-    /// <summary>Shows the key for logging in at the platform.</summary>
+    /// <summary>Shows the button for logging in at the platform.</summary>
     public void ReLogin() => Screen?.ShowEnter(asksForLogin: true);
 
     public void brenmar_data_move_btn_click(SceneObject? button) => WebPage.Open(Deployment.DataMovePage);

@@ -1,12 +1,12 @@
 namespace EmberWilds.XLuaFramework;
 
-// The scripts' own start, and what becomes of the game when they can't
+// Starts the scripts, and lets the game go on when they fail
 public partial class Main
 {
-    /// <summary>Real seconds after which the game looks at scripts that haven't said a word.</summary>
+    /// <summary>Real seconds after which the game checks on scripts that haven't reported the end of their start.</summary>
     private const float ScriptPatienceSeconds = 20;
 
-    /// <summary>Real seconds until it looks again at scripts that were still at work.</summary>
+    /// <summary>Real seconds between further checks, while the scripts are still at work.</summary>
     private const float LookAgainSeconds = 1;
 
     private void StartScripts()
@@ -32,7 +32,7 @@ public partial class Main
         }
     }
 
-    /// <summary>Scripts that are still at work are waited for; the player sees it, and may go on without them.</summary>
+    /// <summary>Waits for scripts that are still at work. The player is told, and may go on without them.</summary>
     private void WatchScripts(ScriptHost these, float seconds, bool isPlayerTold) =>
         Timeline.Plan(
             seconds,
@@ -53,7 +53,10 @@ public partial class Main
             ignoreTimeScale: true
         );
 
-    /// <summary>Downloaded scripts make way for those that came with the game; when these fail too, the game runs without any.</summary>
+    /// <summary>
+    /// Gives up scripts that have failed. After downloaded scripts, those that came with the game are tried; when these fail too, the game
+    /// runs without scripts.
+    /// </summary>
     private void GiveUpScripts(string why)
     {
         Log.Error($"scripts: {why}");

@@ -6,7 +6,7 @@ namespace EmberWilds.XLuaFramework;
 [NoScripts]
 public partial class Main : Component
 {
-    /// <summary>Those without a step here belong to other platforms.</summary>
+    /// <summary>The steps of the start. Those that nothing runs here belong to other platforms.</summary>
     public enum State
     {
         None,
@@ -50,7 +50,7 @@ public partial class Main : Component
         "910010",
     ];
 
-    /// <summary>Tells players of some channels that their data has to be moved.</summary>
+    /// <summary>The window that tells players of some channels to move their data.</summary>
     public SceneObject brenmar_check_bg;
     public Label brenmar_check_txt;
     public Button brenmar_ok_btn,
@@ -59,7 +59,7 @@ public partial class Main : Component
     public State cur_state;
     public SubState cur_sub_state;
 
-    /// <summary>Is read while the first steps wait for others; scripts and all that follows find it there.</summary>
+    /// <summary>Reads the master data while the first steps wait for other answers. Scripts and all later steps need it.</summary>
     private Task _masterData;
 
     private static V_CheckResourceUpdate? Screen => V_CheckResourceUpdate.Instance;
@@ -83,7 +83,7 @@ public partial class Main : Component
         World.Scenes.Keep(Object);
         Constant.Init();
         if (AssetsHotFixManager.Instance is not { Exists: true })
-            return; // only its window is looked at
+            return; // the scene was opened alone, only to look at its window
         VornSdk.Instance.ExecuteSDK("InitSDK");
     }
 
@@ -91,7 +91,7 @@ public partial class Main : Component
 
     public void JumpToState(State s) => (cur_state, cur_sub_state) = (s, SubState.Enter);
 
-    /// <summary><paramref name="percent"/>: how far the start has come then, for the player.</summary>
+    /// <summary>Goes to the next step, and shows the player that <paramref name="percent"/> of the start are done.</summary>
     private void GoOn(State next, int percent)
     {
         JumpToState(next);
@@ -101,7 +101,7 @@ public partial class Main : Component
     private static void ShowProgress(string percent) =>
         Screen?.ShowLoadAddInfo(V_CheckResourceUpdate.CheckResourceLang, "{0}%", percent);
 
-    /// <summary>Each step begins in a frame of its own; its answer may come at once or much later.</summary>
+    /// <summary>Begins the next step, each in a frame of its own. Its answer may come at once or much later.</summary>
     protected override void Update()
     {
         if (cur_sub_state != SubState.Enter)
@@ -134,7 +134,7 @@ public partial class Main : Component
         Try(step);
     }
 
-    /// <summary>Nothing follows a step that has failed, so the program ends and says why.</summary>
+    /// <summary>Runs a step. When it throws, the program ends and says why, because no later step can follow.</summary>
     private void Try(Action step)
     {
         try
@@ -161,7 +161,7 @@ public partial class Main : Component
         : Deployment.NeedsNewerGame ? V_CheckResourceUpdate.SaveIsNewer
         : Deployment.ServerFault;
 
-    /// <summary>Says what is wrong; the player decides when to go on.</summary>
+    /// <summary>Tells the player what is wrong. The next step begins when the player taps the button.</summary>
     private void Ask(string trouble, State next) => Screen?.ShowErrorInfo(trouble, () => JumpToState(next));
 
     private IEnumerator<float> LoadScene()
@@ -171,6 +171,6 @@ public partial class Main : Component
         ShowProgress("100");
         yield return Routines.NextFrame;
         scene.MayEnter = true;
-        World.FrameCap = (int)Clock.UsualFramesASecond; // the start itself runs as fast as it can
+        World.FrameCap = (int)Clock.UsualFramesASecond; // until now the start has run as fast as it can
     }
 }

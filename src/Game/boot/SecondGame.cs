@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Says that the game runs already, and ends this one.</summary>
+/// <summary>Tells the player that the game runs already, and ends this second one.</summary>
 public sealed class SecondGame : Component
 {
     public const string Scene = "second_game";

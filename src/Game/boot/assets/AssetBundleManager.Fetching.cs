@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Bundles on their way
+// Loads bundles in the background
 public partial class AssetBundleManager
 {
     public const int MaxNumberOfDownloads = 30;
@@ -9,7 +9,7 @@ public partial class AssetBundleManager
     private readonly List<string> keyToRemove = [];
     private int m_Downloads;
 
-    /// <summary>One bundle that is being fetched; counts those who wait for it.</summary>
+    /// <summary>A bundle that is being fetched. It counts how many loads wait for it.</summary>
     private sealed class DownloadThread(string name) : Ref
     {
         public readonly string m_AssetBundleName = name;
@@ -19,7 +19,7 @@ public partial class AssetBundleManager
         public ref Download? m_CurrentDownload => ref m_CurrentWWW;
         public AssetBundle? m_AssetBundle;
 
-        /// <summary>True while it goes on.</summary>
+        /// <summary>Goes on with the fetch, and returns whether it still runs.</summary>
         public bool Step()
         {
             if (m_CurrentDownload == null)
@@ -41,7 +41,7 @@ public partial class AssetBundleManager
             return m_AssetBundle == null;
         }
 
-        /// <summary>False when somebody still waits for it.</summary>
+        /// <summary>Stops the fetch, and returns whether it did. Unless forced, it goes on while something still waits for the bundle.</summary>
         public bool Cancel(bool force)
         {
             if (!IsGone() && !force)
@@ -54,7 +54,7 @@ public partial class AssetBundleManager
         }
     }
 
-    /// <summary>Null, with an error kept, when the manifest doesn't list the bundle.</summary>
+    /// <summary>Begins to load a bundle. Returns null, and keeps an error, when the manifest doesn't list it.</summary>
     public static IUserAssetBundleLoadAsyncOperation? LoadAsync(string name)
     {
         if (!ContainsInManifest(name))
@@ -78,7 +78,7 @@ public partial class AssetBundleManager
             Fetch(need, isManifest: false);
     }
 
-    /// <summary>True when a new fetch has begun.</summary>
+    /// <summary>Returns whether a new fetch has begun.</summary>
     private static bool Fetch(string name, bool isManifest)
     {
         if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))
@@ -96,7 +96,10 @@ public partial class AssetBundleManager
         return false;
     }
 
-    /// <summary>The bundle, once it and all that it needs are there; null with the error when one of them has failed.</summary>
+    /// <summary>
+    /// Returns the bundle once it and all bundles that it needs are loaded. Until then it returns null, with an error if one of them has
+    /// failed.
+    /// </summary>
     public static IUserAssetBundleContainer? GetLoadedAssetBundle(string name, out AssetBundleException? error)
     {
         if (
@@ -131,7 +134,7 @@ public partial class AssetBundleManager
         keyToRemove.Clear();
     }
 
-    /// <summary>Everybody who has waited holds the bundle now.</summary>
+    /// <summary>Counts each load that has waited for the bundle as one that uses it.</summary>
     private static void OnDownloadFinished(DownloadThread fetch, AssetBundle bundle)
     {
         for (; !fetch.IsGone(); fetch.Release())

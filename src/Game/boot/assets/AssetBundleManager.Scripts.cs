@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Scripts, from their bundle or from their folder
+// Reads scripts from their bundles
 public partial class AssetBundleManager
 {
     private const string ScriptFolder = "lua/";
@@ -23,7 +23,10 @@ public partial class AssetBundleManager
         whenDone?.Invoke();
     }
 
-    /// <summary>A bundle that is damaged, or lacks the text it is named after, is left out: whoever needs the script will say so.</summary>
+    /// <summary>
+    /// Reads a script. A bundle that is damaged or lacks the text it is named after is left out; an error follows when the script is
+    /// needed.
+    /// </summary>
     private static void ReadScript(string name)
     {
         using var bundle = AssetBundleUtils.LoadAssetBundle(name);

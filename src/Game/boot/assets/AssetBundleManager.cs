@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Keeps bundles loaded for as long as somebody needs them, each with the others that it needs itself.</summary>
-/// <remarks>This file loads at once, AssetBundleManager.Fetching.cs in the background. The component lives on from scene to scene.</remarks>
+/// <summary>Keeps bundles loaded for as long as something uses them, each together with the bundles that it needs.</summary>
+/// <remarks>This file loads bundles at once, AssetBundleManager.Fetching.cs in the background. The component outlives all scenes.</remarks>
 [NoScripts]
 public partial class AssetBundleManager : Component
 {
@@ -10,7 +10,7 @@ public partial class AssetBundleManager : Component
     private static readonly Dictionary<string, AssetBundleException> m_LastExceptions = [];
     private static readonly Dictionary<string, string[]> m_Dependencies = [];
 
-    /// <summary>There is a manifest; without one all assets are those built into the game.</summary>
+    /// <summary>Whether there is a manifest. Without one, all assets are those built into the game.</summary>
     public static bool IsActive => m_AssetBundleManifest != null;
 
     public static AssetBundleManifest? AssetBundleManifestObject
@@ -26,7 +26,7 @@ public partial class AssetBundleManager : Component
 
     // ---- loading at once
 
-    /// <summary>Null when the manifest doesn't list the bundle, or it can't be loaded.</summary>
+    /// <summary>Loads a bundle. Returns null when the manifest doesn't list it, or when it can't be loaded.</summary>
     public static AssetBundle? Load(string name) =>
         ContainsInManifest(name) ? SyncLoadAssetBundle(name)?.assetBundle : null;
 
@@ -44,7 +44,7 @@ public partial class AssetBundleManager : Component
         var loaded = SyncLoadOne(name, isLoadingAssetBundleManifest);
         if (loaded == null || isLoadingAssetBundleManifest)
             return loaded;
-        // A bundle that was loaded before has its needs already, unless one was still on its way.
+        // The bundles that this one needs were loaded together with it, unless one of them was still being fetched
         bool isFirst = !m_Dependencies.TryGetValue(name, out string[]? needs);
         if (isFirst && (needs = m_AssetBundleManifest!.GetAllDependencies(name)).Length > 0)
             m_Dependencies[name] = needs;
@@ -54,7 +54,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <param name="isOnItsWay">Whoever wanted it is counted already.</param>
+    /// <param name="isOnItsWay">Whether the bundle may still be in the middle of a fetch, which has already counted the load that needs it.</param>
     private static LoadedAssetBundle? SyncLoadOne(string name, bool isManifest, bool isOnItsWay = false)
     {
         if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))
@@ -78,7 +78,7 @@ public partial class AssetBundleManager : Component
         return isOnItsWay && waiting > 0 ? m_LoadedAssetBundles[name] : RetainAssetBundle(name, bundle);
     }
 
-    /// <summary>One more who needs the bundle; the first one puts it on the list.</summary>
+    /// <summary>Counts one more use of the bundle. The first use adds it to the loaded ones.</summary>
     public static LoadedAssetBundle RetainAssetBundle(string name, AssetBundle bundle)
     {
         if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))
@@ -88,7 +88,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <summary>Null once nobody needs it any more.</summary>
+    /// <summary>Counts one use of the bundle less. Returns null when nothing uses it any more.</summary>
     public static LoadedAssetBundle? ReleaseAssetBundle(string name)
     {
         if (!m_LoadedAssetBundles.TryGetValue(name, out var loaded))
@@ -108,7 +108,7 @@ public partial class AssetBundleManager : Component
             UnloadOne(need);
     }
 
-    /// <summary>True when the bundle is neither loaded nor on its way any more.</summary>
+    /// <summary>Counts one use of the bundle less. Returns whether it is now neither loaded nor being fetched.</summary>
     private static bool UnloadOne(string name)
     {
         if (m_LoadedAssetBundles.ContainsKey(name))

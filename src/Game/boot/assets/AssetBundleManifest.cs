@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lists all bundles, one a line, each with all others that it needs behind it.</summary>
+/// <summary>The list of all bundles, one a line. Behind each name stand the other bundles that it needs.</summary>
 [NoScripts]
 public sealed class AssetBundleManifest(string text)
 {
@@ -15,7 +15,7 @@ public sealed class AssetBundleManifest(string text)
     public string[] GetAllDependencies(string name) => Array.Find(_lines, l => l[0] == name)?[1..] ?? [];
 }
 
-/// <summary>The manifest, quick to tell whether it lists a bundle.</summary>
+/// <summary>A manifest that quickly finds out whether it lists a bundle.</summary>
 [NoScripts]
 public sealed class AssetBundleManifestCache(AssetBundleManifest manifest)
 {

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>Loads bundles from their folder: the hot update's copy, else the one that came with the game.</summary>
+/// <summary>Loads bundles from their folder: the downloaded copy if there is one, otherwise the one that came with the game.</summary>
 [NoScripts]
 public static class AssetBundleUtils
 {
-    /// <summary>Patches, and the server that hands them out, know only phones.</summary>
+    /// <summary>The folder of all bundles. It is the one for phones, because patches and the server that hands them out know only phones.</summary>
     public const string AssetBundleRoot = "AssetBundles/Android";
     private const string ManifestAsset = "AssetBundleManifest";
 
-    /// <summary>The folder of the bundles that the hot update brought.</summary>
+    /// <summary>The folder of the downloaded bundles.</summary>
     public static string RawPersistentDataPathRoot =>
         PathUtils.GetRawPersistentDataPath(AssetBundleRoot + "/");
     public static string RawStreamingAssetPathRoot => PathUtils.GetRawStreamingPath(AssetBundleRoot + "/");
@@ -42,7 +42,7 @@ public static class AssetBundleUtils
     public static Download DownloadFromStreamingAssetPath(string name) =>
         new(WWWStreamingAssetPathRoot + name);
 
-    /// <summary>The places to try one after the other.</summary>
+    /// <summary>Returns the downloads to try, one after the other.</summary>
     public static IEnumerator<Download> GetDownloadRoutine(string name)
     {
         if (SignedPatches.AreVerified)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Loads a scene: waits for its bundle when it has one, then for the engine.</summary>
+/// <summary>Loads a scene: waits for its bundle if it has one, then for the engine.</summary>
 [NoScripts]
 public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
 {
@@ -15,10 +15,10 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
     public string sceneName => m_SceneName;
     public bool isAdditive => m_IsAdditive;
 
-    /// <summary>Null for a scene that is built into the game.</summary>
+    /// <summary>The bundle that holds the scene; null for a scene that is built into the game.</summary>
     public AssetBundle? sceneBundle => m_SceneBundle;
 
-    /// <param name="callback">Called when the scene's bundle is there, before the scene itself begins to load.</param>
+    /// <param name="callback">Called when the scene's bundle is loaded, before the scene itself begins to load.</param>
     public AssetLoadSceneAsyncOperation(string uri, bool isAdditive, AssetBundle? bundle, OnFinished? callback)
         : base(callback)
     {
@@ -63,7 +63,7 @@ public sealed class AssetLoadSceneAsyncOperation : EngineAsyncOperation
     }
 }
 
-/// <summary>Scenes from a bundle, as texts that end with ".scene".</summary>
+/// <summary>Finds scenes in bundles. They are texts whose names end with ".scene".</summary>
 [NoScripts]
 internal static class BundledScenes
 {
@@ -71,7 +71,7 @@ internal static class BundledScenes
 
     public static bool IsSceneBundle(AssetBundle bundle) => bundle.All.Any(a => a.Name.EndsWith(Ending));
 
-    /// <summary>Makes the engine know a scene that only the bundle has.</summary>
+    /// <summary>Returns whether the engine can load the scene. A scene that only the bundle has is declared to the engine first.</summary>
     public static bool CanLoad(string name, AssetBundle? bundle)
     {
         if (bundle?.Find(name + Ending) is { } scene)

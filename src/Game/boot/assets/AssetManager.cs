@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The front door for assets, by their path with ending: from a bundle when one is listed, else from what is built into the game.</summary>
+/// <summary>Loads assets by their path with its ending: from a bundle if one is listed, otherwise from those built into the game.</summary>
 [NoScripts]
 public static class AssetManager
 {
     private static readonly Dictionary<string, LoadedAsset> m_Assets = [];
     private static readonly Dictionary<string, AssetBundle> m_Scenes = [];
 
-    /// <summary>Scripts come from bundles, not from loose files.</summary>
+    /// <summary>Whether scripts come from bundles, and not from loose files.</summary>
     public static bool luaFormBundle
     {
         get => m_luaFormBundle;
@@ -18,7 +18,7 @@ public static class AssetManager
     /// <inheritdoc cref="luaFormBundle"/>
     public static bool ScriptsComeInBundles => luaFormBundle;
 
-    /// <summary>The game updates itself from the net.</summary>
+    /// <summary>Whether the game downloads updates.</summary>
     public static bool luaUpdateModel
     {
         get => m_luaUpdateModel;
@@ -29,10 +29,10 @@ public static class AssetManager
     /// <inheritdoc cref="luaUpdateModel"/>
     public static bool UpdatesFromNet => luaUpdateModel;
 
-    /// <summary>Null when there is nothing with this path.</summary>
+    /// <summary>Loads an asset. Returns null when there is none with this path.</summary>
     public static object? LoadAsset(string uri) => SyncLoadAsset(uri)?.mainAsset;
 
-    /// <summary><paramref name="t"/>: only things of exactly this type.</summary>
+    /// <summary>Loads everything that lies at the path; with <paramref name="t"/>, only objects of exactly this type.</summary>
     public static object[]? LoadAllAssets(string uri, Type? t) =>
         SyncLoadAsset(uri)?.GetAllAssets(excludeMainAsset: false, t);
 
@@ -63,12 +63,12 @@ public static class AssetManager
             m_Assets.Remove(uri);
     }
 
-    // Assets are loaded at once
+    // For scripts: nothing is loaded in the background, so these return null
     public static object? LoadAssetAsync(string uri) => null;
 
     public static object? LoadAllAssetsAsync(string uri, Type? t) => null;
 
-    /// <summary><paramref name="isAdditive"/>: beside the scenes that are there, not in their place.</summary>
+    /// <summary>Loads a scene. With <paramref name="isAdditive"/> it joins the open scenes, otherwise it replaces them.</summary>
     public static void LoadScene(string uri, bool isAdditive)
     {
         string name = AssetUtils.GetAssetName(uri),

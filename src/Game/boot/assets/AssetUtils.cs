@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Leads from an asset's path to its bundle and its name there, and to what is built into the game.</summary>
+/// <summary>Finds the bundle of an asset and its name there by its path, and loads assets that are built into the game.</summary>
 [NoScripts]
 public static class AssetUtils
 {
@@ -12,10 +12,10 @@ public static class AssetUtils
 
     public static string GetURIWithoutExtension(string uri) => Path.ChangeExtension(uri, null);
 
-    /// <summary>The file's ending without the dot.</summary>
+    /// <summary>Returns the file's ending without the dot.</summary>
     public static string GetAssetExtension(string uri) => Path.GetExtension(uri).TrimStart('.');
 
-    /// <summary>The file's name without folders and ending.</summary>
+    /// <summary>Returns the file's name without folders and ending.</summary>
     public static string GetAssetName(string uri) => Path.GetFileNameWithoutExtension(uri);
 
     public static string GetAssetBundleName(string uri) => BundleName(GAME_RESOURCE_DIR, uri);
@@ -31,7 +31,7 @@ public static class AssetUtils
 
     public static string GetObsoleteResourceName(string uri) => GetURIWithoutExtension(uri);
 
-    /// <summary>An image gives all pictures that are drawn in it, any other path a window or a template.</summary>
+    /// <summary>Returns the built-in assets at a path: all pictures in an image file, otherwise a window or a template.</summary>
     public static object[]? RuntimeLoadAllAssetsInResources(string uri)
     {
         var world = World.Current;

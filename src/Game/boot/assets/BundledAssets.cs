@@ -2,11 +2,11 @@ using System.Xml.Linq;
 
 namespace EmberWilds;
 
-/// <summary>Makes of what lies in a bundle the same things that the built-in content gives for a path.</summary>
+/// <summary>Reads assets from a bundle as the same kinds of objects that the built-in content gives for a path.</summary>
 [NoScripts]
 internal static class BundledAssets
 {
-    /// <summary>The thing that the path names, then its parts; null when the bundle doesn't have it.</summary>
+    /// <summary>Returns the asset at the path, and the parts that lie in it; null when the bundle doesn't have it.</summary>
     public static object[]? Read(AssetBundle bundle, string uri)
     {
         string name = AssetUtils.GetAssetName(uri);
@@ -24,7 +24,7 @@ internal static class BundledAssets
         };
     }
 
-    /// <summary>A template begins with an object; anything else is the layout of a window.</summary>
+    /// <summary>Reads a template or the layout of a window. A template begins with an "obj" element.</summary>
     private static SceneObject Template(TextAsset text, string path)
     {
         var world = World.Current;

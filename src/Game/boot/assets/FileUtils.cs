@@ -2,14 +2,17 @@ using System.Text;
 
 namespace EmberWilds;
 
-/// <summary>Reads files by their relative path: the hot update's copy, else the one that came with the game. Null when there is none.</summary>
+/// <summary>
+/// Reads files by their relative path: the downloaded copy if there is one, otherwise the one that came with the game. The methods return
+/// null when there is no file.
+/// </summary>
 [NoScripts]
 public static class FileUtils
 {
     public static byte[]? RawReadFileBytes(string fullPath) =>
         File.Exists(fullPath) ? File.ReadAllBytes(fullPath) : null;
 
-    /// <summary>Without the byte-order mark that some editors add.</summary>
+    /// <summary>Returns the bytes as text, without the byte-order mark that some editors add.</summary>
     public static string? GetAllText(byte[]? bytes, Encoding? encoding = null) =>
         bytes == null ? null : (encoding ?? Encoding.UTF8).GetString(bytes).TrimStart('\uFEFF');
 
@@ -22,11 +25,11 @@ public static class FileUtils
     public static byte[]? ReadAllBytes(string path) =>
         ReadAllBytesFromPersistentDataPath(path) ?? ReadAllBytesFromStreamingPath(path);
 
-    /// <summary>Only the hot update's copy.</summary>
+    /// <summary>Reads the downloaded copy only.</summary>
     public static string? ReadAllTextFromPersistentDataPath(string path, Encoding? encoding = null) =>
         GetAllText(ReadAllBytesFromPersistentDataPath(path), encoding);
 
-    /// <summary>Only the copy that came with the game.</summary>
+    /// <summary>Reads the copy that came with the game only.</summary>
     public static string? ReadAllTextFromStreamingPath(string path, Encoding? encoding = null) =>
         GetAllText(ReadAllBytesFromStreamingPath(path), encoding);
 

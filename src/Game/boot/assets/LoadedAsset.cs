@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What was loaded for one path: the thing itself, then what lies in it.</summary>
+/// <summary>The assets that were loaded for one path: first the asset itself, then what lies in it.</summary>
 [NoScripts]
 public sealed class LoadedAsset(string name, object[] all) : Ref
 {
@@ -13,7 +13,7 @@ public sealed class LoadedAsset(string name, object[] all) : Ref
 
     public object[] GetAllAssets(Type? type) => GetAllAssets(excludeMainAsset: false, type);
 
-    /// <summary>Those of exactly this type; all when none is given.</summary>
+    /// <summary>Returns the assets of exactly this type, or all when the type is null.</summary>
     public object[] GetAllAssets(bool excludeMainAsset, Type? type) =>
         [.. m_AllAssets.Skip(excludeMainAsset ? 1 : 0).Where(a => type == null || a.GetType() == type)];
 

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Something that is looked after every frame until it says that it is over.</summary>
+/// <summary>An operation that is polled every frame until it is over.</summary>
 public interface ISystemPoll
 {
-    /// <summary>True while it wants to be asked again.</summary>
+    /// <summary>Goes on with the operation, and returns whether it still runs.</summary>
     bool Poll();
 }
 
@@ -33,7 +33,7 @@ public interface IUserAssetRequestAsyncOperation : IUserAsyncOperation
     object[] allAssets { get; }
 }
 
-/// <summary>Work that takes several frames. A routine can wait for it.</summary>
+/// <summary>An operation that takes several frames. A routine can wait for it.</summary>
 [NoScripts]
 public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     : System.Collections.IEnumerator,
@@ -53,13 +53,13 @@ public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback
     public abstract bool isDone { get; }
     public virtual string error => "";
 
-    /// <summary>True while it wants to be asked again.</summary>
+    /// <inheritdoc cref="ISystemPoll.Poll"/>
     public virtual bool Poll() => false;
 
-    /// <summary>Tells whoever waits for this work that it is over.</summary>
+    /// <summary>Calls the callback, because the operation is over.</summary>
     protected void DispatchCallback() => m_Callback?.Invoke(this);
 
-    /// <summary>Throws when nobody waits to be called.</summary>
+    /// <summary>Throws when there is no callback.</summary>
     protected void CheckCallbackValidL()
     {
         if (m_Callback == null)
@@ -71,7 +71,7 @@ public abstract class BaseAsyncOperation(BaseAsyncOperation.OnFinished? callback
 public abstract class CustomAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     : BaseAsyncOperation(callback);
 
-/// <summary>Work of the engine's own; what is set before it begins holds for it too.</summary>
+/// <summary>An operation of the engine, such as loading a scene. Values that are set before it begins are handed to it when it does.</summary>
 [NoScripts]
 public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     : BaseAsyncOperation(callback),
@@ -84,7 +84,7 @@ public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     public EngineAsyncOperation(SceneLoading request, OnFinished? callback)
         : this(callback) => SetRequest(request);
 
-    /// <summary>The engine has begun.</summary>
+    /// <summary>Whether the engine has begun the operation.</summary>
     protected bool HasRequest => m_Request != null;
 
     protected void SetRequest(SceneLoading request)
@@ -119,7 +119,7 @@ public class EngineAsyncOperation(BaseAsyncOperation.OnFinished? callback)
     }
 }
 
-/// <summary>Waits for one bundle.</summary>
+/// <summary>Waits for one bundle to load.</summary>
 [NoScripts]
 public sealed class AssetBundleLoadAsyncOperation(string name)
     : CustomAsyncOperation(callback: null),

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>Where the game's files are: what was installed with it, and what the hot update has brought since.</summary>
+/// <summary>The paths of the game's files: of those installed with it, and of those that updates have downloaded.</summary>
 [NoScripts]
 public static class PathUtils
 {
-    /// <summary>For a game that keeps nothing: never made, so nothing is ever found in it.</summary>
+    /// <summary>The folder for downloads in a game that keeps nothing. It is never made, so nothing is ever found in it.</summary>
     private static readonly string Nowhere = Path.Combine(
         Path.GetTempPath(),
         $"EmberWilds-{Guid.NewGuid():N}"
     );
 
-    /// <summary>The hot update's own folder: emptying it never touches the player's saves.</summary>
+    /// <summary>The folder of the downloaded files. It is apart from the player's saves, so that it can be emptied.</summary>
     public static string PersistentDataPath =>
         Path.Combine(World.Current.Setup.SaveFolder ?? Nowhere, "update");
 
@@ -19,13 +19,13 @@ public static class PathUtils
 
     public static string Combine(string path1, string path2) => Path.Combine(path1, path2).Replace('\\', '/');
 
-    /// <summary>Where a file of the hot update lies.</summary>
+    /// <summary>Returns the path of a downloaded file.</summary>
     public static string GetRawPersistentDataPath(string path) => Combine(PersistentDataPath, path);
 
-    /// <summary>Where a file that came with the game lies.</summary>
+    /// <summary>Returns the path of a file that came with the game.</summary>
     public static string GetRawStreamingPath(string path) => Combine(RawStreamingAssetPath, path);
 
-    /// <summary>The "file://" address of a file of the hot update.</summary>
+    /// <summary>Returns the "file://" address of a downloaded file.</summary>
     public static string GetWWWPersistentDataPath(string path) =>
         Combine("file://" + PersistentDataPath, path);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Counts who still needs something.</summary>
+/// <summary>Counts how many users something has.</summary>
 [NoScripts]
 public abstract class Ref
 {
@@ -8,7 +8,7 @@ public abstract class Ref
 
     public int GetReferencedCount() => m_ReferencedCount;
 
-    /// <summary>Nobody needs it any more.</summary>
+    /// <summary>Whether nothing uses it any more.</summary>
     public bool IsGone() => m_ReferencedCount < 1;
 
     public void Retain()
@@ -33,7 +33,7 @@ public interface IUserAssetBundleContainer
     AssetBundle assetBundle { get; }
 }
 
-/// <summary>A bundle in use; its file is closed when nobody needs it any more.</summary>
+/// <summary>A bundle in use. Its file is closed when nothing uses it any more.</summary>
 [NoScripts]
 public sealed class LoadedAssetBundle(AssetBundle bundle) : Ref, IUserAssetBundleContainer
 {
@@ -47,7 +47,7 @@ public sealed class LoadedAssetBundle(AssetBundle bundle) : Ref, IUserAssetBundl
     }
 }
 
-/// <summary>Why a bundle isn't there.</summary>
+/// <summary>Tells why a bundle couldn't be loaded.</summary>
 public sealed class AssetBundleException(AssetBundleException.ErrorCode code, string assetBundleName)
     : Exception($"{assetBundleName}: {code}")
 {

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Looks after running operations every frame; there is one, and it outlives all scenes.</summary>
+/// <summary>Polls running operations every frame. There is only one, and it outlives all scenes.</summary>
 [NoScripts]
 public sealed class SystemPollManager : Component
 {
     private static SystemPollManager? m_Instance;
     private readonly List<ISystemPoll> m_Polls = [];
 
-    /// <summary>Made when it is asked for first.</summary>
+    /// <summary>The only instance, made when it is first asked for.</summary>
     public static SystemPollManager Instance =>
         m_Instance is { Exists: true } made
             ? made

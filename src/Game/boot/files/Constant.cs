@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Platform and versions, for scripts and the update.</summary>
+/// <summary>The platform and the versions, for scripts and for the update.</summary>
 [NoScripts]
 public static class Constant
 {
-    /// <summary>For scripts; the game itself reads none of them.</summary>
+    /// <summary>Paths for scripts. The game itself doesn't read them.</summary>
     public static string _resPath = "",
         _luaPath = "",
         _abPath = "";
 
-    /// <summary>For which the game asks for patches: "Android", on a desktop too.</summary>
+    /// <summary>The platform for which the game asks for patches: "Android", on a desktop too.</summary>
     public static string _platform = "";
 
     /// <summary>The version of the files that the game runs with.</summary>

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace EmberWilds;
 
-/// <summary>Hashes of files and bytes as lower-case hex digits: they find damage, they prove nothing.</summary>
+/// <summary>Computes hashes of files and bytes as lower-case hex digits. They find damage, but they don't prove who has made a file.</summary>
 public static class Md5
 {
     private static readonly HashAlgorithm _md5 = MD5.Create(),

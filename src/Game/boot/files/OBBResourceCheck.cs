@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where a phone's store puts large files that belong to the game. Other machines have no such place.</summary>
+/// <summary>Finds the folder in which a phone's store puts large files of the game. Other machines have no such folder.</summary>
 public static class OBBResourceCheck
 {
     public static string obb_package = "";
@@ -16,7 +16,7 @@ public static class OBBResourceCheck
         (obb_package, obb_version) = (program?.Name ?? "", Math.Max(1, program?.Version?.Major ?? 1));
     }
 
-    /// <summary>Null without outside storage.</summary>
+    /// <summary>Returns the folder of the large files; null without external storage.</summary>
     public static string? GetExpansionFilePath()
     {
         populateOBBData();

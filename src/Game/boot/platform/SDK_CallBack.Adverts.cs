@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// What the platform says of adverts
+// The platform's answers about adverts
 public static partial class SDK_CallBack
 {
-    /// <summary>The states of an advert that the platform tells. All others are failures, too.</summary>
+    /// <summary>The states of an advert, as the platform sends them. All states without a name here are failures, too.</summary>
     private const string AdvertIsLoaded = "1",
         AdvertIsWatched = "2",
         AdvertIsShown = "3",
         AdvertIsTapped = "4",
         AdvertIsClosed = "5";
 
-    /// <inheritdoc cref="AdvertIsLoaded"/>
+    /// <summary>The state of an advert that has failed.</summary>
     internal const string AdvertHasFailed = "6";
 
-    /// <summary>A failure lets the game's time run again.</summary>
+    /// <summary>Acts on a new state of the advert. After a failure the game's time runs again.</summary>
     public static void SDKAdPlayCallBack(string status)
     {
         Log.Note("sdkAdPlay .. " + status);

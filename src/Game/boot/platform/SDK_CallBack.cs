@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Acts on what the platform answers, in whichever part of the game is running. Answers are JSON, most of them.</summary>
+/// <summary>Acts on the platform's answers, in whichever part of the game is running. Most answers are JSON.</summary>
 public static partial class SDK_CallBack
 {
     private static JsonElement Read(string data) => JsonSerializer.Deserialize<JsonElement>(data);
@@ -71,7 +71,7 @@ public static partial class SDK_CallBack
         );
     }
 
-    /// <summary>An age that is no number changes nothing.</summary>
+    /// <summary>Takes over the player's age. A text that is no number changes nothing.</summary>
     public static void AdultCallBack(string data)
     {
         Log.Note("AdultCallBack:" + data);
@@ -79,7 +79,7 @@ public static partial class SDK_CallBack
             Registry.playerAge = age;
     }
 
-    /// <summary>The player has left his account: he must log in again, from within the game too.</summary>
+    /// <summary>Asks the player to log in again after the logout from the platform, also from within the game.</summary>
     public static void LogoutCallBack(string data)
     {
         Registry.PlatformAccountId = "";
@@ -97,26 +97,26 @@ public static partial class SDK_CallBack
             Registry.TitleScene?.openLoginBtn();
     }
 
-    /// <summary>The save belongs to the account that has left: it goes to the server, and the player out of the game.</summary>
+    /// <summary>Uploads the save and leads the player out of the game, because the save belongs to the account that has logged out.</summary>
     private static void LeaveGame(V_Gameing_UI_Root hud)
     {
         MyHttpUtil.UploadSave();
         hud.openChoose(ChooseKind.AccountChanged);
     }
 
-    /// <summary>The player leaves: ends the program.</summary>
+    /// <summary>Ends the program, because the player leaves.</summary>
     public static void QuitCallBack(string data)
     {
         MyHttpUtil.TellPlatform(RoleNews.Leaves);
         World.Current.IsOver = true;
     }
 
-    // ---- what the player is and pays
+    // ---- the player's identity, payments and device
 
     public static void BindIdCardCallBack(string data) =>
         Log.Note("BindIdCardCallBack  ......  " + Secrets.Hide(data));
 
-    /// <summary>A purchase was paid, or wasn't.</summary>
+    /// <summary>Tells the purchase window whether a purchase was paid.</summary>
     public static void PayCallBack(string data)
     {
         Log.Note(" 充值回调 data = " + data);
@@ -133,7 +133,10 @@ public static partial class SDK_CallBack
 
     public static void ReCheckChargeOrderCallBack(string data) => Log.Note(" data = " + data);
 
-    /// <summary>What the device doesn't tell stays as it was; the system and its kind are then asked of the machine.</summary>
+    /// <summary>
+    /// Takes over what the platform tells about the device. Values that are missing stay as they were, but the system and its architecture
+    /// are then asked from the machine.
+    /// </summary>
     public static void GetDeviceInfoCallBack(string deviceInfo)
     {
         Log.Note(" deviceInfo = " + Secrets.Hide(deviceInfo));
@@ -144,7 +147,7 @@ public static partial class SDK_CallBack
         Registry.imei = device.Text("imei", Registry.imei);
         Registry.oaid = device.Text("oaid", Registry.oaid);
         Registry.androidId = device.Text("androidId", Registry.androidId);
-        // The versions are those of the two caids, and not of the game
+        // These two versions belong to the caids, not to the game
         Registry.new_version = device.Text("new_version", Registry.new_version);
         Registry.new_caid = device.Text("new_caid", Registry.new_caid);
         Registry.last_version = device.Text("last_version", Registry.last_version);

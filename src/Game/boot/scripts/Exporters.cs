@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The classes that scripts were promised; all other public ones can be used too
+// The classes that scripts were promised. Scripts can use all other public classes, too
 
-/// <summary>Containers, reflection and helpers.</summary>
+/// <summary>Lists containers, reflection and helpers.</summary>
 [NoScripts]
 public static class XLuaHelperExporter
 {
-    /// <summary>Types that scripts may call by their simple names.</summary>
+    /// <summary>The types that scripts may use by their simple names.</summary>
     public static readonly List<Type> ScriptCallsNative =
     [
         typeof(XLuaHelper),
@@ -21,7 +21,7 @@ public static class XLuaHelperExporter
     public static readonly List<Type> NativeCallsScript = [];
 }
 
-/// <summary>The event bus.</summary>
+/// <summary>Lists the classes of the event bus.</summary>
 [NoScripts]
 public static class XLuaMessengerExporter
 {
@@ -31,7 +31,7 @@ public static class XLuaMessengerExporter
         [.. XLuaMessenger.MessageNameTypeMap.Values.Where(t => t.IsSubclassOf(typeof(Delegate)))];
 }
 
-/// <summary>Waiting.</summary>
+/// <summary>Lists the classes for waiting.</summary>
 [NoScripts]
 public static class CoroutineRunnerExporter
 {

@@ -1,5 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Scripts can't replace the methods of this class: it stands before them, or runs too often to be asked.</summary>
+/// <summary>Marks a class whose methods scripts can't replace, because it runs before the scripts or too often to ask them.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = true)]
 public sealed class NoScriptsAttribute : Attribute;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace EmberWilds;
 
-/// <summary>Says which methods scripts may replace: those of the game, not of its data, its minds and what starts it.</summary>
+/// <summary>Decides which methods scripts may replace: those of the game, but not those of its data, of its monsters' minds and of its start.</summary>
 internal static class ScriptRights
 {
     public static bool MayReplace(MethodInfo method) =>

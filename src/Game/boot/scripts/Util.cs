@@ -3,7 +3,7 @@ namespace EmberWilds.XLuaFramework;
 /// <summary>Reads script files.</summary>
 public static class Util
 {
-    /// <summary>Null for a file that isn't there or can't be read.</summary>
+    /// <summary>Returns the bytes of a file; null when it doesn't exist or can't be read.</summary>
     public static byte[]? GetFileBytes(string inFile)
     {
         if (!File.Exists(inFile))

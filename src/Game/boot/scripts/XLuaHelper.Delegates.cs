@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace EmberWilds;
 
-// Callbacks bound to a method by its name, with none to three parameters
+// Makes callbacks that call a method by its name, with none to three parameters
 public static partial class XLuaHelper
 {
     private static readonly Type[] Actions =
@@ -23,14 +23,14 @@ public static partial class XLuaHelper
     public static Delegate CreateActionDelegate(Type type, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericActionType, target: null, type, methodName, paramTypes);
 
-    /// <summary>An <see cref="Action"/> that calls the method.</summary>
+    /// <summary>Returns an <see cref="Action"/> that calls the method.</summary>
     public static Delegate CreateActionDelegate(object target, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericActionType, target, type: null, methodName, paramTypes);
 
     public static Delegate CreateCallbackDelegate(Type type, string methodName, params Type[]? paramTypes) =>
         InnerCreateDelegate(MakeGenericCallbackType, target: null, type, methodName, paramTypes);
 
-    /// <summary>A <see cref="Callback"/>, as the event bus takes it, that calls the method.</summary>
+    /// <summary>Returns a <see cref="Callback"/> for the event bus that calls the method.</summary>
     public static Delegate CreateCallbackDelegate(
         object target,
         string methodName,

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Values whose kind is read from their type; what they are held against counts as lower-case text
+// Compares and converts values by their type. The other value is read as lower-case text
 public static partial class XLuaHelper
 {
     private static readonly Type[] Kinds =
@@ -15,15 +15,15 @@ public static partial class XLuaHelper
         typeof(long),
     ];
 
-    /// <summary>False for a value of any other kind.</summary>
+    /// <summary>Returns whether the two values are equal; false for types other than <see cref="Kinds"/>.</summary>
     public static bool CompareTypedValue(object value, object obj) =>
         CreateTypedValue(value.GetType(), obj) is { } parsed && value.Equals(parsed);
 
-    /// <summary>Null for any other kind. A text that can't be read as the kind fails.</summary>
+    /// <summary>Converts a value to the type; null for types other than <see cref="Kinds"/>. Throws when the text can't be read as this type.</summary>
     public static object? CreateTypedValue(Type type, object obj) =>
         Kinds.Contains(type) ? Convert.ChangeType(Plain(obj), type, CultureInfo.InvariantCulture) : null;
 
-    /// <summary>Only checks that the text is readable; changes nothing.</summary>
+    /// <summary>Only checks that the text can be read as the value's type. It changes nothing.</summary>
     public static void SetTypedValue(object value, object obj)
     {
         if (value is int or bool or float)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>What scripts can't say by themselves: containers, callbacks bound to methods, requests, and the game's data.</summary>
+/// <summary>Helps scripts with what they can't do by themselves: containers, callbacks to methods, requests, and the game's data.</summary>
 public static partial class XLuaHelper
 {
     public static Component AddMissingComponent(SceneObject go, Type cmpType) =>
@@ -28,7 +28,7 @@ public static partial class XLuaHelper
 
     // ---- requests and guarded calls
 
-    /// <summary><paramref name="table"/>: the form fields, texts by their names.</summary>
+    /// <summary>Sends a request to the server. <paramref name="table"/> holds the form fields, texts by their names.</summary>
     public static void CreateRequest(
         string method,
         object? table,
@@ -66,7 +66,7 @@ public static partial class XLuaHelper
         typeof(GDEPowerUpRootData),
     ];
 
-    /// <summary>Null when the key is missing, or for the few tables that are closed to scripts.</summary>
+    /// <summary>Returns a record of the game's data; null when the key is missing, or for the few tables that are closed to scripts.</summary>
     public static IGDEData? GetGDEData(Type type, string key) =>
         Closed.Contains(type) ? null : GetAllGDEData(type)?.Find(record => record.Key == key);
 

@@ -2,21 +2,21 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Where scripts come from, and how one asks for another
+// Loads scripts, and the modules that they ask for
 public partial class XLuaManager
 {
     public void LoadScript(string scriptName) => SafeDoString($"require('{scriptName}')", Chunk);
 
     public void LoadOutsideFile(string filePath) => SafeDoString(File.ReadAllText(filePath), Chunk);
 
-    /// <summary>A module's text, and its name in errors; null when there is none.</summary>
+    /// <summary>Returns a module's text and its name in errors; null when there is no such module.</summary>
     private static (string, string)? Module(string name)
     {
         string chunk = name;
         return CustomLoader(ref chunk) is { } bytes ? (Encoding.UTF8.GetString(bytes), chunk) : null;
     }
 
-    /// <summary>The text of a module such as "ui.login"; its name becomes the one that errors show.</summary>
+    /// <summary>Returns the text of a module such as "ui.login". <paramref name="filepath"/> becomes the name that errors show.</summary>
     public static byte[]? CustomLoader(ref string filepath)
     {
         string path = filepath.Replace('.', '/');

@@ -2,31 +2,34 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Runs the scripts: starts them during the start of the game, then calls what they have hooked into its frames.</summary>
+/// <summary>Runs the scripts. It starts them during the start of the game, and then calls their hooks in every frame.</summary>
 public partial class XLuaManager : Component
 {
-    /// <summary>Far more than a start needs, and a few seconds of a slow machine.</summary>
+    /// <summary>
+    /// The most instructions that the start of the scripts may run. It is far more than a start needs, and takes a slow machine a few
+    /// seconds.
+    /// </summary>
     private const int MostInstructionsOfStart = 500_000_000;
 
-    /// <summary>What errors call a text that comes from no file.</summary>
+    /// <summary>The name that errors show for a script that comes from no file.</summary>
     private const string Chunk = "chunk";
 
     public static XLuaManager? Instance;
 
-    // Set by scripts
+    // Hooks that scripts set, called in every frame
     public Action<float, float>? luaUpdate;
     public Action? luaLateUpdate;
     public Action<float>? luaFixedUpdate;
 
-    /// <summary>Null until the start has come to the scripts.</summary>
+    /// <summary>The engine that runs the scripts; null until the game's start reaches them.</summary>
     public ScriptHost? luaEnv;
 
     private Action? onLoginOk;
 
-    /// <summary>The scripts still have to say that their start is done.</summary>
+    /// <summary>Whether the scripts still have to report the end of their start.</summary>
     public bool IsWaiting => onLoginOk != null;
 
-    /// <summary>Something will call the scripts again: a hook, a plan of theirs, or a reply.</summary>
+    /// <summary>Whether something will call the scripts again: a hook, a delayed call, or the reply to a request.</summary>
     public bool IsAtWork =>
         (luaUpdate ?? luaLateUpdate ?? (Delegate?)luaFixedUpdate) != null
         || World.Web.AwaitsReply
@@ -40,7 +43,7 @@ public partial class XLuaManager : Component
         World.Scenes.Keep(Object);
     }
 
-    /// <summary>Ends what ran before, and gets ready for scripts.</summary>
+    /// <summary>Ends the scripts that ran before, and makes a new engine for scripts.</summary>
     public void InitLuaEnv()
     {
         luaEnv?.Dispose();
@@ -51,8 +54,8 @@ public partial class XLuaManager : Component
         luaEnv.AllowSimpleNames(XLuaHelperExporter.ScriptCallsNative);
     }
 
-    /// <summary>Runs the scripts' own start. <paramref name="loginOk"/> follows when they call <see cref="OnLoginOk"/>.</summary>
-    /// <exception cref="ScriptException">They have no function Init.</exception>
+    /// <summary>Runs the scripts' own start. <paramref name="loginOk"/> is called when they call <see cref="OnLoginOk"/>.</summary>
+    /// <exception cref="ScriptException">The scripts have no function Init.</exception>
     public void StartLogin(Action loginOk)
     {
         onLoginOk = loginOk;
@@ -80,15 +83,15 @@ public partial class XLuaManager : Component
     {
         var next = onLoginOk;
         onLoginOk = null;
-        Timeline.Plan(0, () => luaEnv?.Limit(null), ignoreTimeScale: true); // what follows in the same call is still the start
+        Timeline.Plan(0, () => luaEnv?.Limit(null), ignoreTimeScale: true); // the limit holds for the rest of this call, which still belongs to the start
         next?.Invoke();
     }
 
-    /// <summary>Runs a text as a script; a fault in it goes no further than the log.</summary>
+    /// <summary>Runs a text as a script. An error in it is only logged.</summary>
     public void SafeDoString(string scriptContent, string chunkName) =>
         Safely(() => luaEnv?.Run(scriptContent, chunkName));
 
-    /// <summary>A fault ends the chunk and goes no further than the log.</summary>
+    /// <summary>Runs a script. An error ends it and is only logged.</summary>
     private static void Safely(Action chunk)
     {
         try
@@ -136,7 +139,7 @@ public partial class XLuaManager : Component
         }
     }
 
-    /// <summary>The game goes on without scripts: what they have replaced is its own again.</summary>
+    /// <summary>Ends the scripts. The game goes on without them, with its own methods in place of those that they have replaced.</summary>
     public void End()
     {
         (luaUpdate, luaLateUpdate, luaFixedUpdate, onLoginOk) = (null, null, null, null);

@@ -2,22 +2,22 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Names of the events that scripts send to each other.</summary>
+/// <summary>The names of the events that scripts send to each other.</summary>
 public static class MessageName
 {
     public const string MN_TEST_MSG = "MN_TEST_MSG";
 }
 
-/// <summary>The event bus as scripts see it.</summary>
+/// <summary>The event bus for scripts.</summary>
 public static class XLuaMessenger
 {
-    /// <summary>What hears an event, by its name.</summary>
+    /// <summary>The type of an event's listeners, by the event's name.</summary>
     public static readonly Dictionary<string, Type> MessageNameTypeMap = [];
 
     private static readonly Dictionary<string, Delegate?> Listeners = [];
     private static readonly ScriptListeners Functions = new();
 
-    /// <summary>For scripts to replace: by itself it makes no callback.</summary>
+    /// <summary>For scripts to replace. It always returns null.</summary>
     public static Delegate? CreateDelegate(string eventType, ScriptFunction? func)
     {
         if (!MessageNameTypeMap.ContainsKey(eventType))

@@ -26,7 +26,7 @@ public static class AccountReply
         Registry.IsCoreUpdateOut = IsOpen("dlc_1");
         Registry.IsMechUpdateOut = IsOpen("dlc_2");
         Registry.IsWingUpdateOut = IsOpen("dlc_3");
-        // the last two are for scripts
+        // only scripts read the last two
         Registry.dlc_4_open_status = IsOpen("dlc_4");
         Registry.dlc_5_open_status = IsOpen("dlc_5");
         if (Registry.IsWingUpdateOut)
@@ -37,7 +37,7 @@ public static class AccountReply
             DropWeapons(at0: "ak5|usp6", at3: Noted.None, at6: Noted.None);
     }
 
-    /// <summary>Which weapons may drop at a level, by its last digit; "0" = none.</summary>
+    /// <summary>Sets which special weapons may drop, by the last digit of the level; "0" means none.</summary>
     private static void DropWeapons(string at0, string at3, string at6)
     {
         string[] kinds =
@@ -103,7 +103,7 @@ public static class AccountReply
             );
     }
 
-    /// <summary>Whether the player may share pictures.</summary>
+    /// <summary>Returns whether the player may share pictures.</summary>
     public static bool IsShareOpen(string isOpen, string closedChannels, string channel) =>
         isOpen.Equals("true", StringComparison.OrdinalIgnoreCase)
         && (channel.Length == 0 || !closedChannels.Split(',').Contains(channel));

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets the lamp beside it breathe like a fire.</summary>
+/// <summary>Lets the lamp of this object flicker like a fire.</summary>
 public sealed class FireLight : Component
 {
     private Lamp _lamp;
@@ -12,7 +12,7 @@ public sealed class FireLight : Component
         _strength = _lamp.Strength;
     }
 
-    // Three rhythms that never meet again look like none
+    // Three waves whose rhythms never meet again look irregular
     protected override void Update()
     {
         float now = Clock.RealNow;

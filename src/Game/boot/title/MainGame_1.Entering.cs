@@ -1,14 +1,17 @@
 namespace EmberWilds;
 
-// From the title into the game
+// Leads from the title into the game
 public partial class MainGame_1
 {
-    /// <summary>While all is put together, the player's power changes without end: nobody is told of that.</summary>
+    /// <summary>
+    /// Seconds after entering in which changes of the player's power aren't shown. The power changes all the time while the player is being
+    /// built.
+    /// </summary>
     private const int SecondsWithoutPowerChange = 20;
 
     public void enter_btn_click(SceneObject? button = null)
     {
-        // A copy may be on its way. The veil stops fingers, but not keys and scripts
+        // A saved copy may still be downloading. The veil stops taps, but not keys and scripts
         if (uiLoadingAnim.Active)
             return;
         login_server_type = ForGame;
@@ -29,19 +32,19 @@ public partial class MainGame_1
         && role.level.ToWhole(otherwise: int.MaxValue) is >= SaveSlots.GrownLevel and < int.MaxValue
         && SaveCopies.GetValueOrDefault(role.zoneid) == HasCopy
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
-        // With another role on this machine he is asked which of them is right
+        // With another role on this machine, the player is asked later which save is right
         && StoredSaves.FormerIn(SlotHome.In(role.zoneid)) == null
         && StoredSaves.FindFromElsewhere(OpenZones) == null
-        && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // he is told more when he is logged in
+        && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // after the login the player is told more about the damage
 
-    /// <summary>Builds the player from his save and enters the game.</summary>
+    /// <summary>Builds the player from the save and enters the game.</summary>
     public void goToNextScene()
     {
         SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
         SaveUtil.BeginSitting();
         BuildPlayerFromSave();
         while (OpenWindows.curOpenWinList.Count > 0)
-            OpenWindows.CloseTop(); // they end with this scene
+            OpenWindows.CloseTop(); // the title's windows end with its scene
         Registry.TitleScene = null;
         Entrance.Begin(World);
     }
@@ -54,9 +57,9 @@ public partial class MainGame_1
         if (isNewTestAccount)
             level = TestAccount.OpenSystems();
 
-        // By the device's clock, as scripts know it: a rehearsal plays minutes before these seconds are over
+        // Uses the device's clock, as scripts expect: a rehearsal plays minutes of the game before these seconds are over
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
-        // brings an older version's save up to date
+        // updates the save of an older version
         Version_Update_Check.checkNowBegin();
         var player = Registry.Player = new PlayerObj(level);
         player.init();
@@ -79,7 +82,7 @@ public partial class MainGame_1
             Registry.isNewPlayer = false;
             MyHttpUtil.TellPlatform(RoleNews.Created);
         }
-        // for all accounts here: who has played on this machine isn't asked to move his data before the login
+        // Holds for all accounts on this machine: players who have entered here before aren't asked to move their data before the login
         SaveUtil.saveLocalGB(SaveUtil.EnteredBeforeKey, "true");
         MyHttpUtil.TellPlatform(RoleNews.Enters);
     }
@@ -87,7 +90,7 @@ public partial class MainGame_1
     /// <inheritdoc cref="initMainVer"/>
     public void BuildPlayerFromSave() => initMainVer();
 
-    /// <summary>The highest level of dropped gear for each difficulty; the first entry already holds that of the second one.</summary>
+    /// <summary>Returns the highest level of dropped gear for each difficulty. The first entry already holds the level of the second difficulty.</summary>
     public static int[] DropLevelLimits(GDECurAreaSetRootData area) =>
         [.. Util.MonsterLevels(area)[1..], area.lv_hard_15];
 }

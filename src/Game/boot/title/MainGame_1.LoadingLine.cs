@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-// The line that tells what is being loaded, and the veil over a request
+// The line that tells what is being loaded, and the veil that covers the title during a request
 public partial class MainGame_1
 {
     private const string Connecting = "正在连接…",
         Entering = "活下去，是唯一的选择！";
 
-    /// <summary>Holds the loading line and its shade, <see cref="loadingTxtBg"/>.</summary>
+    /// <summary>Holds the loading line and its dark background, <see cref="loadingTxtBg"/>.</summary>
     public SceneObject loading_txt_bg;
 
-    /// <summary>The veil of a request.</summary>
+    /// <summary>The veil that covers the title during a request, and the spinner on it.</summary>
     public SceneObject uiLoadingAnim,
         uiLoadingFlower;
     public Image loadingTxtBg;
     public Label loadingTxt;
 
-    /// <summary>Others write to the line too, so it is fitted to its text wherever that came from.</summary>
+    /// <summary>Fits the background to the loading line. It does so in every frame, because other classes write to the line, too.</summary>
     private void FitLoadingLine()
     {
         const float Margins = 100;

@@ -9,16 +9,19 @@ public partial class MainGame_1
 
     public ref List<PlayerServer> RolesOnServers => ref usersData;
 
-    /// <summary>By number, the oldest first.</summary>
+    /// <summary>The servers by their number, the oldest first.</summary>
     public List<ServerInfo> serverList = [];
 
-    /// <summary>The newest server, which the login names first.</summary>
+    /// <summary>The newest server, which the login's answer names first.</summary>
     public ServerInfo? lastNewServerInfo;
 
-    /// <summary>Servers on which the account has a role, and whether a copy of its save can be there: <see cref="HasCopy"/> or <see cref="HasNoCopy"/>.</summary>
+    /// <summary>
+    /// For each server on which the account has a role: whether a copy of its save can be there, as <see cref="HasCopy"/> or
+    /// <see cref="HasNoCopy"/>.
+    /// </summary>
     public Dictionary<string, int> serverNoDb = [];
 
-    /// <summary>By server, whether a copy of the save can be there.</summary>
+    /// <inheritdoc cref="serverNoDb"/>
     public ref Dictionary<string, int> SaveCopies => ref serverNoDb;
     private const int HasCopy = 1,
         HasNoCopy = 0;
@@ -26,19 +29,19 @@ public partial class MainGame_1
     /// <summary>The server on which the player will play; empty until one is chosen.</summary>
     public string selectServerId = "";
 
-    /// <summary>No server is open: the newest one takes in the player all the same.</summary>
+    /// <summary>Whether no server is open, so that the newest one has to take in the player.</summary>
     public bool isRegMust;
 
-    /// <summary>What the login to a server is for: 1 the game, 2 the saved copies.</summary>
+    /// <summary>What the login to a server is for: 1 to enter the game, 2 to list the saved copies.</summary>
     public int login_server_type = ForGame;
     private const int ForGame = 1,
         ForSaves = 2;
 
-    /// <summary>The server operator's orders for this player's save.</summary>
+    /// <summary>The server operator's orders to restore a copy of this player's save: the automatic one, or the one made by hand.</summary>
     private const string RestoreAutomaticCopy = "bd1",
         RestoreCopyByHand = "bd2";
 
-    /// <summary>A copy that the server wants restored; 0 = none.</summary>
+    /// <summary>The copy that the server wants restored: 1 the automatic one, 2 the one made by hand, 0 none.</summary>
     public int isBackDbNow;
 
     /// <inheritdoc cref="isBackDbNow"/>
@@ -52,7 +55,7 @@ public partial class MainGame_1
 
     // ---- the account
 
-    /// <summary>Logs in to the account.</summary>
+    /// <summary>Logs in to the account. In a build for testers it asks for the account first.</summary>
     public void aLoginNow()
     {
         if (Build_Set.is_qa_test_version)
@@ -92,15 +95,15 @@ public partial class MainGame_1
         SaveCopies = RolesOnServers.Select(u => u.zoneid).Distinct().ToDictionary(id => id, _ => HasCopy);
         string last = SaveUtil.getLocalAccount(LastServerKey);
         if (!OpenZones.Contains(last.Split('|')[0]))
-            last = ""; // it is gone, or is closed and has forgotten him
+            last = ""; // the server is gone, or is closed and has no role of this player
         if (last.Length == 0 && RolesOnServers.Count == 0)
-            last = StoredSaves.FindFormerZone(OpenZones); // only there he is offered what the server has forgotten
+            last = StoredSaves.FindFormerZone(OpenZones); // chooses the server of an older save, because only there the player is offered that save
         var choice = ServerChoice.Default(last, serverList, lastNewServerInfo, RolesOnServers);
         isRegMust = choice.IsForced;
         showServer(choice.Id);
     }
 
-    /// <summary>A refusal takes away the keys that lead to other servers.</summary>
+    /// <summary>Shows the buttons that lead to other servers, which a refused login has hidden, and hides the ids.</summary>
     private void ForgetRefusal()
     {
         Show(mainServerBtn, isShown: true);
@@ -120,7 +123,7 @@ public partial class MainGame_1
         SecondsToRetry = RetrySeconds;
     }
 
-    /// <summary>Shows the key that leads into the game.</summary>
+    /// <summary>Shows the button that leads into the game.</summary>
     public void openStartBtn()
     {
         Show(sdk_login_btn, isShown: false);

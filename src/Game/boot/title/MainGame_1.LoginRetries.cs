@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
-// A login that fails is tried again
+// Tries again when a login fails
 public partial class MainGame_1
 {
     private const int MostRetries = 5;
     private const float RetrySeconds = 5,
         NoRetry = -99;
 
-    /// <summary>Account logins that will still be tried.</summary>
+    /// <summary>How many more times a failed login to the account is repeated.</summary>
     public int isTryGuestLogin = MostRetries;
 
     /// <inheritdoc cref="isTryGuestLogin"/>
     public ref int LoginsLeft => ref isTryGuestLogin;
 
-    /// <summary>Seconds until the next one; <see cref="NoRetry"/> = none is due.</summary>
+    /// <summary>Seconds until the next login after a failure; <see cref="NoRetry"/> when none is due.</summary>
     public float checkLoginFaildTimes = NoRetry;
 
     /// <inheritdoc cref="checkLoginFaildTimes"/>
     public ref float SecondsToRetry => ref checkLoginFaildTimes;
 
-    /// <summary>Each frame: logs in again once the wait after a failure is over.</summary>
+    /// <summary>Called in every frame. Logs in again once the wait after a failure is over.</summary>
     private void RetryLogin()
     {
         if (SecondsToRetry == NoRetry || (SecondsToRetry -= Clock.RealDelta) > 0)
@@ -28,11 +28,14 @@ public partial class MainGame_1
         aLoginNow();
     }
 
-    /// <summary>Real seconds after which nobody believes any more that an answer comes.</summary>
+    /// <summary>Real seconds after which the title no longer waits for an answer.</summary>
     private const float PatienceSeconds = 20;
     private float _waitedSeconds;
 
-    /// <summary>Some refusals only write their text, or nothing at all. Whatever has stopped the player: the veil goes, and a key begins anew.</summary>
+    /// <summary>
+    /// Shows the button for a new login when the login has stopped, and takes away the veil. This is checked in every frame, because some
+    /// refusals only write a text, or nothing at all.
+    /// </summary>
     private void OfferNewLogin()
     {
         bool isTold = loadingTxt.Text is not ("" or Connecting or Entering or LoggingIn);
@@ -50,7 +53,7 @@ public partial class MainGame_1
             !isWaiting
                 && SecondsToRetry == NoRetry
                 && !EnterKey.Object.Active
-                // he has to fetch a new version himself
+                // a new login doesn't help a player who has to download a new version
                 && !updateGoBg.Active
                 && !inputAccountBg.Active
         );

@@ -13,7 +13,7 @@ public partial class MainGame_1
     public SceneObject age_16_msg_main;
     public Button uiPauseCloseBtn;
 
-    /// <summary>Opens the platform's account centre.</summary>
+    /// <summary>Opens the platform's account center.</summary>
     public Button uiPauseSdkBtn;
 
     /// <summary>Opens the list of the save's copies on the server.</summary>
@@ -25,7 +25,7 @@ public partial class MainGame_1
         uiPauseThirdpartyCollectionBtn,
         uiPauseChildPrivacyBtn;
 
-    /// <summary>The drawing on each of these five.</summary>
+    /// <summary>The drawings on the five buttons above.</summary>
     [Count(5)]
     public Image[] legalPapers;
     public Button age_16_msg_btn,
@@ -40,10 +40,10 @@ public partial class MainGame_1
     public Label legalNote,
         age_16_msg_txt;
 
-    /// <summary>What a tap on a key of the account window has to say.</summary>
+    /// <summary>The text that answers a tap on a button of the account window.</summary>
     public Label saveTipTxt;
 
-    /// <summary>Nobody has an id before he has logged in.</summary>
+    /// <summary>The game's version and the player's ids. The player's own id is missing before the login.</summary>
     public static string IdLine =>
         $"v{Build_Set.client_version_float} {Registry.ChannelNumber}_{Registry.PlatformAccountId}"
         + (Registry.UserId == "" ? "" : $" ID:{Registry.UserId}");

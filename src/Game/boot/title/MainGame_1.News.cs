@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the operator has to say
+// The operator's news
 public partial class MainGame_1
 {
     public SceneObject uiNewsMain,
@@ -15,10 +15,10 @@ public partial class MainGame_1
         newsGrid;
     public List<UI_News_Item> newsItemList = [];
 
-    /// <summary>Top of the last row.</summary>
+    /// <summary>The top of the last row.</summary>
     public int curHeight;
 
-    /// <summary>Height of the last row.</summary>
+    /// <summary>The height of the last row.</summary>
     public int lastWidth;
 
     public void ui_news_btn_click(SceneObject? button)
@@ -31,7 +31,10 @@ public partial class MainGame_1
         MyHttpUtil.getLoginNews(uiOpenNews, MissNews);
     }
 
-    /// <summary>No answer came. A login that is under way has more to say than this.</summary>
+    /// <summary>
+    /// Closes the news when no answer has come. The loading line tells so only when it is empty, because the text of a running login
+    /// matters more.
+    /// </summary>
     private void MissNews()
     {
         if (HasLeft)
@@ -62,14 +65,14 @@ public partial class MainGame_1
         newsScrollView.ScrollToStart();
     }
 
-    /// <summary>Each row lies below the one before; rows are as high as their text asks for.</summary>
+    /// <summary>Adds a row below the one before. Each row is as high as its text needs.</summary>
     public void addNewsItemPrefabToGrid(NewsOne newsOne, int i)
     {
         const int Gap = 10;
         var row = newsItemPb.Clone(newsScrollView.Object).Get<UI_News_Item>();
         newsItemList.Add(row);
         row.init(newsOne);
-        row.Object.Get<Widget>().Place = null; // or a new size of the screen would put all rows on one spot
+        row.Object.Get<Widget>().Place = null; // otherwise a new screen size would put all rows in the same place
         curHeight -= lastWidth + (i > 0 ? Gap : 0);
         lastWidth = (int)row.bg.Height;
         row.Object.LocalPosition = new(

@@ -5,19 +5,19 @@ namespace EmberWilds;
 // The login to a server
 public partial class MainGame_1
 {
-    /// <summary>The account is known, and its servers can be chosen.</summary>
+    /// <summary>Whether the login to the account has succeeded, so that its servers can be chosen.</summary>
     public bool isLoginServerOver;
 
     /// <inheritdoc cref="isLoginServerOver"/>
     public ref bool AreServersListed => ref isLoginServerOver;
 
-    /// <summary>The chosen server has answered the login.</summary>
+    /// <summary>Whether the chosen server has answered the login.</summary>
     public bool isLoginServerSucc;
 
     /// <inheritdoc cref="isLoginServerSucc"/>
     public ref bool IsServerLoggedIn => ref isLoginServerSucc;
 
-    /// <summary>False when no server is chosen yet.</summary>
+    /// <summary>Logs in to the chosen server. Returns false when none is chosen yet.</summary>
     public bool loginToServer()
     {
         if (selectServerId.Length == 0)
@@ -45,7 +45,7 @@ public partial class MainGame_1
         }
         ZoneReply.Apply(reply);
         NewestCopyAt = reply.Has("saved_at") ? reply.Number("saved_at") : 0;
-        StoredSaves.ClearSlotForPlayer(NewestCopyAt); // before anything of it can be uploaded as his
+        StoredSaves.ClearSlotForPlayer(NewestCopyAt); // must happen before anything in the slot can be uploaded as this player's save
         testForDownLoad();
         Registry.isNewPlayer |= reply.Text("new_account").Equals("true", StringComparison.OrdinalIgnoreCase);
         IsServerLoggedIn = true;
@@ -73,7 +73,7 @@ public partial class MainGame_1
     {
         if (login_server_type == ForSaves)
         {
-            openStartBtn(); // a restore has hidden it
+            openStartBtn(); // restoring a copy has hidden the button
             MyHttpUtil.AskForSaves(isLoginPage: true, getDataArrCallback);
             userSdkIdTxt.Text = IdLine;
         }
@@ -81,8 +81,8 @@ public partial class MainGame_1
             checkAgeAndTime();
     }
 
-    /// <summary>The player can retry at once, or choose another server.</summary>
-    /// <param name="errCode">Changes nothing.</param>
+    /// <summary>Lets the player try again at once, or choose another server, after the login to a server has failed.</summary>
+    /// <param name="errCode">Unused.</param>
     public void loginToServerErrCallBack(string errCode)
     {
         hideUiLoadingAnim();

@@ -11,7 +11,7 @@ public partial class MainGame_1
         uiServerRightItemPb;
     public Button uiServerCloseBtn;
 
-    /// <summary>The chosen server.</summary>
+    /// <summary>The name of the chosen server.</summary>
     public Label mainServerTxt;
 
     public Label uiServerAlertErr;
@@ -22,13 +22,13 @@ public partial class MainGame_1
     public SceneObject uiServerLeftGridObj => uiServerLeftGrid.Object;
     public SceneObject uiServerRightGridObj => uiServerRightGrid.Object;
 
-    /// <summary>The tabs of the list, ten servers each.</summary>
+    /// <summary>The tabs of the list, with ten servers each.</summary>
     public List<UI_ServerLeftItem> serverStepListJs = [];
 
     /// <summary>The rows of the open tab.</summary>
     public List<UI_ServerRightItem> serverListJs = [];
 
-    /// <summary>The latest alert: an older one doesn't hide it.</summary>
+    /// <summary>The number of the latest alert, so that the end of an older one doesn't hide it.</summary>
     public int effect_lk;
 
     public void uiOpenServer(SceneObject? button)
@@ -39,7 +39,7 @@ public partial class MainGame_1
         if (serverList.Count == 0)
             return;
         ForgetSteps();
-        int last = serverList.Count / ServersInStep + 1; // after a full step a new, empty one waits for the next server
+        int last = serverList.Count / ServersInStep + 1; // when the last tab is full, an empty one is shown for the next server
         addLeftItemPrefabToGrid(0);
         for (int i = last; i > 0; i--)
             addLeftItemPrefabToGrid(i);
@@ -63,7 +63,7 @@ public partial class MainGame_1
 
     private static void Remove(Component row)
     {
-        row.Object.Active = false; // its cell is free at once
+        row.Object.Active = false; // frees its cell in the grid at once
         row.Object.Destroy();
     }
 
@@ -74,7 +74,7 @@ public partial class MainGame_1
         step.init(number);
     }
 
-    /// <summary>Step 0 holds the servers on which the player has a role.</summary>
+    /// <summary>Lists the servers of a tab. Tab 0 holds the servers on which the player has a role.</summary>
     public void showServerStep(int number)
     {
         serverListJs.ForEach(Remove);
@@ -124,7 +124,7 @@ public partial class MainGame_1
         Show(row.new_alert, serverId == lastNewServerInfo?.id);
     }
 
-    /// <summary>Chooses a server, and shows the key into the game.</summary>
+    /// <summary>Chooses a server, and shows the button that leads into the game.</summary>
     public void showServer(string serverId, string serverName = "")
     {
         mainServerTxt.Text = $"{ZoneNames.Of(serverId)} 点击切换";

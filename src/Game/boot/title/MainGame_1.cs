@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The title scene: logs in to the account, lets the player choose a server, and leads into the game.</summary>
 public partial class MainGame_1 : Component
 {
-    /// <summary>Its texts say "animation" where others say "advert".</summary>
+    /// <summary>The channel whose texts say "animation" instead of "advert".</summary>
     private const string ChannelThatSaysAnimation = ShopChannel.Huawei;
 
     public Button enter_btn;
@@ -19,7 +19,7 @@ public partial class MainGame_1 : Component
     /// <summary>Opens the platform's help.</summary>
     public Button ke_fu_btn;
 
-    /// <summary>Shows the chosen server, and opens the list of them.</summary>
+    /// <summary>Shows the chosen server, and opens the list of servers.</summary>
     public Button mainServerBtn;
 
     /// <inheritdoc cref="ui_pause_btn"/>
@@ -28,21 +28,21 @@ public partial class MainGame_1 : Component
     public ref Button EnterKey => ref enter_btn;
     public Label versionTxt;
 
-    /// <summary>The ids that a barred player tells those who help him.</summary>
+    /// <summary>The ids that a banned player tells the support.</summary>
     public Label idTxt;
 
     public SceneObject? qa_log_alert;
 
-    /// <summary>Tells of a new version that must be fetched by hand.</summary>
+    /// <summary>The window that tells the player to download a new version by hand.</summary>
     public SceneObject updateGoBg;
 
     public Label updateGoTxt;
     public Button updateGoBtn;
 
-    /// <summary>The account is logged in, and the player can enter.</summary>
+    /// <summary>Whether the account is logged in and the player can enter.</summary>
     public bool IsReady => AreServersListed && EnterKey.Object.ActiveInHierarchy;
 
-    /// <summary>The player has entered the game: answers that come now find no title any more.</summary>
+    /// <summary>Whether the player has entered the game, so that late answers must leave the title alone.</summary>
     private bool HasLeft => Registry.TitleScene != this;
 
     protected override void Awake() => Registry.TitleScene = this;
@@ -74,7 +74,7 @@ public partial class MainGame_1 : Component
         if (GdeRootUtil.ItemRoot.Count == 0)
             GdeRootUtil.init();
         Registry.TitleScene = this;
-        Show(test_high_btn, Build_Set.is_open_high_btn); // a high-level account, for testers
+        Show(test_high_btn, Build_Set.is_open_high_btn); // logs in with a high-level account, for testers
         Show(brenmar_data_move_btn, Deployment.AsksPlayersToMove);
         initClickEvent();
         Audio_Util.SwitchAsLastTime();
@@ -131,11 +131,11 @@ public partial class MainGame_1 : Component
 
     // ---- an update by hand
 
-    /// <summary>Tells the player to fetch a new version by hand.</summary>
+    /// <summary>Tells the player to download a new version by hand.</summary>
     public void openUpdateAlert()
     {
-        hideUiLoadingAnim(); // the request that was refused never ends, and its veil would lie over the key
-        loadingTxt.Text = ""; // or it would say after a while that nobody answers
+        hideUiLoadingAnim(); // the refused request never ends, and its veil would cover the button
+        loadingTxt.Text = ""; // otherwise the line would say after a while that nobody answers
         updateGoBg.Active = true;
         Show(ke_fu_btn, VornSdk.Instance.HasHelp);
         Show(AccountMenuKey, isShown: false);
@@ -146,6 +146,6 @@ public partial class MainGame_1 : Component
 
     public void updateGoBtnClick(SceneObject? button) => WebPage.Open(Registry.UpdateAddress ?? "");
 
-    /// <summary>For scripts: there is no market that a new version could come from.</summary>
+    /// <summary>For scripts. It does nothing, because there is no store that a new version could come from.</summary>
     public void openUpdateMarkage() { }
 }

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>The server that is chosen before the player says anything.</summary>
-/// <param name="IsForced">None is open, so the newest one has to take in a new player.</param>
+/// <summary>The server that is chosen before the player chooses one.</summary>
+/// <param name="IsForced">Whether no server is open, so that the newest one has to take in a new player.</param>
 public readonly record struct ServerChoice(string Id, bool IsForced = false)
 {
     public static bool IsOpen(ServerInfo server) => IsOpen(server.status);
 
     public static bool IsOpen(string status) => status is ServerInfo.Quiet or ServerInfo.Busy;
 
-    /// <summary>For their order; an id that is no number comes last.</summary>
+    /// <summary>Returns the number of a server for sorting. An id that is no number comes last.</summary>
     public static int Number(string id) => id.ToWhole(otherwise: int.MaxValue);
 
-    /// <param name="stored">Id and name of the last choice, with "|" between them; "" when there was none.</param>
-    /// <param name="roles">The one that he played last comes last.</param>
+    /// <param name="stored">The id and name of the last chosen server, with "|" between them; "" when there was none.</param>
+    /// <param name="roles">The account's roles. The one that was played last comes last.</param>
     public static ServerChoice Default(
         string stored,
         IReadOnlyList<ServerInfo> servers,

@@ -39,7 +39,7 @@ public static class ServerCommand
         finally
         {
             MyHttpUtil.UploadSave();
-            MyHttpUtil.UploadSave(isByHand: true); // into the copy that players make by hand, too
+            MyHttpUtil.UploadSave(isByHand: true); // also replaces the copy that players make by hand
         }
     }
 

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Drives from one side of the picture to the other, and comes again.</summary>
+/// <summary>Drives the bus from one side of the picture to the other, again and again.</summary>
 public sealed class TitleBus : Component
 {
     public Vector2 from,
         to;
     public float seconds;
 
-    /// <summary>Part of the way that lies behind it at first.</summary>
+    /// <summary>The part of the way that is already done at the start, from 0 to 1.</summary>
     public float start;
 
     protected override void Update() =>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Shows a painted place whole: a wider screen sees less sky, a narrower one less of the sides. The ground stays.</summary>
+/// <summary>
+/// Fits the camera to the title's picture. A wider screen shows less of the sky, a narrower one less of the sides. The ground is always in
+/// view.
+/// </summary>
 public sealed class TitleView : Component
 {
     public float width,
@@ -16,7 +19,7 @@ public sealed class TitleView : Component
     {
         var camera = World.Camera;
         camera.HalfHeight = Math.Min(height, width * camera.Screen.Y / camera.Screen.X) / 2;
-        // The sides that a narrow screen loses are mostly the right ones: whoever sits on the left keeps clear of the keys.
+        // On a narrow screen more of the right side is cut off than of the left, so that the figures on the left stay clear of the buttons
         float lost = width / 2 - camera.HalfSize.X;
         camera.Position = new(-lost / 4, camera.HalfHeight - height / 2);
     }

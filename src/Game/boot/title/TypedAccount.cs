@@ -10,10 +10,10 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
     private const int LeastBytes = 4,
         GrownUp = 33;
 
-    /// <summary>The name of our own channel.</summary>
+    /// <summary>The name of the game's own channel, as testers type it.</summary>
     private const string OwnChannel = "brenmar";
 
-    /// <summary>What the platform calls the game.</summary>
+    /// <summary>The game's name at the platform.</summary>
     private const string GameAtPlatform = "zqmb";
 
     public static TypedAccount Read(string text)
@@ -27,7 +27,7 @@ public readonly record struct TypedAccount(string Channel, string Name, string F
             : new(ShopChannel.Own, text);
     }
 
-    /// <summary>From now on the game logs in as this account.</summary>
+    /// <summary>Makes the game log in with this account from now on.</summary>
     public void Use()
     {
         (Registry.ChannelNumber, Registry.PlatformAccountId, Registry.PlatformToken) = (Channel, Name, "");

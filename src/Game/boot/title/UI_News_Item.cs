@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A piece of news, with its link for this platform, if any.</summary>
+/// <summary>A piece of news, with its link if there is one for this platform.</summary>
 public partial class UI_News_Item : Component
 {
     private const int WidthOfSign = 20;
@@ -31,7 +31,7 @@ public partial class UI_News_Item : Component
         url.Width = url.Text.Length == 0 ? 0 : WidthOfSign * newsOne.url_title.Length;
     }
 
-    /// <summary>"" when the link is for another platform.</summary>
+    /// <summary>Returns the link's caption; "" when the link is for another platform.</summary>
     public static string Caption(string title, Device_Type device)
     {
         const string Android = "android_",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A server to choose: its light, and the player's role there.</summary>
+/// <summary>A row of the server list, with the server's state and the player's role there.</summary>
 public partial class UI_ServerRightItem : Component
 {
     public Label server_name_lbl,
@@ -16,7 +16,7 @@ public partial class UI_ServerRightItem : Component
 
     protected override void Start() => Object.OnClick(select_this);
 
-    /// <param name="serverName">Changes nothing.</param>
+    /// <param name="serverName">Unused.</param>
     public void init(string serverId, string serverStatus, string serverName, string playerInfo)
     {
         (this.server_id, this.server_status) = (serverId, serverStatus);
@@ -44,7 +44,7 @@ public partial class UI_ServerRightItem : Component
     {
         if (Registry.TitleScene is not { } title)
             return;
-        // while no server is open, the newest may be tried all the same
+        // while no server is open, the player may try the newest one
         bool isLastWay =
             server_id == title.lastNewServerInfo?.id && !title.serverList.Any(ServerChoice.IsOpen);
         if (!ServerChoice.IsOpen(server_status) && !isLastWay)
@@ -55,7 +55,7 @@ public partial class UI_ServerRightItem : Component
         title.hideSererAlertErr();
         title.showServer(server_id);
         if (!ServerChoice.IsOpen(server_status))
-            // they lie upon each other, so that one sees the red one
+            // The three lights lie on top of each other, so that only the red one is seen
             Light(green: true, yellow: true, red: true);
     }
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Takes over what the login to a server tells: who the player is there, and how old everything is.</summary>
+/// <summary>Takes over what the login to a server tells: the player's id there, and the first days of the player, the server and the region.</summary>
 public static class ZoneReply
 {
     public static void Apply(JsonElement reply)
@@ -20,17 +20,20 @@ public static class ZoneReply
         Days(reply);
     }
 
-    /// <summary>The server gives a refund out once. Only who enters the game takes it: a copy of the save that came down afterwards would replace its mail.</summary>
+    /// <summary>
+    /// Gives the player a refund that the server owes. This happens only on entering the game, because the server gives it out once, and a
+    /// copy of the save that is downloaded afterwards would replace the mail with it.
+    /// </summary>
     public static void TakeRefund(JsonElement reply)
     {
         if (reply.Has("order_refund_price") && reply.Number("order_refund_price") is > 0 and var price)
-            // still owed: the server has to be told that it is given out now
+            // the refund is still owed: tells the server that it is given out now
             MyHttpUtil.getChargeGiftForBeta((int)price);
         else
             MyHttpUtil.MailRefundAskedFor();
     }
 
-    /// <summary>The first day of everything is day 1.</summary>
+    /// <summary>Counts the days since the player, the server and the region began. The first day is day 1.</summary>
     private static void Days(JsonElement reply)
     {
         var now = Registry.LastServerTime = Registry.ServerNow = AccountReply.Time(reply, "time");
