@@ -3,8 +3,8 @@ using Engine;
 namespace EmberWilds.Desktop;
 
 /// <summary>
-/// Reads the file with all pictures while the player looks at the title: the start has no time for it. A damaged one ends
-/// the game with a word, for he would miss pictures here and there and not know why.
+/// Checks the file with all pictures while the title is shown, because reading it would slow down the start. A damaged file ends the game
+/// with a message. Otherwise pictures would be missing here and there, and the player wouldn't know why.
 /// </summary>
 internal sealed class PictureWatch : Component
 {

@@ -2,19 +2,19 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>Prints how far the start has come, and ends the program at the moment that was asked for, or when that takes too long.</summary>
-/// <remarks>Nobody sits before the title to enter: it presses the key itself.</remarks>
+/// <summary>Prints how far the start has come, and ends the program at the wanted moment, or when the start takes too long.</summary>
+/// <remarks>It presses the key that enters the game itself, because no player is there.</remarks>
 internal sealed class StartWatch(Moment until) : Component
 {
     private const float MostSeconds = 60;
 
-    /// <summary>Nobody is quicker to find the key.</summary>
+    /// <summary>Seconds from the title until the key is pressed. No player finds the key faster.</summary>
     private const float GlanceSeconds = 0.3f;
 
-    /// <summary>When the key is pressed; null before the title, infinity once it has been pressed.</summary>
+    /// <summary>The time at which the key will be pressed; null before the title, infinity once the key was pressed.</summary>
     private float? _entersAt;
 
-    /// <summary>The moment was not reached in time.</summary>
+    /// <summary>Whether the wanted moment wasn't reached in time.</summary>
     public bool HasFailed { get; private set; }
 
     protected override void Update()

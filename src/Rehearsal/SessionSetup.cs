@@ -58,7 +58,7 @@ public sealed record SessionSetup
 
     /// <summary>
     /// Everything on which a usual account depends; null for an account that this session changes or keeps elsewhere. A newcomer has no
-    /// recipe: his first day must not use the account of a later one.
+    /// recipe: a newcomer's first day must not use the account of a later one.
     /// </summary>
     internal object? Recipe =>
         this

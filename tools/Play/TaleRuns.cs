@@ -4,7 +4,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Writes down everything that is said on the way through a chapter, or from a newcomer's waking to his first morning in the shelter.</summary>
+/// <summary>Writes down everything that is said on the way through a chapter, or from a newcomer's waking to the first morning in the shelter.</summary>
 internal sealed class Tale
 {
     /// <summary>For how many frames a banner that makes room is still visible.</summary>

@@ -31,13 +31,13 @@ internal static class GroupRuns
     /// </summary>
     private const double LeastForBlindness = 1;
 
-    /// <summary>The least share of his full health that a group must take from a player who stands still.</summary>
+    /// <summary>The least share of full health that a group must take from a player who stands still.</summary>
     private const double LeastForStanding = 0.2;
 
-    /// <summary>The largest share of that which a group may take from a player who dodges.</summary>
+    /// <summary>The most health that a group may take from a player who dodges, as a share of what it takes from one who stands still.</summary>
     private const double MostForDodging = 0.5;
 
-    /// <summary>The share of his full health from which on a group is reported as hard for a player who dodges.</summary>
+    /// <summary>The share of full health that a player who dodges must lose before the group is reported as hard.</summary>
     private const double HardFrom = 0.5;
 
     /// <summary>The largest share of the player's full health that a blow may take unless it is critical. This also holds for elites.</summary>

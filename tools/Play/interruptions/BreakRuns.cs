@@ -169,7 +169,7 @@ internal static class BreakRuns
     /// <summary>Brings the player to his shelter, if he has one. News on the way may lead him to the camp first.</summary>
     private static void ComeHome(Session session, TestPlayer player)
     {
-        player.WalksOn = false; // otherwise chance would decide to whom he talks at home
+        player.WalksOn = false; // otherwise chance would decide to whom the player talks at home
         player.PlayUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         player.PlayFor(ArrivalSeconds);
         while (session.Player.OwnsShelter && !MapScenes.IsOn(MapId.Shelter))

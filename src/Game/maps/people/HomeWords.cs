@@ -6,7 +6,7 @@ public static class HomeWords
     /// <summary>How many different lines a day begins with. A player who has heard them hears others on the next day.</summary>
     private const int WordsADay = 3;
 
-    /// <param name="who">The person. The keys of his lines in barks.csv begin with it.</param>
+    /// <param name="who">The person. The keys of this person's lines in barks.csv begin with it.</param>
     /// <param name="said">How many lines the player has heard from this person on this visit.</param>
     public static TextRow Next(string who, int said = 0)
     {

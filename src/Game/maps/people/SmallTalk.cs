@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A person at home who tells his story once. After that he has another line each time that the player talks to him.</summary>
 public sealed class SmallTalk : Component
 {
-    /// <summary>The person. The keys of his lines in barks.csv begin with it.</summary>
+    /// <summary>The person. The keys of this person's lines in barks.csv begin with it.</summary>
     public string who = "";
 
     /// <summary>Whether only the shelter's owner hears the story. Visitors only hear the everyday lines.</summary>

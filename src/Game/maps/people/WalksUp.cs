@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A person who walks to his place when he is switched on.</summary>
 public sealed class WalksUp : Component
 {
-    /// <summary>Where the person starts, as an offset from his place.</summary>
+    /// <summary>Where the person starts, as an offset from the usual place.</summary>
     public Vector2 from;
     public float seconds = 3;
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A picture over a person's head, such as a sign or his health. It is hidden while a scene is told, and until a newcomer has the key for
+/// A picture over a person's head, such as a sign or a health bar. It is hidden while a scene is told, and until a newcomer has the key for
 /// what it offers.
 /// </summary>
 public sealed class OverHead : Component

@@ -13,7 +13,7 @@ public sealed partial class PassingWords
     /// <summary>Adds something that the player is told, or that he says about a place. Nobody would listen to it in a fight.</summary>
     /// <param name="isOutOfSight">Returns whether the player can't see what the words are about.</param>
     /// <param name="isPlot">
-    /// Whether the story needs the words: then they are said at once if he leaves, even in a fight. Other words wait until he comes by
+    /// Whether the story needs the words: then they are said at once if the player leaves, even in a fight. Other words wait until he comes by
     /// again.
     /// </param>
     /// <param name="needsQuiet">Whether the words wait until no fight is on. Words about the very moment don't wait.</param>

@@ -30,7 +30,7 @@ public partial class SysObj
         battleSpeedRewardTodayHas15Floor,
         battleSpeedRewardCanAddDay;
 
-    /// Whether today's gift for archery was taken.
+    /// <summary>Whether today's gift for archery was taken.</summary>
     public ref bool IsArcheryRewardTaken => ref battleSpeedRewardTodayHasGet;
 
     /// <summary>Whether the floor for today's archery gift was reached. A sweep counts, and so does skipping more than ten floors.</summary>
@@ -44,13 +44,13 @@ public partial class SysObj
         curSpeedBattleMaxFloor,
         curBattleSpeedChapterPro;
 
-    /// Tries in archery that are left today.
+    /// <summary>Tries in archery that are left today.</summary>
     public ref int ArcheryTriesLeft => ref curSpeedBattleLastCount;
 
     /// <summary>How many archery courses the player can choose from.</summary>
     public ref int OpenArcheryCourses => ref curBattleSpeedChapterPro;
 
-    /// The highest floor that the player has reached in archery.
+    /// <summary>The highest floor that the player has reached in archery.</summary>
     public ref int BestArcheryFloor => ref curSpeedBattleMaxFloor;
 
     /// <summary>Nothing uses it; it is saved again as it was read.</summary>
@@ -76,7 +76,7 @@ public partial class SysObj
     /// <summary>1 once today's reward for the place in the world boss's ranking was taken.</summary>
     public ref int WorldBossRankingRewardTaken => ref hasGetTodayBossReward;
 
-    /// Fights against the world boss that are left today.
+    /// <summary>Fights against the world boss that are left today.</summary>
     public ref int WorldBossFightsLeft => ref curWorldBossCount;
 
     /// <summary>Tries left today under the rainbow.</summary>
@@ -96,13 +96,13 @@ public partial class SysObj
         curMuDiIdx,
         curMuDiViewAd;
 
-    /// Tries in the graveyard that are left today.
+    /// <summary>Tries in the graveyard that are left today.</summary>
     public ref int GraveyardTriesLeft => ref curMuDiCount;
 
-    /// How often the player has entered the graveyard today.
+    /// <summary>How often the player has entered the graveyard today.</summary>
     public ref int GraveyardVisitsToday => ref curMuDiIdx;
 
-    /// Adverts watched today for more tries in the graveyard.
+    /// <summary>Adverts watched today for more tries in the graveyard.</summary>
     public ref int GraveyardAdvertsToday => ref curMuDiViewAd;
 
     /// <summary>

@@ -37,10 +37,10 @@ public partial class SysObj
     public int curPetChangeType1Count,
         curPetChangeType2Count;
 
-    /// How many pets were changed into Tavro. Each change costs more than the last.
+    /// <summary>How many pets were changed into Tavro. Each change costs more than the last.</summary>
     public ref int PetsTurnedIntoTavro => ref curPetChangeType1Count;
 
-    /// How many pets were changed into Daskir. Each change costs more than the last.
+    /// <summary>How many pets were changed into Daskir. Each change costs more than the last.</summary>
     public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
     /// <summary>Draws of pets, stones and cores, and coin exchanges, made today.</summary>
@@ -49,16 +49,16 @@ public partial class SysObj
         curCoreGachaCountAll,
         curHasChangeCoinCount;
 
-    /// Coin exchanges made today.
+    /// <summary>Coin exchanges made today.</summary>
     public ref int CoinExchangesToday => ref curHasChangeCoinCount;
 
-    /// Draws of cores made today.
+    /// <summary>Draws of cores made today.</summary>
     public ref int CoreDrawsToday => ref curCoreGachaCountAll;
 
-    /// Draws of pets made today.
+    /// <summary>Draws of pets made today.</summary>
     public ref int PetDrawsToday => ref curPetGachaCountAll;
 
-    /// Draws of stones made today.
+    /// <summary>Draws of stones made today.</summary>
     public ref int StoneDrawsToday => ref curStoneGachaCountAll;
 
     /// <summary>Tries left today of the two special quests.</summary>
@@ -83,13 +83,13 @@ public partial class SysObj
     /// <summary>Adverts left today that shorten the shelter's building.</summary>
     public ref int ShelterAdvertsLeft => ref baseCityAdCount;
 
-    /// Adverts left today that shorten research.
+    /// <summary>Adverts left today that shorten research.</summary>
     public ref int ResearchAdvertsLeft => ref scienceAdCount;
 
-    /// Adverts left today for more quick explorations of chapters.
+    /// <summary>Adverts left today for more quick explorations of chapters.</summary>
     public ref int ChapterSweepAdvertsLeft => ref chapterRushAdCount;
 
-    /// Adverts left today at the player's own television.
+    /// <summary>Adverts left today at the player's own television.</summary>
     public ref int TelevisionAdvertsLeft => ref tvAdCount;
 
     /// <summary>Adverts left today at the television of a shelter that the player visits.</summary>

@@ -60,31 +60,31 @@ public partial class SysObj
         deepHoleRankLikeCount = LikesADay,
         chapterRankLikeCount = LikesADay;
 
-    /// Likes left today for the power ranking.
+    /// <summary>Likes left today for the power ranking.</summary>
     public ref int PowerLikesLeft => ref guaJiRankLikeCount;
 
-    /// Likes left today for the headquarters' ranking.
+    /// <summary>Likes left today for the headquarters' ranking.</summary>
     public ref int HeadquartersLikesLeft => ref miJingBFloorRankLikeCount;
 
-    /// Likes left today for the season's ranking.
+    /// <summary>Likes left today for the season's ranking.</summary>
     public ref int SeasonLikesLeft => ref passRankLikeCount;
 
-    /// Likes left today for the hall's ranking.
+    /// <summary>Likes left today for the hall's ranking.</summary>
     public ref int HallLikesLeft => ref vornRankLikeCount;
 
-    /// Likes left today for the shelters' ranking.
+    /// <summary>Likes left today for the shelters' ranking.</summary>
     public ref int ShelterLikesLeft => ref baseCityRankLikeCount;
 
-    /// Likes left today for the adventure game's ranking.
+    /// <summary>Likes left today for the adventure game's ranking.</summary>
     public ref int AdventureLikesLeft => ref adventureRankLikeCount;
 
-    /// Likes left today for the mine's ranking.
+    /// <summary>Likes left today for the mine's ranking.</summary>
     public ref int MineLikesLeft => ref kuangDongRankLikeCount;
 
-    /// Likes left today for the abyss's ranking.
+    /// <summary>Likes left today for the abyss's ranking.</summary>
     public ref int AbyssLikesLeft => ref deepHoleRankLikeCount;
 
-    /// Likes left today for the chapters' ranking.
+    /// <summary>Likes left today for the chapters' ranking.</summary>
     public ref int ChapterLikesLeft => ref chapterRankLikeCount;
 
     /// <summary>Loads the idle reward, and the likes that are left.</summary>

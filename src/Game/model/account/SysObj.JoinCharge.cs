@@ -44,7 +44,7 @@ public partial class SysObj
     /// <summary>The player's day on which the first free gift was last offered, taken or not.</summary>
     public ref int FirstDailyGiftOpenedOn => ref joinChargeCheckSkipDay1;
 
-    /// The player's day on which the second free gift was last offered, taken or not.
+    /// <summary>The player's day on which the second free gift was last offered, taken or not.</summary>
     public ref int SecondDailyGiftOpenedOn => ref joinChargeCheckSkipDay2;
 
     /// <summary>1 once the prize for all five days of the charge week was taken.</summary>

@@ -7,10 +7,10 @@ public partial class SysObj
     public int curZuanJingJiLevel,
         curFaMuJiLevel;
 
-    /// The level of the drill.
+    /// <summary>The level of the drill.</summary>
     public ref int DrillLevel => ref curZuanJingJiLevel;
 
-    /// The level of the lumber machine.
+    /// <summary>The level of the lumber machine.</summary>
     public ref int LumberMachineLevel => ref curFaMuJiLevel;
 
     /// <summary>The records of the drill's and the lumber machine's levels.</summary>

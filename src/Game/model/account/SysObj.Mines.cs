@@ -27,36 +27,36 @@ public partial class SysObj
         curKuangDongRewardGetLevel2,
         curHasRushKuangDongCount2 = DailyTries.SweepsOfMine;
 
-    /// The next floor to fight in the nightmare of the mine: 1 more than the player has won.
+    /// <summary>The next floor to fight in the nightmare of the mine: 1 more than the player has won.</summary>
     public ref int NextNightmareMineFloor => ref curKuangDongFloorLevel2;
 
-    /// How many floors of the mine's nightmare the player has won.
+    /// <summary>How many floors of the mine's nightmare the player has won.</summary>
     public int NightmareMineFloorsPassed => NextNightmareMineFloor - 1;
 
-    /// The nightmare mine floor of the last reward that was taken; 0 = none.
+    /// <summary>The nightmare mine floor of the last reward that was taken; 0 = none.</summary>
     public ref int ClaimedNightmareMineMilestone => ref curKuangDongRewardGetLevel2;
 
-    /// How often the player may still sweep the nightmare of the mine today.
+    /// <summary>How often the player may still sweep the nightmare of the mine today.</summary>
     public ref int NightmareMineSweepsLeft => ref curHasRushKuangDongCount2;
 
     /// <summary>The abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount,
         curDeepHoleRewardGetLevel;
 
-    /// The abyss floor of the last reward that was taken; 0 = none.
+    /// <summary>The abyss floor of the last reward that was taken; 0 = none.</summary>
     public ref int ClaimedAbyssMilestone => ref curDeepHoleRewardGetLevel;
 
-    /// How often the player may still sweep the abyss today.
+    /// <summary>How often the player may still sweep the abyss today.</summary>
     public ref int AbyssSweepsLeft => ref curHasRushDeepHoleCount;
 
     /// <summary>The nightmare of the abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount_2,
         curDeepHoleRewardGetLevel_2;
 
-    /// The nightmare abyss floor of the last reward that was taken; 0 = none.
+    /// <summary>The nightmare abyss floor of the last reward that was taken; 0 = none.</summary>
     public ref int ClaimedNightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
 
-    /// How often the player may still sweep the nightmare of the abyss today.
+    /// <summary>How often the player may still sweep the nightmare of the abyss today.</summary>
     public ref int NightmareAbyssSweepsLeft => ref curHasRushDeepHoleCount_2;
 
     /// <summary>How many bosses the player has ever beaten in the forest.</summary>
@@ -72,7 +72,7 @@ public partial class SysObj
     public int curForstOpenDay,
         curForstFightCount;
 
-    /// Fights in the forest that are left today.
+    /// <summary>Fights in the forest that are left today.</summary>
     public ref int ForestFightsLeft => ref curForstFightCount;
 
     /// <summary>The day of the forest's cycle of seven: each day opens a further part.</summary>

@@ -54,19 +54,19 @@ public partial class SysObj
         curJiXianRewardGetLevel,
         curJiXianMinTimeSec;
 
-    /// The player's level in the limit challenge, from 1.
+    /// <summary>The player's level in the limit challenge, from 1.</summary>
     public ref int LimitChallengeProficiency => ref curJiXianLevel;
 
-    /// All experience that the player has gained in the limit challenge.
+    /// <summary>All experience that the player has gained in the limit challenge.</summary>
     public ref int LimitChallengeExperience => ref curJiXianExp;
 
     /// <summary>The level of the limit challenge whose reward is next; 0 before the first, which is for level 1.</summary>
     public ref int NextLimitChallengeMilestone => ref curJiXianRewardGetLevel;
 
-    /// The shortest run of the limit challenge, in seconds.
+    /// <summary>The shortest run of the limit challenge, in seconds.</summary>
     public ref int BestLimitChallengeSeconds => ref curJiXianMinTimeSec;
 
-    /// Tries in the limit challenge that are left today.
+    /// <summary>Tries in the limit challenge that are left today.</summary>
     public ref int LimitChallengeTriesLeft => ref curJiXianLastCount;
 
     /// <inheritdoc cref="LimitChallengeRecord"/>

@@ -16,16 +16,16 @@ public partial class SysObj
     /// <summary>The difficulty of the rescue that the player has reached, from 1. Runs bring it experience.</summary>
     public ref int RescueLevel => ref curYingJiuLevel;
 
-    /// All experience that the player has gained in the rescue.
+    /// <summary>All experience that the player has gained in the rescue.</summary>
     public ref int RescueExperience => ref curYingJiuExp;
 
     /// <summary>The rescue's level of the last reward that was taken; 0 = none.</summary>
     public ref int ClaimedRescueMilestone => ref curYingJiuRewardGetLevel;
 
-    /// The shortest run of the rescue, in seconds.
+    /// <summary>The shortest run of the rescue, in seconds.</summary>
     public ref int BestRescueSeconds => ref curYingJiuMinTimeSec;
 
-    /// Tries in the rescue that are left today.
+    /// <summary>Tries in the rescue that are left today.</summary>
     public ref int RescueTriesLeft => ref curYingJiuLastCount;
 
     /// <summary>

@@ -33,7 +33,7 @@ public partial class SysObj
     /// <summary>The level of the season pass. Lost experience lowers it.</summary>
     public ref int SeasonLevelReached => ref curSeasonlevel;
 
-    /// The experience of the season pass.
+    /// <summary>The experience of the season pass.</summary>
     public ref int SeasonExperience => ref curSeasonExp;
 
     /// <summary>The points of the season pass that the player can spend.</summary>

@@ -55,7 +55,7 @@ public partial class SysObj
     /// <summary>The first of the two sets of gear to choose from.</summary>
     public ref int FirstSetOnSale => ref eqGroupSell_G_TYPE_1;
 
-    /// The second of the two sets of gear to choose from.
+    /// <summary>The second of the two sets of gear to choose from.</summary>
     public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
 
     /// <summary>The player's levels whose offer has been made.</summary>

@@ -11,7 +11,7 @@ public partial class SysObj
     /// <summary>The last shelter milestone that was claimed.</summary>
     public ref int ClaimedShelterMilestone => ref curBaseCityRewardGetLevel;
 
-    /// The level of the shelter.
+    /// <summary>The level of the shelter.</summary>
     public ref int ShelterLevel => ref curBaseCityLevel;
 
     /// <summary>How many survivors the shelter has, at home or on a mission.</summary>

@@ -21,7 +21,7 @@ public partial class SysObj
     /// <summary>Returns the special sale at a place; places are numbered from 1.</summary>
     public SpecialSale SaleAt(int place) => place == 1 ? _sale1 : _sale2;
 
-    /// Saves the special sale at a place; places are numbered from 1.
+    /// <summary>Saves the special sale at a place; places are numbered from 1.</summary>
     public static void SaveSale(int place)
     {
         if (place == 1)

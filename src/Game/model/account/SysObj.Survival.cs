@@ -21,7 +21,7 @@ public partial class SysObj
     /// <summary>The next milestone of the survival mode to claim.</summary>
     public ref int NextSurvivalMilestone => ref curLiveQuestGetRewardIdx;
 
-    /// The season of the survival mode that the player is in.
+    /// <summary>The season of the survival mode that the player is in.</summary>
     public ref int SurvivalSeason => ref curLiveSeasonNo;
 
     /// <summary>Keys to the survival mode's islands that are left.</summary>

@@ -28,7 +28,7 @@ public abstract partial class Companion
     /// <summary>Percentage points that medicine and talents heal on top. They don't apply to the ticks of a regeneration.</summary>
     protected virtual float ExtraHealPercentagePoints => 0;
 
-    /// <param name="showsGainInHud">Whether the health that he gains floats up beside his picture on the HUD.</param>
+    /// <param name="showsGainInHud">Whether the health that the companion gains floats up beside his picture on the HUD.</param>
     public abstract void changeHp(long amount, bool showsGainInHud);
 
     /// <summary>Applies an <see cref="ItemEffect"/>. Only healing and buffs have an effect on a companion.</summary>

@@ -5,7 +5,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 {
     public int curLevel;
 
-    /// <summary>The health that he has left, and his full health.</summary>
+    /// <summary>The companion's current and full health.</summary>
     public long curHp,
         maxHp;
 
@@ -22,7 +22,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 
     public NormalEquipListObj normalEquipListObj;
 
-    /// <summary>What he wears; his weapon is <see cref="InHand"/>.</summary>
+    /// <summary>The gear that the companion wears; the weapon is <see cref="InHand"/>.</summary>
     public ref NormalEquipListObj Gear => ref normalEquipListObj;
 
     public BuffListObj buffListObj = new(isOfPlayer: false);
@@ -34,7 +34,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 
     public abstract void updateAllCur();
 
-    /// <summary>Resets the values to those of his level. Defence starts at 0: it comes from gear alone.</summary>
+    /// <summary>Resets the values to those of the companion's level. Defence starts at 0: it comes from gear alone.</summary>
     protected void Reset(int health, int attack, float critical)
     {
         ClearRates();
@@ -44,7 +44,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         curMoveSpeed = Consts.PlayerSpeed;
     }
 
-    /// <summary>Adds what his gear and weapon give.</summary>
+    /// <summary>Adds what the companion's gear and weapon give.</summary>
     public void updateEquipEffect()
     {
         foreach (var equip in Gear.Slots)
@@ -96,7 +96,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         }
     }
 
-    /// <summary>Adds what his buffs give.</summary>
+    /// <summary>Adds what the companion's buffs give.</summary>
     public void updateBuffEffect()
     {
         foreach (var buff in Buffs.buffList)
@@ -113,7 +113,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 
     BuffListObj IBuffTarget.Buffs => Buffs;
 
-    /// <summary>Heals him by a percentage of his full health, and by more if something raises his healing.</summary>
+    /// <summary>Heals the companion by a percentage of his full health, and by more if something raises his healing.</summary>
     public void Heal(float percent, bool showsGainInHud)
     {
         int amount = RoundUp.Share(percent * 0.01f, maxHp);
@@ -124,7 +124,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
             Announce.To(() => NumberUtil.showPlayerDamage(new DamageObj(HitKind.Heal, amount), OwnFighterId));
     }
 
-    /// <summary>Gives him full health, and removes all buffs. Only scripts call it.</summary>
+    /// <summary>Gives the companion full health, and removes all buffs. Only scripts call it.</summary>
     public void playDead()
     {
         changeHp(maxHp, showsGainInHud: false);

@@ -17,10 +17,10 @@ public abstract partial class FighterStats
         curCrticalDamageRate,
         curShanbiRate;
 
-    /// How much the fighter lowers his target's chance to dodge.
+    /// <summary>How much the fighter lowers his target's chance to dodge.</summary>
     public ref float HitRate => ref curMingzhongRate;
 
-    /// The fighter's chance to dodge.
+    /// <summary>The fighter's chance to dodge.</summary>
     public ref float DodgeRate => ref curShanbiRate;
 
     /// <summary>
@@ -97,12 +97,12 @@ public abstract partial class FighterStats
         tmpDefUpRate,
         tmpHpUpRate;
 
-    /// The share (0.05 = 5 %) by which health rises. All sources are summed first, and then applied once.
+    /// <summary>The share (0.05 = 5 %) by which health rises. All sources are summed first, and then applied once.</summary>
     public ref float HealthShareAdded => ref tmpHpUpRate;
 
-    /// The share (0.05 = 5 %) by which defence rises. All sources are summed first, and then applied once.
+    /// <summary>The share (0.05 = 5 %) by which defence rises. All sources are summed first, and then applied once.</summary>
     public ref float DefenceShareAdded => ref tmpDefUpRate;
 
-    /// The share (0.05 = 5 %) by which attack rises. All sources are summed first, and then applied once.
+    /// <summary>The share (0.05 = 5 %) by which attack rises. All sources are summed first, and then applied once.</summary>
     public ref float AttackShareAdded => ref tmpAtkUpRate;
 }

@@ -5,7 +5,7 @@ public partial class FollowerFightObj
 {
     /// <summary>Raises the follower to the player's level. If he is further behind than allowed, he stays at his own.</summary>
     /// <param name="mostLevelsBehind">
-    /// How many levels he may be behind: a tester can raise the player by many levels at once. 0 counts as 1, as in play.
+    /// How many levels the follower may be behind: a tester can raise the player by many levels at once. 0 counts as 1, as in play.
     /// </param>
     public void levelUp(int mostLevelsBehind = 0)
     {
@@ -29,7 +29,7 @@ public partial class FollowerFightObj
     public void CatchUpWithPlayer(int mostLevelsBehind = 0) => levelUp(mostLevelsBehind);
 
     /// <summary>Raises the follower's level and his values. This also works for a follower who is down.</summary>
-    /// <param name="mostLevelsBehind">How many levels he may be behind, as for <see cref="CatchUpWithPlayer"/>.</param>
+    /// <param name="mostLevelsBehind">How many levels the follower may be behind, as for <see cref="CatchUpWithPlayer"/>.</param>
     public bool Grow(int mostLevelsBehind)
     {
         int level = Math.Min(Registry.Player.curLevel, Consts.TopLevel);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The attack, defence, health and rates of a follower
 public partial class FollowerFightObj
 {
-    /// <summary>Computes his values anew. The order matters: buffs and sets come after the power rating.</summary>
+    /// <summary>Computes the follower's values anew. The order matters: buffs and sets come after the power rating.</summary>
     public override void updateAllCur()
     {
         reset();
@@ -32,7 +32,7 @@ public partial class FollowerFightObj
             Registry.Player?.ComputeStats();
     }
 
-    /// <summary>Computes his values anew without reviving him.</summary>
+    /// <summary>Computes the follower's values anew without reviving him.</summary>
     public void Recount()
     {
         long health = curHp;
@@ -79,6 +79,6 @@ public partial class FollowerFightObj
 
     public void updateEqGroupBuff() => AddEquipmentSets(Gear);
 
-    /// <summary>Returns his power rating.</summary>
+    /// <summary>Returns the follower's power rating.</summary>
     public long clacPower() => PowerService.Rate(LastingHealth, LastingAttack, LastingDefence);
 }

@@ -10,11 +10,11 @@ public partial class FollowerFightObj : Companion
     internal const int Newcomer = -1;
     private const int LowestLevel = 17;
 
-    /// <summary>Whether he fights in the second slot.</summary>
+    /// <summary>Whether the follower fights in the second slot.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
 
-    /// <summary>Which of the followers he is.</summary>
+    /// <summary>Which follower this is.</summary>
     public ref FollowerFight_All_Pb Who => ref name_pb;
 
     public GDEFollowerFightRootData baseData;
@@ -51,7 +51,7 @@ public partial class FollowerFightObj : Companion
 
     public ref FollowerFightTalentListObj Talents => ref curFollowerFightTalentListObj;
 
-    /// <summary>The growth of his slot. It belongs to the slot, not to the follower.</summary>
+    /// <summary>The growth of the follower's slot. It belongs to the slot, not to the follower.</summary>
     public FFightBreakObj curFFightBreakObj;
 
     /// <inheritdoc cref="curFFightBreakObj"/>
@@ -100,7 +100,7 @@ public partial class FollowerFightObj : Companion
 
     public V_FollowerFight? getVJs() => isFollower2 ? Registry.SecondFollowerActor : Registry.FollowerActor;
 
-    /// <summary>Reads his weapon and gear. The pieces stay in the player's bag, marked as worn.</summary>
+    /// <summary>Reads the follower's weapon and gear. The pieces stay in the player's bag, marked as worn.</summary>
     public void initEquip(string savedWeapon, string savedGear)
     {
         Gear = new(savedGear.Split(','), readyPieces: null, isForPlayer: false, isFollower2);
@@ -123,7 +123,7 @@ public partial class FollowerFightObj : Companion
     /// <summary>The health as it was last saved. It begins with an impossible number, so that the first hit on a healthy follower is saved.</summary>
     private long _savedHealth = -100;
 
-    /// <summary>Changes his health. He loses only half of the amount. A hit was halved before it comes here, so it costs him a quarter.</summary>
+    /// <summary>Changes the follower's health. He loses only half of the amount. A hit was halved before it comes here, so it costs him a quarter.</summary>
     public override void changeHp(long amount, bool showsGainInHud)
     {
         long change = amount < 0 ? amount / 2 : amount;

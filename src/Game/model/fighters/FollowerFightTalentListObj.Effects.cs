@@ -3,33 +3,33 @@ namespace EmberWilds;
 // The effects of the chosen talents
 public partial class FollowerFightTalentListObj
 {
-    /// <summary>How much faster he walks and how much better he hits, and for how many seconds. Only scripts use this.</summary>
+    /// <summary>How much faster the follower walks and how much better he hits, and for how many seconds. Only scripts use this.</summary>
     public float upMoveSpeedAndMingZhong;
     public int upMoveSpeedAndMingZhongSec;
 
-    /// <summary>How much faster he attacks and how much better he dodges, and for how many seconds. Only scripts use this.</summary>
+    /// <summary>How much faster the follower attacks and how much better he dodges, and for how many seconds. Only scripts use this.</summary>
     public float upAtkSpeedAndShanBi;
     public int upAtkSpeedAndShanBiSec;
 
-    /// <summary>Whether he is immune to poison.</summary>
+    /// <summary>Whether the follower is immune to poison.</summary>
     public bool mianYiZhongDu;
 
     /// <inheritdoc cref="mianYiZhongDu"/>
     public ref bool IsImmuneToPoison => ref mianYiZhongDu;
 
-    /// <summary>Whether he is immune to being frozen.</summary>
+    /// <summary>Whether the follower is immune to being frozen.</summary>
     public bool mianYiBingDong;
 
     /// <inheritdoc cref="mianYiBingDong"/>
     public ref bool IsImmuneToFrost => ref mianYiBingDong;
 
-    /// <summary>Whether he is immune to burns.</summary>
+    /// <summary>Whether the follower is immune to burns.</summary>
     public bool mianYiZhuoShao;
 
     /// <inheritdoc cref="mianYiZhuoShao"/>
     public ref bool IsImmuneToBurning => ref mianYiZhuoShao;
 
-    /// <summary>Whether he is immune to being slowed.</summary>
+    /// <summary>Whether the follower is immune to being slowed.</summary>
     public bool mianYiJianSu;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -38,7 +38,7 @@ public partial class FollowerFightTalentListObj
     /// <inheritdoc cref="mianYiJianSu"/>
     public ref bool IsImmuneToSlowing => ref mianYiJianSu;
 
-    /// <summary>Whether he is immune to stuns.</summary>
+    /// <summary>Whether the follower is immune to stuns.</summary>
     public bool mianYiXuanYun;
 
     /// <inheritdoc cref="mianYiXuanYun"/>
@@ -49,15 +49,15 @@ public partial class FollowerFightTalentListObj
         crticalToUpDef,
         crticalToUpMingZhong;
 
-    /// How many seconds a critical hit raises his damage.
+    /// <summary>How many seconds a critical hit raises the follower's damage.</summary>
     public ref float DamageUpSeconds => ref crticalToUpDamage;
 
-    /// How many seconds a critical hit raises his defence.
+    /// <summary>How many seconds a critical hit raises the follower's defence.</summary>
     public ref float DefenceUpSeconds => ref crticalToUpDef;
 
-    /// How many seconds a critical hit raises his hit rate.
+    /// <summary>How many seconds a critical hit raises the follower's hit rate.</summary>
     public ref float HitRateUpSeconds => ref crticalToUpMingZhong;
 
-    /// <summary>The share by which he gains more experience. No talent of the game gives any, but scripts may.</summary>
+    /// <summary>The share by which the follower gains more experience. No talent of the game gives any, but scripts may.</summary>
     public float upMyExpRate;
 }

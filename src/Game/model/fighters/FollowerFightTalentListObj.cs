@@ -7,7 +7,7 @@ public partial class FollowerFightTalentListObj
         Second = "b";
     private const string NoPicks = Noted.None;
 
-    /// <summary>Talents with a higher kind are skills, which he uses by himself from time to time.</summary>
+    /// <summary>Talents with a higher kind are skills, which the follower uses by himself from time to time.</summary>
     private const int LastPassiveKind = 200;
 
     /// <summary>All talents, row by row, "a" before "b".</summary>
@@ -16,7 +16,7 @@ public partial class FollowerFightTalentListObj
     /// <summary>The choice of each row so far: "a" or "b".</summary>
     public List<string> curGetTalentList = [];
 
-    /// <summary>The chosen talents that he uses by himself from time to time.</summary>
+    /// <summary>The chosen talents that the follower uses by himself from time to time.</summary>
     public List<FollowerSkill> curFollowerSkill = [];
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

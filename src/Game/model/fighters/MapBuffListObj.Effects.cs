@@ -13,7 +13,7 @@ public partial class MapBuffListObj
     /// <summary>How often the player has chosen the buff that gives shots a chance to kill at once. Each time adds the same to that chance.</summary>
     public int hand_shot;
 
-    /// How often the player has chosen the buff that adds a second volley.
+    /// <summary>How often the player has chosen the buff that adds a second volley.</summary>
     public ref int FurtherVolleys => ref double_fire;
 
     /// <summary>The record that says how strong the buff is that lets shots kill at once.</summary>
@@ -32,7 +32,7 @@ public partial class MapBuffListObj
         dis_far_atk_up,
         tar_hp_high_atk_up;
 
-    /// Whether the player has chosen the buff that lets shots make bleed.
+    /// <summary>Whether the player has chosen the buff that lets shots make bleed.</summary>
     public ref bool HasBleedingArrows => ref posion_arrow;
 
     /// <summary>The record that says how strong the buff against healthy monsters is.</summary>

@@ -37,13 +37,13 @@ public partial class MonsterObj
         curShanbi,
         curCrtical;
 
-    /// How much the monster lowers the chance of critical hits on it.
+    /// <summary>How much the monster lowers the chance of critical hits on it.</summary>
     public ref float CriticalResistance => ref curDeCrtical;
 
-    /// The monster's chance to hit.
+    /// <summary>The monster's chance to hit.</summary>
     public ref float HitRate => ref curMingZhong;
 
-    /// The monster's chance to dodge.
+    /// <summary>The monster's chance to dodge.</summary>
     public ref float DodgeRate => ref curShanbi;
 
     /// <summary>The share of damage that the monster's defence takes away. If it is negative, the monster takes more damage.</summary>

@@ -31,15 +31,15 @@ public partial class PlayerObj
     public int cur_deep_hole_1000_process_id,
         cur_deep_hole_1000_process_id_2;
 
-    /// The next floor of the abyss to fight.
+    /// <summary>The next floor of the abyss to fight.</summary>
     public ref int NextAbyssFloor => ref cur_deep_hole_1000_process_id;
 
-    /// The next floor of the abyss's nightmare to fight.
+    /// <summary>The next floor of the abyss's nightmare to fight.</summary>
     public ref int NextNightmareAbyssFloor => ref cur_deep_hole_1000_process_id_2;
 
     /// <summary>How many floors of the abyss the player has passed.</summary>
     public int AbyssFloorsPassed => NextAbyssFloor - 1;
 
-    /// How many floors of the abyss's nightmare the player has passed.
+    /// <summary>How many floors of the abyss's nightmare the player has passed.</summary>
     public int NightmareAbyssFloorsPassed => NextNightmareAbyssFloor - 1;
 }

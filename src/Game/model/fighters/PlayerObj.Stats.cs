@@ -17,7 +17,7 @@ public partial class PlayerObj
     /// <summary>The gear that the player wears in the present mode.</summary>
     public EquipSlots Equipment => Registry.IsInSurvival ? SurvivalGear : UsualGear;
 
-    /// The weapons that the player carries in the present mode.
+    /// <summary>The weapons that the player carries in the present mode.</summary>
     public WeaponSlots Weapons => Registry.IsInSurvival ? SurvivalWeapons : UsualWeapons;
 
     protected override void AddFlat(int stat, int value)

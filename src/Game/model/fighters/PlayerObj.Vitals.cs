@@ -25,7 +25,7 @@ public partial class PlayerObj
         WaterBar = 3;
 
     /// <summary>Changes the player's health. At 0 he has fallen; the caller has to look for that.</summary>
-    /// <param name="isByItem">Whether an item that he has used causes the change. Such a change never kills, and the health bar also shows a loss.</param>
+    /// <param name="isByItem">Whether an item that the player has used causes the change. Such a change never kills, and the health bar also shows a loss.</param>
     public void changeHp(long amount, bool isByItem = false)
     {
         long health = Math.Min(Health + amount, maxHp);

@@ -42,7 +42,7 @@ public partial class PlayerObj : GrownStats
     /// <summary>The player's attack with all bonuses, as fights use it.</summary>
     public ref int Attack => ref curANew;
 
-    /// The player's defence with all bonuses, as fights use it.
+    /// <summary>The player's defence with all bonuses, as fights use it.</summary>
     public ref int Defence => ref curDNew;
 
     /// <summary>The player's health that is left, of <see cref="maxHp"/>.</summary>
@@ -127,16 +127,16 @@ public partial class PlayerObj : GrownStats
         curDownBaseCityTimeRate,
         curDownBaseCityCostRate;
 
-    /// The share by which the shelter's building takes less time.
+    /// <summary>The share by which the shelter's building takes less time.</summary>
     public ref float ShelterTimeCut => ref curDownBaseCityTimeRate;
 
-    /// The share by which the shelter's building takes less material.
+    /// <summary>The share by which the shelter's building takes less material.</summary>
     public ref float ShelterCostCut => ref curDownBaseCityCostRate;
 
-    /// The share by which research takes less time.
+    /// <summary>The share by which research takes less time.</summary>
     public ref float ResearchTimeCut => ref curDownScienceWorkTimeRate;
 
-    /// The share by which research takes less material.
+    /// <summary>The share by which research takes less material.</summary>
     public ref float ResearchCostCut => ref curDownScienceWorkCostRate;
 
     /// <summary>Whether the player owns a shelter.</summary>

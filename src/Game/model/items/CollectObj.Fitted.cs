@@ -21,11 +21,11 @@ public partial class CollectObj
     public CollectObj? hasStone,
         hasStone_2;
 
-    /// The stone in the first socket; null if it is empty.
+    /// <summary>The stone in the first socket; null if it is empty.</summary>
     [JsonIgnore]
     public ref CollectObj? FirstStone => ref hasStone;
 
-    /// The stone in the second socket; null if it is empty.
+    /// <summary>The stone in the second socket; null if it is empty.</summary>
     [JsonIgnore]
     public ref CollectObj? SecondStone => ref hasStone_2;
 
@@ -33,11 +33,11 @@ public partial class CollectObj
     public string hasStoneLocalKey = "",
         hasStoneLocalKey_2 = "";
 
-    /// The <see cref="OwnKey"/> of the stone in the first socket, as the saved record names it.
+    /// <summary>The <see cref="OwnKey"/> of the stone in the first socket, as the saved record names it.</summary>
     [JsonIgnore]
     public ref string FirstStoneOwnKey => ref hasStoneLocalKey;
 
-    /// The <see cref="OwnKey"/> of the stone in the second socket, as the saved record names it.
+    /// <summary>The <see cref="OwnKey"/> of the stone in the second socket, as the saved record names it.</summary>
     [JsonIgnore]
     public ref string SecondStoneOwnKey => ref hasStoneLocalKey_2;
 

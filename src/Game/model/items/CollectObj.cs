@@ -42,15 +42,15 @@ public partial class CollectObj
         curAtk,
         curDef;
 
-    /// Attack with all bonuses.
+    /// <summary>Attack with all bonuses.</summary>
     [JsonIgnore]
     public ref int Attack => ref curAtk;
 
-    /// Health with all bonuses.
+    /// <summary>Health with all bonuses.</summary>
     [JsonIgnore]
     public ref int Health => ref curHp;
 
-    /// Defence with all bonuses.
+    /// <summary>Defence with all bonuses.</summary>
     [JsonIgnore]
     public ref int Defence => ref curDef;
 
@@ -63,11 +63,11 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int BareAttack => ref initAtk;
 
-    /// Health without any bonus, like <see cref="BareAttack"/>.
+    /// <summary>Health without any bonus, like <see cref="BareAttack"/>.</summary>
     [JsonIgnore]
     public ref int BareHealth => ref initHp;
 
-    /// Defence without any bonus, like <see cref="BareAttack"/>.
+    /// <summary>Defence without any bonus, like <see cref="BareAttack"/>.</summary>
     [JsonIgnore]
     public ref int BareDefence => ref initDef;
 
@@ -82,19 +82,19 @@ public partial class CollectObj
         curCrticalDamageRate,
         curShanbiRate;
 
-    /// The hit rate with all bonuses.
+    /// <summary>The hit rate with all bonuses.</summary>
     [JsonIgnore]
     public ref float HitRate => ref curMingzhongRate;
 
-    /// The dodge rate with all bonuses.
+    /// <summary>The dodge rate with all bonuses.</summary>
     [JsonIgnore]
     public ref float DodgeRate => ref curShanbiRate;
 
-    /// The rate of critical hits with all bonuses.
+    /// <summary>The rate of critical hits with all bonuses.</summary>
     [JsonIgnore]
     public ref float CriticalRate => ref curCrticalRate;
 
-    /// The critical damage rate with all bonuses.
+    /// <summary>The critical damage rate with all bonuses.</summary>
     [JsonIgnore]
     public ref float CriticalDamageRate => ref curCrticalDamageRate;
 
@@ -104,19 +104,19 @@ public partial class CollectObj
         initCrticalDamageRate,
         initShanbiRate;
 
-    /// The rate of critical hits without any bonus.
+    /// <summary>The rate of critical hits without any bonus.</summary>
     [JsonIgnore]
     public ref float BareCriticalRate => ref initCrticalRate;
 
-    /// The hit rate without any bonus.
+    /// <summary>The hit rate without any bonus.</summary>
     [JsonIgnore]
     public ref float BareHitRate => ref initMingzhongRate;
 
-    /// The critical damage rate without any bonus.
+    /// <summary>The critical damage rate without any bonus.</summary>
     [JsonIgnore]
     public ref float BareCriticalDamageRate => ref initCrticalDamageRate;
 
-    /// The dodge rate without any bonus.
+    /// <summary>The dodge rate without any bonus.</summary>
     [JsonIgnore]
     public ref float BareDodgeRate => ref initShanbiRate;
 
@@ -237,23 +237,23 @@ public partial class CollectObj
         myJiJiaHasByUse,
         myWingHasByUse;
 
-    /// Whether this mech part is in one of the mech's slots.
+    /// <summary>Whether this mech part is in one of the mech's slots.</summary>
     [JsonIgnore]
     public ref bool IsInMech => ref myJiJiaHasByUse;
 
-    /// Whether this body tool is in one of the player's slots.
+    /// <summary>Whether this body tool is in one of the player's slots.</summary>
     [JsonIgnore]
     public ref bool IsBodyToolFitted => ref myBodyToolHasByUse;
 
-    /// Whether this kit is in one of the player's slots.
+    /// <summary>Whether this kit is in one of the player's slots.</summary>
     [JsonIgnore]
     public ref bool IsKitFitted => ref myKitHasByUse;
 
-    /// Whether this core is in one of the slots for cores.
+    /// <summary>Whether this core is in one of the slots for cores.</summary>
     [JsonIgnore]
     public ref bool IsCoreFitted => ref myCoreHasByUse;
 
-    /// Whether this wing is in one of the slots for wings.
+    /// <summary>Whether this wing is in one of the slots for wings.</summary>
     [JsonIgnore]
     public ref bool IsWingFitted => ref myWingHasByUse;
 

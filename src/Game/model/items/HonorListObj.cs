@@ -38,13 +38,13 @@ public partial class HonorListObj
     /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int PetsToLight => hasGetNoFirePetCount;
 
-    /// How many entries for stones can be lit now.
+    /// <summary>How many entries for stones can be lit now.</summary>
     public int hasGetNoFireStoneCount => _stones.Unlit;
 
     /// <inheritdoc cref="hasGetNoFireStoneCount"/>
     public int StonesToLight => hasGetNoFireStoneCount;
 
-    /// How many entries for cores can be lit now.
+    /// <summary>How many entries for cores can be lit now.</summary>
     public int hasGetNoFireCoreCount => _cores.Unlit;
 
     /// <inheritdoc cref="hasGetNoFireCoreCount"/>

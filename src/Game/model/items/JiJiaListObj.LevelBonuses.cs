@@ -11,13 +11,13 @@ public partial class JiJiaListObj
         ji_jia_enhance_up_def,
         ji_jia_enhance_up_hp;
 
-    /// The attack that the mech gives for raising all its parts.
+    /// <summary>The attack that the mech gives for raising all its parts.</summary>
     public ref int LevelsAttack => ref ji_jia_enhance_up_atk;
 
-    /// The defence that the mech gives for raising all its parts.
+    /// <summary>The defence that the mech gives for raising all its parts.</summary>
     public ref int LevelsDefence => ref ji_jia_enhance_up_def;
 
-    /// The health that the mech gives for raising all its parts.
+    /// <summary>The health that the mech gives for raising all its parts.</summary>
     public ref int LevelsHealth => ref ji_jia_enhance_up_hp;
 
     /// <summary>How many seconds longer the mech form lasts for raising all parts.</summary>

@@ -8,26 +8,26 @@ public partial class JiJiaListObj
         skill_ji_jia_def_up_rate,
         skill_ji_jia_hp_up_rate;
 
-    /// The share by which the attack of every fitted part rises.
+    /// <summary>The share by which the attack of every fitted part rises.</summary>
     public ref float PartsAttackBonus => ref skill_ji_jia_atk_up_rate;
 
-    /// The share by which the defence of every fitted part rises.
+    /// <summary>The share by which the defence of every fitted part rises.</summary>
     public ref float PartsDefenceBonus => ref skill_ji_jia_def_up_rate;
 
-    /// The share by which the health of every fitted part rises.
+    /// <summary>The share by which the health of every fitted part rises.</summary>
     public ref float PartsHealthBonus => ref skill_ji_jia_hp_up_rate;
 
     /// <summary>Bonuses against enemies of the dark: how much less damage they do, and how much less defence they have, as shares.</summary>
     public float skill_ji_jia_dark_damage_up_rate,
         skill_ji_jia_dark_def_up_rate;
 
-    /// The share by which enemies of the dark do less damage.
+    /// <summary>The share by which enemies of the dark do less damage.</summary>
     public ref float ShieldFromDark => ref skill_ji_jia_dark_damage_up_rate;
 
-    /// The share by which enemies of the dark have less defence.
+    /// <summary>The share by which enemies of the dark have less defence.</summary>
     public ref float PierceOfDark => ref skill_ji_jia_dark_def_up_rate;
 
-    // The bonuses of the mech form. The second is the share of his health that the player gets back when he changes into it
+    // The bonuses of the mech form. The second is the share of the full health that the player gets back on changing into it
     public float skill_ji_jia_bullet_count_up_rate,
         skill_ji_jia_change_heal_rate,
         skill_ji_jia_normal_damage_up_rate,
@@ -36,7 +36,7 @@ public partial class JiJiaListObj
     /// <summary>Whether each fist has two more barrels: 0 = no, any other number = yes.</summary>
     public ref float MoreBullets => ref skill_ji_jia_bullet_count_up_rate;
 
-    /// <summary>The share of his health that the player gets back when he changes into the mech.</summary>
+    /// <summary>The share of the full health that the player gets back on changing into the mech.</summary>
     public ref float HealOnChange => ref skill_ji_jia_change_heal_rate;
 
     /// <summary>The share by which the mech's blows do more damage.</summary>

@@ -16,7 +16,7 @@ public partial class PlayerItemListObj
     public int goldCount,
         silverCount;
 
-    /// How many coins lie in the bag.
+    /// <summary>How many coins lie in the bag.</summary>
     public ref int CoinsHeld => ref silverCount;
 
     /// <summary>How many cells of the bag are filled, as <c>updateCount</c> last counted them.</summary>

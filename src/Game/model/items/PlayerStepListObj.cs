@@ -35,19 +35,19 @@ public partial class PlayerStepListObj
     /// <summary>How often the player has tried archery, counted no further than any step needs.</summary>
     public ref int ArcheryDone => ref isDoSpeedBattleCount;
 
-    /// How often the player has done special quests, counted no further than any step needs.
+    /// <summary>How often the player has done special quests, counted no further than any step needs.</summary>
     public ref int SpecialQuestsDone => ref isDoActiveQuestCount;
 
-    /// How often the player has fought in the headquarters, counted no further than any step needs.
+    /// <summary>How often the player has fought in the headquarters, counted no further than any step needs.</summary>
     public ref int HeadquartersDone => ref isDoMiJingBCount;
 
-    /// How often the player has been to the guild's hall, counted no further than any step needs.
+    /// <summary>How often the player has been to the guild's hall, counted no further than any step needs.</summary>
     public ref int GuildHallVisits => ref isDoInGuildCount;
 
-    /// How often the player has visited other shelters, counted no further than any step needs.
+    /// <summary>How often the player has visited other shelters, counted no further than any step needs.</summary>
     public ref int VisitsDone => ref isDoVisitCount;
 
-    /// How often the player has tried the limit challenge, counted no further than any step needs.
+    /// <summary>How often the player has tried the limit challenge, counted no further than any step needs.</summary>
     public ref int LimitChallengesDone => ref isDoJiXianCount;
     public int isDoGuildWarCount,
         isDoMuDiCount,
@@ -55,19 +55,19 @@ public partial class PlayerStepListObj
         isDoKuangDongCount,
         isDoForestCount;
 
-    /// How often the player has fought guild bosses, counted no further than any step needs.
+    /// <summary>How often the player has fought guild bosses, counted no further than any step needs.</summary>
     public ref int GuildBossesFought => ref isDoGuildWarCount;
 
-    /// How often the player has been to the graveyard, counted no further than any step needs.
+    /// <summary>How often the player has been to the graveyard, counted no further than any step needs.</summary>
     public ref int GraveyardDone => ref isDoMuDiCount;
 
-    /// How often the player has fought the world boss, counted no further than any step needs.
+    /// <summary>How often the player has fought the world boss, counted no further than any step needs.</summary>
     public ref int WorldBossDone => ref isDoWorldBossCount;
 
     /// <summary>Never counted: the steps ask for the mine's floor instead.</summary>
     public ref int MineDone => ref isDoKuangDongCount;
 
-    /// How often the player has been to the forest, counted no further than any step needs.
+    /// <summary>How often the player has been to the forest, counted no further than any step needs.</summary>
     public ref int ForestDone => ref isDoForestCount;
 
     /// <summary>1 once the bag has had enough items of a rarity: "Pet6Count2" stands for two pets of rarity 6. A rock is a gem.</summary>

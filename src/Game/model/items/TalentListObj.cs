@@ -17,10 +17,10 @@ public partial class TalentListObj
     /// </summary>
     public ref Dictionary<string, List<TalentObj>> FirstColumn => ref col_1_arr;
 
-    /// The talents of the second column, like <see cref="FirstColumn"/>.
+    /// <summary>The talents of the second column, like <see cref="FirstColumn"/>.</summary>
     public ref Dictionary<string, List<TalentObj>> SecondColumn => ref col_2_arr;
 
-    /// The talents of the third column, like <see cref="FirstColumn"/>.
+    /// <summary>The talents of the third column, like <see cref="FirstColumn"/>.</summary>
     public ref Dictionary<string, List<TalentObj>> ThirdColumn => ref col_3_arr;
     public int freeTalentPoint;
 

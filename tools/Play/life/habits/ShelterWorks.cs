@@ -9,7 +9,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     /// <summary>How many of each kind of food, drink and medicine the player keeps.</summary>
     private const int ProvisionsInReserve = 30;
 
-    /// <summary>How many rounds for his guns the player keeps.</summary>
+    /// <summary>How many rounds for guns the player keeps.</summary>
     private const int RoundsInReserve = 400;
 
     /// <summary>How many batches of one item are handed in at a time at most.</summary>

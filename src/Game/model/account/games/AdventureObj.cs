@@ -30,20 +30,20 @@ public partial class AdventureObj
     public int simplePassQuest,
         difficultPassQuest;
 
-    /// The reward for passing the difficult map: 0 until it is passed, then <see cref="PassWaits"/>, then <see cref="PassTaken"/>.
+    /// <summary>The reward for passing the difficult map: 0 until it is passed, then <see cref="PassWaits"/>, then <see cref="PassTaken"/>.</summary>
     public ref int DifficultPassClaim => ref difficultPassQuest;
 
-    /// The reward for passing the simple map: 0 until it is passed, then <see cref="PassWaits"/>, then <see cref="PassTaken"/>.
+    /// <summary>The reward for passing the simple map: 0 until it is passed, then <see cref="PassWaits"/>, then <see cref="PassTaken"/>.</summary>
     public ref int SimplePassClaim => ref simplePassQuest;
 
     /// <summary>1 once the reward for three stars was taken, in each mode.</summary>
     public int simpleStarQuest,
         difficultStarQuest;
 
-    /// 1 once the reward for three stars on the difficult map was taken.
+    /// <summary>1 once the reward for three stars on the difficult map was taken.</summary>
     public ref int DifficultStarRewardTaken => ref difficultStarQuest;
 
-    /// 1 once the reward for three stars on the simple map was taken.
+    /// <summary>1 once the reward for three stars on the simple map was taken.</summary>
     public ref int SimpleStarRewardTaken => ref simpleStarQuest;
 
     /// <summary>Whether one of the map's four rewards can be claimed.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The adventure mode's maps. Two open every day, first the simple ones, then the difficult ones.</summary>
 public partial class GameAdventureObj
 {
-    /// <summary>Whose stars <see cref="getStarByType"/> counts.</summary>
+    /// <summary>The maps whose stars <see cref="getStarByType"/> counts: all, the simple ones, or the difficult ones.</summary>
     public const int AllStars = 0,
         SimpleStars = 1,
         DifficultStars = 2;
@@ -18,7 +18,7 @@ public partial class GameAdventureObj
     public int curMap,
         curChapter;
 
-    /// The furthest page of maps on which the player has played.
+    /// <summary>The furthest page of maps on which the player has played.</summary>
     public ref int FurthestPage => ref curMap;
     public List<AdventureObj> mapAdventureObj = [];
 

@@ -11,7 +11,7 @@ public partial class GameJewelObj
     public int curStep,
         curScore;
 
-    /// Moves left today.
+    /// <summary>Moves left today.</summary>
     public ref int MovesLeft => ref curStep;
 
     /// <summary>Which of the day's rewards were claimed, stored as <see cref="ClaimDigits"/>.</summary>

@@ -9,7 +9,7 @@ public partial class GameSpaceObj
     public int curHavePlayTime,
         curHighestScore;
 
-    /// Games left today.
+    /// <summary>Games left today.</summary>
     public ref int GamesLeft => ref curHavePlayTime;
 
     /// <summary>

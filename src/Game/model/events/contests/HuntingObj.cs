@@ -17,20 +17,20 @@ public partial class HuntingObj : RankedContest
     public int day1LastCount,
         day2LastCount;
 
-    /// Free entries that are left for the first day.
+    /// <summary>Free entries that are left for the first day.</summary>
     public ref int FreeEntriesOfFirstDay => ref day1LastCount;
 
-    /// Free entries that are left for the second day.
+    /// <summary>Free entries that are left for the second day.</summary>
     public ref int FreeEntriesOfSecondDay => ref day2LastCount;
 
     /// <summary>Entries that can still be bought, for each day of the hunt.</summary>
     public int day1BuyLastCount,
         day2BuyLastCount;
 
-    /// Entries that can still be bought for the first day.
+    /// <summary>Entries that can still be bought for the first day.</summary>
     public ref int BuyableEntriesOfFirstDay => ref day1BuyLastCount;
 
-    /// Entries that can still be bought for the second day.
+    /// <summary>Entries that can still be bought for the second day.</summary>
     public ref int BuyableEntriesOfSecondDay => ref day2BuyLastCount;
 
     /// <summary>The best score of each day.</summary>
@@ -42,7 +42,7 @@ public partial class HuntingObj : RankedContest
     /// <summary>Free entries that are left today; 0 while no hunt runs.</summary>
     public int FreeEntriesLeft => isOpen ? FreeToday : 0;
 
-    /// Entries that can still be bought today; 0 while no hunt runs.
+    /// <summary>Entries that can still be bought today; 0 while no hunt runs.</summary>
     public int BuyableEntriesLeft =>
         !isOpen ? 0
         : DayOfHunt == 1 ? BuyableEntriesOfFirstDay

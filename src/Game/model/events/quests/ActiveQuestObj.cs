@@ -13,10 +13,10 @@ public partial class ActiveQuestObj
     public int value1,
         value2;
 
-    /// The second weekday on which the quest is open; 1 = Monday.
+    /// <summary>The second weekday on which the quest is open; 1 = Monday.</summary>
     public ref int SecondWeekday => ref value2;
 
-    /// The first weekday on which the quest is open; 1 = Monday.
+    /// <summary>The first weekday on which the quest is open; 1 = Monday.</summary>
     public ref int FirstWeekday => ref value1;
 
     public ActiveQuestObj(GDEQuestRootData row)

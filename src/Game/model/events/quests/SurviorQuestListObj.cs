@@ -18,7 +18,7 @@ public partial class SurviorQuestListObj
         rewardQuestList = [],
         overQuestList = [];
 
-    /// The missions that are offered.
+    /// <summary>The missions that are offered.</summary>
     public ref List<SurviorQuestObj> Offered => ref unuseQuestList;
 
     /// <summary>How many missions are offered at a time.</summary>

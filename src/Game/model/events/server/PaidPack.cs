@@ -12,7 +12,7 @@ public abstract class PaidPack
     public int validRechargeTimes,
         receivedTimes;
 
-    /// How many gifts were taken.
+    /// <summary>How many gifts were taken.</summary>
     public ref int TakenGifts => ref receivedTimes;
 
     /// <summary>How many purchases have counted, also those whose gift was taken.</summary>
