@@ -306,6 +306,26 @@ public sealed class SaveSlotTests
     }
 
     [Fact]
+    public void A_copy_that_was_replaced_unseen_can_be_taken_back()
+    {
+        using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
+        session.Enter();
+        session.AwaitReply(tell => MyHttpUtil.UploadSave(() => tell(default)));
+        SaveUtil.WriteRecord("Player_Sittings", "sign"); // as if another machine had played
+        session.Player.curLevel = 12;
+        SaveUtil.savePlayerLevel();
+        session.AwaitReply(tell => MyHttpUtil.UploadSave(() => tell(default)));
+        session.Restart(away: TimeSpan.FromHours(1));
+        session.Tap("uiPauseSaveBtn");
+        session.RunUntil(() => Title.uiSaveMain.Active);
+        session.Tap("storedSavesBtn");
+        session.Tap("UI_StoredSave[0]/takeBtn");
+        session.Tap("saveChoiceYesBtn");
+        session.Enter();
+        Assert.Equal(10, session.Player.curLevel);
+    }
+
+    [Fact]
     public void A_machine_that_was_left_running_ends_when_its_player_logs_in_elsewhere()
     {
         using var session = new Session(Account.Camp);

@@ -70,7 +70,7 @@ public static partial class MyHttpUtil
                 "user.getPlayerBigData",
                 Fields(
                     ("keys", copy.isKept ? "keptData" : CopyName(CopyLabel.IsByHand(copy))),
-                    ("made", Text(copy.updatedat))
+                    ("made", $"{copy.updatedat}")
                 ),
                 found,
                 error =>
