@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using EmberWilds.Server;
 using EmberWilds.Wire;
+using Microsoft.Data.Sqlite;
 
 namespace Bench;
 
@@ -68,6 +69,17 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
             $"keys=displayName|prop_info displayName={name} prop_info=30|152|83|900" // level, attack, defence and health
         );
         return player;
+    }
+
+    /// <summary>Only who has been a member for days may depose a leader.</summary>
+    public void LetMemberBeOld(string player)
+    {
+        using var file = new SqliteConnection($"Data Source={File};Pooling=false");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = "UPDATE guild_members SET joined = 0 WHERE player = @player";
+        command.Parameters.AddWithValue("@player", player);
+        command.ExecuteNonQuery();
     }
 
     private static string NameOf(int number) => $"bench{number}";

@@ -180,6 +180,7 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
     {
         await Ask(ann, $"guild.kickGuildMember userid={bob.Id}\nguild.quitGuild");
         await Ask(cat, "guild.joinGuildQuick");
+        server.LetMemberBeOld(cat.Id);
         var leader = (await cat.Hall()).GetProperty("commanderid");
         await Ask(
             cat,
