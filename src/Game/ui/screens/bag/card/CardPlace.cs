@@ -3,20 +3,20 @@ namespace EmberWilds;
 /// <summary>Where a window with an item's card stands: over all else behind a veil, or as a part of another window.</summary>
 public static class CardPlace
 {
-    /// <summary>In front of the host's own widgets, behind whatever the host opens.</summary>
+    /// <summary>Depth of a docked card above its host: in front of the host's own widgets, behind the windows that the host opens.</summary>
     private const int DepthOverHost = 5;
 
-    /// <summary>The window lies at that depth, before a veil that darkens what is behind it.</summary>
+    /// <summary>Puts the window at this depth, and darkens what lies behind it with a veil.</summary>
     public static void Float(Panel window, SceneObject veil, int depth, float darkness)
     {
         (window.Depth, window.VeilDarkness) = (depth, darkness);
         veil.Active = darkness > 0;
     }
 
-    /// <summary>The card stands halfway up the screen, x to the right of its middle.</summary>
+    /// <summary>Places the card halfway up the screen, <paramref name="x"/> to the right of its middle.</summary>
     public static void Stand(Widget content, float x, float height) => Put(content, new(x, 0), height);
 
-    /// <summary>The card stands on the dock of another window, as a part of it.</summary>
+    /// <summary>Places the card on the dock of another window, as a part of that window.</summary>
     public static void Dock(Panel window, SceneObject veil, Widget content, float height, Widget dock)
     {
         Float(window, veil, (dock.Object.FindInParents<Panel>()?.Depth ?? 0) + DepthOverHost, darkness: 0);

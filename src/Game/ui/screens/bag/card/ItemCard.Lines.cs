@@ -17,10 +17,10 @@ public sealed partial class ItemCard
     /// <summary>All that the card says of the item's values and effects.</summary>
     public IReadOnlyList<ItemLine> Written => _written;
 
-    /// <summary>Adds lines, which come up with <see cref="Finish"/>.</summary>
+    /// <summary>Adds lines to the card; <see cref="Finish"/> shows them.</summary>
     public void Write(IEnumerable<ItemLine> more) => _written.AddRange(more);
 
-    /// <summary>The values of a piece that has just been identified come up one after the other.</summary>
+    /// <summary>Shows the values of a piece that has just been identified one after the other.</summary>
     public void Reveal()
     {
         const float Apart = 0.08f;
@@ -54,7 +54,7 @@ public sealed partial class ItemCard
         divider.Active = lineBlock.Active && (statBlock.Active || description.Object.Active);
     }
 
-    /// <param name="mostLines">Of each text; 0 = as many as it needs.</param>
+    /// <param name="mostLines">How many lines each text may take; 0 for as many as it needs.</param>
     private void Arrange(float gap, int mostLines)
     {
         body.Gap = gap;

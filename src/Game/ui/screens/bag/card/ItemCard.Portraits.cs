@@ -23,14 +23,14 @@ public sealed partial class ItemCard
         figure.Kind = companion.type == ItemKind.Pet ? Doll.PetFigure(companion) : companion.Key;
     }
 
-    /// <summary>For a thing of which there is little to say.</summary>
+    /// <summary>Shows where a simple thing belongs, when there is little else to say of it.</summary>
     public void ShowHome(CollectObj item)
     {
         home.Object.Active = true;
         home.Show(item, item.count);
     }
 
-    /// <summary>Nothing for a blade, or for anything but a weapon.</summary>
+    /// <summary>Shows how a gun handles; does nothing for a blade or for anything but a weapon.</summary>
     public void ShowGun(CollectObj item, CollectObj? worn)
     {
         if (

@@ -14,7 +14,7 @@ public sealed partial class ItemCard
     /// <summary>Opens the bonuses that the set of its gems wakes.</summary>
     public Button gemSetKey;
 
-    /// <summary>The lamps of its gear set; beginners also get a hint. On a follower, a set for the hero alone is dark and says so.</summary>
+    /// <summary>Shows the lamps of the piece's gear set; beginners also get a hint. On a follower, a set that helps only the hero stays dark and says so.</summary>
     public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {
         bool isIdle = Wearer.IsForFollower(piece) && Idle.IsSetFor(Wearer.LastViewedFollower, piece.GearSet);
@@ -29,7 +29,7 @@ public sealed partial class ItemCard
         }
     }
 
-    /// <param name="text">With a place for the step.</param>
+    /// <param name="text">The text on the key, with a place for the step.</param>
     public void ShowStep(string text, int step)
     {
         stepKey.Object.Active = true;
@@ -37,14 +37,14 @@ public sealed partial class ItemCard
         stepKey.Caption!.Tint = Util.getColorByEqBreakStep(step);
     }
 
-    /// <summary>The key to the bonuses of its gems, in that colour.</summary>
+    /// <summary>Shows the key to the bonuses of the item's gems, in this colour.</summary>
     public void ShowGemSet(Colour colour)
     {
         gemSetKey.Object.Active = true;
         gemSetKey.Caption!.Tint = colour;
     }
 
-    /// <summary>The more bonuses the gems wake, the rarer the colour.</summary>
+    /// <summary>The colour of the key to the gems' bonuses: the more bonuses the gems wake, the rarer it looks.</summary>
     public static Colour GemSetColour(CollectObj item) =>
         Util.getColor32ByRarity(
             item.ActiveGemAffixes.Count == 0 ? Rarity.White : item.ActiveGemAffixes.Count + Rarity.Green

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed partial class ItemCard : Component
 {
-    /// <summary>What the smallest screen has room for.</summary>
+    /// <summary>The greatest height of a card, for which the smallest screen has room.</summary>
     private const float MostHeight = 560;
 
     /// <summary>The colour of a value better than the worn piece's.</summary>
@@ -21,7 +21,7 @@ public sealed partial class ItemCard : Component
         icon,
         skin;
 
-    /// <summary>Red, round the picture of a pink stone or gem.</summary>
+    /// <summary>The red shine round the picture of a pink stone or gem.</summary>
     public UI_Loop_Anim shine;
 
     public Label title,
@@ -33,7 +33,7 @@ public sealed partial class ItemCard : Component
         setName,
         setHint;
 
-    /// <summary>What kind of thing it is.</summary>
+    /// <summary>What kind of thing the item is.</summary>
     public Label sort;
 
     public SceneObject lockMark,
@@ -110,7 +110,7 @@ public sealed partial class ItemCard : Component
 
     public void ShowTrait(string text) => Show(trait, text);
 
-    /// <summary>What a body tool or kit does when it is used, and all the time.</summary>
+    /// <summary>Shows what a body tool or kit does when it is used, and what it does all the time.</summary>
     public void ShowEffects(GDEBodyToolRootData tool)
     {
         string[] texts = [tool.desc1, tool.desc2];
@@ -121,7 +121,7 @@ public sealed partial class ItemCard : Component
         }
     }
 
-    /// <summary>A card that would leave the screen first closes up, and then lets its long lines run sideways.</summary>
+    /// <summary>Makes the card as high as its sections need. One too high for the screen first loses its pictures and description, and then lets long lines run sideways.</summary>
     public void Finish()
     {
         ShowWritten();

@@ -9,7 +9,7 @@ public sealed class ItemCardDock : Component
     private Vector2 _place;
     private float _scale = 1;
 
-    /// <summary>The place of the foremost window that shows one.</summary>
+    /// <summary>The place for a card in the foremost window that has one.</summary>
     public static Widget? Shown(World world) =>
         world
             .Interface.Root.Children.Where(window => window.Active)
@@ -18,7 +18,7 @@ public sealed class ItemCardDock : Component
             .MaxBy(dock => dock.Object.FindInParents<Panel>()?.Depth)
             ?.Object.Get<Widget>();
 
-    /// <summary>The card grows with its window, though it is a window of its own.</summary>
+    /// <summary>Makes the card grow and shrink with this window, though the card is a window of its own.</summary>
     public void Hold(Widget card)
     {
         (_card, _place, _scale) = (card.Object, Object.ToLocal(card.Object.Position), 1);
@@ -44,7 +44,7 @@ public sealed class ItemCardDock : Component
     }
 }
 
-/// <summary>Somebody who stands in the scene below the card. He is gone while it would cover his face.</summary>
+/// <summary>A figure in the scene below the card. It is hidden while the card would cover its face.</summary>
 public sealed class CardHost : Component
 {
     private const float ShareAboveBrow = 0.2f;

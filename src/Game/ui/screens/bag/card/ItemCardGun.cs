@@ -27,7 +27,7 @@ public sealed class ItemCardGun : Component
         bool isLessBetter = false
     )
     {
-        // As they are shown, or a colour would speak of a difference that nobody sees
+        // Rounded as they are shown, so that no colour marks a difference that nobody sees
         (value, wornValue) = (MathF.Round(value, 1), MathF.Round(wornValue, 1));
         label.Text = LangUtil.getStr(text, value.ToString("0.#", CultureInfo.InvariantCulture));
         label.Tint = (isLessBetter ? wornValue - value : value - wornValue) switch

@@ -16,8 +16,8 @@ public sealed class ItemSocket : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="emptyCaption">What an empty one is called.</param>
-    /// <param name="takesTaps">One that can't be filled isn't shown while it is empty.</param>
+    /// <param name="emptyCaption">What an empty socket is called.</param>
+    /// <param name="takesTaps">Whether the socket can be filled. One that can't isn't shown while it is empty.</param>
     public void Show(CollectObj? fitted, string emptyCaption, bool takesTaps, bool alertsWhenEmpty)
     {
         Object.Active = fitted != null || takesTaps;

@@ -21,7 +21,7 @@ public static class ItemTitles
         ItemKey.Fuel,
     ];
 
-    /// <param name="step">How far it is broken or advanced.</param>
+    /// <param name="step">How often the item was broken or advanced.</param>
     public static string Name(CollectObj item, bool namesSet, int step)
     {
         string name = item.ShownName;
@@ -32,7 +32,7 @@ public static class ItemTitles
         return step > 0 ? $"{name}+{step}" : name;
     }
 
-    /// <summary>How well an orange or red piece has turned out.</summary>
+    /// <summary>How well an orange or red piece has turned out, in a word; empty for other items.</summary>
     public static string Quality(CollectObj item)
     {
         if (item.Record.type is not (ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart))
@@ -49,7 +49,7 @@ public static class ItemTitles
         };
     }
 
-    /// <summary>Null for things that have no levels.</summary>
+    /// <summary>The item's level; null for things that have no levels.</summary>
     public static int? LevelOf(CollectObj item) =>
         item.Record.type switch
         {
@@ -61,13 +61,13 @@ public static class ItemTitles
             _ => null,
         };
 
-    /// <summary>As cards write it; empty for things that have no levels.</summary>
+    /// <summary>The item's level as cards write it; empty for things that have no levels.</summary>
     public static string Level(CollectObj item) => LevelOf(item) is { } level ? ItemSlot.Level(level) : "";
 
     public static string Description(CollectObj item) =>
         LangUtil.getStr(item.Record.type == ItemKind.Stone ? item.StoneRecord!.desc_more : item.Record.desc);
 
-    /// <summary>The description, in the colour of its rarity where the kind is worth it.</summary>
+    /// <summary>Writes the item's description, in the colour of its rarity where the kind is worth it.</summary>
     public static void Describe(Label label, CollectObj item, Colour otherwise)
     {
         label.Text = Description(item);
@@ -76,7 +76,7 @@ public static class ItemTitles
             : otherwise;
     }
 
-    /// <summary>What sort of thing it is, and for a gun what it fires, in red when he has none of it.</summary>
+    /// <summary>What sort of thing the item is, and for a gun what it fires: in red when the player has no such rounds.</summary>
     public static string KindText(CollectObj item) =>
         item.Record.type switch
         {

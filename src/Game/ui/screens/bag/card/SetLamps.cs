@@ -14,7 +14,7 @@ public enum SetLamp
 /// <summary>The five lamps that show which pieces of an equipment set are together.</summary>
 public static class SetLamps
 {
-    /// <param name="isPieceWorn">The piece is worn by the same wearer.</param>
+    /// <param name="isPieceWorn">Whether the shown piece is worn itself. Then the other pieces are lit instead of blinking.</param>
     public static SetLamp[] Of(CollectObj piece, IEnumerable<CollectObj?> worn, bool isPieceWorn)
     {
         var lamps = new SetLamp[EquipType.Armour - EquipType.Clothes + 1];

@@ -7,19 +7,19 @@ public sealed class GadgetBay : Component
     public Label title,
         effect;
 
-    /// <summary>Puts the bag's chosen thing in here.</summary>
+    /// <summary>Puts the item chosen in the bag into this slot.</summary>
     public Button fitKey;
 
-    /// <summary>Leads to raising the level of what lies here.</summary>
+    /// <summary>Opens the window that raises the level of the item in this slot.</summary>
     public Button raiseKey;
 
-    /// <summary>Stands below an empty bay; closed while that is locked.</summary>
+    /// <summary>The picture of a chest below a slot without a key; the chest is closed while the slot is locked.</summary>
     public Image chest;
 
-    /// <summary>Its lamp, which burns while the bay is filled.</summary>
+    /// <summary>The slot's lamp, which burns while the slot is filled.</summary>
     public SceneObject light;
 
-    /// <param name="isFitting">A thing of the bag waits to be put in.</param>
+    /// <param name="isFitting">Whether an item chosen in the bag waits to be put in.</param>
     public void Show(Gadgets rules, CollectObj gadget, bool isFitting, bool hasDot)
     {
         slot.Show(gadget, rules.BreakRingRarity(gadget), rules.CornerText(gadget));
@@ -31,7 +31,7 @@ public sealed class GadgetBay : Component
         light.Active = true;
     }
 
-    /// <param name="lockedUntil">The level that opens it; null when it is open.</param>
+    /// <param name="lockedUntil">The level that opens the slot; null when it is open.</param>
     public void Empty(bool isFitting, int? lockedUntil)
     {
         bool isOpen = lockedUntil == null;
@@ -45,7 +45,7 @@ public sealed class GadgetBay : Component
         light.Active = false;
     }
 
-    /// <param name="reason">Why the waiting thing can't be put in here; null when it can.</param>
+    /// <param name="reason">Why the chosen item can't be put in here; null when it can.</param>
     public void Refuse(string? reason)
     {
         fitKey.Refuses = reason != null;

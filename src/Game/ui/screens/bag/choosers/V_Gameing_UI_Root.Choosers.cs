@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The slots of kits and of body tools: to look at, or to fit the bag's chosen thing into
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A chooser lies under the card that it opens.</summary>
+    /// <summary>Depth of a chooser from which cards are opened: it lies under them.</summary>
     private const int DepthUnderCard = 1800;
 
-    /// <summary>A chooser lies over the card that opens it.</summary>
+    /// <summary>Depth of a chooser that was opened from a card: it lies over that card.</summary>
     private const int DepthOverCard = 2100;
 
     /// <summary>The window with all slots for kits, or for body tools.</summary>
@@ -16,11 +16,11 @@ public partial class V_Gameing_UI_Root
     public Panel uiBagChooseKitMain_Panel,
         uiBagChooseBodyToolMain_Panel;
 
-    /// <summary>The close key.</summary>
+    /// <summary>Closes the chooser.</summary>
     public SceneObject uiBagChooseKitCloseBtn,
         uiBagChooseBodyToolCloseBtn;
 
-    /// <summary>All that lies beside the window.</summary>
+    /// <summary>The veil round the chooser; a tap on it closes the chooser.</summary>
     public SceneObject uiBagChooseKitVeil,
         uiBagChooseBodyToolVeil;
 
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
     [Count(4)]
     public GadgetBay[] bodyToolBays;
 
-    /// <summary><see cref="ViewSlots"/> or <see cref="FitIntoSlot"/>.</summary>
+    /// <summary>What the chooser is open for: <see cref="ViewSlots"/> or <see cref="FitIntoSlot"/>.</summary>
     public int kitChooseWinType,
         bodyToolChooseWinType;
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A line of the details; one without a rate is a heading.</summary>
-/// <param name="IsOfHero">The rate does nothing for followers.</param>
+/// <param name="IsOfHero">Whether the rate does nothing for followers.</param>
 public readonly record struct AttributeLine(string Title, float? Rate = null, bool IsOfHero = false)
 {
     /// <summary>The title as the window shows it: a heading stands between dashes.</summary>
@@ -16,10 +16,10 @@ public static class Attributes
     private const int LinesOfFighter = 32,
         LinesOfMech = 5;
 
-    /// <summary>The window has a label for each line of both lists.</summary>
+    /// <summary>How many labels the window has: one for each line of both lists.</summary>
     public const int Lines = LinesOfFighter + LinesOfMech;
 
-    /// <param name="dropBonus">What his skins add to the chance of finding weapons and equipment.</param>
+    /// <param name="dropBonus">What the player's skins add to the chance of finding weapons and equipment.</param>
     public static AttributeLine[] Of(
         FighterStats fighter,
         (float Weapons, float Equipment) dropBonus = default

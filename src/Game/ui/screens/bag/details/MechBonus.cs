@@ -8,7 +8,7 @@ public readonly record struct MechBonus(int Kind, int Level, string Gain, bool I
 {
     public string Condition => LangUtil.getStr("（每件机甲都达到{0}级激活）", $"{Level}");
 
-    /// <param name="lowestLevel">Of the six parts.</param>
+    /// <param name="lowestLevel">The lowest level among the mech's six parts.</param>
     public static IEnumerable<MechBonus> OfLevels(int lowestLevel)
     {
         for (int n = 1; n <= JiJiaListObj.LevelBonuses; n++)

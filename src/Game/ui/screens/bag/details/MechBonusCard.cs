@@ -7,12 +7,12 @@ public sealed class MechBonusCard : Component
 
     public SceneObject lit,
         next,
-        // The word that says so of a lit one
+        // The word that says that the bonus is active
         active;
     public Label level,
         gain;
 
-    /// <summary>A glyph for each of <see cref="MechLevelKind"/>, of which one is shown.</summary>
+    /// <summary>A glyph for each <see cref="MechLevelKind"/>; only the one of this bonus is shown.</summary>
     [Count(6)]
     public Image[] kinds;
 

@@ -2,12 +2,12 @@ namespace EmberWilds;
 
 /// <summary>What the mech gains while it wears so many parts of a rarity.</summary>
 /// <param name="Kind">What it improves: one of the sets of <see cref="MechKind"/>.</param>
-/// <param name="Rarity">The least that counts; white for parts of any.</param>
+/// <param name="Rarity">The lowest rarity that counts; white when parts of any rarity count.</param>
 public readonly record struct MechSet(int Kind, string Condition, string Gain, int Rarity, int Worn, int Need)
 {
     public bool IsActive => Worn >= Need;
 
-    /// <summary>All that there are, whether they are active or not.</summary>
+    /// <summary>Lists all set bonuses of the mech, active or not.</summary>
     public static IEnumerable<MechSet> Of(JiJiaListObj mech)
     {
         for (int n = 1; n <= JiJiaListObj.Sets; n++)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A set of mech parts: lit once enough are worn; till then it counts them.</summary>
+/// <summary>The card of a set of mech parts: lit once enough are worn; till then it counts them.</summary>
 public sealed class MechSetCard : Component
 {
     private const float Dimmed = 0.5f;
@@ -11,7 +11,7 @@ public sealed class MechSetCard : Component
         gain,
         state;
 
-    /// <summary>A glyph for each kind of gain, of which one is shown.</summary>
+    /// <summary>A glyph for each kind of gain; only the one of this set is shown.</summary>
     [Count(5)]
     public Image[] kinds;
 
@@ -33,7 +33,7 @@ public sealed class MechSetCard : Component
         Tally.ShowSteps(parts, set.Worn, set.Need);
     }
 
-    /// <param name="chosen">From 0.</param>
+    /// <param name="chosen">Number of the glyph to show, from 0.</param>
     public static void ShowOne(Image[] glyphs, int chosen, float alpha)
     {
         foreach (var (number, glyph) in glyphs.Index())

@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         MechLevelDoor.Open();
-        // No higher than the last bonus asks for
+        // The result is no higher than the last bonus asks for
         int lowest = Registry.Player.Mech.getCurEqJiJiaMinLevel();
         MechBonus[] bonuses = [.. MechBonus.OfLevels(lowest)];
         int next = bonuses.Count(bonus => bonus.IsActive);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the list of spare gear offers to the player, and to a follower.</summary>
 public static class GearListRules
 {
-    /// <summary>The one family of weapons that a follower carries, and the line that says so.</summary>
+    /// <summary>The only family of weapons that a follower carries, and the line that says so; no family when any weapon will do.</summary>
     public static (string? Family, string Tip) WeaponOf(FollowerFight_All_Pb? follower) =>
         follower switch
         {
@@ -15,7 +15,7 @@ public static class GearListRules
 
     public static bool IsGear(CollectObj item) => item.Record.type is ItemKind.Weapon or ItemKind.Equipment;
 
-    /// <param name="family">Of the weapons; null for all.</param>
+    /// <param name="family">The only family of weapons to offer; null for all.</param>
     public static bool Offers(CollectObj item, string? family)
     {
         bool isRuledOut =

@@ -17,13 +17,13 @@ public partial class V_Gameing_UI_Root
     public Label equipListWeaponTip;
     public AttachedTween equipListMainTween;
 
-    /// <summary>In the grid's order; empty while the list is closed.</summary>
+    /// <summary>The cells of the list of spare gear, in the grid's order; empty while the list is closed.</summary>
     public List<UI_BagItem> uiEquipItemJsList = [];
 
-    /// <summary>In the grid's order; empty while the list is closed.</summary>
+    /// <inheritdoc cref="uiEquipItemJsList"/>
     public ref List<UI_BagItem> ShownGearCells => ref uiEquipItemJsList;
 
-    /// <summary>Two rows of nine, with room below for a workshop.</summary>
+    /// <summary>With up to so many cells (two rows of nine) there is room below them for the picture of a workshop.</summary>
     private const int MostGearAboveFiller = 18;
 
     private RowList<UI_BagItem> GearCells =>
@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root
         equipListMainTween.PlayForward();
     }
 
-    /// <summary>The card would cover the list, so it goes with the lists of its sockets.</summary>
+    /// <summary>Lists spare gear from the card of a worn piece. The card closes first, since it would cover the list.</summary>
     public void openEquipListClickByFollorerChangeBtn(SceneObject? btn)
     {
         closeItemInfo();
@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
             cell.Hold(cell.Item);
     }
 
-    /// <param name="cellBefore">The cell whose place it takes; without one it comes last.</param>
+    /// <param name="cellBefore">The cell whose place the new one takes; without one it comes last.</param>
     public void addEquipPrefabToGrid(CollectObj item, UI_BagItem? cellBefore)
     {
         if (!equipListMain.Active || !GearListRules.IsGear(item))

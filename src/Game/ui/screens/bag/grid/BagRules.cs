@@ -8,7 +8,7 @@ public static class BagRules
         StoreCellLimit = 150,
         SurvivalCellLimit = 100;
 
-    /// <summary>The bag tells how full it is from so many on.</summary>
+    /// <summary>From so many used cells on the bag shows how full it is.</summary>
     public const int TellsFrom = 150;
 
     /// <summary>The bag's first tab, which shows things of all kinds.</summary>
@@ -20,14 +20,14 @@ public static class BagRules
         OtherTab = 5;
     private const int LevelOfOrangeDismantling = 50;
 
-    /// <summary>The bag shows it: it isn't a pet, stored, worn, or set into other things.</summary>
+    /// <summary>Whether the bag shows the item: it isn't a pet, stored, worn, or set into other things.</summary>
     public static bool HasCell(CollectObj item) =>
         item.Record.type != ItemKind.Pet
         && !item.isInStoreRoom
         && !item.IsInUse
         && item.CountOutsideSockets > 0;
 
-    /// <summary>The store room takes it.</summary>
+    /// <summary>Whether the store room takes the item.</summary>
     public static bool MayBeStored(CollectObj item) =>
         item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool
         && HasCell(item)
@@ -51,11 +51,11 @@ public static class BagRules
             _ => true,
         };
 
-    /// <summary>The cell tells a level instead of a count.</summary>
+    /// <summary>Whether the item's cell shows a level instead of a count.</summary>
     public static bool ShowsLevel(CollectObj item) =>
         item.Record.type is ItemKind.Kit or ItemKind.MechPart or ItemKind.Wing || ItemTitles.LevelOf(item) > 0;
 
-    /// <summary>A cell has room for five digits.</summary>
+    /// <summary>Writes a count briefly enough for a cell, which has room for five digits.</summary>
     public static string Count(int count) =>
         count switch
         {
@@ -74,18 +74,18 @@ public static class BagRules
             _ => Rarity.White,
         };
 
-    /// <summary>Red when nothing more can be picked up.</summary>
+    /// <summary>Writes how many cells are in use; the number is red when nothing more can be picked up.</summary>
     public static string Filling(int count, int cells) =>
         LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
-    /// <summary>The next place of the switch for dismantling all.</summary>
+    /// <summary>The rarity that follows when the switch for dismantling all is tapped.</summary>
     public static int NextRarity(int rarity, int playerLevel)
     {
         int highest = playerLevel >= LevelOfOrangeDismantling ? Rarity.Orange : Rarity.Gold;
         return rarity >= highest ? Rarity.White : rarity + 1;
     }
 
-    /// <summary>How the question what to dismantle names the rarity: on the switch, and beside it.</summary>
+    /// <summary>How the question what to dismantle names the rarity: on the switch, and in the text beside it.</summary>
     public static (string Short, string Long) RarityWords(int rarity) =>
         rarity switch
         {

@@ -12,27 +12,27 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The mark of gear that is better than the worn piece.</summary>
     public SceneObject new_icon;
 
-    /// <summary>The dot of a box that has come since he last looked at one like it.</summary>
+    /// <summary>The dot on a box that has come since the player last looked at one like it.</summary>
     public SceneObject unseenDot;
 
     public SceneObject lock_icon;
 
-    /// <summary>The beginner's guide shines on the cell.</summary>
+    /// <summary>Lit while the beginner's guide points to the cell.</summary>
     public SceneObject guide_for_shine;
 
-    /// <summary>The wait until the next thing can be used from the bag.</summary>
+    /// <summary>Shows the wait until the next thing can be used from the bag.</summary>
     public Bar UI_CD;
 
-    /// <summary>Few items have stars, so a cell gets its own when it first needs them.</summary>
+    /// <summary>The stars on the cell; null until it first needs them, since few items have stars.</summary>
     private SceneObject? _stars;
 
-    /// <summary>The item that was drawn last: cells are used again for others.</summary>
+    /// <summary>The item that the cell showed last. Cells are used again for other items.</summary>
     private CollectObj? _drawn;
 
-    /// <summary>Lights this cell in place of the chosen one; null leaves none chosen.</summary>
+    /// <summary>Marks this cell as the chosen one instead of the cell before; null leaves none chosen.</summary>
     public static void Choose(UI_BagItem? cell) => RowList.Choose(ref Registry.ChosenCell, cell);
 
-    /// <summary>Becomes the cell that the item knows as its own.</summary>
+    /// <summary>Shows the item in this cell, which becomes the one that the item knows as its own.</summary>
     public void Hold(CollectObj item)
     {
         init(item);
@@ -66,17 +66,17 @@ public partial class UI_BagItem : ItemCell
         countLabel.Text = isCounted ? BagRules.Count(Item.CountOutsideSockets) : "";
     }
 
-    /// <summary>Gear that is better than what is worn in its place, and of use at once: no gun without rounds in place of one that has some.</summary>
+    /// <summary>True when the gear is better than the piece worn in its place, and of use at once: a gun without rounds doesn't replace one that has some.</summary>
     public bool IsBetter =>
         Wearer.InPlaceOf(Item) is var worn
         && Wearer.IsBetter(Item, worn)
         && MayBeWorn
         && (worn == null || !Wearer.LacksRounds(Item) || Wearer.LacksRounds(worn));
 
-    /// <summary>Gear that would make him stronger than what he wears, whatever its colour.</summary>
+    /// <summary>True when the gear would make its wearer stronger than the worn piece does, whatever its colour.</summary>
     public bool IsStronger => Wearer.IsStronger(Item, Wearer.InPlaceOf(Item)) && MayBeWorn;
 
-    /// <summary>Trial gear ends at some level for the hero, but not for the follower whose sheet is open.</summary>
+    /// <summary>False for trial gear that the hero has outgrown. Followers may always wear it.</summary>
     private bool MayBeWorn => Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(Item);
 
     /// <summary>Marks gear that is better than the worn piece.</summary>
@@ -103,7 +103,7 @@ public partial class UI_BagItem : ItemCell
     private void ShowWhetherSeen() =>
         unseenDot.Active = Item.Record.type == ItemKind.Box && SaveUtil.HasUnseen(Unseen.BoxOf(Item.Key));
 
-    /// <summary>Nothing that pointed to the cell for its last item may act on the next.</summary>
+    /// <summary>Parts the cell from its last item, so that nothing that pointed to the cell acts on the next one.</summary>
     private void LetGo()
     {
         if (_drawn?.Cell == Object)

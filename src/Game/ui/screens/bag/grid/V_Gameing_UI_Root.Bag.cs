@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>All cells of the bag, which make room for the lists of stones and gems.</summary>
     public SceneObject uiBagGrid;
 
-    /// <summary>Says that nothing lies here.</summary>
+    /// <summary>Says that the list is empty.</summary>
     public SceneObject bagEmpty;
 
     /// <summary>The template of a cell.</summary>
@@ -26,10 +26,10 @@ public partial class V_Gameing_UI_Root
     public Label bagFullTxt;
     public Bar bagFullPro;
 
-    /// <summary>In the order of the grid; empty while the bag is closed.</summary>
+    /// <summary>The bag's cells in the order of the grid; empty while the bag is closed.</summary>
     public List<UI_BagItem> uiBagItemList = [];
 
-    /// <summary>In the order of the grid; empty while the bag is closed.</summary>
+    /// <inheritdoc cref="uiBagItemList"/>
     public ref List<UI_BagItem> ShownBagCells => ref uiBagItemList;
 
     private RowList<UI_BagItem> BagCells =>
@@ -45,13 +45,13 @@ public partial class V_Gameing_UI_Root
     public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag());
 
     /// <summary>Opens the bag, or closes it when it is open.</summary>
-    /// <param name="byKey">By a key, which opens it over another window, too. Without it nothing happens, unless <paramref name="evenRightAfterAnother"/> is true.</param>
-    /// <param name="evenRightAfterAnother">Even in the moment after another window has opened or closed.</param>
+    /// <param name="byKey">Whether a key was pressed, which opens the bag over another window, too. Without a key nothing happens, unless <paramref name="evenRightAfterAnother"/> is true.</param>
+    /// <param name="evenRightAfterAnother">Whether this also works in the moment after another window has opened or closed.</param>
     public void checkOpenBag(bool byKey = true, bool evenRightAfterAnother = false)
     {
         if (Registry.IsInSurvival)
         {
-            if (!IsUnableToAct) // it opens even where the HUD refuses, and a journey doesn't close it
+            if (!IsUnableToAct) // this bag opens even where the HUD refuses, and a journey doesn't close it
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="closeBag"/>
     public void bagCloseBtnClick(SceneObject? btn = null) => closeBag(btn);
 
-    /// <param name="isDeadClose">Changes nothing: the cells are kept for the next time, also after a death.</param>
+    /// <param name="isDeadClose">Has no effect: the cells are kept for the next time, also after a death.</param>
     public void closeBag(SceneObject? btn = null, bool isDeadClose = false)
     {
         if (!BagDoor.Close(btn))
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root
         updateBagCount();
     }
 
-    /// <summary>Fills an open bag anew.</summary>
+    /// <summary>Fills the cells of an open bag anew.</summary>
     public void updateBagNow()
     {
         if (!BagWindow.Active)
@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Gives an item a cell in the open bag.</summary>
-    /// <param name="inPlaceOf">The cell whose place it takes; without one it comes last.</param>
+    /// <param name="inPlaceOf">The cell whose place the new one takes; without one it comes last.</param>
     public void addItemPrefabToGrid(
         CollectObj collectObj,
         bool laysOutGrid,
@@ -129,8 +129,8 @@ public partial class V_Gameing_UI_Root
         addEquipPrefabToGrid(item, inPlaceOf);
     }
 
-    /// <summary>Tells how full the bag is.</summary>
-    /// <param name="countsAnew">False where the cells have just been counted.</param>
+    /// <summary>Shows how full the bag is.</summary>
+    /// <param name="countsAnew">False when the caller has just counted the cells.</param>
     public void updateBagCount(bool countsAnew = true)
     {
         var bag = Registry.Player.Bag;
@@ -150,7 +150,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Puts out the dot on the bag's key.</summary>
     public void closeBagNewIcon() => bagPoint.Active = false;
 
-    /// <summary>The best gains of an evening lie in boxes: a new one calls him into the bag, once.</summary>
+    /// <summary>Lights the dot on the bag's key for a new box, until the player opens the bag.</summary>
     public void MarkBagForBox()
     {
         if (BagWindow.Active)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Single cells of the bag, as items come, change and go
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>An open bag also shows what comes while he looks into it. New things come last, so that nothing moves under his hand.</summary>
+    /// <summary>Shows an item that comes while the bag is open. New items come last, so that nothing moves under the player's hand.</summary>
     public void ShowGainInBag(string key)
     {
         if (!BagWindow.Active)

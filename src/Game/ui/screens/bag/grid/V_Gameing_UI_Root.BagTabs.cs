@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
 
     public int curOpenBagTabIdx = BagRules.AllTab;
 
-    /// <summary>The tab that is lit. A bag that is filled anew shows all, and sorting returns to the player's tab.</summary>
+    /// <summary>The tab that is lit. A bag that is filled anew lights the tab for all items; sorting returns to the tab that the player chose.</summary>
     private int _litBagTab = BagRules.AllTab;
 
     private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };

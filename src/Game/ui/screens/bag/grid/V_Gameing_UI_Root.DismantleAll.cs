@@ -14,22 +14,22 @@ public partial class V_Gameing_UI_Root
     /// <summary>Switches up to which rarity gear is dismantled.</summary>
     public Button uiBagDelAllRaritySetBtn;
 
-    /// <summary>Switches whether gear is spared that the player can't wear yet.</summary>
+    /// <summary>Switches whether gear that the player can't wear yet is spared.</summary>
     public Button uiBagDelAllLevelSetBtn;
 
     public Label uiBagDelAllRarityShowTxt,
         uiBagDelAllLevelShowTxt,
         uiBagDelAllCountTxt;
 
-    /// <summary>The first of the pieces that would go; those that he should rather wear come first.</summary>
+    /// <summary>The first of the pieces that would be dismantled. Those that the player should rather wear come first.</summary>
     [Count(7)]
     public Image[] uiBagDelAllFrames,
         uiBagDelAllIcons;
 
-    /// <summary>Up to which rarity all is dismantled.</summary>
+    /// <summary>The highest rarity that is dismantled.</summary>
     public int curDelAllRarity = Rarity.Blue;
 
-    /// <summary>Gear that the player can't wear yet is spared.</summary>
+    /// <summary>True while gear that the player can't wear yet is spared.</summary>
     private bool _dismantlesLowOnly;
 
     private WindowDoor DismantleAllDoor =>
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
     public void bagDelAllNow()
     {
         int count = ShownBagCells
-            .ToArray() // what goes leaves the list
+            .ToArray() // a copy, since dismantled pieces leave the list
             .Count(cell => cell.DismantleIfUnwanted(_dismantlesLowOnly, curDelAllRarity));
         if (count == 0)
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What some keys of an item's card lead to opens at a level of its own. Until then the key is off.</summary>
+/// <summary>The levels from which on some keys of an item's card work. Below its level such a key is off.</summary>
 public static class CardGates
 {
     private const string Opens = "{0}级开启";
@@ -21,10 +21,10 @@ public static class CardGates
         [CardKey.BreakPet] = (Consts.pet_break_open_level, Opens),
     };
 
-    /// <summary>What the key leads to opens at some level.</summary>
+    /// <summary>Whether the key works only from some level on.</summary>
     public static bool Has(CardKey key) => Gates.ContainsKey(key);
 
-    /// <summary>Why the key serves nobody of this level yet; null when it does.</summary>
+    /// <summary>Why the key doesn't work at this level yet; null when it does.</summary>
     public static string? Refusal(CardKey key, int level) =>
         Gates.TryGetValue(key, out var gate) && level < gate.Level
             ? LangUtil.getStr(gate.Refusal, $"{gate.Level}")

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The keys that can stand beside the card of an owned item.</summary>
 public enum CardKey
 {
-    /// <summary>Eats, wears, opens, identifies or moves it; the key says which.</summary>
+    /// <summary>Eats, wears, opens, identifies or moves the item; the text on the key says which.</summary>
     Use,
 
     /// <summary>Opens one of many boxes.</summary>
@@ -11,7 +11,7 @@ public enum CardKey
 
     UseTen,
 
-    /// <summary>Puts it on the quick key for such things.</summary>
+    /// <summary>Puts the item on the quick key for things of its kind.</summary>
     QuickKey,
 
     Dismantle,
@@ -42,7 +42,7 @@ public enum CardKey
     /// <summary>Gives the pet its own figure back.</summary>
     UndoPetLook,
 
-    // Devices and sets of parts: both are worn, and have a skill
+    // Body tools and kits: both are fitted, and have a skill
     RaiseBodyTool,
     FitBodyTool,
     RemoveBodyTool,

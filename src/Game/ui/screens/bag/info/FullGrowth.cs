@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where a thing can't grow any further. Those of lower rarities stop earlier.</summary>
+/// <summary>Tells whether an item has its last level or all its stars. Items of lower rarities stop earlier.</summary>
 public static class FullGrowth
 {
     public static bool HasLastLevel(CollectObj item) =>

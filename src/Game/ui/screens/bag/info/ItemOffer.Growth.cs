@@ -6,7 +6,7 @@ public sealed partial class ItemOffer
     private const int LastLevelOfRebuildCount = 99,
         LevelOfTrialSword = SheetRules.TrialSwordLevel;
 
-    /// <summary>The card tells the step of the item's slot, and leads to its traits.</summary>
+    /// <summary>Whether the card tells how often the item's slot was advanced, and leads to what that has brought.</summary>
     public bool ShowsStep =>
         _view.Break != null
         && (
@@ -23,7 +23,7 @@ public sealed partial class ItemOffer
 
     public bool HasGemSockets => KnowsGems && CanBeSet(isWingReady: _item.IsWingFitted);
 
-    /// <summary>The card leads to the bonuses of the item's gems.</summary>
+    /// <summary>Whether the card leads to the bonuses of the item's gems.</summary>
     public bool ShowsGemSet =>
         KnowsGems
         && _item.Record.type switch
@@ -35,13 +35,13 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
-    /// <summary>How often it can still be rebuilt, in words; empty for players of high levels.</summary>
+    /// <summary>How often the item can still be rebuilt, in words; empty for players of high levels.</summary>
     public string RebuildsLeft =>
         _view.PlayerLevel > LastLevelOfRebuildCount
             ? ""
             : $"剩余{GearRebuild.Chances - (IsTrialSword ? 0 : _item.TimesRebuilt)}次";
 
-    /// <summary>He has got so far ahead of the piece that its key calls for a rebuild.</summary>
+    /// <summary>True when the player's level is so far above the piece that its key calls for a rebuild.</summary>
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
         && (IsTrialSword || _view.PlayerLevel >= _item.EquipRecord?.level + GearRebuild.LevelsGained);
@@ -51,7 +51,7 @@ public sealed partial class ItemOffer
 
     private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.GemsOpenAt;
 
-    /// <summary>What is worn can be set with stones and gems. A wing takes stones before it is worn, too.</summary>
+    /// <summary>Whether stones and gems can be set into the item. It has to be worn, except for a wing, which takes stones before.</summary>
     /// <param name="isWingReady">Whether a wing in the list of wings can be set.</param>
     private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival
@@ -64,7 +64,7 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
-    /// <summary>The keys that give stars to the stones in its sockets.</summary>
+    /// <summary>Offers the keys that give stars to the stones in the item's sockets.</summary>
     private void OfferForSockets()
     {
         Offer(

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What can be done with a pet
 public sealed partial class ItemOffer
 {
-    /// <summary>From this level of the player on pets can gain stars.</summary>
+    /// <summary>The player's level from which on pets can gain stars.</summary>
     public const int LevelOfPetStars = 65;
 
     private void OfferPet()

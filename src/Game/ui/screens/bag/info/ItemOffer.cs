@@ -23,10 +23,10 @@ public sealed partial class ItemOffer
     public string UseText { get; private set; } = "";
     public string QuickKeyText { get; private set; } = "";
 
-    /// <summary>Stands where the key for using would: that it is worn, or what it takes.</summary>
+    /// <summary>The text in place of the use key: that the item is worn, or what the player lacks to use it.</summary>
     public string Tip { get; private set; } = "";
 
-    /// <summary>The tip is green; otherwise it is red, and names what he lacks.</summary>
+    /// <summary>True when the tip is green. A red tip names what the player lacks.</summary>
     public bool IsTipGood { get; private set; }
 
     private int ItemRarity => _item.Record.rarity;

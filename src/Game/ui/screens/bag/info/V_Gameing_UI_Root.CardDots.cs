@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The dots on the keys beside a card
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A guide leads to a weapon's first advance at this level, and with so many materials.</summary>
+    /// <summary>A guide points to a weapon's first advance from this level on, once the player has so many materials.</summary>
     private const int LevelOfBreakGuide = 24,
         MaterialsOfBreakGuide = 10;
 

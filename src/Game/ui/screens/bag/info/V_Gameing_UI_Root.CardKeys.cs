@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
             (CardKey.Dismantle, itemInfoDelBtn, itemInfoDelBtnClick),
         ];
 
-    /// <summary>Nothing is done with an item at the wheel, under a guide, after death or on the way to another map.</summary>
+    /// <summary>False at the wheel, under a guide, after death and on the way to another map: the card's keys do nothing then.</summary>
     public static bool TakesItemKeys => !IsUnableToAct && !Registry.IsDriving && !Registry.IsMapChanging;
 
     private void WireCardKeys()

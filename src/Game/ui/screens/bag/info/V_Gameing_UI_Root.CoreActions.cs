@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
         CoreWindows.openBreakCore();
     }
 
-    /// <summary>Fits the core of the chosen row, or takes off the one that was tapped in its slot.</summary>
+    /// <summary>Fits the core of the chosen row, or takes off the fitted core whose card is open.</summary>
     public void itemInfoUseCoreBtnClick(SceneObject? btn = null)
     {
         if (Registry.FittedCoreOnCard is { IsCoreFitted: true } fitted && fitted == Registry.ItemOnCard!)

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Tells what the refused keys beside the card wait for.</summary>
     public Label itemInfoGate;
 
-    /// <summary>The card tells what its keys wait for, each reason once.</summary>
+    /// <summary>Turns off the keys that wait for a level or something else, and writes each reason once.</summary>
     private void ShowGates()
     {
         var told = new List<string>();

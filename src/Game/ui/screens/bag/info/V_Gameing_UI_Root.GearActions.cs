@@ -29,11 +29,11 @@ public partial class V_Gameing_UI_Root
         GearUpgradeWindows.openEqMake();
     }
 
-    /// <summary>Why such a piece is never rebuilt, and the same in the few words that the key has room for.</summary>
+    /// <summary>Why the piece can't be rebuilt, and the same in the few words that the key has room for; null when it can.</summary>
     private static (string Reason, string OnKey)? RebuildRefusal(CollectObj gear)
     {
         int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;
-        // 0 is a perfect piece, and below 0 is one whose quality the player hasn't been told yet
+        // Quality 0 is a perfect piece, and below 0 is one whose quality the player hasn't been told yet
         if (gear is { Record.rarity: Rarity.Orange, OrangeQuality: > 0 and < Consts.GoodOrangeFrom })
             return ("残次品无法进行改造", "残次品不能改造");
         if (gear.EquipRecord!.level >= tooHigh)

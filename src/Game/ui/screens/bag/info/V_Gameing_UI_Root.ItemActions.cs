@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The card's keys that fit every kind of item, and what the keys of single kinds ask first
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The kinds of the choosers for body tools and kits.</summary>
+    /// <summary>What the choosers for body tools and kits are open for.</summary>
     public const int ViewSlots = 1,
         FitIntoSlot = 2;
 
-    /// <summary>What a key says whose thing is at its last level.</summary>
+    /// <summary>The text on a key whose item has its last level.</summary>
     private const string FullyRaised = "已满级";
 
     public void itemInfoDelBtnClick(SceneObject? btn)
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
 
     public void bagUnLockOneItem(SceneObject? btn) => LockShownItem(locks: false);
 
-    /// <summary>False, and the player is told, while that key is off for his level.</summary>
+    /// <summary>Whether the player's level is high enough for this key; if not, he is told so.</summary>
     private static bool PassesGate(CardKey key, float toastSeconds)
     {
         if (CardGates.Refusal(key, Registry.Player.curLevel) is not { } refusal)
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
         return false;
     }
 
-    /// <summary>False, and the player is told, below that level.</summary>
+    /// <summary>Whether the player has this level; if not, he is told so.</summary>
     private static bool PassesGate(int level, float toastSeconds, string refusal = "{0}级开启")
     {
         if (Registry.Player.curLevel < level)
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         return Registry.Player.curLevel >= level;
     }
 
-    /// <summary>True, and he reads the refusal, while he fights.</summary>
+    /// <summary>True while the hero fights; then the player also reads the refusal.</summary>
     private bool RefusesInFight(string refusal)
     {
         if (Registry.Hero.isFighting)
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(locks ? "已锁定。" : "已解锁。", seconds: 1);
     }
 
-    /// <summary>Why such a key is of no use here and now, whatever the player's level; null when it is.</summary>
+    /// <summary>Why the key is of no use here and now, whatever the player's level; null when it is.</summary>
     private string? Obstacle(CardKey key) =>
         key switch
         {
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
 
-    /// <summary>A mech part or a wing at its last level.</summary>
+    /// <summary>Whether the item is a mech part or a wing with its last level.</summary>
     private static bool IsFullyRaised(CollectObj item) =>
         item.Record.type switch
         {
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
         GemWindows.RockListCloseClick();
     }
 
-    /// <summary>The next window opens at once.</summary>
+    /// <summary>Closes the bag, and lets the next window open at once.</summary>
     public void LeaveBag()
     {
         closeBag();

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
     private static string NameOnCard(CollectObj item, BreakRecord? slot) =>
         ItemTitles.Name(item, namesSet: true, slot?.curLevel ?? item.OwnBreakStep);
 
-    /// <summary>Set, step and sockets.</summary>
+    /// <summary>Shows the item's set, step and sockets on its card.</summary>
     private void ShowGrowth(CollectObj item, ItemView view, ItemOffer offer)
     {
         if (item.CountsForSet())

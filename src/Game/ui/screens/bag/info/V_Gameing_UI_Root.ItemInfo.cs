@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The card of a thing that the player owns.</summary>
     public ItemCard itemCard;
 
-    /// <summary>Beside it, the piece that he would take off for it.</summary>
+    /// <summary>The card of the piece that the player would take off, beside the card of the new one.</summary>
     public ItemCard wornItemCard;
 
     public Image curStoneRarity => itemCard.stones[0].frame;
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>By socket: lit while the list of gems fills it.</summary>
     public SceneObject[] itemInfoRockChooseArr => [.. itemCard.gems.Select(socket => socket.chosen)];
 
-    /// <summary>Opens the card, or fills it anew.</summary>
+    /// <summary>Opens the card of an item, or fills it anew.</summary>
     /// <param name="quickKey">The quick key that the item lies on: "1" to "3", "Q", "O" for food, "P" for water. Only scripts tell it.</param>
     /// <param name="cell">The cell that was tapped.</param>
     /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
     {
         closeBaseItemInfo();
         if (Registry.ItemOnCard != item)
-            CloseSocketLists(); // they would fill the sockets of a thing that may have none
+            CloseSocketLists(); // the lists would fill the sockets of an item that may have none
         Registry.ItemOnCard = item;
         // The keys act through the chosen cell: it must never be another item's
         if (Registry.ChosenCell?.Item != item)

@@ -7,10 +7,10 @@ public partial class V_Gameing_UI_Root
         OtherPlayersItemDepth = 3000;
     private const float ItemInfoVeil = 0.8f;
 
-    /// <summary>Right of the middle: the worn piece and the lists of the sockets stand on its left.</summary>
+    /// <summary>How far right of the middle the card stands: the worn piece and the lists of the sockets stand on its left.</summary>
     private const float ItemInfoX = 171;
 
-    /// <summary>What the player would take off for this piece.</summary>
+    /// <summary>Shows the card of the piece that the player would take off for this one.</summary>
     private void ShowWornBeside(CollectObj item, ItemView view)
     {
         bool isCompared = view.IsOwn && !item.IsInUse && !item.IsUnidentified;
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
         wornItemCard.Finish();
     }
 
-    /// <summary>A pet's card is part of the pet list, which closes it.</summary>
+    /// <summary>Places the card on the screen. A pet's card is part of the pet list, which closes it.</summary>
     private void PlaceItemInfo(CollectObj item, ItemView view)
     {
         var dock =
@@ -47,8 +47,8 @@ public partial class V_Gameing_UI_Root
             ItemInfoVeil
         );
         CardPlace.Stand(itemInfoContent, ItemInfoX, height);
-        // Filled anew under a window that it has opened, it keeps its turn at the back key
-        // Below 0: the back key doesn't know it
+        // A card that is filled anew under a window that it has opened keeps its turn at the back key
+        // Below 0: the back key doesn't know the card
         if (!ItemCardWindow.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
             OpenWindows.Add(closeItemInfo);
     }

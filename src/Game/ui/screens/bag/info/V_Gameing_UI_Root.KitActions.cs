@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The card's keys of kits and body tools
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Opens the window that raises the kit on the card, once his level allows it.</summary>
+    /// <summary>Opens the window that raises the kit on the card, once the player's level allows it.</summary>
     public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
         if (PassesGate(CardKey.RaiseKit, toastSeconds: 2))
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         RewardWindows.openBodyToolLevelUp();
     }
 
-    /// <summary>While only one slot is open there is nothing to choose.</summary>
+    /// <summary>Lets the player choose a slot for the body tool on the card. While only one slot is open, the tool goes there at once.</summary>
     public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
     {
         if (!PassesGate(CardKey.FitBodyTool, toastSeconds: 3))

@@ -8,10 +8,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>A pet that has just been let out in the shelter stays for this long.</summary>
     private const float PetShowSeconds = 3;
 
-    /// <summary>Real time before which no pet is called back from the shelter.</summary>
+    /// <summary>The real time from which on a pet can be called back from the shelter again.</summary>
     public float nextCanOpTime;
 
-    /// <summary>From 1; 0 for a pet that isn't deployed.</summary>
+    /// <summary>The slot in which the pet is deployed, from 1; 0 when it is in none.</summary>
     private static int FieldSlotOf(CollectObj pet) =>
         Array.IndexOf(
             [
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
             CallPetBack(pet);
     }
 
-    /// <summary>Why he can't stand in the shelter, and the same in the few words that the key has room for.</summary>
+    /// <summary>Why the pet can't be shown in the shelter, and the same in the few words that the key has room for; null when it can.</summary>
     private static (string Reason, string OnKey)? PetShowRefusal(CollectObj pet)
     {
         if (Registry.IsVisiting)
@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root
         ShowPetShowKey(pet);
     }
 
-    /// <summary>The key that lets the pet out in the shelter says what it does now, or why nothing.</summary>
+    /// <summary>Writes on the key that lets the pet out in the shelter what it does now, or why it does nothing.</summary>
     private void ShowPetShowKey(CollectObj pet)
     {
         var refusal = PetShowRefusal(pet);

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
         itemInfoEqMakeBtnAlertPoint.Active = refusal == null && offer.IsRebuildDue;
     }
 
-    /// <summary>A key says when its work is done. It still leads to what has come of it.</summary>
+    /// <summary>Marks the keys whose item can't grow any further. Such a key still opens its window.</summary>
     private void ShowRaiseKeys(CollectObj item, BreakRecord? slot)
     {
         bool isRaised = FullGrowth.HasLastLevel(item),

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
         itemInfoRockChooseArr[socket].Active = true;
     }
 
-    /// <summary>No socket for gems is lit any more.</summary>
+    /// <summary>Puts out the lights of all sockets for gems.</summary>
     public void hideCurRockChoose()
     {
         foreach (var mark in itemInfoRockChooseArr)
@@ -41,22 +41,22 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="curBagItemStoneClick"/>
     public void curBagItemStoneClick_2(SceneObject? btn) => OpenStoneSocket(number: 2);
 
-    /// <summary>The list of stones fills the first socket: lights it, and not the second.</summary>
+    /// <summary>Lights the first socket for stones, which the list of stones now fills, and puts out the second.</summary>
     public void showCurStoneChoose() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (true, false);
 
-    /// <summary>Marks the first socket for accessories.</summary>
+    /// <inheritdoc cref="showCurStoneChoose"/>
     public void MarkFirstStoneSocket() => showCurStoneChoose();
 
-    /// <summary>The list of stones fills the second socket: lights it, and not the first.</summary>
+    /// <summary>Lights the second socket for stones, which the list of stones now fills, and puts out the first.</summary>
     public void showCurStoneChoose_2() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (false, true);
 
-    /// <summary>Marks the second socket for accessories.</summary>
+    /// <inheritdoc cref="showCurStoneChoose_2"/>
     public void MarkSecondStoneSocket() => showCurStoneChoose_2();
 
-    /// <summary>The first socket for stones is no longer lit.</summary>
+    /// <summary>Puts out the light of the first socket for stones.</summary>
     public void hideCurStoneChoose() => curStoneChooseBg.Active = false;
 
-    /// <summary>The second socket for stones is no longer lit.</summary>
+    /// <summary>Puts out the light of the second socket for stones.</summary>
     public void hideCurStoneChoose_2() => curStoneChooseBg_2.Active = false;
 
     private static void ShowSocketMark(Image mark, CollectObj? fitted, Func<int, string> pictureOf)
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
         showCurRockChoose(socketFromZero);
     }
 
-    /// <param name="number">From 1.</param>
+    /// <param name="number">Number of the socket, from 1.</param>
     private void OpenStoneSocket(int number)
     {
         Registry.StoneSocketToFill = number;

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What does nothing for whoever would wear it. Dots, lamps, cards, keys and warnings all ask here, so that none invites to what another calls idle.
+/// Tells which gems, affixes, cores and sets do nothing for a wearer. Dots, lamps, cards, keys and warnings all ask here, so that they never disagree.
 /// </summary>
 public static class Idle
 {
-    /// <summary>Stands behind an effect that is for the hero alone.</summary>
+    /// <summary>The note behind an effect that works for the hero alone.</summary>
     public const string NotForFollowers = "（追随者无效）";
 
-    /// <summary>The bonus for five pieces also brings attack speed, of which everybody has something.</summary>
+    /// <summary>Number, from 0, of the bonus for five pieces. It also brings attack speed, which helps everybody.</summary>
     private const int AttackSpeedBonus = 2;
 
-    /// <summary>Why a gem or an accessory is idle in a piece; null when it isn't.</summary>
+    /// <summary>Why a gem or an accessory does nothing in a piece; null when it does something.</summary>
     public static string? InSocket(CollectObj gear, CollectObj fitting)
     {
         var stone = fitting.StoneRecord;
@@ -27,11 +27,11 @@ public static class Idle
             : null;
     }
 
-    /// <summary>It does nothing at all there. One of the top rarity raises the wearer, too, whatever the piece.</summary>
+    /// <summary>Whether a gem or an accessory does nothing at all in a piece. One of the top rarity always raises the wearer, too.</summary>
     public static bool IsWhollyIn(CollectObj gear, CollectObj fitting) =>
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
 
-    /// <summary>The hero alone learns, searches and rages, and a boss's skill goes by his resistance.</summary>
+    /// <summary>Whether the affix does nothing for followers. Only the hero gains experience, searches and rages, and a boss's skill goes by his resistance.</summary>
     /// <param name="affixKind">An <see cref="AffixKind"/> or a <see cref="SuperAffix"/>.</param>
     public static bool IsAffixOfHero(int affixKind) =>
         affixKind
@@ -41,12 +41,12 @@ public static class Idle
                 or AffixKind.RareDrops
                 or SuperAffix.GainRage;
 
-    /// <summary>Followers have neither the hero's four skills nor his luck in searches.</summary>
+    /// <summary>Whether a core of this kind does nothing for followers: they have neither the hero's four skills nor his luck in searches.</summary>
     /// <param name="coreKind">A <see cref="CoreKind"/>.</param>
     public static bool IsCoreOfHero(int coreKind) =>
         coreKind is (>= CoreKind.RageDamage and <= CoreKind.ShieldStrength) or CoreKind.InstantSearchChance;
 
-    /// <summary>No effect of the core is for followers, nor any that it has absorbed or its stars have woken.</summary>
+    /// <summary>Whether nothing in the core helps followers: neither its own effect, nor those that it has absorbed or its stars have woken.</summary>
     public static bool IsCoreOfHero(CollectObj core) =>
         new[]
         {
@@ -59,8 +59,8 @@ public static class Idle
             .Concat(core.CoreAffixes)
             .All(effect => effect == null || IsCoreOfHero(effect.type));
 
-    /// <summary>Followers don't have the skills that some sets of gear improve. Who shoots strikes no blows, and the other way round.</summary>
-    /// <param name="bonus">From 0: that of two, three and five pieces.</param>
+    /// <summary>Whether a bonus of the set does nothing for the follower. Followers lack the skills that some sets improve, and each of them either shoots or strikes.</summary>
+    /// <param name="bonus">Number of the bonus, from 0: for two, three and five pieces.</param>
     public static bool IsSetBonusFor(FollowerFightObj? follower, int set, int bonus)
     {
         bool shoots = follower?.Who != FollowerFight_All_Pb.Farmer;
@@ -74,7 +74,7 @@ public static class Idle
         };
     }
 
-    /// <summary>Nothing that the set gives is for him.</summary>
+    /// <summary>Whether no bonus of the set does anything for the follower.</summary>
     public static bool IsSetFor(FollowerFightObj? follower, int set) =>
         Enumerable.Range(0, count: 3).All(bonus => IsSetBonusFor(follower, set, bonus));
 
@@ -90,6 +90,6 @@ public static class Idle
         stoneKind is (>= StoneKind.ResetAllSkills and <= StoneKind.ResetShield) or StoneKind.InstantSearch
         || IsStoneOfGear(stoneKind);
 
-    /// <summary>They count in what the hero has on, and not in a pet.</summary>
+    /// <summary>Whether the stone works only in what the hero wears, and not in a pet.</summary>
     private static bool IsStoneOfGear(int stoneKind) => stoneKind is StoneKind.WiderFury or StoneKind.DropCoin;
 }

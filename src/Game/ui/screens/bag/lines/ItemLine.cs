@@ -4,7 +4,7 @@ namespace EmberWilds;
 public record ItemLine(string Text, Colour Colour);
 
 /// <summary>A value of an item. Cards set its pieces in columns; a plain label shows <see cref="ItemLine.Text"/>.</summary>
-/// <param name="Difference">To the worn piece, with its sign; "" when there is none.</param>
+/// <param name="Difference">How far the value is above or below the worn piece's, with its sign; "" when there is no difference.</param>
 public sealed record StatLine(
     string Name,
     [property: PictureName] string Icon,
@@ -12,10 +12,10 @@ public sealed record StatLine(
     string Difference = ""
 ) : ItemLine($"[5BC6FB]{Name}: {Value}[-]{Comparison(Difference)}", Colour.White)
 {
-    /// <summary>The part of the value that is compared; "" when it is all of it.</summary>
+    /// <summary>The part of the value that is compared; "" when all of it is.</summary>
     public string Basis { get; init; } = "";
 
-    /// <summary>It is higher than the worn piece's.</summary>
+    /// <summary>Whether the value is higher than the worn piece's.</summary>
     public bool IsBetter => Difference.StartsWith('+');
 
     private static string Comparison(string difference) =>

@@ -5,10 +5,10 @@ namespace EmberWilds;
 /// <summary>What cards say about an item, line by line. Nothing here knows a widget.</summary>
 public static partial class ItemLines
 {
-    /// <summary>Of the ordinary affixes.</summary>
+    /// <summary>The colour of the ordinary affixes.</summary>
     private static readonly Colour Advanced = Colour.Parse("78F9FF");
 
-    /// <summary>Of the strongest affixes.</summary>
+    /// <summary>The colour of the strongest affixes.</summary>
     private static readonly Colour Legendary = Colour.Parse("FF7308");
 
     private static readonly Colour Promised = Colour.Parse("FF9B08"),
@@ -34,14 +34,14 @@ public static partial class ItemLines
         return text == null ? null : Say(text, Math.Abs(amount), gains ? Gain : Loss);
     }
 
-    /// <summary>An item that gives a buff says so in its description.</summary>
+    /// <summary>What eating, drinking or healing with the item does. One that gives a buff says so in its description instead.</summary>
     public static IEnumerable<ItemLine> Supply(GDEItemRootData item) =>
         item.valueType1 == ItemEffect.Buff
             ? []
             : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
-    /// <summary>Its own effect, then those of the cores it absorbed.</summary>
-    /// <param name="isForFollowers">Some effects do nothing for them, and say so.</param>
+    /// <summary>The core's own effect, then those of the cores that it absorbed.</summary>
+    /// <param name="isForFollowers">Whether followers would use the core. Effects that do nothing for them then say so.</param>
     public static IEnumerable<ItemLine> Core(CollectObj core, bool isForFollowers)
     {
         return WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
@@ -54,7 +54,7 @@ public static partial class ItemLines
                 : new(effect.desc, colour);
     }
 
-    /// <summary>One that is still to be got.</summary>
+    /// <summary>The lines of a core that the player doesn't have yet.</summary>
     public static IEnumerable<ItemLine> AnyCore(CollectObj core, int rarity)
     {
         int absorbed = rarity < Rarity.Blue ? 0 : Math.Max(1, rarity - Rarity.Purple);
@@ -104,8 +104,8 @@ public static partial class ItemLines
         let text = GdeRootUtil.Needed<GDETalentRootData>($"{follower}_{talent}").desc
         select LangUtil.getStr("天赋") + ":" + text.Split('。')[0].Replace("每隔一阵，", "");
 
-    /// <summary>What the item was given by chance when it was made.</summary>
-    /// <param name="isForFollower">Some do nothing for him, and say so.</param>
+    /// <summary>The affixes that the item was given by chance when it was made.</summary>
+    /// <param name="isForFollower">Whether a follower wears the item. Affixes that do nothing for him then say so.</param>
     private static IEnumerable<ItemLine> Affixes(CollectObj item, bool isForFollower = false) =>
         WithoutNulls(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
             .Select(affix =>
@@ -117,15 +117,15 @@ public static partial class ItemLines
     private static ItemLine IdleForFollowers(string effect) =>
         new(effect + LangUtil.getStr(Idle.NotForFollowers), Asleep);
 
-    /// <summary>How many of something an item will have that is still to be got; null for none.</summary>
+    /// <summary>How many of something an item will have that the player doesn't have yet; null for none.</summary>
     private static ItemLine? Promise(string text, int count, Colour colour) =>
         count > 0 ? Say(text, count, colour) : null;
 
-    /// <param name="text">With a place for the number.</param>
+    /// <param name="text">The text, with a place for the number.</param>
     private static ItemLine Say(string text, float number, Colour colour) =>
         new(LangUtil.getStr(text, Number(number)), colour);
 
-    /// <summary>Seven digits at most: 0.07 × 100 is shown as 7.</summary>
+    /// <summary>Writes a number with at most seven digits, so that 0.07 × 100 is shown as 7.</summary>
     private static string Number(float value, string format = "G7") =>
         value.ToString(format, CultureInfo.InvariantCulture);
 

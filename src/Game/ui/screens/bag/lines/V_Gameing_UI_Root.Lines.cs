@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Writes an item's lines onto the card that an InfoType names. Where a record is given, its rarity counts, and not that of the item's own
+// Writes an item's lines onto the card that an InfoType names. Where a record is given, its rarity counts instead of the item's own
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>How <see cref="ValueText"/> tells a number.</summary>
+    /// <summary>How <see cref="ValueText"/> writes a number.</summary>
     public const int WholeNumber = 1,
         PerCent = 2;
 
-    /// <summary>The number as a card tells it. A share is told in per cent, without the sign.</summary>
+    /// <summary>Writes a number as cards do: whole, or a share in per cent without the sign.</summary>
     /// <param name="valueType"><see cref="WholeNumber"/> or <see cref="PerCent"/>.</param>
     public string valTxt(int valueType, float value) =>
         valueType switch
@@ -19,13 +19,13 @@ public partial class V_Gameing_UI_Root
             _ => "",
         };
 
-    /// <summary>A value as cards write it, whole or in per cent.</summary>
+    /// <inheritdoc cref="valTxt"/>
     public string ValueText(int valueType, float value) => valTxt(valueType, value);
 
-    /// <param name="isWorn">It is worn itself, so there is nothing to compare it with.</param>
+    /// <param name="isWorn">Whether the item is worn itself, so that there is nothing to compare it with.</param>
     public void showEquipP(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn)
     {
-        // A wing has no chance in it, and keeps the level that it comes with
+        // A wing has no values by chance, and keeps the level that it comes with
         bool isMadeAnew = infoType == InfoType.AnyPiece && collectObj.Record.type != ItemKind.Wing;
         var item = isMadeAnew ? new CollectObj(collectObj.Key, 1, withoutAffixes: true) : collectObj;
         var worn = Wearer.InPlaceOf(item);
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <param name="infoType">Whose card they are written onto: an <see cref="InfoType"/>.</param>
+    /// <param name="infoType">The card onto which the lines are written: an <see cref="InfoType"/>.</param>
     public void WriteGearLines(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn) =>
         showEquipP(collectObj, record, infoType, isWorn);
 
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
     public void WritePetLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showPetP(collectObj, record, infoType);
 
-    /// <summary>Body tools and kits.</summary>
+    /// <summary>Writes the values and effects of a body tool or a kit onto a card.</summary>
     public void showBodyToolP(CollectObj collectObj, GDEItemRootData? record, int infoType)
     {
         var card = CardOf(infoType);
@@ -110,13 +110,13 @@ public partial class V_Gameing_UI_Root
     public void WriteCoreLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showCoreP(collectObj, record, infoType);
 
-    /// <summary>What the stars of a pink accessory wake; 8 is <see cref="Rarity.Pink"/>.</summary>
+    /// <summary>Writes what the stars of a pink accessory wake onto its card. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void showStone8P(CollectObj collectObj) => itemCard.Write(ItemLines.StoneStars(collectObj));
 
-    /// <summary>What the stars of a pink core wake; 8 is <see cref="Rarity.Pink"/>.</summary>
+    /// <summary>Writes what the stars of a pink core wake onto its card. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void showCore8P(CollectObj collectObj) => itemCard.Write(ItemLines.CoreStars(collectObj));
 
-    /// <summary>One effect of something to eat, drink or heal with, for a card that has labels of its own.</summary>
+    /// <summary>Writes one effect of food, drink or medicine onto a label, for a card that has labels of its own.</summary>
     public void showBaseP(int effect, float restored, Label label) =>
         WriteLine(label, ItemLines.Restoring(effect, restored) ?? new(Text: "", Colour.White));
 
@@ -124,7 +124,7 @@ public partial class V_Gameing_UI_Root
 
     private static Colour LevelColour(CollectObj item, CollectObj? worn) =>
         item.EquipRecord != null && IsTooHigh(item)
-            ? ItemCard.Worse // a higher level is no gain while it bars him
+            ? ItemCard.Worse // a higher level is no gain while the player can't wear the piece
             : (ItemTitles.LevelOf(item) - ItemTitles.LevelOf(worn ?? item)) switch
             {
                 > 0 => ItemCard.Better,

@@ -1,30 +1,30 @@
 namespace EmberWilds;
 
-/// <summary>Whom the windows dress: the follower whose sheet is open, else the player.</summary>
+/// <summary>Finds out who would wear a piece of gear: the follower whose sheet is open, else the player.</summary>
 public static class Wearer
 {
     private const int FirstMechType = JiJiaListObj.FirstType,
         LastMechType = 26;
 
-    /// <summary>The follower whose sheet is open.</summary>
+    /// <summary>The follower whose sheet is open; null when none is.</summary>
     public static FollowerFightObj? Follower =>
         Registry.ShelterWindows is { IsFollowerSheetOpen: true } ? LastViewedFollower : null;
 
-    /// <summary>The follower whose sheet is open, or was last.</summary>
+    /// <summary>The follower whose sheet is open, or was open last.</summary>
     public static FollowerFightObj? LastViewedFollower =>
         Registry.ShelterWindows?.ShownFollower == FollowerPosts.Second
             ? Registry.SecondFollower
             : Registry.Follower;
 
-    /// <summary>A follower wears this weapon or equipment, or would if it were put on now.</summary>
+    /// <summary>Whether a follower wears this weapon or equipment, or would if it were put on now.</summary>
     public static bool IsForFollower(CollectObj gear) =>
         gear.Record.type is ItemKind.Weapon or ItemKind.Equipment
         && (gear.IsWorn ? !gear.IsWornByPlayer : Follower != null);
 
-    /// <summary>Of the follower whose sheet is open, else of the player.</summary>
+    /// <summary>The equipment of the follower whose sheet is open, else of the player.</summary>
     public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player.Equipment).Slots;
 
-    /// <summary>Something that is worn has grown: computes the values anew, and redraws bag and sheet.</summary>
+    /// <summary>Computes the wearer's values anew after a worn thing has grown, and redraws bag and sheet.</summary>
     public static void Recount()
     {
         Registry.Player.ComputeBonusesAndStats();
@@ -59,7 +59,7 @@ public static class Wearer
         };
 
     /// <summary>
-    /// Of a higher level than the worn piece and no less rare, or the first for its place.
+    /// Whether the piece is of a higher level than the worn one and no less rare, or the first for its place.
     /// An orange piece that has turned out badly must also be as strong: most are weaker than the level below.
     /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
@@ -67,16 +67,16 @@ public static class Wearer
         || (
             worn.EquipRecord.level < item.EquipRecord!.level
             && item.Record.rarity >= worn.Record.rarity
-            // 0 stands for full quality, and less for one that he hasn't identified yet
+            // Quality 0 is full quality, and less than 0 is a piece that hasn't been identified yet
             && (item.OrangeQuality <= 0 || Worth(item) >= Worth(worn))
         );
 
-    /// <summary>Also the plain piece that outdoes a rare one of long ago. Weapons of two families can't be compared by their values.</summary>
+    /// <summary>Whether the piece is better, or has higher values although it is less rare. Weapons of two families can't be compared by their values.</summary>
     public static bool IsStronger(CollectObj item, CollectObj? worn) =>
         IsBetter(item, worn)
         || (item.EquipRecord!.sub_type == worn!.EquipRecord!.sub_type && Worth(item) > Worth(worn));
 
-    /// <summary>A gun for which the player has not one round. Followers never run dry.</summary>
+    /// <summary>Whether the item is a gun for which the player has not one round. Followers never run dry.</summary>
     public static bool LacksRounds(CollectObj item)
     {
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)
@@ -89,7 +89,7 @@ public static class Wearer
         );
     }
 
-    /// <summary>By its own values, which its card compares: stones and gems move over to the next piece.</summary>
+    /// <summary>How strong a piece is by its own values alone: stones and gems move over to the next piece.</summary>
     public static long Worth(CollectObj gear) =>
         PowerService.Rate(gear.BareHealth, gear.BareAttack, gear.BareDefence);
 }

@@ -16,7 +16,7 @@ public sealed class PetPen : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="hasFood">He could raise it: a dot says so until its last level.</param>
+    /// <param name="hasFood">Whether the player has food for pets. A dot says so until the pet has its last level.</param>
     public void Show(CollectObj pet, PetListObj pets, bool hasFood)
     {
         int level = pets.getPetLvByItem(pet);
@@ -24,7 +24,7 @@ public sealed class PetPen : Component
         slot.alert.Active = hasFood && level < PetRules.LastLevel;
     }
 
-    /// <summary>A pet that needn't be the player's.</summary>
+    /// <summary>Shows a pet that needn't be the player's.</summary>
     public void Show(CollectObj pet, int level, PetBreakObj? breaks)
     {
         figure.Kind = Doll.PetFigure(pet.Record);
@@ -35,8 +35,8 @@ public sealed class PetPen : Component
         ItemSlot.ShowFirst(stars, pet.PetStars);
     }
 
-    /// <param name="lockText">What opens it; null when it is open.</param>
-    /// <param name="hasSpare">A pet waits that may go in here.</param>
+    /// <param name="lockText">What opens the slot; null when it is open.</param>
+    /// <param name="hasSpare">Whether a pet waits that may go in here.</param>
     public void Empty(string? lockText, bool hasSpare)
     {
         figure.Kind = "";

@@ -6,20 +6,20 @@ public static class PetRules
     /// <summary>How many pets can be deployed at once.</summary>
     public const int Slots = 4;
 
-    /// <summary>The first two fight, the others support.</summary>
+    /// <summary>How many of the slots are for pets that fight. Those in the other slots support.</summary>
     public const int BattleSlots = 2;
     public const int LastLevel = 999;
     private const int SlotOfRarePets = 1,
         MostOfOneValue = 2;
 
-    /// <summary>Tells the level that opens the slot.</summary>
+    /// <summary>Says at which level the slot opens.</summary>
     /// <param name="slot">From 0.</param>
     public static string OpensAt(int slot) => Consts.pet_open_lv[slot] + LangUtil.getStr("级解锁");
 
     /// <param name="slot">From 0.</param>
     public static bool IsOpen(int slot, int playerLevel) => playerLevel >= Consts.pet_open_lv[slot];
 
-    /// <summary>Why it can't go there, and for how long that is said; null when it can.</summary>
+    /// <summary>Why the pet can't go into the slot, and for how many seconds that is shown; null when it can.</summary>
     /// <param name="slot">From 0.</param>
     public static (string Text, float Seconds)? Refusal(
         CollectObj pet,
@@ -44,7 +44,7 @@ public static class PetRules
         bool IsFull(int value) => others.Count(other => other == value) >= MostOfOneValue;
     }
 
-    /// <summary>A deployed pet counts for one value only.</summary>
+    /// <summary>The one value for which a deployed pet counts.</summary>
     private static int? MainValue(CollectObj pet) =>
         pet.BareAttack >= 1 ? StatKind.Attack
         : pet.BareHealth >= 1 ? StatKind.Health

@@ -8,7 +8,7 @@ public class UI_PetItem : ItemCell
     /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
-    /// <summary>One is lit for each of its skills.</summary>
+    /// <summary>Marks for the pet's skills: one is lit for each.</summary>
     [Count(3)]
     public SceneObject[] skill_icon_arr;
 

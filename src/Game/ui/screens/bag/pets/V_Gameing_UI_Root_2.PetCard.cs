@@ -3,13 +3,13 @@ namespace EmberWilds;
 // The card of a pet, and the pet under it
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>A card up to this height leaves room for its pet below.</summary>
+    /// <summary>The greatest height of a card that leaves room for its pet below.</summary>
     private const float HighestCardOverPet = 296;
 
     public Puppet petUnderCard,
         petBesideCard;
 
-    /// <summary>For a window that was opened from the list and has closed the pet's card.</summary>
+    /// <summary>Opens the card of the chosen pet again after another window, opened from the list, has closed it.</summary>
     public void ShowPetCardAgain()
     {
         if (!PetWindow.Active || IsPickingPet || Registry.Hud.ItemCardWindow.Active)
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_2
             ShowSparePet(cell);
     }
 
-    /// <param name="slot">From 0; null for a pet that is in none.</param>
+    /// <param name="slot">The pet's slot, from 0; null for a pet that is in none.</param>
     private void ShowPetCard(CollectObj pet, int? slot = null)
     {
         World.Interface.BlendChanges();

@@ -19,11 +19,11 @@ public partial class V_Gameing_UI_Root_2
     [Count(PetRules.Slots)]
     public SceneObject[] petChooseLockArr;
 
-    /// <summary>Who would have to make room.</summary>
+    /// <summary>By slot: the figure of the pet that would have to make room.</summary>
     [Count(PetRules.Slots)]
     public Puppet[] petChooseHolders;
 
-    /// <summary>His name, or why the pet can't go there.</summary>
+    /// <summary>By slot: the name of the pet in it, or why the new pet can't go there.</summary>
     [Count(PetRules.Slots)]
     public Label[] petChooseNotes;
 

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
 
     public ref Button PetKey => ref UI_PET_BTN;
 
-    /// <summary>Lit while a pet has come that he hasn't looked at.</summary>
+    /// <summary>Lit while a pet has come that the player hasn't looked at.</summary>
     public SceneObject UI_PET_BTN_NEW_ICON;
 
     public void openPetBtnClick(SceneObject? btn) => openPetList(ItemView.PetLoadout);
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_2
         SaveUtil.NoteUnseen(Unseen.Pet, isThere: false);
     }
 
-    /// <summary>The first pet makes its button appear in the menu bar.</summary>
+    /// <summary>Shows the pets' key in the menu bar once the player has his first pet.</summary>
     public void ShowPetButton()
     {
         if (PetKey.Object.Parent is not { Active: false } place || Registry.Hud is not { } hud)
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_2
         hud.ArrangeMenuBar();
     }
 
-    /// <summary>After a death, a window shows one of the things that would help.</summary>
+    /// <summary>After a death, opens one of the windows that would help the player.</summary>
     public void openDeadFllowerAlert()
     {
         var hud = Registry.Hud;
@@ -65,6 +65,6 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    /// <summary>After a death, a window shows one of the things that would help.</summary>
+    /// <inheritdoc cref="openDeadFllowerAlert"/>
     public void SuggestPackOrGuide() => openDeadFllowerAlert();
 }

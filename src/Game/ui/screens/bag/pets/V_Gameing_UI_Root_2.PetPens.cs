@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_2
         {
             Announce.Toast("未上阵", seconds: 1);
             if (uiPetItemJsList.Find(cell => MayGoTo(slot, cell.Item)) is { } spare)
-                ShowSparePet(spare); // its card can send it there
+                ShowSparePet(spare); // the card of that pet can send it into the slot
         }
         else
         {
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    /// <summary>No slot is marked as the chosen one any more.</summary>
+    /// <summary>Takes the mark off the chosen slot.</summary>
     public void hideOrFightChooseShine()
     {
         foreach (var pen in petPens)

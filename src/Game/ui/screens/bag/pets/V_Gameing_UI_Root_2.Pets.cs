@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_2
 
     public Grid petGrid;
 
-    /// <summary><see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</summary>
+    /// <summary>What the list is open for: <see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</summary>
     public int openPetListType;
 
     /// <summary>The cells of the pets that are in no slot.</summary>
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root_2
         ShowPetCard(cell.Item);
     }
 
-    /// <summary>The card's keys act through the chosen cell, so a card that stays must keep it.</summary>
+    /// <summary>Chooses the cell of the pet whose card is open, since the card's keys act through the chosen cell.</summary>
     private void KeepShownPetChosen()
     {
         if (Registry.Hud.ItemCardWindow.Active)

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
             : null;
     }
 
-    /// <summary>The step of another player's pet travels in the field of the mech level.</summary>
+    /// <summary>The step of another player's item. A pet's step travels in the field of the mech level.</summary>
     private static int OthersOwnStep(CollectObj item) =>
         item.Record.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
 

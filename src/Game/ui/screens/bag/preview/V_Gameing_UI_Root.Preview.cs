@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
         baseItemInfoBlackMask,
         baseItemInfoClose;
 
-    /// <summary>Explains a thing that needn't be the player's.</summary>
+    /// <summary>The window that explains an item which needn't be the player's.</summary>
     public ref SceneObject PreviewWindow => ref baseItemInfoMain;
 
     public Panel baseItemInfoPanel;
@@ -16,15 +16,15 @@ public partial class V_Gameing_UI_Root
 
     public ref ItemCard PreviewCard => ref baseItemCard;
 
-    /// <summary>A <see cref="PreviewKind"/>.</summary>
+    /// <summary>What the preview is open for: a <see cref="PreviewKind"/>.</summary>
     public int curBaseItemInfoShowType;
 
-    /// <summary>The HUD has stepped aside for a link, and for no window below it.</summary>
+    /// <summary>True while the HUD has stepped aside only for a link, and not for a window below the preview.</summary>
     private bool _hidHudForLink;
 
     /// <summary>Opens the preview, or shows another item in it.</summary>
     /// <param name="showType">A <see cref="PreviewKind"/>.</param>
-    /// <param name="darkens">Darkens more of what lies behind.</param>
+    /// <param name="darkens">Whether what lies behind the preview is darkened more than usual.</param>
     public void showBaseItemInfo(CollectObj collectObj, int showType, bool darkens = false)
     {
         if (curBaseItemInfoShowType == PreviewKind.Link && showType != PreviewKind.Link)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the player's sheet says, and when it points at something.</summary>
 public static class SheetRules
 {
-    /// <summary>A locked slot is seen so many levels before it opens.</summary>
+    /// <summary>How many levels before it opens a locked slot is shown.</summary>
     public const int LevelsSeenAhead = 2;
 
     private const int LastLevelThatOutgrows = 79,
@@ -12,10 +12,10 @@ public static class SheetRules
     /// <summary>The level of the first torch sword; later ones have the levels of other weapons.</summary>
     public const int TrialSwordLevel = 5;
 
-    /// <summary>It is outgrown sooner than its level says.</summary>
+    /// <summary>The level at which the trial sword is outgrown, which is sooner than its own level says.</summary>
     private const int TrialSwordOutgrownAt = 10;
 
-    /// <summary>The player should look for a better piece.</summary>
+    /// <summary>Whether the player should look for a better piece.</summary>
     /// <param name="weaponSubType">A <see cref="WeaponFamily"/>; none for equipment.</param>
     public static bool IsOutgrown(int playerLevel, int pieceLevel, int weaponSubType = 0)
     {
@@ -24,7 +24,7 @@ public static class SheetRules
         return playerLevel >= outgrownAt && playerLevel <= LastLevelThatOutgrows;
     }
 
-    /// <summary>In the order of the sheet's labels.</summary>
+    /// <summary>The player's values with their titles, in the order of the sheet's labels.</summary>
     public static (string Title, string Value)[] Values(PlayerObj player) =>
         [
             ("战力:", $"{player.PowerRating}"),

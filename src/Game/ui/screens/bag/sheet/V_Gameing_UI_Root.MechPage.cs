@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The sheet's second page: the mech as far as it is put together, and its wings
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The parts of his mech on the sheet.</summary>
+    /// <summary>The slots of the mech's parts on the sheet.</summary>
     [Count(MechParts)]
     public WornSlot[] player_ji_jia_arr;
 
-    /// <summary>The parts on the figure.</summary>
+    /// <summary>The mech's parts, drawn on its figure.</summary>
     [Count(MechParts)]
     public Image[] player_ji_jia_skin_arr;
     public WornSlot player_ji_jia_wing_rarity;

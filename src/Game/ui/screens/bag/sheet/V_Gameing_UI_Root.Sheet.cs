@@ -11,11 +11,11 @@ public partial class V_Gameing_UI_Root
     public Image uiBagSkinIcon,
         player_held_weapon;
 
-    /// <summary>What he wears, drawn on his figure.</summary>
+    /// <summary>What the player wears, drawn on his figure.</summary>
     [Count(5)]
     public Image[] player_clothes_arr;
 
-    /// <summary>His equipment's places, from the clothes to the armour.</summary>
+    /// <summary>The places of the player's equipment, from the clothes to the armour.</summary>
     [Count(5)]
     public WornSlot[] PLAYER_EQ_ARR;
 
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         ShowSheetMech();
     }
 
-    /// <summary>He wears something that he hasn't put on himself, such as what was in a box.</summary>
+    /// <summary>Fills an open sheet anew when the player wears something that he hasn't put on himself, such as an item out of a box.</summary>
     public void ShowSheetAgain()
     {
         if (BagWindow.Active)
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="slot">From 0.</param>
     public void playerEqClick(int slot) => ShowWornCard(Registry.Player.UsualGear.Slots[slot]?.Item);
 
-    /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>
+    /// <summary>Shows the armour while the key is held. It is worn under the clothes, which are hidden for so long.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
         WireChoosers();
     }
 
-    /// <summary>What was opened from the sheet goes with the bag.</summary>
+    /// <summary>Closes what was opened from the sheet, together with the bag.</summary>
     private void CloseSheet()
     {
         closePlayerInfoClick();

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
         LevelsOfTitleHint = 5,
         TenThousand = 10_000;
 
-    /// <summary>The keys of the mech and of its bonuses are seen so many levels before they work.</summary>
+    /// <summary>How many levels before they work the keys of the mech and of its bonuses are shown.</summary>
     private const int MechKeyLead = 2,
         MechBonusKeyLead = 3;
 
@@ -28,14 +28,14 @@ public partial class V_Gameing_UI_Root
     public Label exp_txt;
     public SceneObject exp_line;
 
-    /// <summary>The five places of equipment, then the weapon.</summary>
+    /// <summary>The marks of new gear: at the five places of equipment, then at the weapon.</summary>
     [Count(6)]
     public SceneObject[] equip_new_icon_arr;
 
-    /// <summary>The gear page is shown, and the key leads to the mech.</summary>
+    /// <summary>True while the sheet shows the gear, and its key leads to the mech.</summary>
     public bool isChangeToJiJia;
 
-    /// <summary>The sheet shows gear, and not the mech.</summary>
+    /// <inheritdoc cref="isChangeToJiJia"/>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
 
     /// <summary>Turns the sheet from the gear to the mech, or back.</summary>
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
             Registry.Player.curLevel >= Consts.MechRaisingOpensAt - MechBonusKeyLead;
     }
 
-    /// <summary>Marks a place on the sheet: its piece is new, or long outgrown.</summary>
+    /// <summary>Marks a place on the sheet whose piece is new, or long outgrown.</summary>
     /// <param name="equipType">An <see cref="EquipType"/>; all weapons share a mark.</param>
     public void showEquipNewIcon(int equipType)
     {
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root
         rewards.titleSysBtn.Active = level >= Consts.TitlesOpenAt;
         if (
             level < Consts.TitlesOpenAt + LevelsOfTitleHint
-            && Util.HasNeverHappened("title_first_open") // he has never looked at them
+            && Util.HasNeverHappened("title_first_open") // the player has never looked at the titles
         )
             rewards.titleSysBtnAlertPoint.Active = true;
         ShelterWindows.box_shop_open_btn.Active = level >= LevelOfBoxShop;

@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The kit and the body tools on the player's sheet
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The first two of his body tools.</summary>
+    /// <summary>The slots of the player's first two body tools.</summary>
     public WornSlot player_body_tool_1,
         player_body_tool_2;
 
-    /// <summary>The kit whose skill has a key.</summary>
+    /// <summary>The slot of the kit whose skill has a key.</summary>
     public WornSlot player_kit;
 
     public void playerBodyToolClick(int bay)

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The cells of what the bag could store.</summary>
     public List<UI_BagItem> uiStoreRoomRightJsList = [];
 
-    /// <summary>Using an item moves it to the other side now.</summary>
+    /// <summary>True while the store room is open. Using an item then moves it to the other side.</summary>
     public bool is_view_sotre_room_now => storeRoomMain.Active;
 
     private RowList<UI_BagItem> StoredCells =>
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root_2
         StorableCells.Clear();
     }
 
-    /// <param name="isRight">The bag's side.</param>
+    /// <param name="isRight">Whether the item goes to the bag's side.</param>
     public void addItemPrefabToStoreRoomGrid(CollectObj item, bool isRight)
     {
         var cell = SideOfStore(isRight).AddFirst();
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_2
         storeBagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    /// <summary>Why it can't change sides; null while there is room.</summary>
+    /// <summary>Why the item can't change sides; null while there is room.</summary>
     public static string? RefusalToMove(CollectObj item)
     {
         var bag = Registry.Player.Bag;

@@ -41,10 +41,10 @@ public sealed class BodyTools : Gadgets
     protected override bool IsKeptBack(CollectObj thing) =>
         thing.Record.rarity == Rarity.Red || (thing.isInStoreRoom && !IsMaterial(thing));
 
-    /// <summary>Its skill, what it wards off in the headquarters, and the value that it adds.</summary>
+    /// <summary>The lines of a tool: its skill, what it wards off in the headquarters, and the value that it adds.</summary>
     public static string[] Lines(CollectObj tool) => Lines(tool, damageDecimals: 2);
 
-    /// <summary>Its skill, what it wards off in the headquarters, and the value that it adds, as they would be at another level.</summary>
+    /// <summary>The lines of a tool as they would be at another level.</summary>
     public static string[] LinesAt(CollectObj tool, GDEBodyToolRootData level)
     {
         var then = new CollectObj(tool.Key, 1);

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
         }
         Registry.CallsToRaiseTools = false;
         bool hasRisen = _raisedTool.GainToolExperience(experience, reached);
-        player.BodyTools.updateBodyToolP(); // what they protect him from in the headquarters
+        player.BodyTools.updateBodyToolP(); // what the tools protect the player from in the headquarters
         SaveUtil.SavePlayerItemList();
         player.NewServerEvent.NoteBest(EventQuestKind.BodyToolReaches, reached.level);
         player.ThemeDays.CountDeed(EventQuestKind.LevelBodyTool);

@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_2
         WireToolBreak();
     }
 
-    /// <summary>For the tool whose card is open; asked again, it closes.</summary>
+    /// <summary>Opens the level-up of the tool whose card is open, or closes it when it is open.</summary>
     public void openBodyToolLevelUp()
     {
         if (ToolLevelUpDoor.Close() || !ToolLevelUpDoor.Open())
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root_2
 
     public int getBodyToolLvMaxByRarity(int rarity) => BodyTools.Rules.HighestLevel(rarity);
 
-    /// <summary>True when it may rise to that level, or with <see cref="Gadgets.AnyLevel"/> rise at all; otherwise the player is told why not.</summary>
+    /// <summary>Whether the tool may rise to that level, or with <see cref="Gadgets.AnyLevel"/> at all; if not, the player is told why.</summary>
     public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
         BodyTools.Rules.MayRise(curOpItem, wantedLevel);
 }

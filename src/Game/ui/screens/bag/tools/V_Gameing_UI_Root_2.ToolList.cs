@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_2
     private WindowDoor ToolListDoor =>
         new(bodyToolListMain, bodyToolListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="isChooseM">Changes nothing: the list has no other use than to choose a material.</param>
+    /// <param name="isChooseM">Has no effect: the list has no other use than to choose a material.</param>
     public void openBodyToolList(bool isChooseM = true)
     {
         if (!ToolListDoor.Open())

@@ -16,14 +16,14 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_then_txt;
     public Bar bodyTool_level_up_over_pro;
 
-    /// <summary>Its values alone.</summary>
+    /// <summary>Shown while the tool would gain no level: its present values alone.</summary>
     public SceneObject bodyTool_values_now;
 
-    /// <summary>Its values beside what they would become once the materials are worth a level.</summary>
+    /// <summary>Shown once the materials are worth a level: the tool's present values beside the coming ones.</summary>
     public SceneObject bodyTool_values_then;
     public Label[] bodyTool_value_arr;
 
-    /// <summary>Its three values, each as it is (1) and as it would become (2).</summary>
+    /// <summary>The tool's three values, each as it is (1) and as it would become (2).</summary>
     public Label bodyTool_level_up_val_1_1,
         bodyTool_level_up_val_1_2,
         bodyTool_level_up_val_2_1,

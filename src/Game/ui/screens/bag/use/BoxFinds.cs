@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What comes out of boxes falls over the bag, and goes by itself, so that the next box needn't wait for it.</summary>
+/// <summary>Shows over the bag what comes out of boxes. The cards go by themselves, so that the next box needn't wait.</summary>
 public sealed class BoxFinds : Component
 {
     private const float SecondsOnShow = 2.6f,
@@ -12,13 +12,13 @@ public sealed class BoxFinds : Component
     /// <summary>The template of a card.</summary>
     public SceneObject foundThing;
 
-    /// <summary>Out of the boxes that were opened in this frame: ten at once are shown together.</summary>
+    /// <summary>What the boxes opened in this frame have given. The content of ten boxes is shown together.</summary>
     private readonly List<CollectObj> _fresh = [];
     private float _secondsLeft;
 
     private DrawnCards Cards => field ??= new(found, doneKey: null, foundThing);
 
-    /// <summary>A box has given this thing.</summary>
+    /// <summary>Shows an item that a box has given.</summary>
     public void Add(CollectObj thing) => _fresh.Add(thing);
 
     protected override void Update()

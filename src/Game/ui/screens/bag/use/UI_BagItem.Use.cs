@@ -12,7 +12,7 @@ public partial class UI_BagItem
         (ItemKey.Fuel, 6),
     ];
 
-    /// <param name="isOneOfSeveral">Several are used at once, so the bag's wait doesn't hold.</param>
+    /// <param name="isOneOfSeveral">Whether several are used at once, so that the bag's wait between two uses doesn't hold.</param>
     public bool useThisItem(bool isOneOfSeveral = false)
     {
         var item = Item;
@@ -36,7 +36,7 @@ public partial class UI_BagItem
     }
 
     /// <summary>Dismantles the item when it is gear that nobody wants; false when it stays.</summary>
-    /// <param name="sparesHigherLevels">Gear above the player's level is still wanted.</param>
+    /// <param name="sparesHigherLevels">Whether gear above the player's level is kept.</param>
     public bool DismantleIfUnwanted(bool sparesHigherLevels, int highestRarity) =>
         checkResolve(sparesHigherLevels, highestRarity);
 
@@ -57,7 +57,7 @@ public partial class UI_BagItem
         Choose(cell: null);
         if (Registry.IsInSurvival)
             Scrap(item);
-        // It leaves first: what the bag doesn't give up must yield nothing
+        // The item leaves first: what the bag doesn't give up must yield nothing
         else if (Registry.Player.Bag.delItem(item, sourceInServerLog: "分解道具"))
         {
             item.resolveItem(callerRedrawsBag: false);

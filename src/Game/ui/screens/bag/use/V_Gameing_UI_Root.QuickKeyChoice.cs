@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Putting supplies on a quick key
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Medicine that the game has chosen gives way to a better one; what the player has chosen stays.</summary>
+    /// <summary>Whether the player has put the item on a quick key. Medicine that the game has chosen by itself doesn't count.</summary>
     private static bool IsOnQuickKey(CollectObj item) =>
         item == Registry.Player.ChosenFood
         || item == Registry.Player.ChosenDrink

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Tokens of the season
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Sub-type of the season token that outlasts its season.</summary>
+    /// <summary>Sub-type of the season token that can be used after its season, too.</summary>
     private const int LastingToken = 1;
 
     private static bool IsInSeason(CollectObj token) => token.SeasonOfToken == Registry.Account.SeasonNumber;

@@ -3,11 +3,11 @@ namespace EmberWilds;
 // What using an item means, kind by kind
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The cell of the item that was last used from the bag: it shows the wait for the next.</summary>
+    /// <summary>The cell of the item that was last used from the bag. It shows the wait until the next use.</summary>
     public UI_BagItem? curBagUseItemJs;
 
-    /// <summary>True when it was used, or has no use.</summary>
-    /// <param name="withoutBagsWait">The bag's wait between two uses doesn't hold.</param>
+    /// <summary>Uses an item; true when it was used, or has no use.</summary>
+    /// <param name="withoutBagsWait">Whether the item can be used during the bag's wait between two uses.</param>
     public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? cell, bool withoutBagsWait)
     {
         if (collectObj is not { count: > 0 } item || (!withoutBagsWait && timeCanBagUseCdTip >= 0))
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         };
     }
 
-    /// <summary>Why the use key of an item's card would only say no; null when it does what it says.</summary>
+    /// <summary>Why the use key of an item's card would refuse; null when it works.</summary>
     private string? RefusalToUse(CollectObj item) =>
         RewardWindows.is_view_sotre_room_now ? V_Gameing_UI_Root_2.RefusalToMove(item)
         : item.IsUnidentified ? null
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
 
-    /// <summary>The use key of the card: it serves the cell, pet or core that the card shows.</summary>
+    /// <summary>Uses the item on the card: through its cell, as a pet or as a core.</summary>
     private void UseShownItem(int times)
     {
         var item = Registry.ItemOnCard!;

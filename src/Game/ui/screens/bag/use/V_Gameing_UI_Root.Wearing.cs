@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Putting on gear, body tools and kits
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>True when it was put on. Also for an unidentified piece, which isn't: its cell goes on and reveals it.</summary>
+    /// <summary>Puts on a weapon or equipment; true when it was put on. Also true for an unidentified piece, which the calling cell then reveals.</summary>
     private bool Wear(CollectObj item, UI_BagItem? cell)
     {
         if (item.IsUnidentified)
@@ -30,12 +30,12 @@ public partial class V_Gameing_UI_Root
         return isWorn;
     }
 
-    /// <summary>A follower's gear must suit the player's level, too.</summary>
+    /// <summary>Whether the player's level is too low for the gear. That counts for a follower's gear, too.</summary>
     private static bool IsTooHigh(CollectObj gear) =>
         Registry.Player.curLevel < gear.EquipRecord!.level
         && (Wearer.Follower != null || !Registry.IsInSurvival);
 
-    /// <summary>Why he can't put it on; null when he can.</summary>
+    /// <summary>Why the gear can't be put on; null when it can.</summary>
     private static string? RefusalToWear(CollectObj gear) =>
         IsTooHigh(gear) ? LangUtil.getStr("玩家达到{0}级可使用", $"{gear.EquipRecord!.level}")
         : Wearer.Follower == null && IsOutgrownTrial(gear) ? "试用装仅限4级使用"
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>False when it doesn't go into the slot that he has chosen; he is told why.</summary>
+    /// <summary>Fits the item into the slot that the player has chosen; false when it doesn't go in, and the player is told why.</summary>
     private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
     {
         int slot = Registry.BodyToolSlotToFill;
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>The item has gone from its cell to the sheet.</summary>
+    /// <summary>Shows that the item has gone from its cell to the sheet.</summary>
     private void ShowPutOn(CollectObj item, UI_BagItem? cell, string news, float seconds)
     {
         Announce.Toast(news, seconds);
