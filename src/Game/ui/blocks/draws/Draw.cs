@@ -1,13 +1,16 @@
 namespace EmberWilds;
 
 /// <summary>All that a window of draws does: one draw or ten, free once a day, by tickets, or by gold for those that are missing.</summary>
-/// <remarks>What is drawn is in the bag and saved before the first card falls.</remarks>
+/// <remarks>The drawn items are in the bag and saved before the first card falls.</remarks>
 public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 {
     /// <summary>Gold for one ticket.</summary>
     public const int one_price = 110;
 
-    /// <summary>Nobody pays it: whoever lacks tickets pays <see cref="one_price"/> for each. It only stands on the key's price label, which is hidden.</summary>
+    /// <summary>
+    /// The price on the hidden price label of the key for ten draws.
+    /// Nobody pays it: each missing ticket costs <see cref="one_price"/>.
+    /// </summary>
     public const int ten_price = 1100;
 
     public const int MostADay = 500;
@@ -22,23 +25,26 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// <summary>Shown while a draw is free.</summary>
     public required SceneObject FreeTip { get; init; }
 
-    /// <summary>Beside the keys: that one draw a day is free, or why there is none.</summary>
+    /// <summary>A text beside the keys: that one draw a day is free, or why there is no draw.</summary>
     public required Label Note { get; init; }
 
-    /// <summary>It is decided when the window opens, and not again while it is open.</summary>
+    /// <summary>Whether the next single draw is free. This is decided when the window opens, and not again while it is open.</summary>
     public bool isFreeGacha { get; private set; }
 
-    /// <summary>Cards are on the screen, and no other draw begins.</summary>
+    /// <summary>True while drawn cards are on the screen. No other draw begins then.</summary>
     public bool isGachaIng => cards.AreShown;
 
     private bool IsUsedUp => lottery.DrawnToday >= MostADay;
     private int Tickets => Purse.Held(lottery.Ticket);
 
-    /// <summary>The server's clock says whether the free draw is due, so without its answer nothing opens.</summary>
+    /// <summary>
+    /// Asks the server for the time, which says whether the free draw is due.
+    /// The window opens with the answer; without one it stays shut.
+    /// </summary>
     public static void AskClock(Action<GetTimeResultData> open) =>
         MyHttpUtil.getServerTime(OnSameMap.Call(open), _ => ErrorLine.NoConnection());
 
-    /// <summary>Sees whether the day's free draw is there.</summary>
+    /// <summary>Finds out whether the day's free draw is there.</summary>
     public void JudgeFreeDraw(DateTime serverTime)
     {
         _freeFrom = ClacUtil.strToTime(lottery.FreeFrom);
@@ -57,10 +63,10 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         _untilFree.Show(_freeFrom);
     }
 
-    /// <summary>To be called every second: gold that is bought in a window above counts here, too.</summary>
+    /// <summary>Shows the prices anew. Call it every second, since gold may be bought in a window above.</summary>
     public void Tick() => ShowPrices(isFreeGacha);
 
-    /// <summary>The player wants a draw: it is free, or takes a ticket.</summary>
+    /// <summary>Makes a single draw, free or for a ticket. Called when the player taps its key.</summary>
     public void AskForOne()
     {
         if (!MayDraw())
@@ -77,17 +83,17 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
             DrawByTickets(Lottery.Ten, lottery.Questions.Ten, "十连", DrawTen);
     }
 
-    /// <summary>A draw that has been paid for.</summary>
+    /// <summary>Makes a single draw that has been paid for.</summary>
     public void DrawOne()
     {
         Audio_Util.Play("ui_talent_level_up");
         Hand(lottery.genGachaResult(isTen: false));
     }
 
-    /// <summary>Ten draws that are paid already.</summary>
+    /// <summary>Makes ten draws that have been paid for.</summary>
     public void DrawTen() => Hand(ClacUtil.Shuffle(lottery.genGachaResult(isTen: true)));
 
-    /// <summary>Also for a window that closes while cards are falling.</summary>
+    /// <summary>Takes the cards off the screen. A window also calls it when it closes while cards are falling.</summary>
     public void Dismiss()
     {
         cards.Dismiss();

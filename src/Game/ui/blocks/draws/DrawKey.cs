@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What the key of one draw or of ten says: the part DrawKey.</summary>
+/// <summary>The widgets that say what a key for one draw or for ten costs: the part DrawKey.</summary>
 /// <param name="Tickets">The ticket's picture with its text.</param>
-/// <param name="Gold">The price in gold, which the player is told only when he lacks tickets.</param>
+/// <param name="Gold">The price in gold. It stays hidden: the player is told a price in gold only when he lacks tickets.</param>
 public readonly record struct DrawKey(
     SceneObject Key,
     SceneObject Dot,
@@ -15,7 +15,7 @@ public readonly record struct DrawKey(
     public static string Cost(int need, int held) =>
         $"{need}/{(held >= need ? "[44FF45]" : "[D2594B]")}{held}[-]";
 
-    /// <param name="isUsedUp">Today there are no more draws.</param>
+    /// <param name="isUsedUp">Whether the player has made all draws that a day allows.</param>
     public void Show(int need, int held, int goldPrice, bool isFree, bool isUsedUp)
     {
         var key = Key.Get<Button>();

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The layer on which drawn things fall into place: the part DrawResults. It runs on real time.</summary>
-/// <param name="doneKey">Appears when all have landed; null where they go by themselves.</param>
-/// <param name="template">Its component is a <see cref="DrawnCell"/>.</param>
+/// <summary>The layer on which drawn cards fall into place: the part DrawResults. Its motions run on real time.</summary>
+/// <param name="doneKey">The key that appears when all cards have landed; null where the cards go by themselves.</param>
+/// <param name="template">The card that is copied for each drawn item. Its component is a <see cref="DrawnCell"/>.</param>
 public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObject template)
 {
     private const float FallSeconds = 0.3f,
@@ -14,7 +14,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
 
     public List<SceneObject> resultObjList = [];
 
-    /// <summary>Cards of a showing that has ended don't fall any more.</summary>
+    /// <summary>The number of the current showing. Cards of a showing that has ended don't fall any more.</summary>
     private int _showing;
 
     public bool AreShown => layer.Active;

@@ -7,7 +7,7 @@ public abstract class DrawnCell : ItemCell
         glow;
     public Label item_name;
 
-    /// <summary>Gleams over red things and pink ones.</summary>
+    /// <summary>The gleam over red and pink items.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
     public override void updateInfo()
@@ -21,7 +21,7 @@ public abstract class DrawnCell : ItemCell
         ItemSlot.Name(item_name, Item);
     }
 
-    /// <summary>A rare one flashes as it lands, and keeps its glow.</summary>
+    /// <summary>Shows that the card has landed: a rare one flashes and keeps its glow.</summary>
     public void Land()
     {
         glow.Object.Active = Item.Record.rarity >= Rarity.Gold;

@@ -5,7 +5,7 @@ public abstract class Lottery
 {
     public const int Ten = 10;
 
-    /// <summary>"核心", as the messages and the server's log call what is drawn.</summary>
+    /// <summary>The word for what is drawn, such as "核心", in messages and in the server's log.</summary>
     public abstract string Noun { get; }
 
     [ItemKey]
@@ -17,18 +17,18 @@ public abstract class Lottery
     /// <summary>The <see cref="EventQuestKind"/> that counts the draws.</summary>
     public abstract int Quest { get; }
 
-    /// <summary>Where the server's log says the items came from.</summary>
+    /// <summary>Where the drawn items came from, as the server's log says it.</summary>
     public virtual string Source => Noun + "抽奖";
 
-    /// <summary>Whether the server's log hears of a single draw by ticket, as it does of ten.</summary>
+    /// <summary>Whether a single draw by ticket is written to the server's log. A draw of ten always is.</summary>
     public virtual bool LogsSingleTickets => true;
 
     public abstract int DrawnToday { get; set; }
 
-    /// <summary>As it is saved: the server's time from which a single draw is free.</summary>
+    /// <summary>The server's time from which a single draw is free, as it is saved.</summary>
     public abstract string FreeFrom { get; set; }
 
-    /// <summary>The box of the single draw of this number, from 1.</summary>
+    /// <summary>The number of the box that a single draw opens. Draws are counted from 1.</summary>
     public abstract int SingleBox(int drawNumber);
 
     public abstract int[] TenBoxes(int drawNumber);

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A row of an event shop: a thing at a discount, a few times.</summary>
+/// <summary>A row of an event shop: an item at a discount, which can be bought a few times.</summary>
 public abstract class DiscountRow : Component
 {
     /// <summary>The width of a digit that is struck out.</summary>
     private const int StrikeOfDigit = 12;
 
-    /// <summary>Says that the thing is of no use yet.</summary>
+    /// <summary>The colour of the text that says that an item is of no use yet.</summary>
     private static readonly Colour Gated = Colour.Parse("FFB35C");
 
     public Image rairty_img,
@@ -28,15 +28,15 @@ public abstract class DiscountRow : Component
     public Button buyBtn;
     public SceneObject buyBtnAlertPoint;
 
-    /// <summary>The first offer of the list, if this row shows it.</summary>
+    /// <summary>The offer for which <see cref="showBtnAlertPoint"/> was called: the first of the list. Null in all other rows.</summary>
     private ServerDayOffer? _first;
 
-    /// <summary>Strikes the old price out.</summary>
+    /// <summary>The line through the old price.</summary>
     public Image shopItem_line;
 
     protected abstract ServerDayOffer Offer { get; }
 
-    /// <summary>What the server's log says the money and the thing were for.</summary>
+    /// <summary>What the money was spent on and where the item came from, as the server's log says it.</summary>
     protected abstract (string Money, string Thing) PurposesInLog { get; }
 
     public virtual void updateInfo()
@@ -59,7 +59,7 @@ public abstract class DiscountRow : Component
         buyBtnAlertPoint.Active = offer == _first && offer.WantsRedDot;
     }
 
-    /// <summary>The first offer is marked until it is tried.</summary>
+    /// <summary>Shows the red dot on the first offer of the list, until the player tries to buy it.</summary>
     public void showBtnAlertPoint()
     {
         _first = Offer;
@@ -86,7 +86,7 @@ public abstract class DiscountRow : Component
         item_icon.OnClick(reward_icon_click);
     }
 
-    /// <summary>False when the price alone forbids it.</summary>
+    /// <summary>Whether the price may be asked at all. A false here forbids the purchase.</summary>
     protected virtual bool Admits(Price price) => true;
 
     protected abstract void SaveSale();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A gift of a server's event, with up to four things. The part EventGift draws it.</summary>
+/// <summary>A row with a gift of a server's event, which has up to four items. The part EventGift draws it.</summary>
 public abstract class EventGiftRow : EventRow
 {
     private const int Places = 4;
@@ -13,11 +13,11 @@ public abstract class EventGiftRow : EventRow
     public Label[] gift_items_count;
     public Button ui_receive_btn;
 
-    /// <summary>Leads to a purchase. A gift without one has no such key.</summary>
+    /// <summary>The key that leads to a purchase; null for a gift that isn't bought.</summary>
     public Button? ui_recharge_btn;
     public Label gift_lbl_des;
 
-    /// <summary>How often it can still be bought; empty for a gift that isn't bought.</summary>
+    /// <summary>How often the gift can still be bought; empty for a gift that isn't bought.</summary>
     public Label gift_part_in;
 
     public SceneObject gift_receive_reddot,
@@ -29,10 +29,10 @@ public abstract class EventGiftRow : EventRow
     /// <summary>Where the server's log says the things came from.</summary>
     protected abstract string Source { get; }
 
-    /// <summary>Notes and saves that it is taken.</summary>
+    /// <summary>Notes and saves that the gift is taken.</summary>
     protected abstract void MarkTaken();
 
-    /// <summary>A thing of the gift lies in the bag.</summary>
+    /// <summary>Called when an item of the gift has been put into the bag. Some events count it for their score.</summary>
     protected virtual void AddToScore(CollectObj item) { }
 
     protected virtual void ShowWords() { }
@@ -72,7 +72,7 @@ public abstract class EventGiftRow : EventRow
         }
     }
 
-    /// <summary>Tells the server's log what a purchase has brought.</summary>
+    /// <summary>Writes to the server's log what a purchase has brought.</summary>
     protected void LogPurchase(string sourceInServerLog) =>
         MyHttpUtil.updateLog(
             LogKind.PaidRewards,

@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>A row in the window of a server's event. Its window hears of every claim and purchase.</summary>
 public interface IEventRow
 {
-    /// <summary>Hears of every claim and purchase.</summary>
+    /// <summary>Sets what is called after every claim and purchase.</summary>
     void SetCallBack(Action action);
 }
 
 public abstract class EventRow : Component, IEventRow
 {
-    /// <summary>Of words that aren't coloured by a rarity.</summary>
+    /// <summary>The colour of text that has no rarity's colour.</summary>
     protected static readonly Colour Plain = Colour.Parse("B9ADD0");
 
     /// <inheritdoc cref="SetCallBack"/>

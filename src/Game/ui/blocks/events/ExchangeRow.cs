@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>How the log calls a purchase, or an exchange.</summary>
-/// <param name="ItemsCameFrom">Where the things came from.</param>
-/// <param name="TradeName">What was made.</param>
-/// <param name="MoneySpentOn">What gold or coins were for; empty where the event's own money pays.</param>
+/// <summary>What the server's log calls a purchase or an exchange.</summary>
+/// <param name="ItemsCameFrom">Where the items came from.</param>
+/// <param name="TradeName">The name of the trade.</param>
+/// <param name="MoneySpentOn">What gold or coins were spent on; empty where the event's own money pays.</param>
 public sealed record NamesInLog(string ItemsCameFrom, string TradeName, string MoneySpentOn = "");
 
 /// <summary>An offer of a server's event: for gold or coins, or for the event's own money. The part EventOffer draws it.</summary>
@@ -19,12 +19,12 @@ public abstract class ExchangeRow : EventRow
         item_icon;
     public Label countLabel,
         itemName,
-        // What the thing is
+        // What the item is
         tiaoJianLabel,
         lastCountLabel;
     public Button buyBtn;
 
-    /// <summary>The offer comes again every day.</summary>
+    /// <summary>Says that the offer comes again every day.</summary>
     public SceneObject day_repeat_tip;
 
     /// <summary>The price in the event's money.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gift of one day of a server's event. It waits for whoever comes later.</summary>
+/// <summary>A row with the gift of one day of a server's event. A gift that isn't fetched on its day can still be taken later.</summary>
 public abstract class LoginGiftRow : EventGiftRow
 {
     private LoginGift _gift = null!;
@@ -8,7 +8,7 @@ public abstract class LoginGiftRow : EventGiftRow
     protected sealed override ServerReward Gift => _gift.data;
     protected sealed override ClaimState State => Claim.StateOf(_gift.canGet, goal: 1, _gift.HasReceive());
 
-    /// <summary>Days until its date; below 0 it has passed.</summary>
+    /// <summary>Days until the gift's date; negative once the date has passed.</summary>
     public int offsetDay;
 
     protected abstract void Save();

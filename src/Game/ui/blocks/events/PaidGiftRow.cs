@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with up to four things that come with a purchase. The first row of a list is usually free.</summary>
+/// <summary>A row with up to four items that come with a purchase. The first row of a list is usually free.</summary>
 public abstract class PaidGiftRow : Component
 {
     private const int Places = 4;
@@ -18,10 +18,10 @@ public abstract class PaidGiftRow : Component
 
     protected abstract LimitedOffer Gift { get; }
 
-    /// <summary>The <see cref="PurchaseKind"/> that brings it.</summary>
+    /// <summary>The <see cref="PurchaseKind"/> that brings the items.</summary>
     protected abstract int Purchase { get; }
 
-    /// <summary>Where the server's log says a free gift came from.</summary>
+    /// <summary>Where a free gift came from, as the server's log says it.</summary>
     protected abstract string FreeSource { get; }
 
     protected virtual int Preview => PreviewKind.RewardOnTop;
@@ -57,13 +57,13 @@ public abstract class PaidGiftRow : Component
         buyBtnAlertPoint.Active = false;
     }
 
-    /// <summary>The purchase is paid later: by then the game must know which row to draw anew.</summary>
+    /// <summary>Notes which row was bought. The payment comes later, and then the game must know which row to draw anew.</summary>
     protected abstract void Remember();
 
     /// <summary>Notes and saves that the free gift was taken once more.</summary>
     protected abstract void NoteTaken();
 
-    /// <summary>A free gift was taken.</summary>
+    /// <summary>Does what else an event needs once a free gift was taken, such as refreshing its red dots.</summary>
     protected abstract void TellTaken();
 
     private void TakeFreeGift()

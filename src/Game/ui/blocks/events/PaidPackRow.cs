@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>A gift of a server's event that is paid for, and then taken: once for each purchase, up to a limit.</summary>
+/// <summary>A row with a gift of a server's event that is paid for, and then taken: once for each purchase, up to a limit.</summary>
 public abstract class PaidPackRow : EventGiftRow
 {
     private const string Praise = "[FFFA58]超值~\n强烈推荐购买！[-]";
 
-    /// <summary>The key that pays comes up under the finger that has just taken a gift.</summary>
+    /// <summary>How long the key that pays ignores taps after a gift was taken, since it comes up under the same finger.</summary>
     private const float SecondsAfterClaim = 0.6f;
 
-    /// <summary>A dearer gift comes in a larger parcel.</summary>
+    /// <summary>The picture of the parcel, which is larger for a dearer gift.</summary>
     public Image gift_parcel;
 
     private PaidPack _pack = null!;
@@ -22,12 +22,12 @@ public abstract class PaidPackRow : EventGiftRow
         : _pack.CanCharge() ? ClaimState.Unearned
         : ClaimState.Locked;
 
-    /// <summary>A <see cref="PurchaseKind"/>.</summary>
+    /// <summary>The <see cref="PurchaseKind"/> that pays for this gift.</summary>
     protected abstract int Purchase { get; }
 
     protected abstract void Save();
 
-    /// <param name="praisedAmong">All that are on offer; only the largest is praised.</param>
+    /// <param name="praisedAmong">All gifts that are on offer; only the dearest is praised.</param>
     public void init(PaidPack offer, IEnumerable<PaidPack> praisedAmong)
     {
         (_pack, _isPraised) = (offer, offer == praisedAmong.MaxBy(pack => pack.Yuan));

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>A row that tells a quest. Its one key leads to where the quest is done, and then takes the reward.</summary>
+/// <summary>A row that tells a quest. Its one key leads to where the quest is done, and takes the reward once the quest is fulfilled.</summary>
 public abstract class QuestRow : Component
 {
     public Label quest_name_txt,
         quest_info_txt,
         ui_get_btn_txt;
 
-    /// <summary>The stamp of a claimed quest.</summary>
+    /// <summary>The stamp on a claimed quest.</summary>
     public SceneObject hasOverTip;
 
-    /// <summary>Leads to the quest's place, and then takes the reward.</summary>
+    /// <summary>The key that leads to the quest's place, and then takes the reward.</summary>
     public Button ui_get_btn;
 
     public SceneObject ui_get_btn_alert_point;
@@ -20,7 +20,7 @@ public abstract class QuestRow : Component
     /// <summary>Where the quest is done, as <see cref="FeatureJump"/> knows it; 0 = nowhere in particular.</summary>
     protected virtual int Feature => 0;
 
-    /// <summary>There is a place where the quest is done.</summary>
+    /// <summary>Whether there is a place where the quest is done.</summary>
     protected virtual bool Leads => Feature > 0;
 
     /// <summary>Why the player can't go there yet.</summary>
@@ -30,10 +30,10 @@ public abstract class QuestRow : Component
     protected string? ObstacleOnEvent =>
         Registry.Player.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
 
-    /// <summary>Why its key leads nowhere yet; null for one that leads, or gives its reward.</summary>
+    /// <summary>Why the row's key leads nowhere yet; null for a key that leads somewhere or gives the reward.</summary>
     public string? WhyKeyRefuses => State == ClaimState.Unearned && Leads ? Obstacle : null;
 
-    /// <summary>Why its key leads nowhere yet, in the few words that a row has room for.</summary>
+    /// <summary>Why the row's key leads nowhere yet, in few words, since the row has little room.</summary>
     protected string? ShortObstacle =>
         WhyKeyRefuses == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
 

@@ -5,10 +5,10 @@ public abstract class ServerDayQuestRow : QuestRow
 {
     public Label progress_txt;
 
-    /// <summary>The trail to the goal, while the quest is under way. Where he has to wait for something to open, that stands there.</summary>
+    /// <summary>The trail to the goal, shown while the quest is under way.</summary>
     public SceneObject doingTip;
 
-    /// <summary>The way to the goal; the part that is done is lit.</summary>
+    /// <summary>The steps of the trail to the goal; those that are done are lit.</summary>
     [Count(8)]
     public Image[] steps;
 
@@ -16,7 +16,7 @@ public abstract class ServerDayQuestRow : QuestRow
     protected override ClaimState State => Claim.StateOf(Quest.IsReached, isClaimed: Quest.RewardTaken == 1);
     protected override int Feature => Quest.Record.jump_type;
 
-    /// <summary>Why its key leads nowhere yet, or when that opens to which it leads.</summary>
+    /// <summary>Why the row's key leads nowhere yet, or when the place opens to which it leads.</summary>
     private string? Wait =>
         WhyKeyRefuses
         ?? (

@@ -27,10 +27,10 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected sealed override int Feature => quest.Record.jump_type;
     protected sealed override string? Obstacle => ObstacleOnEvent;
 
-    /// <summary>The quest has the picture of the simple ones.</summary>
+    /// <summary>Whether the quest has the picture of the simple quests.</summary>
     protected bool IsSimple => quest.Record.imgId == PictureOfSimple;
 
-    /// <summary>What quests are called here: "收集任务".</summary>
+    /// <summary>What this event calls its quests, such as "收集任务".</summary>
     protected abstract string Title { get; }
     protected abstract string Source { get; }
     protected abstract (string Key, int Count)[] Prizes { get; }

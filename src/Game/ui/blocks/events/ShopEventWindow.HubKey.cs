@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The event's key in the hub, and its dots
 public abstract partial class ShopEventWindow
 {
-    /// <summary>The server has told of the event, now or once more: rows on the screen would show the old one.</summary>
+    /// <summary>Shows the event's key in the hub, and draws the shown page anew. Called whenever the server tells of the event.</summary>
     public void openEnterBtn()
     {
         UpdateRodDot();
@@ -15,7 +15,7 @@ public abstract partial class ShopEventWindow
     /// <summary>Hides the key in the hub that leads to the window.</summary>
     public void closeEnterBtn() => btnOpen.Active = false;
 
-    /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
+    /// <summary>Shows the event's key, but only in the player's own hubs and once he has the shelter.</summary>
     public void checkBtnShow()
     {
         btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player.OwnsShelter;
@@ -23,7 +23,7 @@ public abstract partial class ShopEventWindow
     }
 
     /// <summary>Lights the red dots of the key and of the tabs.</summary>
-    /// <param name="recounts">Looks first what has changed.</param>
+    /// <param name="recounts">Whether to look first what has changed.</param>
     public void UpdateRodDot(bool recounts = true)
     {
         btnRedDot.Active = Event.HasRedDot(EventDot.Anywhere, recounts);

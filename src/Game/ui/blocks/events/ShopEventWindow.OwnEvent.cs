@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the window of each event brings along
+// What each event's own window has to provide
 public abstract partial class ShopEventWindow
 {
     protected abstract ShopEvent Event { get; }
@@ -16,19 +16,19 @@ public abstract partial class ShopEventWindow
     protected abstract int[] DotKinds { get; }
     protected abstract string TimeText { get; }
 
-    /// <summary>A <see cref="HelpTopic"/>.</summary>
+    /// <summary>The <see cref="HelpTopic"/> that the help key opens.</summary>
     protected abstract int Help { get; }
 
-    /// <summary>Asks the server what runs now.</summary>
+    /// <summary>Asks the server which event runs now.</summary>
     protected abstract void AskForEvent();
     protected abstract void UploadScore();
 
-    /// <summary>A purchase has changed what the rows of paid gifts show.</summary>
+    /// <summary>Draws the rows of paid gifts anew after a purchase.</summary>
     protected abstract void RenewPaidRows();
 
-    /// <summary>Counts the event's money.</summary>
+    /// <summary>Shows how much of the event's money the player has.</summary>
     protected abstract void ShowMoney(int tab);
 
-    /// <summary>Something happens in the window that has to end first.</summary>
+    /// <summary>True while something happens in the window that has to end before it may close.</summary>
     protected virtual bool IsBusy => false;
 }

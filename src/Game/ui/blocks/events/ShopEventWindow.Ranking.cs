@@ -10,10 +10,10 @@ public abstract partial class ShopEventWindow
     public SceneObject rankItemPb,
         rankRewardItemPb;
 
-    /// <summary>The players.</summary>
+    /// <summary>The list of ranked players.</summary>
     public Grid tab1Grid_1;
 
-    /// <summary>The bands of places.</summary>
+    /// <summary>The list of what each band of places earns.</summary>
     public Grid tab1Grid_2;
     public List<UI_Power_Rank_Item> uiRankItemJsList = [];
     public List<UI_Day7_Rank_Reward_Item> rankRewardRows = [];
@@ -24,11 +24,11 @@ public abstract partial class ShopEventWindow
     /// <summary>The player's place.</summary>
     public Label tab_1_rank_txt;
 
-    /// <summary>Tells when the places pay.</summary>
+    /// <summary>Says when the rewards for places are paid.</summary>
     public Label tab_1_dsec_txt;
     public ServerListNote rankNote;
 
-    /// <summary>An <see cref="EventRankType"/>.</summary>
+    /// <summary>The <see cref="EventRankType"/> of the event's ranking.</summary>
     protected abstract int RankKind { get; }
     protected abstract string ScoreText { get; }
 

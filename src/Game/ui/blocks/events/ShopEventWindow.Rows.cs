@@ -23,7 +23,7 @@ public abstract partial class ShopEventWindow
             }
         );
 
-    /// <summary>The offers that the player is high enough for.</summary>
+    /// <summary>The offers whose required level the player has reached.</summary>
     protected static IEnumerable<T> ForThisLevel<T>(IEnumerable<T> offers)
         where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.Player.curLevel);
 }

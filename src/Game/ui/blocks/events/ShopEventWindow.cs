@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>The window of an event that the server sets up: its key in the hub, tabs with dots, a countdown, and the end that closes it.</summary>
-/// <remarks>The pages and their rows are the event's own.</remarks>
+/// <summary>The window of an event that the server sets up. It has a key in the hub, tabs with dots, and a countdown whose end closes it.</summary>
+/// <remarks>Each event brings its own pages and rows.</remarks>
 public abstract partial class ShopEventWindow : Component
 {
     private const float EndToastSeconds = 3;
 
-    /// <summary>The key at the top of a hub.</summary>
+    /// <summary>The key at the top of a hub that opens the window.</summary>
     public SceneObject btnOpen;
 
-    /// <summary>Its dot.</summary>
+    /// <summary>The red dot on <see cref="btnOpen"/>.</summary>
     public SceneObject btnRedDot;
     public SceneObject close_btn,
         help_btn;
@@ -25,16 +25,16 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The page of each tab, from 0.</summary>
     public SceneObject[] tabPanel;
 
-    /// <summary>On the tabs where something can be taken.</summary>
+    /// <summary>The red dots of the tabs, lit where something can be taken.</summary>
     public SceneObject[] tabRedDot;
 
-    /// <summary>What the player has of the event's money.</summary>
+    /// <summary>The widget that shows how much of the event's money the player has.</summary>
     public SceneObject changeMoneyObj;
 
     /// <inheritdoc cref="changeMoneyObj"/>
     public ref SceneObject EventMoney => ref changeMoneyObj;
 
-    /// <summary>What the player has of gold and coins.</summary>
+    /// <summary>The widget that shows how much gold and how many coins the player has.</summary>
     public SceneObject shopMoneyObj;
 
     /// <inheritdoc cref="shopMoneyObj"/>
@@ -65,7 +65,10 @@ public abstract partial class ShopEventWindow : Component
         UploadScore();
     }
 
-    /// <summary>A row has taken, bought or exchanged something: what the others cost may be too much now.</summary>
+    /// <summary>
+    /// Draws all offers anew after a row has taken, bought or exchanged something, since the player may not be able to pay the others any
+    /// more.
+    /// </summary>
     public void ItemCallBack()
     {
         foreach (var row in Offers)
@@ -74,14 +77,14 @@ public abstract partial class ShopEventWindow : Component
         updateShopMoneyCount();
     }
 
-    /// <summary>The gift of a day is taken: the next one shows.</summary>
+    /// <summary>Shows the next day's gift after one was taken.</summary>
     public void GiftListReflush()
     {
         ItemCallBack();
         ShowLoginGift();
     }
 
-    /// <param name="page">0: a purchase was counted; 1: a quest is done.</param>
+    /// <param name="page">0 when a purchase was counted, 1 when a quest is done.</param>
     public void updatePanel(int page)
     {
         if (page == 0)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The keys beside a slider that take one less and one more: the part AmountSlider.</summary>
 public readonly record struct AmountKeys(SceneObject Less, SceneObject More)
 {
-    /// <summary>Each is off at its end. The least is one.</summary>
+    /// <summary>Keeps each key off while the amount is at its end: 1 is the least.</summary>
     public void Follow(Func<int> chosen, Func<int> most)
     {
         Less.RefusesWhile(() => chosen() <= 1);

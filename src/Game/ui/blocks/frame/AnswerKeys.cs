@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The keys below a question or a result. One at a time is orange, and Enter presses it too: the one with which most players go on.</summary>
+/// <summary>The keys below a question or a result. One of them is orange, and Enter presses it too: the key with which most players go on.</summary>
 public sealed class AnswerKeys
 {
     private static readonly Key[] EnterKey = [Key.Enter];
@@ -9,7 +9,7 @@ public sealed class AnswerKeys
     private readonly (string Art, string Down) _mainLook,
         _plainLook;
 
-    /// <param name="main">Is orange in the layout; the others are plain, with a gleam and the sign of Enter of their own.</param>
+    /// <param name="main">The key that is orange in the layout. The others are plain, and each has its own gleam and sign of Enter.</param>
     public AnswerKeys(Button main, params Button[] others)
     {
         _keys = [main, .. others];

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Keeps a window on the back key for as long as it is shown, whoever shows or hides it.</summary>
+/// <summary>Lets the back key close a window for as long as the window is shown, no matter what shows or hides it.</summary>
 public sealed class ClosesOnBack : Component
 {
     private OpenWindows.ActionFuncDele _closer = null!;
 
-    /// <summary>For a window that lies over another and has no <see cref="WindowDoor"/>.</summary>
+    /// <summary>Adds the component to a window that lies over another and has no <see cref="WindowDoor"/>.</summary>
     public static void Bind(SceneObject window, OpenWindows.ActionFuncDele closer) =>
         window.Add(new ClosesOnBack { _closer = closer });
 

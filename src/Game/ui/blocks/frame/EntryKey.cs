@@ -6,14 +6,14 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 {
     public SceneObject? Dot { get; init; }
 
-    /// <summary>From this level it can be seen, though still shut.</summary>
+    /// <summary>The player's level from which the key is shown, though its window may still be shut.</summary>
     public int ShownLevel { get; init; } = OpenLevel;
 
     private static int Level => Registry.Player.curLevel;
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>True from that level on; else the player is told when.</summary>
+    /// <summary>Whether the player has reached a level. If not, a toast says from which level it opens.</summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)
@@ -21,7 +21,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         return Level >= openLevel;
     }
 
-    /// <summary>For a <c>HubKey</c> that is there to be seen early: while it is shut it is pale, and its level stands on it.</summary>
+    /// <summary>Makes a <c>HubKey</c> pale and writes its level on it, for as long as the player hasn't reached that level.</summary>
     public static void TellLevel(SceneObject hubKey, int openLevel)
     {
         const float Shut = 0.5f;
@@ -46,7 +46,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         });
     }
 
-    /// <summary>Shows or hides it, and lays its bar out anew. A key that is still shut has no dot.</summary>
+    /// <summary>Shows or hides the key, and lays its bar out anew. A key whose window is still shut has no dot.</summary>
     public void Show(bool isOffered = true, bool hasNews = false)
     {
         Dot?.Active = hasNews && Level >= OpenLevel;

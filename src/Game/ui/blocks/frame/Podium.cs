@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The first three of a ranking in one line, as the reply to <see cref="MyHttpUtil.getRank"/> names them.</summary>
+/// <summary>The text that names the first three of a ranking in one line, from the reply to <see cref="MyHttpUtil.getRank"/>.</summary>
 public static class Podium
 {
     private static readonly string[] Titles = ["冠军: ", "亚军: ", "季军: "];
 
-    /// <summary>How many to ask for.</summary>
+    /// <summary>How many places to ask the server for.</summary>
     public const int Places = 3;
 
     public static string WinnersText(JsonElement reply) =>

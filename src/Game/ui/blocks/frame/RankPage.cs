@@ -4,16 +4,16 @@ namespace EmberWilds;
 
 public static class RankPage
 {
-    /// <summary>"我的排名: 3", as the server's reply tells it.</summary>
-    /// <param name="whose">"我的联盟排名" for a ranking of guilds.</param>
+    /// <summary>The player's place, such as "我的排名: 3", from the server's reply.</summary>
+    /// <param name="whose">Whose place it is: "我的联盟排名" for a ranking of guilds.</param>
     public static string PlaceIn(JsonElement reply, string whose = "我的排名") =>
         RankRewards.PlaceIn(reply) is { } place
             ? LangUtil.getStr(whose + ": {0}", $"{place}")
             : whose + ": 未上榜";
 }
 
-/// <summary>A ranking from the server beside what its places earn.</summary>
-/// <param name="note">Stands in the place of the rows while there are none.</param>
+/// <summary>A page with a ranking from the server beside what its places earn.</summary>
+/// <param name="note">The text that stands in the place of the rows while there are none.</param>
 public sealed class RankPage<TRow>(
     RowList<TRow> rows,
     RowList<UI_Day7_Rank_Reward_Item> bands,
@@ -21,7 +21,7 @@ public sealed class RankPage<TRow>(
 )
     where TRow : Component
 {
-    /// <param name="earned">A row for each band of places.</param>
+    /// <param name="earned">The rewards for the bands of places; each gets a row.</param>
     public void Ask(
         IEnumerable<GDESellRootData> earned,
         Action<Action<JsonElement>, Action> send,
@@ -33,7 +33,7 @@ public sealed class RankPage<TRow>(
         note.Ask(send, hear);
     }
 
-    /// <param name="draw">Gets the row, its index, and who stands there.</param>
+    /// <param name="draw">Draws one row. It gets the row, the place's index from 0, and the one who has that place.</param>
     public void Fill<T>(IReadOnlyList<T> ranked, Action<TRow, int, T> draw)
     {
         rows.Fill(ranked.Index(), (row, one) => draw(row, one.Index, one.Item));
@@ -41,6 +41,6 @@ public sealed class RankPage<TRow>(
             note.Say("榜上还没有人");
     }
 
-    /// <summary>Nobody looks at it any more.</summary>
+    /// <summary>Ignores an answer that is still to come, since the page is no longer looked at.</summary>
     public void Forget() => note.Forget();
 }

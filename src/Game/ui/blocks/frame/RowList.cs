@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row that shows whether it is the chosen one of its list.</summary>
+/// <summary>A row that shows whether it is the chosen row of its list.</summary>
 public interface IChoosable
 {
     void showChooseBg();
@@ -9,7 +9,10 @@ public interface IChoosable
 
 public static class RowList
 {
-    /// <summary>Moves the mark from the row chosen last to this one; null chooses none. Call this before you draw the new row's details, or they won't blend.</summary>
+    /// <summary>
+    /// Moves the mark from the row chosen last to this one; null chooses none.
+    /// Call this before you draw the new row's details, or the change won't blend.
+    /// </summary>
     public static void Choose<TRow>(ref TRow? chosen, TRow? row)
         where TRow : Component, IChoosable
     {
@@ -27,42 +30,53 @@ public static class RowList
         where TRow : Component, IChoosable => Choose(ref chosen, row: null);
 }
 
-/// <summary>The rows of a grid. Rows that go wait for their next use, so a row's drawing must set all that it shows.</summary>
+/// <summary>The rows of a grid. Rows that are no longer needed are used again, so drawing a row must set everything that it shows.</summary>
 /// <param name="shown">The window's own list of its rows, which is kept in step.</param>
 public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> shown)
     where TRow : Component
 {
-    /// <summary>A list that the server sends has so many rows at once, which is more than its window shows, and so many more in each frame that follows.</summary>
+    /// <summary>
+    /// How many rows of a long list are drawn at once, which is more than its window shows, and how many in each frame that follows.
+    /// </summary>
     private const int RowsAtOnce = 10,
         RowsAFrame = 5;
 
     private readonly Stack<TRow> _spare = [];
 
-    /// <summary>Changes when the list gets another content: what was still to come stays away then.</summary>
+    /// <summary>
+    /// The number of the list's content.
+    /// It changes with each new content, and rows of an older content that were still to come are left out.
+    /// </summary>
     private int _content;
 
-    /// <summary>Shown while there is no row.</summary>
+    /// <summary>The widget that is shown while there is no row.</summary>
     public SceneObject? Empty
     {
         get;
         init => field = Softly(value);
     }
 
-    /// <summary>What fills the space below a short list, such as empty frames or a drawn scene; hidden while there is no row.</summary>
+    /// <summary>
+    /// The widget that fills the space below a short list, such as empty frames or a drawn scene.
+    /// It is hidden while there is no row.
+    /// </summary>
     public SceneObject? Filler
     {
         get;
         init => field = Softly(value);
     }
 
-    /// <summary>With more rows the filler stays away: of a scene, hats and roofs would show in the gaps between the rows.</summary>
+    /// <summary>With more rows than this the filler is hidden, or parts of a drawn scene would show in the gaps between the rows.</summary>
     public int MostRowsAboveFiller { get; init; } = int.MaxValue;
 
     public IReadOnlyList<TRow> Rows => shown;
 
     public TRow? First => shown.Find(row => row.Object.Active);
 
-    /// <summary>As <see cref="Fill"/>, but the rows that nobody sees yet come a little later: a hundred at once would hold up the frame.</summary>
+    /// <summary>
+    /// As <see cref="Fill"/>, but the rows below the visible ones are drawn in the frames that follow: a hundred at once would hold up the
+    /// frame.
+    /// </summary>
     public void FillInParts<T>(Component owner, IReadOnlyList<T> items, Action<TRow, T> draw)
     {
         Fill(items.Take(RowsAtOnce), draw);
@@ -83,7 +97,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         }
     }
 
-    /// <summary>A row for each item, laid out and scrolled to the start.</summary>
+    /// <summary>Draws a row for each item, lays the rows out and scrolls to the start.</summary>
     public void Fill<T>(IEnumerable<T> items, Action<TRow, T> draw)
     {
         _content++;
@@ -99,7 +113,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         LayOut();
     }
 
-    /// <summary>A row at the end, to be drawn by the caller, who calls <see cref="LayOut"/> after the last.</summary>
+    /// <summary>Adds a row at the end. The caller draws it, and calls <see cref="LayOut"/> after the last one.</summary>
     public TRow Add()
     {
         if (_spare.TryPop(out var row))
@@ -110,7 +124,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         return row;
     }
 
-    /// <summary>Makes rows ahead, while the game loads, so that a long list opens at once.</summary>
+    /// <summary>Makes spare rows while the game loads, so that a long list opens at once.</summary>
     public void Reserve(int count)
     {
         while (_spare.Count + shown.Count < count)
@@ -138,7 +152,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
             RemoveAt(index);
     }
 
-    /// <summary>The rows fade: a list that the server fills would be empty for a moment.</summary>
+    /// <summary>Removes all rows. They fade out, since a list that the server fills would otherwise look empty for a moment.</summary>
     public void Clear()
     {
         _content++;
@@ -167,7 +181,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
             grid.Object.Parent?.Find<ScrollView>()?.ScrollToStart();
     }
 
-    /// <summary>Lets it fade in and out.</summary>
+    /// <summary>Makes a widget fade whenever it is shown or hidden.</summary>
     private static SceneObject? Softly(SceneObject? o)
     {
         if (o?.Find<Widget>() != null && o.Find<Fades>() == null)
@@ -182,7 +196,10 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         return row;
     }
 
-    /// <summary>Spare rows lie beside their template, where nothing is shown and no cell is taken.</summary>
+    /// <summary>
+    /// Takes a row out of the list and keeps it for later.
+    /// Spare rows lie beside their template, where nothing is shown and no cell is taken.
+    /// </summary>
     private void RemoveAt(int index)
     {
         var row = shown[index];

@@ -2,11 +2,14 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>What stands in the place of a list from the server while it has no rows: that it is on its way, that there is nobody, or that no answer came, with a key to ask again.</summary>
-/// <remarks>Only the answer to the last question is heard, so a late one never fills another list.</remarks>
+/// <summary>
+/// The text in the place of a list from the server while the list has no rows.
+/// It says that the list is on its way, that nobody is in it, or that no answer came, with a key to ask again.
+/// </summary>
+/// <remarks>Only the answer to the last question counts, so that a late one never fills another list.</remarks>
 public sealed class ServerListNote : Component
 {
-    /// <summary>Most answers come sooner, and a note that stood for a moment only would flicker.</summary>
+    /// <summary>How long the text stays invisible. Most answers come sooner, and a text that stood for a moment only would flicker.</summary>
     private const float QuietSeconds = 0.25f;
 
     public Label words;
@@ -18,7 +21,7 @@ public sealed class ServerListNote : Component
     private int _question;
     private float _quietUntil;
 
-    /// <param name="send">Gets what to call with the answer, and what to call when none comes.</param>
+    /// <param name="send">Sends the question. It gets what to call with the answer, and what to call when none comes.</param>
     public void Ask(Action<Action<JsonElement>, Action> send, Action<JsonElement> hear)
     {
         int question = ++_question;
@@ -47,14 +50,14 @@ public sealed class ServerListNote : Component
         }
     }
 
-    /// <summary>Others have a new day, too. What is shown stays until the answer comes.</summary>
+    /// <summary>Asks the server again when a new day begins. The old rows stay until the answer comes.</summary>
     public void BeginDay()
     {
         if (Object.Parent!.ActiveInHierarchy)
             _renew?.Invoke();
     }
 
-    /// <summary>Nobody waits for the answer any more.</summary>
+    /// <summary>Ignores an answer that is still to come.</summary>
     public void Forget()
     {
         _question++;

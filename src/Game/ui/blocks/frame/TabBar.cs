@@ -3,19 +3,19 @@ namespace EmberWilds;
 /// <summary>Tabs, each with a plain and a chosen look. They are numbered from 1.</summary>
 public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnlyList<SceneObject> Chosen)
 {
-    /// <summary>One for each tab; only the chosen tab's is shown.</summary>
+    /// <summary>The page of each tab; only the chosen tab's page is shown.</summary>
     public IReadOnlyList<SceneObject>? Pages { get; init; }
 
     /// <summary>The list that all tabs share, where they have no pages.</summary>
     public Grid? List { get; init; }
 
-    /// <summary>How many other bars have led to it: see <see cref="Button.PageDepth"/>.</summary>
+    /// <summary>How many other tab bars lead to this one: see <see cref="Button.PageDepth"/>.</summary>
     public int PageDepth { get; init; }
 
-    /// <summary>Others change what the tabs show, so that a tap on the chosen one asks for it anew.</summary>
+    /// <summary>Whether a tap on the chosen tab asks for its content again. Use it where other players change what the tabs show.</summary>
     public bool AsksAgain { get; init; }
 
-    /// <summary>A tap on a tab calls with its number; the chosen tab takes no tap.</summary>
+    /// <summary>Sets what a tap on a tab calls, with the tab's number. The chosen tab takes no tap.</summary>
     public void Bind(Action<int> choose)
     {
         for (int i = 0; i < Plain.Count; i++)
@@ -45,7 +45,8 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
     }
 
     /// <summary>
-    /// When the player turns to another tab, its content slides in while the last one fades. To be called before the list changes. 0 chooses none.
+    /// Shows a tab as chosen, or none for 0.
+    /// The new content slides in while the old one fades, so call this before the list changes.
     /// </summary>
     public void Show(int number)
     {
@@ -69,7 +70,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
             List?.World.Interface.FadeToOtherRows(List);
     }
 
-    /// <summary>Takes a tab out of its bar, or puts it back; the others close up.</summary>
+    /// <summary>Shows or hides a tab; the others close up.</summary>
     public void Offer(int number, bool isOffered) => Plain[number - 1].Parent!.Active = isOffered;
 
     private void Equip(SceneObject tab)

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Shows how much of the most somebody has as so many of a few things, such as ore carts; the rest of them is faint.</summary>
+/// <summary>
+/// Shows an amount as a row of pictures, such as ore carts: as many are bright as the amount's share of the most, the rest is faint.
+/// </summary>
 public static class Tally
 {
     private const float FaintAlpha = 0.2f;
@@ -12,7 +14,7 @@ public static class Tally
             things[i].Alpha = i < MathF.Ceiling(share * things.Length) ? 1 : FaintAlpha;
     }
 
-    /// <summary>Shows no more things than there are steps to the goal: three paw prints for three pets.</summary>
+    /// <summary>Shows progress towards a goal with one picture for each step, if there are enough: three paw prints for three pets.</summary>
     public static void ShowSteps(Image[] things, int done, int goal)
     {
         int steps = Math.Clamp(goal, 1, things.Length);

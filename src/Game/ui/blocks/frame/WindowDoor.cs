@@ -4,36 +4,36 @@ namespace EmberWilds;
 [Flags]
 public enum Door
 {
-    /// <summary>It only shows and hides.</summary>
+    /// <summary>The window shows and hides, and does nothing else.</summary>
     None = 0,
 
-    /// <summary>It doesn't open in the moment after another window has opened or closed.</summary>
+    /// <summary>The window doesn't open in the moment after another window has opened or closed.</summary>
     NotRightAfterWindowChange = 1,
 
-    /// <summary>It doesn't open while another window is.</summary>
+    /// <summary>The window doesn't open while another one is open.</summary>
     OnlyWhenNoneIsOpen = 2,
 
-    /// <summary>The head-up display steps aside, or refuses.</summary>
+    /// <summary>The head-up display makes room for the window. The window doesn't open if the display can't.</summary>
     HidesHud = 4,
 
     ClosesOnBackKey = 8,
 
-    /// <summary>The game stands still behind it.</summary>
+    /// <summary>The game stands still while the window is open.</summary>
     PausesGame = 16,
 
-    /// <summary>A preview that was opened from it closes with it.</summary>
+    /// <summary>A preview that was opened from the window closes with it.</summary>
     ClosesPreview = 32,
 
-    /// <summary>A window that opens while none is open.</summary>
+    /// <summary>The steps of a window that opens while no other is open.</summary>
     OpensWhileNoneIsOpen =
         NotRightAfterWindowChange | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
 
-    /// <summary>A window that opens over another one.</summary>
+    /// <summary>The steps of a window that opens over another one.</summary>
     OpensOverAnother = ClosesOnBackKey | ClosesPreview,
 }
 
 /// <summary>Opens and closes a window. It keeps no state, so a window makes it anew in a property.</summary>
-/// <param name="Closer">The window's method that closes it: the back key calls it, and knows the window by it.</param>
+/// <param name="Closer">The window's method that closes it. The back key calls it, and the list of open windows knows the window by it.</param>
 public readonly record struct WindowDoor(
     SceneObject Window,
     OpenWindows.ActionFuncDele Closer,
@@ -41,12 +41,12 @@ public readonly record struct WindowDoor(
     [SoundName] string Sound = ""
 )
 {
-    /// <summary>The hero has come to a stand by then.</summary>
+    /// <summary>How long after opening the game is paused. The hero has come to a stand by then.</summary>
     private const float PauseDelaySeconds = 0.1f;
 
     public bool IsOpen => Window.Active;
 
-    /// <summary>False when it was open already, or may not open now.</summary>
+    /// <summary>Opens the window. False when it was open already, or may not open now.</summary>
     public bool Open()
     {
         if (
@@ -67,7 +67,7 @@ public readonly record struct WindowDoor(
         return true;
     }
 
-    /// <summary>False when it wasn't open.</summary>
+    /// <summary>Closes the window. False when it wasn't open.</summary>
     /// <param name="btn">The key that was clicked; null for the back key and for code.</param>
     public bool Close(SceneObject? btn = null)
     {
@@ -85,12 +85,18 @@ public readonly record struct WindowDoor(
         return true;
     }
 
-    /// <summary>Puts this window in front again for the back key, after refreshing the bag and the item's card has put the card there.</summary>
+    /// <summary>
+    /// Makes the back key close this window first.
+    /// Needed after the bag and the item's card were refreshed, which puts the card first.
+    /// </summary>
     public void BeFirstAtBackKey() => OpenWindows.Add(Closer);
 
     private bool Takes(Door step) => (Steps & step) != 0;
 
-    /// <summary>A journey that has begun meanwhile would never arrive.</summary>
+    /// <summary>
+    /// Stops the game's clock, unless the window has closed or a journey to another map has begun.
+    /// That journey would never arrive.
+    /// </summary>
     private void PauseIfStillOpen()
     {
         if (Window.Exists && IsOpen && !Registry.IsMapChanging)

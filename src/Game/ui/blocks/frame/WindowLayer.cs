@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>How a window lies that may open over another one: then above them all, and so dark that nothing of that one shows round it.</summary>
+/// <summary>
+/// The depth and the dark veil of a window that may open over another one.
+/// There it lies above everything and is so dark that nothing of the other shows round it.
+/// </summary>
 public static class WindowLayer
 {
     private const int Depth = 300,
@@ -9,6 +12,6 @@ public static class WindowLayer
     public static void Place(Panel window, bool isOverWindow) =>
         (window.Depth, window.VeilDarkness) = (isOverWindow ? DepthOverWindow : Depth, Veil(isOverWindow));
 
-    /// <summary>How dark it is round the window, 0 to 1.</summary>
+    /// <summary>How dark the veil round the window is, 0 to 1.</summary>
     public static float Veil(bool isOverWindow) => isOverWindow ? 0.95f : 0.75f;
 }

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>What the look of a merging bench now and then brings.</summary>
-/// <param name="Group">A <see cref="SkinGroup"/>.</param>
+/// <summary>The gifts and savings that the chosen look of a merging bench now and then brings.</summary>
+/// <param name="Group">The <see cref="SkinGroup"/> of the bench.</param>
 public readonly record struct BenchLuck(int Group)
 {
     private const int SmallGift = 1,
         BigGift = 2,
         Thrift = 3;
 
-    /// <summary>At most one for each merge. The player is told.</summary>
+    /// <summary>Returns how many materials the look saves, at most one for each merge, and tells the player.</summary>
     public int SavedMaterials(int merges)
     {
         int saved = Hits(Thrift, merges);
@@ -17,8 +17,8 @@ public readonly record struct BenchLuck(int Group)
         return saved;
     }
 
-    /// <summary>Puts the gifts of so many merges into the bag, and returns their number.</summary>
-    /// <param name="small">Names one item, as <paramref name="big"/> does.</param>
+    /// <summary>Puts the gifts for a number of merges into the bag, and returns how many there were.</summary>
+    /// <param name="small">Returns the key of a small gift. <paramref name="big"/> does so for a big one.</param>
     public int GiveGifts(int merges, Func<string> small, Func<string> big)
     {
         string[] gifts =

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A thing before or after a break: the part BreakSide. All of it lies in its frame.</summary>
+/// <summary>An item before or after a break: the part BreakSide. All its widgets lie in its frame.</summary>
 public readonly record struct BreakSide(
     Image Frame,
     Image Icon,
@@ -10,7 +10,7 @@ public readonly record struct BreakSide(
     UI_Loop_Anim Ring
 )
 {
-    /// <param name="ringRarity">The colour that this step has earned; white has no ring.</param>
+    /// <param name="ringRarity">The rarity in whose colour the ring is drawn; white has no ring.</param>
     public void Show(CollectObj thing, int step, int cap, int ringRarity, string bonus)
     {
         ItemSlot.Show(Frame, Icon, thing);
@@ -21,7 +21,7 @@ public readonly record struct BreakSide(
     }
 }
 
-/// <summary>What a break uses up: the part BreakCost. All of it lies in its frame.</summary>
+/// <summary>What a break uses up: the part BreakCost. All its widgets lie in its frame.</summary>
 public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Label Amount)
 {
     public static readonly Colour Enough = new(0, 1, 0),
@@ -36,7 +36,7 @@ public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Lab
     }
 }
 
-/// <summary>A break window: the thing before and after, its cost, and the view of success that stays until it is closed.</summary>
+/// <summary>A break window: the item before and after, the cost, and the view of success, which stays until it is closed.</summary>
 public readonly record struct Break(
     BreakSide Before,
     BreakSide After,
@@ -45,11 +45,11 @@ public readonly record struct Break(
     SceneObject Success
 )
 {
-    /// <summary>Says which ring the next step brings.</summary>
+    /// <summary>Writes which ring the next step brings.</summary>
     public static void ShowUnlock(Label label, int ringRarity) =>
         ItemSlot.Write(label, $"解锁{Util.ColourName(ringRarity)}光圈", ringRarity);
 
-    /// <param name="afterPlace">Beside the thing as it is.</param>
+    /// <param name="afterPlace">Where the item after the break stands: beside the item as it is now.</param>
     public void Offer(Vector2 afterPlace)
     {
         After.Frame.World.Tweens.Kill(After.Frame.Object);
@@ -58,7 +58,7 @@ public readonly record struct Break(
         ShowOffer(isOffered: true);
     }
 
-    /// <param name="afterPlace">In the middle, where it stands alone.</param>
+    /// <param name="afterPlace">Where the item after the break stands: alone in the middle.</param>
     public void Succeed(Vector2 afterPlace, Widget? burst = null)
     {
         const float SlideSeconds = 0.2f;
@@ -80,11 +80,11 @@ public readonly record struct Break(
     }
 }
 
-/// <summary>The up to three slots of the things that a star costs: the part StarCost. A tap on one opens a list to choose from.</summary>
+/// <summary>The slots, up to three, for the items that a star costs: the part StarCost. A tap on one opens a list to choose from.</summary>
 public readonly record struct StarCost(Image[] Frames, Image[] Icons, SceneObject[] PlusMarks)
 {
-    /// <param name="need">0 hides them all.</param>
-    /// <param name="chosen">One entry for each piece; null leaves its slot open.</param>
+    /// <param name="need">How many items the star costs; 0 hides all slots.</param>
+    /// <param name="chosen">The chosen items, one entry for each slot; null leaves the slot open.</param>
     public void Show(int need, int rarity, IReadOnlyList<CollectObj?> chosen)
     {
         for (int i = 0; i < Frames.Length; i++)

@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>What the key of a level-up would do.</summary>
+/// <summary>What would happen if the player pressed the key of a level-up now.</summary>
 public enum FeedVerdict
 {
     Raises,
 
-    /// <summary>It can't rise beyond the cap of the step, so the key leads to the break.</summary>
+    /// <summary>The level would be beyond the cap of the item's step, so the key leads to the break.</summary>
     NeedsBreak,
 
-    /// <summary>They reach beyond the highest level of the rarity.</summary>
+    /// <summary>The materials would bring more than the highest level of the item's rarity.</summary>
     Overflows,
 
-    /// <summary>The thing has its highest level.</summary>
+    /// <summary>The item has its highest level.</summary>
     AtTop,
 }
 
-/// <summary>Where experience would take a thing.</summary>
-/// <param name="Row">The level that it reaches.</param>
-/// <param name="Progress">How far it gets towards the next, 0 to 1.</param>
+/// <summary>How far experience takes an item.</summary>
+/// <param name="Row">The table's row of the level that is reached.</param>
+/// <param name="Progress">How far the item gets towards the next level, 0 to 1.</param>
 public readonly record struct FeedReach(GDEBodyToolRootData Row, float Progress);
 
 /// <summary>The rules of raising a level by feeding materials, which body tools, kits, mech parts and wings share.</summary>
@@ -25,15 +25,15 @@ public static class Feed
 {
     public const int Slots = 5;
 
-    /// <summary>A slot that is filled by hand takes so many pieces of a stack.</summary>
+    /// <summary>How many pieces of a stack go into a slot that is filled by hand.</summary>
     public const int Portion = 5;
 
-    /// <summary>The tables of kits and body tools end here.</summary>
+    /// <summary>The last level in the tables of kits and body tools.</summary>
     private const int LastLevel = 101;
 
     public static List<CollectObj?> EmptySlots(int count = Slots) => [.. new CollectObj?[count]];
 
-    /// <param name="isRed">Red things have a longer way from level to level.</param>
+    /// <param name="isRed">Whether the item is red. Red items need more experience for each level.</param>
     public static FeedReach Climb(
         int level,
         int totalExp,
@@ -51,28 +51,28 @@ public static class Feed
         int Next(GDEBodyToolRootData of) => isRed ? of.next_exp_7 : of.next_exp;
     }
 
-    /// <summary>The experience with which a thing enters a level.</summary>
+    /// <summary>The experience at which an item reaches a level.</summary>
     public static int BeginOf(GDEBodyToolRootData row, bool isRed) => isRed ? row.exp_7 : row.exp;
 
-    /// <summary><paramref name="stepCap"/>: the highest level before the thing's next break.</summary>
+    /// <summary>Says what a level-up would do. <paramref name="stepCap"/> is the highest level before the item's next break.</summary>
     public static FeedVerdict Judge(int level, int reached, int stepCap, int highest) =>
         level >= highest ? FeedVerdict.AtTop
         : reached > highest ? FeedVerdict.Overflows
         : reached > stepCap ? FeedVerdict.NeedsBreak
         : FeedVerdict.Raises;
 
-    /// <summary>What the slots have left of a stack of the bag, as a stack of its own; null when they hold all of it.</summary>
+    /// <summary>What the slots have left of a stack in the bag, as a stack of its own; null when they hold all of it.</summary>
     public static CollectObj? Rest(CollectObj stack, IEnumerable<CollectObj> placed)
     {
         int left = stack.count - placed.Where(m => m.Key == stack.Key).Sum(m => m.count);
         return left > 0 ? new CollectObj(stack.Key, left) : null;
     }
 
-    /// <summary>What goes into a slot when this is chosen.</summary>
+    /// <summary>What is put into a slot when the player chooses an item or a stack.</summary>
     public static CollectObj PortionOf(CollectObj chosen) =>
         chosen.IsStackable ? new CollectObj(chosen.Key, Math.Min(chosen.count, Portion)) : chosen;
 
-    /// <summary>Takes materials from the bag: all of them, or none. False also when there are none.</summary>
+    /// <summary>Takes materials from the bag: all of them, or none. False when any is missing, or when the list is empty.</summary>
     public static bool Take(IReadOnlyList<CollectObj> materials)
     {
         var pieces = materials.Where(m => !m.IsStackable).ToList();
@@ -120,11 +120,11 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         };
     }
 
-    /// <summary>The heading over the values the materials would bring.</summary>
+    /// <summary>The heading above the values that the materials would bring.</summary>
     public static string Promise(FeedVerdict verdict) =>
         LangUtil.getStr(verdict == FeedVerdict.NeedsBreak ? "突破并升级之后" : "升级之后");
 
-    /// <summary>The lines of a thing's values, one for each label.</summary>
+    /// <summary>Writes the lines of an item's values, one into each label.</summary>
     public static void Write(string[] lines, params Label[] labels)
     {
         foreach (var (label, line) in labels.Zip(lines))

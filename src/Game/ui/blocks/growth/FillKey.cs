@@ -6,12 +6,12 @@ public static class FillKey
     private const string Fills = "一键放入",
         HasFilled = "已放好";
 
-    /// <summary>The key is off, and says why, while there is nothing to put in or the same lies there already.</summary>
-    /// <remarks>For a window that opens: the bag is looked through now, and whenever it has changed.</remarks>
-    /// <param name="pick">What a tap would put in.</param>
-    /// <param name="laid">What lies in the slots; a free one may be null.</param>
-    /// <param name="nothing">Says that there is nothing.</param>
-    /// <param name="obstacle">Says why nothing may go in, if that is so.</param>
+    /// <summary>Keeps the key off, and says why, while there is nothing to put in or the same already lies in the slots.</summary>
+    /// <remarks>Call it when the window opens. The bag is looked through then, and again whenever it has changed.</remarks>
+    /// <param name="pick">Returns what a tap would put in.</param>
+    /// <param name="laid">Returns what lies in the slots; an empty one may be null.</param>
+    /// <param name="nothing">The text for when there is nothing to put in.</param>
+    /// <param name="obstacle">Returns why nothing may be put in; null when something may.</param>
     public static void RefusesUnlessItFills(
         this SceneObject key,
         Func<IEnumerable<CollectObj?>> pick,
@@ -29,7 +29,7 @@ public static class FillKey
             return refusal != null;
         });
 
-        // The rule is asked many times a second
+        // Kept, since the rule is asked many times a second
         List<(string, int)> Picked()
         {
             if (seenSaves != SaveUtil.BagSaves)

@@ -3,49 +3,49 @@ namespace EmberWilds;
 /// <summary>The rules that kits and body tools share: both are fed their own kind and a material, and broken with copies of themselves.</summary>
 public abstract class Gadgets
 {
-    /// <summary>Stands for the level that is asked about, where none is known yet.</summary>
+    /// <summary>The wanted level for <see cref="Refusal"/> while no level is known yet.</summary>
     public const int AnyLevel = 0;
 
-    /// <summary>"套件" or "装置", as the messages call them.</summary>
+    /// <summary>What the messages call such an item: "套件" or "装置".</summary>
     public abstract string Noun { get; }
 
-    /// <summary>Their <see cref="ItemKind"/>, and their material's.</summary>
+    /// <summary>The <see cref="ItemKind"/> of the gadgets. <see cref="MaterialKind"/> is the one of their material.</summary>
     protected abstract int Kind { get; }
     protected abstract int MaterialKind { get; }
 
-    /// <summary>By step: the level that it allows, and the copies that it takes to leave it.</summary>
+    /// <summary>The highest level that each step allows. <see cref="Copies"/> has how many copies the break out of each step costs.</summary>
     public abstract IReadOnlyList<int> Caps { get; }
     public abstract IReadOnlyList<int> Copies { get; }
 
     public abstract GDEBodyToolRootData LevelOf(CollectObj gadget);
     public abstract int ExpOf(CollectObj gadget);
 
-    /// <summary>How many breaks it has.</summary>
+    /// <summary>How many breaks the gadget has behind it.</summary>
     public abstract int StepOf(CollectObj gadget);
 
     public abstract bool IsFitted(CollectObj gadget);
     public abstract int HighestLevel(int rarity);
 
-    /// <summary>What one gives that is fed to another.</summary>
+    /// <summary>The experience that a gadget of a rarity gives, besides its own, when it is fed to another.</summary>
     protected abstract int ExperienceGiven(int rarity);
 
-    /// <summary>What else keeps a thing of the bag out of the list of materials.</summary>
+    /// <summary>Whether an item of the bag stays out of the list of materials for some other reason.</summary>
     protected virtual bool IsKeptBack(CollectObj thing) => false;
 
     public bool IsMaterial(CollectObj thing) => thing.Record.type == MaterialKind;
 
-    /// <summary>The rarity in whose colour its breaks let it shine.</summary>
+    /// <summary>The rarity in whose colour the gadget's ring is drawn.</summary>
     public int BreakRingRarity(CollectObj gadget) => StepOf(gadget) + 1;
 
-    /// <summary>The count of a material, the level of a gadget.</summary>
+    /// <summary>The text in a slot's corner: the count of a material, the level of a gadget.</summary>
     public string CornerText(CollectObj thing) =>
         IsMaterial(thing) ? ItemSlot.Times(thing.count) : ItemSlot.Level(LevelOf(thing).level);
 
-    /// <summary>What a gadget gets for being fed these things.</summary>
+    /// <summary>The experience that a gadget gets for being fed these items.</summary>
     public int Experience(IEnumerable<CollectObj> fed) =>
         fed.Sum(m => IsMaterial(m) ? m.Record.point * m.count : ExpOf(m) + ExperienceGiven(m.Record.rarity));
 
-    /// <summary>Where it would get with so much more experience.</summary>
+    /// <summary>The level that the gadget would reach with more experience.</summary>
     public FeedReach Climb(CollectObj gadget, int offeredExp) =>
         Feed.Climb(
             LevelOf(gadget).level,
@@ -54,7 +54,7 @@ public abstract class Gadgets
             level => GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.Record.link_key}_{level}")
         );
 
-    /// <summary>While nothing is fed, it is the next level that may need a break.</summary>
+    /// <summary>Says what a level-up would do. While nothing is fed, it looks at the next level, which may need a break.</summary>
     public FeedVerdict Judge(CollectObj gadget, int offeredExp)
     {
         int level = LevelOf(gadget).level,
@@ -62,8 +62,8 @@ public abstract class Gadgets
         return Feed.Judge(level, aim, Caps[StepOf(gadget)], HighestLevel(gadget.Record.rarity));
     }
 
-    /// <summary>What of the materials takes it to its cap: any more would keep it from rising at all.</summary>
-    /// <returns>All of them when it is there already, since they lead on to the break, or when each alone is too much.</returns>
+    /// <summary>Returns as many of the materials as take the gadget to its cap. With any more it couldn't rise at all.</summary>
+    /// <returns>All materials when the gadget is at its cap already, since they lead on to the break, or when each alone is too much.</returns>
     public List<CollectObj> UpToCap(CollectObj gadget, List<CollectObj> materials)
     {
         int rarity = gadget.Record.rarity,
@@ -87,7 +87,7 @@ public abstract class Gadgets
 
     public bool IsAtTop(CollectObj gadget) => LevelOf(gadget).level >= HighestLevel(gadget.Record.rarity);
 
-    /// <summary>Why feeding it would serve nothing; null when it helps.</summary>
+    /// <summary>Why feeding the gadget would serve nothing; null when it helps.</summary>
     public string? WhyNothingIsFed(CollectObj gadget) => IsAtTop(gadget) ? "已满级" : null;
 
     public string Advice(CollectObj gadget) =>
@@ -95,7 +95,7 @@ public abstract class Gadgets
             ? $"已经升到最高级，\n材料留给别的{Noun}吧。"
             : $"点空槽放入材料或多余的1级{Noun}。\n到了等级上限，就该突破了。";
 
-    /// <summary>Why it can't rise to a level, or with <see cref="AnyLevel"/> rise at all; null when it can.</summary>
+    /// <summary>Why the gadget can't rise to a level, or with <see cref="AnyLevel"/> can't rise at all; null when it can.</summary>
     public string? Refusal(CollectObj gadget, int wantedLevel)
     {
         int rarity = gadget.Record.rarity,
@@ -105,7 +105,7 @@ public abstract class Gadgets
         return $"该{Util.QualityName(rarity)}{Noun}{(wantedLevel > highest ? "不能超过满级" : "已达满级")}{highest}级";
     }
 
-    /// <summary>False, and the player is told why, when it can't.</summary>
+    /// <summary>Whether the gadget can rise to a level. If not, the player is told why.</summary>
     public bool MayRise(CollectObj gadget, int wantedLevel)
     {
         string? refusal = Refusal(gadget, wantedLevel);
@@ -114,7 +114,7 @@ public abstract class Gadgets
         return refusal == null;
     }
 
-    /// <summary>What may still go into a slot, in the bag's order.</summary>
+    /// <summary>The items that may still go into a slot, in the bag's order.</summary>
     public IEnumerable<CollectObj> Offers(
         IEnumerable<CollectObj> bag,
         CollectObj raised,
@@ -134,11 +134,11 @@ public abstract class Gadgets
     public List<CollectObj> SpareCopies(IEnumerable<CollectObj> bag, CollectObj broken) =>
         [.. bag.Where(thing => thing.Key == broken.Key && IsSpare(thing, broken) && StepOf(thing) == 0)];
 
-    /// <summary>The bag holds the copies that the next step takes.</summary>
+    /// <summary>Whether the bag holds the copies that the next break costs.</summary>
     public bool CanPayForBreak(CollectObj broken) =>
         SpareCopies(Registry.Player.Bag.Items, broken).Count >= Copies[StepOf(broken)];
 
-    /// <summary>Uses up the copies of the next step. With too few, it says so and takes none.</summary>
+    /// <summary>Takes the copies for the next break from the bag. With too few it takes none, tells the player and returns false.</summary>
     public bool PayForBreak(CollectObj broken)
     {
         var player = Registry.Player;

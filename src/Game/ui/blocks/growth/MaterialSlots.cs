@@ -1,7 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>The slots into which the materials of a level-up, a merge or a star are put: copies of the part MaterialSlot.</summary>
-/// <remarks>Nothing leaves the bag before <see cref="Spend"/>. A stack lies here as a portion of its own, any other thing as itself.</remarks>
+/// <remarks>
+/// Nothing leaves the bag before <see cref="Spend"/>.
+/// Of a stack, a portion lies here as a stack of its own; any other item lies here as itself.
+/// </remarks>
 /// <param name="held">The window's own list, with one entry for each slot.</param>
 public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[] icons)
 {
@@ -10,7 +13,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
     public SceneObject[]? RemoveKeys { get; init; }
     public SceneObject[]? PlusMarks { get; init; }
 
-    /// <summary>Whether free slots ask for a material. They don't while it would serve nothing.</summary>
+    /// <summary>Whether empty slots show a plus mark. They don't while a material would serve nothing.</summary>
     public bool Invite
     {
         get;
@@ -22,20 +25,20 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
         }
     } = true;
 
-    /// <summary>What glows in the scene while a slot is filled.</summary>
+    /// <summary>The lights in the scene, each of which glows while its slot is filled.</summary>
     public SceneObject[]? Lights { get; init; }
 
-    /// <summary>What stands in a slot's corner.</summary>
+    /// <summary>Returns the text in a slot's corner.</summary>
     public Func<CollectObj, string> Corner { get; init; } = material => ItemSlot.Times(material.count);
 
-    /// <summary>What stands below it.</summary>
+    /// <summary>Returns the text below a slot.</summary>
     public Func<CollectObj, string> Caption { get; init; } = material => material.ShownName;
 
     public IEnumerable<CollectObj> Filled => held.OfType<CollectObj>();
 
     public bool IsFree(int slot) => held[slot] == null;
 
-    /// <summary>Both get the index of the slot, from 0.</summary>
+    /// <summary>Sets what a tap on a slot and on its remove key calls. Both get the slot's index, from 0.</summary>
     public void Bind(Action<int>? tap, Action<int> remove)
     {
         for (int i = 0; i < frames.Length; i++)
@@ -65,7 +68,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
 
     public void Clear() => Fill([]);
 
-    /// <summary>A merge of three uses only the middle slots.</summary>
+    /// <summary>Shows or hides a slot. A merge of three uses only the middle ones.</summary>
     public void Offer(int slot, bool isOffered) => frames[slot].Object.Parent!.Active = isOffered;
 
     public void ShowSlot(int slot)
@@ -83,7 +86,10 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
             ItemSlot.Write(Names[slot], Caption(material), material.Record.rarity);
     }
 
-    /// <summary>Takes all from the bag, lets it fly into the target, and empties the slots. Nothing is taken when any is gone, or locked.</summary>
+    /// <summary>
+    /// Takes all materials from the bag, lets their pictures fly into the target, and empties the slots.
+    /// Nothing is taken when any material is gone or locked.
+    /// </summary>
     /// <returns>False when nothing was taken.</returns>
     public bool Spend(Widget target, Widget? burst = null)
     {

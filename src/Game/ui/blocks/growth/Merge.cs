@@ -5,23 +5,23 @@ public enum MergeVerdict
     Ready,
     TooFew,
 
-    /// <summary>Their rarities differ.</summary>
+    /// <summary>The pieces have different rarities.</summary>
     Mixed,
 }
 
-/// <summary>The rules of making one thing of the next rarity from several of one.</summary>
+/// <summary>The rules of making one item of the next rarity from several of the same rarity.</summary>
 public static class Merge
 {
     private const string Mixed = "材料品质必须相同";
 
-    /// <summary>Of cores, gems and accessories: five, but only three red ones.</summary>
+    /// <summary>How many cores, gems or accessories a merge takes: five, but only three red ones.</summary>
     public static int PiecesNeeded(int rarity) => rarity == Rarity.Red ? 3 : Feed.Slots;
 
-    /// <summary>Whether a slot is used: red things use the middle three.</summary>
+    /// <summary>Whether a merge of a rarity uses a slot. Red items use the middle three.</summary>
     public static bool Uses(int slot, int rarity) => rarity != Rarity.Red || slot is > 0 and < Feed.Slots - 1;
 
-    /// <param name="rarities">One entry for each piece.</param>
-    /// <param name="need">How many it takes, where that isn't <see cref="PiecesNeeded"/>.</param>
+    /// <param name="rarities">The rarities of the pieces, one entry for each.</param>
+    /// <param name="need">How many pieces the merge takes, where that isn't <see cref="PiecesNeeded"/>.</param>
     public static MergeVerdict Judge(IReadOnlyList<int> rarities, int? need = null) =>
         rarities.Count == 0 || rarities.Count < (need ?? PiecesNeeded(rarities[0])) ? MergeVerdict.TooFew
         : rarities.Any(rarity => rarity != rarities[0]) ? MergeVerdict.Mixed
@@ -31,9 +31,9 @@ public static class Merge
     public static MergeVerdict JudgePieces(List<CollectObj> pieces) =>
         Judge([.. pieces.Select(p => p.Record.rarity)]);
 
-    /// <summary>What the slots still want, once there is one piece also of which rarity; null when it can be merged.</summary>
+    /// <summary>What is still missing for a merge: how many pieces, and of which rarity once one is chosen. Null when the merge can begin.</summary>
     /// <param name="pieces">One entry for each piece.</param>
-    /// <param name="measure">Counts such things, as "颗".</param>
+    /// <param name="measure">The measure word for such items, as "颗".</param>
     public static string? Refusal(List<CollectObj> pieces, string measure, string noun) =>
         (JudgePieces(pieces), pieces) switch
         {
@@ -44,18 +44,18 @@ public static class Merge
             _ => $"再放{Feed.Slots}{measure}同品质的{noun}",
         };
 
-    /// <summary>One entry for each slot: the pieces fill those that take part, from the first on.</summary>
+    /// <summary>Returns one entry for each slot. The pieces fill the slots that take part, from the first on.</summary>
     public static List<CollectObj?> Spread(IReadOnlyList<CollectObj> pieces)
     {
         int first = pieces is [{ Record.rarity: Rarity.Red }, ..] ? 1 : 0;
         return [.. Enumerable.Range(-first, Feed.Slots).Select(pieces.ElementAtOrDefault)];
     }
 
-    /// <summary>Why a thing can't join those that are chosen; null when it can.</summary>
+    /// <summary>Why an item can't join the chosen ones; null when it can.</summary>
     public static string? Mismatch(List<CollectObj> chosen, CollectObj thing) =>
         chosen.Count == 0 || chosen[0].Record.rarity == thing.Record.rarity ? null : Mixed;
 
-    /// <summary>Whether a thing may join those that are chosen. When it may not, the player is told.</summary>
+    /// <summary>Whether an item may join the chosen ones. When it may not, the player is told.</summary>
     public static bool Admits(List<CollectObj> chosen, CollectObj thing)
     {
         string? mismatch = Mismatch(chosen, thing);
@@ -64,13 +64,13 @@ public static class Merge
         return mismatch == null;
     }
 
-    /// <summary>The same kind, one rarity higher.</summary>
+    /// <summary>The key of the same kind of item, one rarity higher.</summary>
     public static string NextKey(CollectObj thing) =>
         GradedKey.Of(thing.Record.pb_key, thing.Record.rarity + 1);
 
     public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 
-    /// <summary>Takes copies from a stack, which leaves the bag with its last.</summary>
+    /// <summary>Takes copies from a stack. The stack leaves the bag with its last copy.</summary>
     public static void Spend(CollectObj stack, int copies)
     {
         stack.count -= copies;
@@ -80,14 +80,14 @@ public static class Merge
             Registry.Player.Bag.delItem(stack);
     }
 
-    /// <summary>Whoever makes something pink may be offered a sale of this kind.</summary>
+    /// <summary>Offers a sale of this kind to a player who has made a pink item, if one is due.</summary>
     public static void OfferSaleIfPink(int madeRarity, int saleKind)
     {
         if (madeRarity == Rarity.Pink && Registry.Account.OfferSale(saleKind))
             Announce.To(() => Registry.Hud?.ShowSpecialOffer());
     }
 
-    /// <summary>The server keeps a line on everything from orange up.</summary>
+    /// <summary>Writes a merge to the server's log. The log has a line for each result from orange up.</summary>
     public static void Log(int madeRarity, string spent, string made)
     {
         string? line = madeRarity switch
@@ -101,11 +101,11 @@ public static class Merge
             MyHttpUtil.updateLog(LogKind.Notable, line);
     }
 
-    /// <summary>The pieces as <see cref="Log"/> lists them.</summary>
+    /// <summary>The names of the pieces, as <see cref="Log"/> lists them.</summary>
     public static string Names(IEnumerable<CollectObj> pieces) =>
         string.Concat(pieces.Select(p => "_" + p.ShownName));
 
-    /// <summary>Materials of one kind are sure to give that kind.</summary>
+    /// <summary>Whether all materials are of one kind. Then the result is sure to be of that kind, too.</summary>
     public static bool AreOneKind(IEnumerable<CollectObj> materials) =>
         materials.DistinctBy(material => material.Record.subType).Count() == 1;
 
@@ -123,10 +123,10 @@ public readonly record struct MergeResult(Image Frame, Image Icon, SceneObject Q
 {
     public UI_Loop_Anim? Shine { get; init; }
 
-    /// <summary>Nothing is put in yet.</summary>
+    /// <summary>Shows the slot of a merge without materials.</summary>
     public void Clear() => ShowUnknown(Rarity.White, name: "");
 
-    /// <summary>Only its rarity is sure.</summary>
+    /// <summary>Shows that only the rarity of the result is sure.</summary>
     public void ShowUnknown(int rarity, string name)
     {
         Frame.Art = ItemPictures.BagFrame(rarity);

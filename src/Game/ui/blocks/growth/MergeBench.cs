@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>The slots of a merge, what they become, and the words on it: the parts MergeSlot, MergeResult and MergeSheet.</summary>
-/// <remarks>It only shows. The window keeps its materials, and takes them.</remarks>
+/// <summary>The slots of a merge, its result and the text about it: the parts MergeSlot, MergeResult and MergeSheet.</summary>
+/// <remarks>The bench only shows. The window keeps the materials, and takes them from the bag.</remarks>
 public sealed class MergeBench : Component
 {
     [Count(Feed.Slots)]
@@ -12,15 +12,15 @@ public sealed class MergeBench : Component
     public Label[] name_arr,
         count_arr;
 
-    /// <summary>Takes out what lies in the slot.</summary>
+    /// <summary>The keys that take out what lies in a slot.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] remove_arr;
 
-    /// <summary>Shown while the slot is empty.</summary>
+    /// <summary>The plus marks, each shown while its slot is empty.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] add_arr;
 
-    /// <summary>Burns in the scene while its slot is filled.</summary>
+    /// <summary>The lights in the scene, each of which burns while its slot is filled.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] light_arr;
 
@@ -37,7 +37,7 @@ public sealed class MergeBench : Component
     public Label over_name,
         over_count;
 
-    /// <summary>What the result is, in its own words.</summary>
+    /// <summary>The description of the result.</summary>
     public Label over_note;
 
     [Count(2)]
@@ -47,12 +47,12 @@ public sealed class MergeBench : Component
     private MaterialSlots _slots;
     private int _each = 1;
 
-    /// <summary>What each slot shows.</summary>
+    /// <summary>What each slot shows; null for an empty one.</summary>
     public IReadOnlyList<CollectObj?> Held => _held;
 
     private MergeResult Result => new(over_rarity, over_icon, over_wenhao, over_name) { Shine = over_shine };
 
-    /// <summary>Both get the index of the slot, from 0.</summary>
+    /// <summary>Sets what a tap on a slot and on its remove key calls. Both get the slot's index, from 0.</summary>
     public void Bind(Action<int> tap, Action<int> remove)
     {
         _slots = new(_held, rarity_arr, icon_arr)
@@ -82,7 +82,7 @@ public sealed class MergeBench : Component
         LayBySlot(Merge.Spread(pieces));
     }
 
-    /// <summary>One entry for each slot, null for an empty one.</summary>
+    /// <summary>Fills the slots one by one. There is one entry for each slot, null for an empty one.</summary>
     public void LayBySlot(IReadOnlyList<CollectObj?> pieces)
     {
         int rarity = pieces.FirstOrDefault(piece => piece != null)?.Record.rarity ?? Rarity.White;
@@ -96,7 +96,7 @@ public sealed class MergeBench : Component
         }
     }
 
-    /// <summary><paramref name="effects"/>: two lines on what the result does.</summary>
+    /// <summary>Shows a result that is sure. <paramref name="effects"/> are two lines on what it does.</summary>
     public void Show(CollectObj result, (string, string) effects)
     {
         Result.Show(result);
@@ -105,15 +105,15 @@ public sealed class MergeBench : Component
         over_note.Text = ItemSlot.Description(result.Record);
     }
 
-    /// <summary>Only the rarity is sure.</summary>
-    /// <param name="noun">What sort of thing it will be.</param>
+    /// <summary>Shows a result of which only the rarity is sure.</summary>
+    /// <param name="noun">What sort of item the result will be.</param>
     public void ShowUnknown(int rarity, string noun, (string, string) effects)
     {
         Result.ShowUnknown(rarity, Util.QualityName(rarity) + noun);
         Tell(uncertain, rarity, effects);
     }
 
-    /// <summary>The materials fly into the result, which stays to be looked at.</summary>
+    /// <summary>Lets the materials fly into the result, which stays on the screen.</summary>
     public void Succeed()
     {
         Audio_Util.Play("ui_talent_level_up");

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Three things that a window gives away, and a mark on each once it is taken: the part GiftShelf.</summary>
+/// <summary>Three items that a window gives away, with a mark on each once it is taken: the part GiftShelf.</summary>
 public readonly record struct GiftShelf(
     Image[] Frames,
     Image[] Icons,

@@ -10,10 +10,10 @@ public abstract class ItemCell : Component, IChoosable, ITouched
         item_icon,
         choose_img;
 
-    /// <summary>The rarity whose frames are loaded.</summary>
+    /// <summary>The rarity whose frame pictures the cell shows.</summary>
     public int lastRarity;
 
-    /// <summary>Shows the thing as it is now.</summary>
+    /// <summary>Draws the item as it is now.</summary>
     public virtual void updateInfo()
     {
         var record = Item.Record;
@@ -26,7 +26,7 @@ public abstract class ItemCell : Component, IChoosable, ITouched
         item_icon.Art = ItemPictures.Icon(Item);
     }
 
-    /// <summary>Puts a thing into the cell.</summary>
+    /// <summary>Puts an item into the cell.</summary>
     public void init(CollectObj item)
     {
         Item = item;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>From which level a thing is of any use. Events sell and give it earlier, and then say so.</summary>
+/// <summary>The levels from which items are of any use. Events sell and give some items earlier, and then show the level.</summary>
 public static class ItemGate
 {
-    /// <summary>"42级开启", for a player who can't use it yet; else null.</summary>
+    /// <summary>A text such as "42级开启" for a player who can't use the item yet; null for one who can.</summary>
     public static string? Of(GDEItemRootData item) =>
         LevelOf(item) is var level && Registry.Player.curLevel < level ? EntryKey.OpensAt(level) : null;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where things of one sort belong, in the order of <see cref="ItemPlace.places"/>.</summary>
+/// <summary>The places to which items belong, in the order of <see cref="ItemPlace.places"/>.</summary>
 public enum Home
 {
     Clearing,
@@ -20,17 +20,17 @@ public enum Home
     Storehouse,
 }
 
-/// <summary>A thing in the place to which it belongs, beside somebody who is at home there.</summary>
+/// <summary>Draws an item in the place to which it belongs, beside somebody who is at home there.</summary>
 public sealed class ItemPlace : Component
 {
     [Count(15)]
     public SceneObject[] places;
 
-    /// <summary>Up to three of the thing lie there.</summary>
+    /// <summary>The pictures of the item that lie in the place, up to three.</summary>
     [Count(3)]
     public Image[] lying;
 
-    /// <param name="count">How many lie there: none where the window shows the thing in a frame of its own.</param>
+    /// <param name="count">How many pictures of the item lie in the place: none where the window shows the item in a frame of its own.</param>
     public void Show(CollectObj item, int count)
     {
         var home = HomeOf(item.Record);

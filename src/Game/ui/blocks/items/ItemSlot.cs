@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Draws an item into the widgets that a window has for it.</summary>
 public static class ItemSlot
 {
-    /// <summary>Frame by rarity, picture, and "x" with the count.</summary>
+    /// <summary>Shows the frame of the item's rarity, its picture, and "x" with the count.</summary>
     public static void Show(Image frame, Image icon, Label? count, CollectObj item)
     {
         Show(frame, icon, item);
@@ -26,7 +26,7 @@ public static class ItemSlot
         icon.Object.Active = true;
     }
 
-    /// <summary>The plain frame and the picture on the card of a list, with the name.</summary>
+    /// <summary>Shows an item on the card of a list: the plain frame, the picture and the name.</summary>
     public static void ShowOnCard(Image frame, Image icon, Label name, CollectObj item)
     {
         frame.Art = ItemPictures.PlainFrame(item.Record.rarity);
@@ -34,7 +34,7 @@ public static class ItemSlot
         Name(name, item);
     }
 
-    /// <summary>A place that waits for an item: a white frame.</summary>
+    /// <summary>Shows a slot that waits for an item: a white frame.</summary>
     public static void Empty(Image frame, Image icon, Label? count = null)
     {
         frame.Art = ItemPictures.BagFrame(Rarity.White);
@@ -42,32 +42,32 @@ public static class ItemSlot
         count?.Text = "";
     }
 
-    /// <summary>A place that holds nothing and takes nothing: a hollow.</summary>
+    /// <summary>Shows a slot that holds nothing and takes nothing: a hollow.</summary>
     public static void Blank(Image frame, Image icon, Label? count = null)
     {
         Empty(frame, icon, count);
         frame.Art = ItemPictures.BlankFrame;
     }
 
-    /// <summary>The name in the colour of its rarity, with "+" and a step above 0.</summary>
+    /// <summary>Writes the name in the colour of its rarity, with "+" and the step if that is above 0.</summary>
     public static void Name(Label label, CollectObj item, int step = 0) =>
         Write(label, step > 0 ? $"{item.ShownName}+{step}" : item.ShownName, item.Record.rarity);
 
     public static void Name(Label label, GDEItemRootData record) =>
         Write(label, LangUtil.getStr(record.name), record.rarity);
 
-    /// <summary>Any text in the colour of a rarity.</summary>
+    /// <summary>Writes any text in the colour of a rarity.</summary>
     public static void Write(Label label, string text, int rarity)
     {
         label.Text = text;
         label.Tint = Util.getColor32ByRarity(rarity);
     }
 
-    /// <summary>"橙色品质" in its colour, to stand in a sentence.</summary>
+    /// <summary>The name of a rarity in its colour, such as "橙色品质", to stand in a sentence.</summary>
     public static string RarityName(int rarity) =>
         Util.getColorByRarity(rarity) + Util.QualityName(rarity) + "[-]";
 
-    /// <summary>Its own words, if it has any.</summary>
+    /// <summary>The item's description; empty if it has none.</summary>
     public static string Description(GDEItemRootData record) =>
         record.desc == Noted.None ? "" : LangUtil.getStr(record.desc);
 
@@ -75,14 +75,14 @@ public static class ItemSlot
 
     public static string Level(int level) => $"{level}级";
 
-    /// <summary>Shows so many of the marks, and hides the others.</summary>
+    /// <summary>Shows the first marks, as many as are counted, and hides the others.</summary>
     public static void ShowFirst(IReadOnlyList<SceneObject> marks, int count)
     {
         for (int i = 0; i < marks.Count; i++)
             marks[i].Active = i < count;
     }
 
-    /// <summary>Things of the highest rarity shine, all others don't.</summary>
+    /// <summary>Lets an item of the highest rarity shine, and no other.</summary>
     public static void Shine(UI_Loop_Anim shine, CollectObj item) => Shine(shine, item.Record.rarity);
 
     /// <inheritdoc cref="Shine(UI_Loop_Anim, CollectObj)"/>
@@ -90,11 +90,11 @@ public static class ItemSlot
     {
         shine.Object.Active = rarity == Rarity.Pink;
         if (shine.Object.Active)
-            // Pink things shine as red ones would
+            // Pink items have the shine of red ones
             shine.ShowRedShine(alsoBehind: true);
     }
 
-    /// <summary>The ring that breaks have earned, in the colour of a rarity; none below green.</summary>
+    /// <summary>Shows the ring that breaks have earned, in the colour of a rarity; none below green.</summary>
     public static void Ring(UI_Loop_Anim shine, int rarity)
     {
         shine.Object.Active = rarity > Rarity.White;
@@ -102,7 +102,7 @@ public static class ItemSlot
             shine.showShine(rarity);
     }
 
-    /// <summary>Explains an item that needn't be the player's.</summary>
+    /// <summary>Opens the card that explains an item, which needn't be the player's.</summary>
     public static void Preview(CollectObj item, int showType = PreviewKind.Reward) =>
         Announce.To(() => Registry.Hud?.showBaseItemInfo(item, showType));
 

@@ -5,22 +5,22 @@ namespace EmberWilds;
 /// <summary>One material of a recipe and how many pieces it takes; an amount of 0 is an empty place.</summary>
 public readonly record struct Need([ItemKey] string Key, int Amount)
 {
-    /// <summary>A tool in a recipe is neither counted nor used up.</summary>
+    /// <summary>Whether making the recipe uses this material up. A toolbox is needed, but neither counted nor used up.</summary>
     public bool IsUsedUp => Amount > 0 && Key != ItemKey.Toolbox;
 }
 
-/// <summary>What a recipe, a research or a machine's level asks for.</summary>
+/// <summary>The materials that a recipe, a research or a machine's level costs.</summary>
 public sealed class Materials(IReadOnlyList<Need> needs)
 {
-    /// <summary>How often something can be made that nothing limits.</summary>
+    /// <summary>How often something can be made that needs no material.</summary>
     public const int Unlimited = 9999;
 
-    /// <summary>No material, whatever its amount says.</summary>
+    /// <summary>The key that stands for no material, whatever its amount says.</summary>
     private const string NoKey = Noted.None;
 
     public IReadOnlyList<Need> Needs => needs;
 
-    /// <summary>The player has enough of each.</summary>
+    /// <summary>Whether the player has enough of each material.</summary>
     public bool AreHeld => TimesAffordable(Purse.HeldOutsideSockets) > 0;
 
     /// <summary>What the bag lacks, in few words; null when it holds everything.</summary>
@@ -43,7 +43,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
         }
     }
 
-    /// <param name="saving">The share of each amount that is let off, rounded down.</param>
+    /// <param name="saving">The share of each amount that needn't be paid, rounded down.</param>
     public static Materials Of(GDEMakeItemRootData recipe, float saving = 0) =>
         Of(
             [recipe.key_1, recipe.key_2, recipe.key_3, recipe.key_4, recipe.key_5, recipe.key_6],
@@ -51,7 +51,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
             saving
         );
 
-    /// <param name="amounts">As the tables write them: "3*1*0*0*0*0".</param>
+    /// <param name="amounts">The amounts as the tables write them: "3*1*0*0*0*0".</param>
     public static Materials Of(string[] keys, string amounts, float saving = 0)
     {
         var full = amounts.Split('*').Select(amount => int.Parse(amount, CultureInfo.InvariantCulture));
@@ -63,7 +63,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
         ]);
     }
 
-    /// <summary>How often what is held is enough. A material that stands in two places is needed for both.</summary>
+    /// <summary>How often the held materials are enough for the recipe. The amounts of a material that stands in two places are added up.</summary>
     public int TimesAffordable(Func<string, int> held) =>
         needs
             .Where(need => need.IsUsedUp)
@@ -72,7 +72,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
             .Append(Unlimited)
             .Min();
 
-    /// <summary>Takes all of them from the bag, or none.</summary>
+    /// <summary>Takes all materials from the bag, or none.</summary>
     public bool Take(int times = 1)
     {
         if (times < 1 || TimesAffordable(Purse.HeldOutsideSockets) < times)
@@ -86,12 +86,12 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     }
 }
 
-/// <summary>The cells of the part MaterialRow: what is needed, and what is held. A tap previews the material.</summary>
+/// <summary>The cells of the part MaterialRow: what is needed, and how much of it is held. A tap previews the material.</summary>
 public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label[] Amounts)
 {
     private const string Lacking = "[FF082B]";
 
-    /// <summary>Only what is needed has a cell; a Row closes up round the others. Null hides them all.</summary>
+    /// <summary>Shows a cell for each material that is needed and hides the others; null hides all.</summary>
     public void Show(Materials? materials)
     {
         for (int i = 0; i < Frames.Length; i++)

@@ -7,11 +7,11 @@ public static class Picker
 }
 
 /// <summary>A list of things to choose one from, with the card of the chosen one beside it: the part PickerList.</summary>
-/// <param name="cardFrame">The whole card lies in it.</param>
+/// <param name="cardFrame">The frame that holds the whole card.</param>
 public sealed class Picker<TRow>(RowList<TRow> rows, Component cardFrame, SceneObject chooseKey)
     where TRow : ItemCell
 {
-    /// <summary>Lists the things and chooses the first. Without any there is no card, and no key to choose with.</summary>
+    /// <summary>Lists the items and chooses the first. Without any item, the card and the key to choose with are hidden.</summary>
     /// <param name="showCard">Draws the card; the rows call the same when they are tapped.</param>
     public void Offer(IEnumerable<CollectObj> things, ref TRow? chosen, Action<CollectObj> showCard)
     {

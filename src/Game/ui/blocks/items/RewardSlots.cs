@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>A row of slots that show rewards. A tap previews one; slots that are left over go.</summary>
+/// <summary>A row of slots that show rewards. A tap previews the reward; slots without one are hidden.</summary>
 /// <remarks>Each slot is the parent of its frame, as in the part RewardRow.</remarks>
 public readonly record struct RewardSlots(Image[] Frames, Image[] Icons, Label[] Counts)
 {
     /// <summary>The <see cref="PreviewKind"/> that a tap opens.</summary>
     public int ShowType { get; init; }
 
-    /// <summary>Slots that are left over stay, as hollows.</summary>
+    /// <summary>Whether slots without a reward stay, as hollows.</summary>
     public bool KeepsBlanks { get; init; }
 
     /// <summary>The items of texts like "other2*50"; "0*0" and empty texts stand for none.</summary>
@@ -19,7 +19,7 @@ public readonly record struct RewardSlots(Image[] Frames, Image[] Icons, Label[]
                 .OfType<CollectObj>(),
         ];
 
-    /// <summary>The things of texts like "other2*50".</summary>
+    /// <summary>Shows the items of texts like "other2*50".</summary>
     public void Show(params IEnumerable<string?> texts) => Show(Read(texts));
 
     public void Show(IReadOnlyList<CollectObj> items)

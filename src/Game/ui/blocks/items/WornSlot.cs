@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>A place in which somebody wears a thing, with the marks of its stones and gems: the part WornSlot.</summary>
+/// <summary>A slot for an item that somebody wears, with the marks of its stones and gems: the part WornSlot.</summary>
 public sealed class WornSlot : Component
 {
     public Image frame,
         icon;
 
-    /// <summary>Stands in the slot's corner, such as a level.</summary>
+    /// <summary>The text in the slot's corner, such as a level.</summary>
     public Label corner;
 
     public UI_Loop_Anim ring;
 
-    /// <summary>The shadow of what belongs here.</summary>
+    /// <summary>The shadow of the item that belongs here, shown while the slot is empty.</summary>
     public SceneObject ghost;
     public SceneObject padlock,
         alert;
@@ -24,7 +24,7 @@ public sealed class WornSlot : Component
 
     private CollectObj? _shown;
 
-    /// <param name="ringRarity">The colour that its breaks have earned; white has no ring.</param>
+    /// <param name="ringRarity">The rarity in whose colour the ring of its breaks is drawn; white has no ring.</param>
     public void Show(CollectObj item, int ringRarity = Rarity.White, string cornerText = "")
     {
         frame.Art = ItemPictures.EquipFrame(item.Record.rarity);
@@ -36,7 +36,7 @@ public sealed class WornSlot : Component
         Hold(item, isLocked: false);
     }
 
-    /// <param name="opensAt">The level that opens a locked one, unless the window tells it elsewhere.</param>
+    /// <param name="opensAt">The level that opens a locked slot; null where the window says it elsewhere.</param>
     public void Empty(bool isLocked = false, int? opensAt = null)
     {
         ItemSlot.Blank(frame, icon, corner);

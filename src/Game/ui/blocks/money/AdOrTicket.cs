@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Rewards for an advert that was watched to its end, or for a ticket in its place.</summary>
+/// <summary>Gives rewards for an advert that was watched to its end, or for a ticket instead.</summary>
 /// <remarks>The question itself is an entry of <see cref="Choices"/>.</remarks>
 public static class AdOrTicket
 {
     public static int Tickets => Purse.Held(ItemKey.AdvertTicket);
 
-    /// <summary>The key that gives another try today for an advert.</summary>
-    /// <param name="offer">What it says while there is another.</param>
+    /// <summary>Sets up the key that gives another try today for an advert.</summary>
+    /// <param name="offer">The key's text while another try is left.</param>
     public static void OfferTry(SceneObject key, bool isAnotherLeft, string offer = "增加次数")
     {
         var button = key.Get<Button>();
@@ -15,7 +15,7 @@ public static class AdOrTicket
         button.Text = LangUtil.getStr(isAnotherLeft ? offer : "今天加满了");
     }
 
-    /// <summary>Without one, the player is told where tickets come from.</summary>
+    /// <summary>Takes a ticket from the bag. Without one, the player is told where tickets come from.</summary>
     public static bool TakeTicket()
     {
         if (Tickets >= 1)
@@ -24,15 +24,18 @@ public static class AdOrTicket
         return false;
     }
 
-    /// <summary>The first line of whatever is called at an advert's end: the game goes on, and the reward is due or not.</summary>
+    /// <summary>
+    /// Lets the game go on after an advert, and returns whether the reward is due.
+    /// Call it first in whatever runs at an advert's end.
+    /// </summary>
     public static bool ReturnFromAdvert(bool isWatched)
     {
         Registry.Hud.GoOnAfterAdvert();
         return isWatched;
     }
 
-    /// <summary>The whole of an advert's end. A reward that fails is logged, and the game goes on.</summary>
-    /// <param name="failure">Begins the line in the log.</param>
+    /// <summary>Does all that an advert's end needs. If the reward fails, that is logged and the game goes on.</summary>
+    /// <param name="failure">The beginning of the line in the log.</param>
     public static void Reward(bool isWatched, Action reward, string failure)
     {
         try

@@ -2,18 +2,18 @@ namespace EmberWilds;
 
 public enum ClaimState
 {
-    /// <summary>What it is for isn't open yet.</summary>
+    /// <summary>The feature to which the reward belongs isn't open yet.</summary>
     Locked,
 
-    /// <summary>There is still something to do for it.</summary>
+    /// <summary>The player hasn't done enough for the reward yet.</summary>
     Unearned,
 
-    /// <summary>It can be taken.</summary>
+    /// <summary>The reward can be taken.</summary>
     Ready,
     Claimed,
 }
 
-/// <summary>A reward that is earned, and paid once.</summary>
+/// <summary>The rules of a reward that has to be earned and is paid once.</summary>
 public static class Claim
 {
     public static ClaimState StateOf(long progress, long goal, bool isClaimed, bool isOpen = true) =>
@@ -22,12 +22,15 @@ public static class Claim
         : progress >= goal ? ClaimState.Ready
         : ClaimState.Unearned;
 
-    /// <summary>For a reward that is reached or not, never halfway.</summary>
+    /// <summary>The state of a reward that is either reached or not, without progress between.</summary>
     public static ClaimState StateOf(bool isReached, bool isClaimed, bool isOpen = true) =>
         StateOf(progress: isReached ? 1 : 0, goal: 1, isClaimed, isOpen);
 
-    /// <summary>Marks and pays in one save. A hidden key is no guard, so the state is the one of this very moment.</summary>
-    /// <param name="mark">Notes and saves that it is claimed.</param>
+    /// <summary>
+    /// Marks the reward as claimed and pays it in one save.
+    /// Give it the state of this very moment: a hidden key doesn't keep a second claim away.
+    /// </summary>
+    /// <param name="mark">Notes and saves that the reward is claimed.</param>
     /// <param name="sourceInServerLog">Where the server's log says the rewards came from.</param>
     public static bool MarkAndGrant(
         ClaimState stateNow,
@@ -36,7 +39,7 @@ public static class Claim
         string sourceInServerLog
     ) => MarkAndGrant(stateNow, mark, rewards.Select(reward => (sourceInServerLog, reward)));
 
-    /// <summary>Marks and pays in one save, where the server's log knows each reward by a source of its own.</summary>
+    /// <summary>Marks and pays in one save, with a source of its own for each reward in the server's log.</summary>
     public static bool MarkAndGrant(
         ClaimState stateNow,
         Action mark,
@@ -52,7 +55,7 @@ public static class Claim
             }
         );
 
-    /// <summary>Marks and pays in one save, for rewards that come in a way of their own.</summary>
+    /// <summary>Marks and pays in one save, for rewards that aren't plain items for the bag.</summary>
     public static bool MarkAndGrant(ClaimState stateNow, Action markAndPay)
     {
         if (stateNow != ClaimState.Ready)
@@ -62,13 +65,13 @@ public static class Claim
     }
 }
 
-/// <summary>The looks of a claim, of which one shows at a time: the part ClaimKeys.</summary>
+/// <summary>The keys and marks for the states of a claim, of which one shows at a time: the part ClaimKeys.</summary>
 public readonly record struct ClaimKeys(SceneObject Get, SceneObject Stamp)
 {
     /// <summary>A key that leads to the work, or a text that says it is under way.</summary>
     public SceneObject? Go { get; init; }
 
-    /// <summary>Without it, a locked claim looks like one under way.</summary>
+    /// <summary>The mark of a locked claim. Without it, a locked claim looks like one that isn't earned yet.</summary>
     public SceneObject? Lock { get; init; }
 
     public void Show(ClaimState state)

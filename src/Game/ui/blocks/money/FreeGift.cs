@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Lies on a key, or beside it, and is shown while that gives something away: then Enter takes it.</summary>
+/// <summary>A mark on or beside a key, shown while that key gives something away. Enter presses the key then.</summary>
 public sealed class FreeGift : Component
 {
     private static readonly Key[] EnterKey = [Engine.Key.Enter];
 
     private Button? Key => field ??= Object.Parent!.FindBelow<Button>();
 
-    /// <summary>For a key that does something else while nothing is free: it sells, leads elsewhere or only explains. Enter does none of that.</summary>
+    /// <summary>Lets Enter press a key only while it gives something away. For keys that otherwise sell, lead elsewhere or explain.</summary>
     public static void LetEnterTake(Button key, bool isFree) =>
         (key.CallsForEnter, key.Keys) = (isFree, isFree ? EnterKey : []);
 

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// A gift of the shop: it waits for its charge, and is fetched
+// A gift of the shop, which comes with a charge and is then fetched
 public partial class GiftShopRow
 {
-    /// <summary>Where the server's log says a gift came from.</summary>
+    /// <summary>Where a gift came from, as the server's log says it.</summary>
     protected virtual string GiftSource => ShopNames.Purchase(Shop, isVisiting: false);
 
     protected abstract bool IsInShop { get; }
@@ -22,7 +22,7 @@ public partial class GiftShopRow
         updateByCharge();
     }
 
-    /// <summary>Once its charge has come, the gift can be fetched.</summary>
+    /// <summary>Turns the key into one that fetches the gift, once its charge has come.</summary>
     public virtual void updateByCharge()
     {
         if (!shopItemObj.IsWaitingForPlayer)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row of a shop that also gives things away: a gift waits for whoever has made a charge of its amount elsewhere.</summary>
+/// <summary>A row of a shop that also gives things away: a gift comes with a charge of its amount, which is made elsewhere.</summary>
 public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 {
     public ShopItemObj shopItemObj = null!;
@@ -19,7 +19,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         goldIcon,
         buyBtnNewIcon;
 
-    /// <summary>It comes with a charge that is made elsewhere.</summary>
+    /// <summary>Whether the offer is a gift that comes with a charge.</summary>
     protected bool IsGift => shopItemObj.price == ShopItemObj.ComesWithPurchase;
 
     /// <summary>The shop's number in <see cref="ShopNames"/>.</summary>
@@ -56,7 +56,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         updatePrice();
     }
 
-    /// <summary>A price turns red when the purse is too light for it.</summary>
+    /// <summary>Writes the price, which is red while the player can't pay it.</summary>
     public void updatePrice()
     {
         if (!IsGift)
@@ -69,7 +69,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks it, and shows the card of its item.</summary>
+    /// <summary>Marks the row, and shows the card of its item.</summary>
     public void Choose()
     {
         Mark();
@@ -108,7 +108,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
             ShowGone("已购买");
         });
 
-    /// <summary>The row stays until the shop opens anew.</summary>
+    /// <summary>Shows that the offer is gone. The row stays until the shop opens anew.</summary>
     protected virtual void ShowGone(string stamp)
     {
         buyBtn.Object.Active = buyBtnNewIcon.Active = false;
@@ -121,6 +121,6 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 
     protected abstract void Mark();
 
-    /// <summary>The shop's list forgets the offer.</summary>
+    /// <summary>Takes the offer out of the shop's list.</summary>
     protected abstract void LeaveShop();
 }

@@ -1,16 +1,19 @@
 namespace EmberWilds;
 
-/// <summary>Gold is spent on purpose, with the mouse or a finger: whoever takes his gifts by Enter mustn't buy the next thing with it.</summary>
+/// <summary>
+/// Finds out which keys spend gold.
+/// Enter never presses those: a player who takes gifts by Enter mustn't buy the next thing with it.
+/// </summary>
 public static class GoldKeys
 {
-    /// <summary>What stands beside an amount of gold.</summary>
+    /// <summary>The end of the name of the picture that stands beside an amount of gold.</summary>
     private const string Glyph = "cur_gold",
         Name = "金币";
 
-    /// <summary>A price in gold stands on the key.</summary>
+    /// <summary>Whether a price in gold stands on the key.</summary>
     public static bool CostsGold(Button key) => ShowsGold(key.Object);
 
-    /// <summary>A question names its price in gold: then no Enter says yes to it.</summary>
+    /// <summary>Takes Enter from the key that says yes, if the question names a price in gold.</summary>
     public static void KeepFromEnter(Button yes, string question) =>
         yes.Keys = question.Contains(Name, StringComparison.Ordinal) ? [] : [Key.Enter];
 

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Keeps a count of gold or coins true while its window is open: more may come from a window above, as after a charge.</summary>
+/// <summary>
+/// Keeps a label with the amount of gold or coins up to date while its window is open: more may come from a window above, as after a
+/// charge.
+/// </summary>
 public sealed class HeldCount : Component
 {
     private const float RestSeconds = 0.2f;

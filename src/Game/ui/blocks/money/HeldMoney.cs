@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the player holds of gold and coins, beside offers that cost either.</summary>
+/// <summary>Shows how much gold and how many coins the player holds, beside offers that cost either.</summary>
 public sealed class HeldMoney : Component
 {
     private const float RestSeconds = 0.2f;

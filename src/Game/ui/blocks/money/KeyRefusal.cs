@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Keeps a key off for as long as it would only say what is lacking. That comes and goes in many ways, so the rule is asked again and again.</summary>
+/// <summary>
+/// Keeps a key off while pressing it would only say what is lacking.
+/// That can change in many ways, so the rule is asked again and again.
+/// </summary>
 public sealed class KeyRefusal : Component
 {
     private const float RestSeconds = 0.2f;
@@ -10,10 +13,13 @@ public sealed class KeyRefusal : Component
     private bool _needsPlayer;
     private float _nextAsk;
 
-    /// <param name="needsPlayer">Isn't asked before anybody plays: a window can be looked at before.</param>
+    /// <param name="needsPlayer">
+    /// Whether the rule needs a player.
+    /// Such a rule isn't asked before anybody plays, since a window can be looked at before.
+    /// </param>
     public void Follow(Func<bool> rule, Action? redraw, bool needsPlayer)
     {
-        (_rule, _redraw, _needsPlayer) = (rule, null, needsPlayer); // who sets the rule has just drawn, or is about to
+        (_rule, _redraw, _needsPlayer) = (rule, null, needsPlayer); // whoever sets the rule has just drawn the key, or is about to
         Ask();
         _redraw = redraw;
     }
@@ -40,8 +46,8 @@ public sealed class KeyRefusal : Component
 
 public static class KeyRefusals
 {
-    /// <summary>A later call replaces the rule.</summary>
-    /// <param name="redraw">Shows the price anew, which is red while the key is off. Called whenever the key goes off or on.</param>
+    /// <summary>Keeps the key off while a rule says so. A later call replaces the rule.</summary>
+    /// <param name="redraw">Draws the price anew, which is red while the key is off. Called whenever the key goes off or on.</param>
     public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>
         RefusalOf(key).Follow(rule, redraw, needsPlayer: true);
 
@@ -49,14 +55,14 @@ public static class KeyRefusals
     public static void RefusesWhile(this Component key, Func<bool> rule, Action? redraw = null) =>
         key.Object.RefusesWhile(rule, redraw);
 
-    /// <summary>Off while nothing is typed: the field itself says what it waits for.</summary>
+    /// <summary>Keeps the key off while nothing is typed. The field itself says what it waits for.</summary>
     public static void NeedsText(this SceneObject key, InputField input) =>
         RefusalOf(key).Follow(() => string.IsNullOrWhiteSpace(input.Value), redraw: null, needsPlayer: false);
 
     /// <inheritdoc cref="NeedsText(SceneObject, InputField)"/>
     public static void NeedsText(this Component key, InputField input) => key.Object.NeedsText(input);
 
-    /// <summary>Off for as long as there is a reason, which the line beside or below the key tells. A hidden key has none.</summary>
+    /// <summary>Keeps the key off while there is a reason, which a text beside or below the key says. A hidden key has none.</summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
         key.RefusesWhile(() => Tell(key.Active ? reason() : null, note));
 
@@ -64,7 +70,7 @@ public static class KeyRefusals
     public static void RefusesFor(this Component key, Func<string?> reason, Label note) =>
         key.Object.RefusesFor(reason, note);
 
-    /// <summary>Off for as long as there is a reason, which stands on the key in the place of its caption.</summary>
+    /// <summary>Keeps the key off while there is a reason, which stands on the key instead of its caption.</summary>
     public static void RefusesByCaption(this Button key, Func<string?> reason, string caption) =>
         key.RefusesWhile(() =>
         {
@@ -73,7 +79,7 @@ public static class KeyRefusals
             return refusal != null;
         });
 
-    /// <param name="shownOtherwise">What stands there while the key is lit.</param>
+    /// <param name="shownOtherwise">The text that is shown instead while there is no reason.</param>
     /// <returns>Whether there is a reason.</returns>
     public static bool Tell(string? reason, Label note, Label? shownOtherwise = null)
     {

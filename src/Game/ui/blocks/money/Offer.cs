@@ -4,7 +4,7 @@ public enum OfferState
 {
     Open,
 
-    /// <summary>For gold the key stays alive, and leads to where it comes from.</summary>
+    /// <summary>The player can't pay the price. For gold the key stays alive, and leads to where gold is sold.</summary>
     TooDear,
 
     /// <summary>The player's level is too low.</summary>
@@ -12,13 +12,13 @@ public enum OfferState
     SoldOut,
 }
 
-/// <summary>Something that a shop sells.</summary>
+/// <summary>An item that a shop sells, with its price.</summary>
 public sealed record Offer(CollectObj Item, Price Price)
 {
     /// <summary>How many more can be bought; null = any number.</summary>
     public int? Stock { get; init; }
 
-    /// <summary>The player's level from which it is sold.</summary>
+    /// <summary>The player's level from which the item is sold.</summary>
     public int SoldFromLevel { get; init; }
 
     /// <summary>The share of the full price that is asked; 0 and 1 mean no discount.</summary>
@@ -26,7 +26,7 @@ public sealed record Offer(CollectObj Item, Price Price)
 
     public OfferState State => StateFor(Registry.Player.curLevel, Purse.Held(Price.Kind));
 
-    /// <summary>"7.5折", or nothing.</summary>
+    /// <summary>The discount as text, such as "7.5折"; empty without one.</summary>
     public string Discount => Share is > 0 and not 1 ? ClacUtil.Rounded(Share * 10, decimals: 2) + "折" : "";
 
     public OfferState StateFor(int level, int money) =>
@@ -35,8 +35,8 @@ public sealed record Offer(CollectObj Item, Price Price)
         : money < Price.Amount ? OfferState.TooDear
         : OfferState.Open;
 
-    /// <summary>Pays, lets the shop note the sale, and hands the item over, all in one save.</summary>
-    /// <remarks>Make the offer anew for each purchase: it knows the stock of the moment in which it was made.</remarks>
+    /// <summary>Takes the price, lets the shop note the sale and hands the item over, all in one save.</summary>
+    /// <remarks>Make a new offer for each purchase: it keeps the stock of the moment in which it was made.</remarks>
     public bool Buy(string purpose, Action noteSale)
     {
         if (State is OfferState.SoldOut or OfferState.Locked)
@@ -55,16 +55,16 @@ public sealed record Offer(CollectObj Item, Price Price)
     }
 }
 
-/// <summary>The widgets of one offer, as the part OfferCard has them. The window words its name and price if it wants others.</summary>
+/// <summary>The widgets of one offer, as the part OfferCard has them. The window may write another name and price.</summary>
 public readonly record struct OfferRow(Image Frame, Image Icon, Label Name, Label Price, SceneObject BuyKey)
 {
     public Label? Count { get; init; }
     public Image? CurrencyIcon { get; init; }
 
-    /// <summary>Lies in its badge, which comes and goes with it.</summary>
+    /// <summary>The text of the discount. It lies in a badge that is hidden without a discount.</summary>
     public Label? Discount { get; init; }
 
-    /// <summary>Says how many are left, or from which level it is sold.</summary>
+    /// <summary>Says how many items are left, or from which level they are sold.</summary>
     public Label? Note { get; init; }
     public SceneObject? SoldStamp { get; init; }
 

@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// An amount of a <see cref="Currency"/> that something costs. A key whose price the player can't pay is off, so that its <see cref="Text"/> stands red on grey:
-/// on an orange or green key nobody could read it. A tap on it still says what is lacking, and for gold offers more.
+/// An amount of a <see cref="Currency"/> that something costs.
+/// A key whose price the player can't pay is off, so that the red <see cref="Text"/> can be read on its grey.
+/// A tap on it still says what is lacking, and for gold offers more.
 /// </summary>
 public readonly record struct Price(int Amount, int Kind)
 {
@@ -11,8 +12,8 @@ public readonly record struct Price(int Amount, int Kind)
     /// <summary>The amount, red when the player has less.</summary>
     public string Text => IsAffordable ? $"{Amount}" : $"{Purse.NotEnoughColour}{Amount}[-]";
 
-    /// <summary>Fills a PriceTag, or the price on a key.</summary>
-    /// <param name="oldAmount">Is struck out beside the price when it was higher.</param>
+    /// <summary>Writes the price into a PriceTag or onto a key.</summary>
+    /// <param name="oldAmount">The price before a discount. It is shown, struck out, if it was higher.</param>
     public void Show(Label amount, Image? icon = null, Label? old = null, int oldAmount = 0)
     {
         amount.Text = Text;
@@ -21,11 +22,11 @@ public readonly record struct Price(int Amount, int Kind)
         old?.Object.Active = oldAmount > Amount;
     }
 
-    /// <summary>Takes the money. Where it isn't enough, the player is told so; for gold he is offered more.</summary>
-    /// <param name="purpose">What the server's log says it was for.</param>
+    /// <summary>Takes the money. If there isn't enough, the player is told so; if it is gold, he is offered more.</summary>
+    /// <param name="purpose">What the money was spent on, as the server's log says it.</param>
     public bool Pay(string purpose) => Registry.Player.Bag.useMoney(Amount, Kind, purpose, offersCharge: true);
 
-    /// <summary>Of gold or coins: nothing has come of what they were paid for.</summary>
+    /// <summary>Gives gold or coins back when nothing came of what they were paid for.</summary>
     public void GiveBack(string purpose) =>
         Registry.Player.Bag.Gain(new(Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, Amount), purpose);
 }

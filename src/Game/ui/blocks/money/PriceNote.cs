@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Stands beside a price in yuan. Says that nobody is charged, where that is so.</summary>
+/// <summary>A text beside a price in yuan. It says that nobody is charged, where that is so.</summary>
 public sealed class PriceNote : Component
 {
     protected override void Awake() => Object.Get<Label>().Text = VornSdk.Instance.PriceNote.Trim('\n');

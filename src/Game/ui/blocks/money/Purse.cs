@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>What the player holds of currencies and other things that windows ask for.</summary>
 public static class Purse
 {
-    /// <summary>Begins the text of an amount that is enough.</summary>
+    /// <summary>Begins the text of an amount that the player can pay.</summary>
     public const string EnoughColour = "[8DF06A]";
 
-    /// <summary>Begins the text of one that is too small.</summary>
+    /// <summary>Begins the text of an amount that the player can't pay.</summary>
     public const string NotEnoughColour = "[FF6A62]";
 
     private static readonly Colour TooDear = Colour.Parse("FF6A62");
@@ -15,7 +15,7 @@ public static class Purse
 
     public static int Held([ItemKey] string key) => Registry.Player.Bag.getItemCount(key);
 
-    /// <summary>Without the gems and stones that sit in a socket, which lie in the same stack.</summary>
+    /// <summary>How many of an item the player holds, without the gems and stones in sockets, which lie in the same stack.</summary>
     public static int HeldOutsideSockets([ItemKey] string key) =>
         Registry.Player.Bag.getItem(key)?.CountOutsideSockets ?? 0;
 
@@ -23,17 +23,17 @@ public static class Purse
 
     public static void Show(Label label, [ItemKey] string key) => label.Text = $"{Held(key)}";
 
-    /// <summary>"120 金币": the amount held of gold or coins, from now on.</summary>
+    /// <summary>Shows the held amount of gold or coins, such as "120 金币", and keeps it up to date.</summary>
     public static void ShowNamed(Label label, int currency) =>
         (label.Object.Find<HeldCount>() ?? label.Object.Add<HeldCount>()).Follow(currency);
 
     public static string NameOf(int currency) => LangUtil.getStr(currency == Currency.Gold ? "金币" : "硬币");
 
-    /// <summary>An amount that has to be paid in something, red when the player has less.</summary>
+    /// <summary>The text of a price that is paid in items, red when the player has too few.</summary>
     public static string PriceIn([ItemKey] string key, int amount) =>
         Held(key) >= amount ? $"{amount}" : $"{NotEnoughColour}{amount}[-]";
 
-    /// <summary>Red when the player can't pay it.</summary>
+    /// <summary>Tints a price red when the player can't pay it.</summary>
     public static void TintPrice(Label label, int price, int held) =>
         label.Tint = held >= price ? Colour.White : TooDear;
 

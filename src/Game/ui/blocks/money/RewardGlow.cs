@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The glow behind a reward whose day or level has come.</summary>
+/// <summary>The glow behind a reward whose day or level is reached.</summary>
 public static class RewardGlow
 {
     private const float Full = 0.8f;
 
-    /// <summary>So much of it is left where a card, fund or pass has to be bought first.</summary>
+    /// <summary>How bright the glow is where a card, fund or pass has to be bought first, 0 to 1.</summary>
     private const float Unbought = 0.15f;
 
-    /// <param name="dot">Shown only while a tap brings the reward, and only then the glow is full.</param>
+    /// <param name="dot">The red dot, shown only while a tap brings the reward. Only then the glow has its full strength.</param>
     public static void Show(SceneObject glow, SceneObject dot, bool isDue, bool isBought)
     {
         glow.Active = isDue;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Where something leads that wants a charge: to the charge window, and in a server's first week every other time to the seven-day event. Both open over the window that leads there.</summary>
+/// <summary>
+/// Leads a player who needs a charge to the charge window, and in a server's first week every other time to the seven-day event.
+/// Both open over the current window.
+/// </summary>
 public static class WayToCharge
 {
     /// <summary>Opens the charge window, or in the first week sometimes the seven-day event.</summary>
@@ -12,7 +15,7 @@ public static class WayToCharge
             charges.openCharge();
         });
 
-    /// <param name="openCharge">For a window that has a way of its own.</param>
+    /// <param name="openCharge">Opens the charge window in the way that the calling window needs.</param>
     public static void Lead(Action openCharge)
     {
         var firstWeek = Registry.Hud.NewServerWindow;
@@ -23,7 +26,7 @@ public static class WayToCharge
             return;
         }
         bool leadsToEvent = Registry.Account.TimesLedToChargeOrEvent++ % 2 == 0;
-        SaveUtil.SaveDice(); // the turn is saved there, too
+        SaveUtil.SaveDice(); // this also saves whose turn it is
         if (!leadsToEvent)
         {
             openCharge();

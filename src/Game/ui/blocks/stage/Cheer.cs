@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The motions that make an event of a level-up, a merge or a break. They only show: the account has changed already.</summary>
+/// <summary>The motions that celebrate a level-up, a merge or a break. They change nothing in the account.</summary>
 public static class Cheer
 {
     private const float FlightSeconds = 0.25f,
         BounceSeconds = 0.12f;
 
-    /// <summary>Swells, shrinks and settles.</summary>
+    /// <summary>Lets a widget swell, shrink and settle.</summary>
     public static void Bounce(Component widget, float delay = 0)
     {
         var (tweens, o) = (widget.World.Tweens, widget.Object);
@@ -19,9 +19,9 @@ public static class Cheer
         }
     }
 
-    /// <summary>Copies of the shown pictures fly into what they feed, which then flashes. Call it before their slots are emptied.</summary>
-    /// <param name="burst">A part Burst behind it.</param>
-    /// <param name="arrived">The moment to show what becomes of them.</param>
+    /// <summary>Lets copies of the shown pictures fly into the target, which then flashes. Call it before their slots are emptied.</summary>
+    /// <param name="burst">The ring of sparks behind the target: a part Burst.</param>
+    /// <param name="arrived">Called when the pictures have arrived, to show the result.</param>
     public static void Absorb(
         IEnumerable<Image> pictures,
         Widget target,
@@ -48,7 +48,7 @@ public static class Cheer
         }
     }
 
-    /// <summary>It pops up white, and a ring of sparks runs out from it.</summary>
+    /// <summary>Lets a widget pop up white, with a ring of sparks round it.</summary>
     public static void Flash(Widget target, Widget? burst = null)
     {
         const float Seconds = 0.55f;

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>Somebody in his gear, as the part Doll shows him: a body, and a picture over it for each piece that he wears.</summary>
-/// <param name="Clothes">In the order of the gear slots.</param>
+/// <param name="Clothes">The pictures of the worn pieces, in the order of the gear slots.</param>
 public readonly record struct Doll(Image Body, Image[] Clothes)
 {
-    /// <summary>These hats are cut differently for the heads of the other skins.</summary>
+    /// <summary>The picture numbers of the hats that are cut differently for the heads of the other skins.</summary>
     private static readonly int[] HatsForSkins = [7402, 7403, 7404, 7407];
 
-    /// <summary>These clothes are tucked into the trousers, whose depth lies between the two.</summary>
+    /// <summary>The picture numbers of the clothes that are tucked into the trousers. The trousers lie between the two depths below.</summary>
     private static readonly int[] TuckedIn = [7102, 7108, 7112, 7115, 7117, 7120, 7121];
     private const int DepthTuckedIn = 700,
         DepthOverTrousers = 900,
@@ -19,8 +19,8 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Show(player.ChosenSkin, [.. player.UsualGear.Slots.Select(worn => worn?.Item)]);
     }
 
-    /// <param name="skinId">Another player may wear one that this game doesn't know; he stands there without.</param>
-    /// <param name="gear">In the order of the gear slots; null where nothing is worn.</param>
+    /// <param name="skinId">The skin that is worn. Another player may wear one that this game doesn't know; he is shown with the usual one.</param>
+    /// <param name="gear">The worn gear in the order of the gear slots; null where nothing is worn.</param>
     public void Show(int skinId, IReadOnlyList<CollectObj?> gear)
     {
         if (skinId is < 0 or > LastSkin)
@@ -32,7 +32,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Clothes[0].Depth = isTuckedIn ? DepthTuckedIn : DepthOverTrousers;
     }
 
-    /// <summary>A follower wears what he always wears.</summary>
+    /// <summary>Shows a follower in the clothes that belong to his picture.</summary>
     public void Show(FollowerFight_All_Pb follower)
     {
         Show(skinId: 0, gear: []);
@@ -51,12 +51,12 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     public static string Worn(int imgId, int skinId) =>
         skinId > 0 && HatsForSkins.Contains(imgId) ? HatForSkins(imgId) : ItemPictures.Worn(imgId);
 
-    /// <summary>The body in one of its looks.</summary>
+    /// <summary>The picture of the body in one of its skins.</summary>
     [PictureName]
     public static string Skin([CheckedWith("0..2")] int skinId) =>
         $"Res_Texture/ui/#player_skin/player_skin_{skinId}";
 
-    /// <summary>Clothes bring the scarf that everybody has; the other skins have their own.</summary>
+    /// <summary>The picture of a skin's own scarf. The clothes' pictures have the usual skin's scarf, so this one is laid over it.</summary>
     [PictureName]
     private static string Scarf([CheckedWith("1..2")] int skinId) =>
         $"Res_Texture/ui/#player_skin/scarf_{skinId}";
@@ -68,7 +68,7 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     /// <summary>The kind of figure that a <see cref="Puppet"/> shows for a pet.</summary>
     public static string PetFigure(GDEItemRootData pet) => pet.desc2;
 
-    /// <summary>With the weapon that he wears.</summary>
+    /// <summary>Shows a follower with the weapon that he wears.</summary>
     public static void ShowFollower(Puppet puppet, FollowerFightObj follower)
     {
         puppet.Kind = follower.Who.ToString();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The thing that a window is about, large and with its name: the parts ItemStand and PetStand.</summary>
+/// <summary>The item that a window is about, large and with its name: the parts ItemStand and PetStand.</summary>
 public sealed class Stand : Component
 {
     public Image frame,
@@ -10,7 +10,7 @@ public sealed class Stand : Component
     public UI_Loop_Anim shine;
     public Label title;
 
-    /// <summary>A pet stands here alive, and its slot is only a badge.</summary>
+    /// <summary>The living figure of a pet. The slot is only a badge then.</summary>
     public Puppet? figure;
 
     private Widget Subject => (Widget?)figure ?? frame;
@@ -25,17 +25,17 @@ public sealed class Stand : Component
         figure?.Kind = Doll.PetFigure(item.Record);
     }
 
-    /// <summary>It shines in the colour that its breaks have earned.</summary>
+    /// <summary>Lets the item shine in the colour that its breaks have earned.</summary>
     public void ShowHalo(BreakRecord record)
     {
         glow.Tint = Util.getColorByEqBreakStep(record.curLevel);
         ItemSlot.Ring(shine, Util.RarityOfStep(record.curLevel));
     }
 
-    /// <summary>What was paid flies into it. Call it while the pictures still show that.</summary>
+    /// <summary>Lets the pictures of what was paid fly into the item. Call it while they are still shown.</summary>
     public void Absorb(params IEnumerable<Image> paid)
     {
         Cheer.Absorb(paid, Subject, burst);
-        figure?.Act("action1"); // a little trick, each has its own
+        figure?.Act("action1"); // a little trick, which each pet has of its own
     }
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Attack, defence or health of an item before all bonuses. Steps and stars give shares of it.</summary>
 public readonly record struct BaseValue(string Word, int Amount)
 {
-    /// <summary>Those that it has, attack first.</summary>
+    /// <summary>The values that the item has, attack first.</summary>
     public static List<BaseValue> Of(CollectObj item)
     {
         List<BaseValue> values =
@@ -15,10 +15,13 @@ public readonly record struct BaseValue(string Word, int Amount)
         return values.FindAll(value => value.Amount != 0);
     }
 
-    /// <summary>"+" and so much of it, rounded up.</summary>
+    /// <summary>A share of the value as text: "+" and the amount, rounded up.</summary>
     public string Bonus(float share) => $"+{RoundUp.Share(share, Amount)}";
 
-    /// <summary>From one share to the next, with one decimal. A gain that this would hide gets another, and one that is smaller still is none.</summary>
+    /// <summary>
+    /// The change from one share to the next, with one decimal.
+    /// A smaller gain gets two, and one that even these would hide counts as none.
+    /// </summary>
     public ValueChange Growth(float now, float then)
     {
         int decimals = FineBonus(now, decimals: 1) == FineBonus(then, decimals: 1) ? 2 : 1;

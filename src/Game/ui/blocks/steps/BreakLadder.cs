@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the steps of a <see cref="BreakRecord"/> cost and give: advances fill a level, and a break opens the next.</summary>
+/// <summary>The costs and gains of the steps of a <see cref="BreakRecord"/>: advances fill a level, and a break opens the next.</summary>
 public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [ItemKey] string BreakKey)
 {
     public const int LastLevel = 20;
@@ -24,21 +24,21 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         Quests = (EventQuestKind.AdvancePet, EventQuestKind.BreakPet),
     };
 
-    /// <summary>The shares of a base value that a level gives, and each sub-level.</summary>
+    /// <summary>The share of a base value that each level gives. <see cref="SubLevelShare"/> is the share of each sub-level.</summary>
     public required float[] LevelShares { get; init; }
     public required float SubLevelShare { get; init; }
 
-    /// <summary>The <see cref="EventQuestKind"/> that counts each.</summary>
+    /// <summary>The <see cref="EventQuestKind"/>s that count advances and breaks.</summary>
     public required (int Advance, int Break) Quests { get; init; }
 
-    /// <summary>Stands before health and attack in the text of a level's gains.</summary>
+    /// <summary>The text before health and before attack where a level's gains are listed.</summary>
     public string Between { get; init; } = "";
 
     /// <summary>The rarity of the halo that the break out of this level unlocks.</summary>
     public static int? HaloAfter(int level) =>
         level % 2 == 0 && level <= LastLevelWithHalo ? level / 2 + Rarity.Green : null;
 
-    /// <summary>Of the next step. An advance adds as much experience as it costs.</summary>
+    /// <summary>What the next step costs. An advance adds as much experience as it costs.</summary>
     public Need Cost(BreakRecord record) =>
         record switch
         {
@@ -46,9 +46,9 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
             _ => new(AdvanceKey, CostOfAdvance(record.maxExp)),
         };
 
-    /// <summary>The longer a step, the more an advance costs and gives.</summary>
+    /// <summary>The cost of an advance, and the experience that it gives. It grows with the length of the step.</summary>
     /// <param name="stepExp">The experience that fills the step.</param>
-    /// <param name="costOfLongest">What the longest steps ask for.</param>
+    /// <param name="costOfLongest">What an advance costs in the longest steps.</param>
     public static int CostOfAdvance(int stepExp, int costOfLongest = 40) =>
         stepExp switch
         {
@@ -57,7 +57,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
             _ => costOfLongest,
         };
 
-    /// <summary>The bag holds enough for the break that is due, or else for several advances.</summary>
+    /// <summary>Whether a red dot is due: the bag holds enough for the next break, or for several advances.</summary>
     public bool IsWorthADot(BreakRecord record) =>
         !record.isMaxLevel
         && Cost(record) is var cost
@@ -68,7 +68,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public void TellLack(BreakRecord record) =>
         Announce.Toast(Noun + (record.NeedsBreak ? "突破材料不足" : "进阶材料不足"));
 
-    /// <summary>Pays for the next step and takes it. The window has seen to all else that it asks for.</summary>
+    /// <summary>Pays for the next step and takes it. The window has checked everything else before.</summary>
     public void Climb(BreakRecord record)
     {
         var cost = Cost(record);
@@ -84,7 +84,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         Audio_Util.Play("ui_talent_level_up");
     }
 
-    /// <summary>What the next advance does to the item's values.</summary>
+    /// <summary>How the next advance changes the item's values.</summary>
     public List<ValueChange> ChangesByNextAdvance(CollectObj item, BreakRecord record)
     {
         float now = SubLevelShare * record.SubLevelsInAll,
@@ -92,11 +92,11 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         return [.. Values(item).Select(value => value.Growth(now, then))];
     }
 
-    /// <summary>What all advances so far have added.</summary>
+    /// <summary>What all advances so far have added, one text for each value.</summary>
     public IEnumerable<string> GainsOfAdvances(CollectObj item, BreakRecord record) =>
         Values(item).Select(value => value.Word + value.Bonus(SubLevelShare * record.SubLevelsInAll));
 
-    /// <summary>What the break into a level adds.</summary>
+    /// <summary>What the break into a level adds, as text.</summary>
     public string Gains(CollectObj item, int level)
     {
         return Gain("防御", item.BareDefence)

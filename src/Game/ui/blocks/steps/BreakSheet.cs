@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Where a break record stands, what its next step brings and costs, and the key that takes it: the part BreakSheet.</summary>
+/// <summary>
+/// Shows how far an item has come in its breaks, what the next step brings and costs, and the key that takes it: the part BreakSheet.
+/// </summary>
 public sealed class BreakSheet : Component
 {
     public Label step,
@@ -19,7 +21,7 @@ public sealed class BreakSheet : Component
         advanceNote,
         topNote;
 
-    /// <param name="whyNot">What else keeps him from the next step, whatever he holds.</param>
+    /// <param name="whyNot">What else keeps the player from the next step, whatever he holds; null if nothing does.</param>
     public void Show(BreakLadder ladder, CollectObj item, BreakRecord record, string? whyNot = null)
     {
         bool breaks = record.NeedsBreak && !record.isMaxLevel,
@@ -55,7 +57,7 @@ public sealed class BreakSheet : Component
     private static string Unlocks(int rarity) =>
         LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈！[-]", ItemSlot.RarityName(rarity));
 
-    /// <summary>A line comes and goes with its strip.</summary>
+    /// <summary>Writes a line, or hides it together with its strip for null.</summary>
     private static void Say(Label line, string? text)
     {
         line.Text = text ?? "";

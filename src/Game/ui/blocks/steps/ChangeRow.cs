@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A value as it is, and as it would be; without <paramref name="Then"/> it can't grow any more.</summary>
+/// <summary>A value now and after the next step. <paramref name="Then"/> is null when it can't grow any more.</summary>
 public readonly record struct ValueChange(string Name, string Now, string? Then);
 
 /// <summary>One line of what a step brings: the part ChangeRow.</summary>
@@ -10,7 +10,7 @@ public sealed class ChangeRow : Component
         now,
         then;
 
-    /// <summary>Rows that are left over go.</summary>
+    /// <summary>Shows a row for each change, and hides the others.</summary>
     public static void Show(ChangeRow[] rows, IReadOnlyList<ValueChange> changes)
     {
         for (int i = 0; i < rows.Length; i++)

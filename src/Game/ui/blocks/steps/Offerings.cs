@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What a star or a break asks for beside material: so many things of a rarity, of which the player holds some.</summary>
+/// <summary>The items that a star or a break costs besides material: how many, of which rarity, and how many the player holds.</summary>
 public readonly record struct Demand(string Noun, int Count, int Rarity, int Held)
 {
-    /// <param name="chosen">By slot; null where none is yet.</param>
+    /// <param name="chosen">The chosen items, one entry for each slot; null for an empty one.</param>
     public int LacksWith(IEnumerable<CollectObj?> chosen) =>
         Math.Max(Count - chosen.OfType<CollectObj>().Count(), 0);
 
@@ -11,7 +11,7 @@ public readonly record struct Demand(string Noun, int Count, int Rarity, int Hel
     public bool IsMetBy(IEnumerable<CollectObj?> chosen) => LacksWith(chosen) == 0;
 }
 
-/// <summary>The slots for the things of a <see cref="Demand"/>, which the player chooses: the part Offerings.</summary>
+/// <summary>The slots for the items of a <see cref="Demand"/>, which the player chooses: the part Offerings.</summary>
 public sealed class Offerings : Component
 {
     [Count(3)]
@@ -24,7 +24,7 @@ public sealed class Offerings : Component
         needed,
         lacking;
 
-    /// <param name="chosen">By slot; null where none is yet.</param>
+    /// <param name="chosen">The chosen items, one entry for each slot; null for an empty one.</param>
     public void Show(Demand demand, IReadOnlyList<CollectObj?> chosen)
     {
         Object.Active = demand.Count > 0;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The stars of a thing, the trait and the values that the next one brings, and what it takes: the part StarSheet.</summary>
+/// <summary>The stars of an item, the trait and the values that the next one brings, and what it costs: the part StarSheet.</summary>
 public sealed class StarSheet : Component
 {
-    /// <summary>As many stars as a thing can have.</summary>
+    /// <summary>How many stars an item can have.</summary>
     public const int Most = 5;
 
     [Count(Most)]
@@ -17,10 +17,10 @@ public sealed class StarSheet : Component
     public Button key;
     public SceneObject topNote;
 
-    /// <summary>The star whose trait is told: the next, or the last.</summary>
+    /// <summary>The star whose trait is shown: the next one, or the last.</summary>
     public static int StarAfter(int earned) => Math.Min(earned + 1, Most);
 
-    /// <param name="valueAt">Words a value for a number of stars.</param>
+    /// <param name="valueAt">Returns the text of the value for a number of stars.</param>
     public static ValueChange Change(string name, int earned, Func<int, string> valueAt) =>
         new(name, valueAt(earned), earned < Most ? valueAt(earned + 1) : null);
 
@@ -36,14 +36,14 @@ public sealed class StarSheet : Component
         key.Text = LangUtil.getStr(isFull ? "已满星" : action);
     }
 
-    /// <summary>The key is off until all are chosen; a tap then asks for the next.</summary>
-    /// <param name="chosen">By slot.</param>
+    /// <summary>Shows what the next star costs. The key is off until all items are chosen; a tap then asks for the next.</summary>
+    /// <param name="chosen">The chosen items, one entry for each slot.</param>
     public void Ask(Demand demand, IReadOnlyList<CollectObj?> chosen)
     {
         offerings.Show(demand, chosen);
         key.Refuses = !demand.IsMetBy(chosen);
     }
 
-    /// <summary>The new star lands in its place.</summary>
+    /// <summary>Lets the new star flash.</summary>
     public void CheerStar(int number) => Cheer.Flash(stars[number - 1].Get<Widget>());
 }

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>A label that counts down. It may be asked every frame: its text is made only when the second changes.</summary>
-/// <param name="format">Takes the time that is left.</param>
-/// <param name="over">Stands there when none is.</param>
+/// <summary>A label that counts down. It may be asked every frame: the text changes only with the second.</summary>
+/// <param name="format">The text, with a place for the time that is left.</param>
+/// <param name="over">The text once no time is left.</param>
 public sealed class Countdown(Label label, string format = "{0}", string over = "")
 {
     private long? _shown;
 
-    /// <summary>Counts on the server's clock. False once it is over.</summary>
+    /// <summary>Shows the time until an end by the server's clock. False once that is over.</summary>
     public bool Show(DateTime end) => Show((end - Registry.ServerNow).TotalSeconds);
 
-    /// <summary>False when no time is left.</summary>
+    /// <summary>Shows the seconds that are left. False when none are.</summary>
     public bool Show(double secondsLeft)
     {
         long seconds = (long)Math.Max(0, Math.Ceiling(secondsLeft));

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The red line on which timed works tell what has gone wrong; the guild also tells there that a member was sent away and that a new salary cycle has begun.</summary>
+/// <summary>
+/// The red line that tells what has gone wrong with timed work.
+/// The guild also tells there that a member was sent away or that a new salary cycle has begun.
+/// </summary>
 public static class ErrorLine
 {
     private const float Seconds = 4;
@@ -12,6 +15,6 @@ public static class ErrorLine
 
     public static void NoConnection() => Show("通信失败，请确保网络通畅");
 
-    /// <summary>By the server's clock it isn't time yet.</summary>
+    /// <summary>Says that by the server's clock it isn't time yet.</summary>
     public static void ClockIsWrong() => Show("时间验证错误，重试中");
 }

@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>The start or the end of a timed work, which the server's clock confirms. At most one request leaves in three seconds.</summary>
-/// <remarks>The reply may come late, and a second one after it: let the callback test again what it needs.</remarks>
+/// <summary>Asks the server's clock to confirm the start or the end of a timed work. At most one request leaves in three seconds.</summary>
+/// <remarks>The reply may come late, and a second one after it, so the callback has to test again what it needs.</remarks>
 public sealed class ServerJob
 {
     private const float RestSeconds = 3;
 
-    /// <summary>How much longer a work waits whose end the server hasn't reached yet.</summary>
+    /// <summary>How much longer a work waits if the server's clock hasn't reached its end yet.</summary>
     public static readonly TimeSpan Postponement = TimeSpan.FromSeconds(10);
 
     private float _restsUntil = float.NegativeInfinity;
 
     public bool IsAsking => World.Current.Clock.RealNow < _restsUntil;
 
-    /// <summary>For a key that the player has pressed: he waits behind the spinner, and hears of a failure.</summary>
-    /// <param name="start">Gets the server's time.</param>
+    /// <summary>Asks for a key that the player has pressed. He sees the spinner while he waits, and a message if it fails.</summary>
+    /// <param name="start">Called with the server's time.</param>
     public void Start(Action<DateTime> start, Action? failed = null)
     {
         if (IsAsking)
@@ -23,7 +23,7 @@ public sealed class ServerJob
         Ask(start, failed ?? ErrorLine.NoConnection);
     }
 
-    /// <summary>For a tick that judges the server's time itself.</summary>
+    /// <summary>Asks for a check that runs by itself and judges the server's time.</summary>
     public void Ask(Action<DateTime> answered, Action? failed)
     {
         if (IsAsking)
