@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>An offer of Bodo's: for gold or coins until its time is up, or a gift for whoever has made a charge of its amount.</summary>
+/// <summary>A row of Bodo's shop: an offer for gold or coins until its time is up, or a gift that comes with a purchase of a certain price.</summary>
 public sealed class UI_Bodo_ShopItem : GiftShopRow
 {
-    /// <summary>It is bought, or was paid for with a charge: no time runs any more.</summary>
+    /// <summary>True once the offer is bought, or was paid for with a purchase: its time no longer runs.</summary>
     public bool hasGet;
     public Label timeLabel,
         offTxt;
@@ -30,7 +30,7 @@ public sealed class UI_Bodo_ShopItem : GiftShopRow
             StopClock();
     }
 
-    /// <param name="serverTime">The shop's own clock, which goes on while it is open.</param>
+    /// <param name="serverTime">The shop's own clock, which goes on while the shop is open.</param>
     public void updateTime(DateTime serverTime)
     {
         if (hasGet)

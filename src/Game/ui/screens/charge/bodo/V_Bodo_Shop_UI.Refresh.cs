@@ -3,13 +3,13 @@ namespace EmberWilds;
 // New offers, which the player can ask for a few times a day
 public sealed partial class V_Bodo_Shop_UI
 {
-    /// <summary>Asks for new offers, as he can a few times a day.</summary>
+    /// <summary>Asks for new offers, which the player can do a few times a day.</summary>
     public Button uiRefreshBtn;
 
     /// <summary>How often the player can have new offers today.</summary>
     public int curRefreshCount;
 
-    /// <summary>New offers were asked for, and the server hasn't answered yet.</summary>
+    /// <summary>True while new offers were asked for and the server hasn't answered yet.</summary>
     public bool isRefreshNow;
 
     public void uiRefreshBtnClick(SceneObject? btn)
@@ -20,7 +20,7 @@ public sealed partial class V_Bodo_Shop_UI
             Registry.Hud.Confirm(ConfirmKind.RefreshBodoShop);
     }
 
-    /// <summary>An answer that comes when the shop has closed changes nothing.</summary>
+    /// <summary>Asks the server for the day, and then for new offers. An answer that comes after the shop has closed changes nothing.</summary>
     public void refreshNow()
     {
         isRefreshNow = true;
@@ -34,7 +34,7 @@ public sealed partial class V_Bodo_Shop_UI
         );
     }
 
-    /// <summary>Does nothing while the window is closed.</summary>
+    /// <summary>Shows how often the player can still have new offers today. Does nothing while the window is closed.</summary>
     public void ShowRefreshCount(int count)
     {
         if (!ShopDoor.IsOpen)
@@ -44,7 +44,7 @@ public sealed partial class V_Bodo_Shop_UI
         uiRefreshBtnAlertPoint.Active = count > 0;
     }
 
-    /// <summary>What was paid for with a charge stays.</summary>
+    /// <summary>Replaces the offers with new ones. What was paid for with a purchase stays.</summary>
     private void RollAgain()
     {
         int left = Bodo_ShopService.RefreshesLeft;

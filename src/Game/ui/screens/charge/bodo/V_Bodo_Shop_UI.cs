@@ -16,7 +16,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
 
     public List<UI_Bodo_ShopItem> uiBodoShopItemJsList = [];
 
-    /// <summary>The server's time when the shop was last rolled or opened; it goes on second by second.</summary>
+    /// <summary>The server's time when the shop was last rolled or opened. The shop counts it on second by second.</summary>
     public DateTime serverTime;
 
     /// <summary>Seconds until the next second is shown.</summary>
@@ -40,7 +40,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
         uiRefreshBtn.RefusesWhile(() => curRefreshCount < 1);
     }
 
-    /// <summary>Asks the server first whether a new day has brought new offers.</summary>
+    /// <summary>Opens the shop, after asking the server whether a new day has brought new offers.</summary>
     public void readyOpenBodoShop()
     {
         if (ShopDoor.IsOpen || Registry.Hud.IsAsideForWindow)
@@ -69,7 +69,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    /// <summary>Midnight has brought new offers. A charge for yesterday's gift would bring nothing.</summary>
+    /// <summary>Shows the new offers of midnight in an open shop. A purchase for yesterday's gift would bring nothing.</summary>
     public void ShowNewDay()
     {
         if (!ShopDoor.IsOpen)
@@ -87,7 +87,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
         uiBodoShopItemJsList.ForEach(row => row.updateByCharge());
     }
 
-    /// <summary>Shows his gold and coins, and which prices they are enough for.</summary>
+    /// <summary>Shows the player's gold and coins, and which prices they are enough for.</summary>
     public void updateShopMoneyCount()
     {
         Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);

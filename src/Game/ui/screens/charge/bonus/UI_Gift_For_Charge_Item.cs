@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A slip that is good for three things, once a single purchase of its price was made anywhere in the game.</summary>
+/// <summary>A slip for three items. The player gets them once he has made a single purchase of its price anywhere in the game.</summary>
 public class UI_Gift_For_Charge_Item : Component
 {
     private const int Items = 3;
@@ -11,7 +11,7 @@ public class UI_Gift_For_Charge_Item : Component
     public Image[] item_rairty_arr,
         item_icon_arr;
 
-    /// <summary>What the purchase would bring, beside its price.</summary>
+    /// <summary>The picture of what the purchase would bring, beside the price.</summary>
     public Image heap;
 
     [Count(Items)]

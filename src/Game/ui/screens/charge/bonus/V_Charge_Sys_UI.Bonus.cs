@@ -9,7 +9,7 @@ public partial class V_Charge_Sys_UI
     public ScrollView gift_for_charge_scrollView;
     public List<UI_Gift_For_Charge_Item> giftForChargeJsList = [];
 
-    /// <summary>For the slips, from the cheapest to the dearest.</summary>
+    /// <summary>The pictures for the slips, from the cheapest to the dearest.</summary>
     [Count(4)]
     public Image[] bonusHeaps;
 
@@ -39,7 +39,7 @@ public partial class V_Charge_Sys_UI
         bar.Value = (float)spent / goal;
     }
 
-    /// <summary>A purchase may have earned some of them, while their tab is open.</summary>
+    /// <summary>Shows on an open tab which gifts a purchase has earned.</summary>
     private void ShowChargeBonus()
     {
         if (tab_6_main.ActiveInHierarchy)

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Size">1 to 3. It multiplies all that the parcel holds.</param>
 public sealed record DailyDeal(int Size, int Yuan)
 {
-    /// <summary>What the account says about a parcel. One that a pack for the week has paid for waits to be taken. The free gift beside them is "for sale" until it is taken.</summary>
+    /// <summary>The states of a parcel in the account. One that a pack for the week has paid for is prepaid, and waits to be taken. The free gift beside the parcels is "for sale" until it is taken.</summary>
     public const string ForSale = "0",
         Taken = "1",
         Prepaid = "-1";
@@ -20,7 +20,7 @@ public sealed record DailyDeal(int Size, int Yuan)
         new(Size: 3, Yuan: 6),
     ];
 
-    /// <summary><see cref="ForSale"/>, <see cref="Taken"/> or <see cref="Prepaid"/>.</summary>
+    /// <summary>The parcel's state: <see cref="ForSale"/>, <see cref="Taken"/> or <see cref="Prepaid"/>.</summary>
     public ref string State
     {
         get

@@ -10,13 +10,13 @@ public partial class V_Charge_Sys_UI
         day_charge_item_5,
         day_charge_item_6;
 
-    /// <summary>Each parcel's stamina and gold.</summary>
+    /// <summary>The stamina and the gold in each parcel.</summary>
     [Count(3)]
     public SceneObject[] hp_7_icon_arr,
         gold_icon_arr;
 
     /// <summary>Hands over the parcel of this price, which is paid for, and tells what was in it.</summary>
-    /// <param name="byOther105Str">Changes nothing.</param>
+    /// <param name="byOther105Str">Has no effect.</param>
     public List<CollectObj> pickDayChargeReward(int price, string byOther105Str = "")
     {
         if (Array.Find(DailyDeal.All, deal => deal.Yuan == price) is not { } bought)

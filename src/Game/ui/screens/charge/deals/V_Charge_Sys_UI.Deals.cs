@@ -61,7 +61,7 @@ public partial class V_Charge_Sys_UI
     /// <inheritdoc cref="openTabBg4"/>
     public void OpenDealTab() => openTabBg4();
 
-    /// <summary>A new day draws new goods; a day set back doesn't.</summary>
+    /// <summary>Draws new goods when a new day has begun. A day that was set back draws none.</summary>
     public void checkDayChargeFreeRefresh()
     {
         if (Registry.Account.DailyDealsDay < Registry.PlayerDay)

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Which funds are on offer, and which have something to take or to buy. Where several measure the same, the next comes when one is used up.</summary>
-/// <param name="isUsedUp">By <see cref="FundKind"/>: everything in it is claimed.</param>
+/// <summary>Tells which growth funds are on offer, and which have something to take or to buy. Where several funds measure the same, the next comes when one is used up.</summary>
+/// <param name="isUsedUp">Whether everything in a fund is claimed, by <see cref="FundKind"/>.</param>
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
 {
-    // The floor from which on such a fund is on offer
+    // The floor from which on a fund of this kind is on offer
     private const int FloorForAbyss = 8,
         FloorForMine = 41,
         FloorForNightmare = 11;
@@ -36,10 +36,10 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
                 : FundKind.NightmareAbyss;
     }
 
-    /// <summary>Is always on offer, and shown first.</summary>
+    /// <summary>The fund of levels, which is always on offer and shown first.</summary>
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
-    /// <summary>The funds that deserve a dot. One of them is enough to lead the player here; only the second fund of levels joins another.</summary>
+    /// <summary>The funds that get a dot. One is enough to lead the player here, so only the second fund of levels may be lit beside another.</summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {
         bool isAnyLit = false;
@@ -99,7 +99,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     /// <summary>The level or floor that a fund's first step asks for.</summary>
     private static int FirstGoal(int fund) => FundPlan.Of(fund).Goals[0];
 
-    /// <summary>The first step is within reach, so that the coins come back soon.</summary>
+    /// <summary>Whether the fund's first step is within reach, so that the coins come back soon.</summary>
     private bool PaysBackSoon(FundPlan plan) =>
         plan.Number switch
         {

@@ -13,7 +13,7 @@ public enum FundMeasure
 }
 
 /// <summary>What a growth fund asks, costs and pays at each step.</summary>
-/// <param name="CoinItemCounts">The amount of the coin lane, whose item is <paramref name="CoinItem"/>. Each lane pays in two halves.</param>
+/// <param name="CoinItemCounts">How much of <paramref name="CoinItem"/> each step pays in the coin lane. Each lane pays in two halves.</param>
 public sealed partial record FundPlan(
     int Number,
     string Title,
@@ -29,13 +29,13 @@ public sealed partial record FundPlan(
 
     public int Steps => Goals.Length;
 
-    /// <summary>What the coin lane costs.</summary>
+    /// <summary>The price of the coin lane, in coins.</summary>
     public int CoinPrice => Number <= CheapFunds ? 10000 : 20000;
 
-    /// <summary>What the gold lane costs, in real money.</summary>
+    /// <summary>The price of the gold lane, in yuan.</summary>
     public int Yuan => Number <= CheapFunds ? 60 : 98;
 
-    /// <summary>What the dear lane pays back in all, as its key says.</summary>
+    /// <summary>What the gold lane pays back in all, in the words above the steps.</summary>
     public string Promise =>
         Number switch
         {
@@ -61,7 +61,7 @@ public sealed partial record FundPlan(
     public int DifficultyOf(int step) =>
         step / ChaptersEach + (Number == FundKind.LaterChapters ? Difficulty.Cruel : Difficulty.Normal);
 
-    /// <summary>A level counts when reached, all else when done.</summary>
+    /// <summary>Whether the player has done what a step asks. A level counts when it is reached, all else when it is done.</summary>
     public bool IsReached(int step, FundProgress progress) =>
         Measure switch
         {
@@ -91,7 +91,7 @@ public sealed partial record FundPlan(
         };
     }
 
-    /// <summary>What a player hears who reaches for a step too early.</summary>
+    /// <summary>What the player reads when he taps a step that he hasn't reached.</summary>
     public string TooEarly(int step)
     {
         int goal = Goals[step];

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the funds measure: how far the player has come. Floors are those that he fights next: 8 means that seven are done.</summary>
+/// <summary>How far the player has come, as the funds measure it. Floors are those that he fights next: 8 means that seven are done.</summary>
 public readonly record struct FundProgress(
     int Level,
     int Difficulty = Difficulty.Normal,
@@ -22,7 +22,7 @@ public readonly record struct FundProgress(
             Registry.Player.NextNightmareAbyssFloor
         );
 
-    /// <summary>He plays this chapter, or has left it behind.</summary>
+    /// <summary>Whether the player plays this chapter, or has left it behind.</summary>
     public bool HasReached(int difficulty, int chapter) =>
         Difficulty > difficulty || (Difficulty == difficulty && Chapter >= chapter);
 }

@@ -6,14 +6,14 @@ public partial class UI_JiJinItem
     /// <summary>How faint the rewards of a lane are before it is bought.</summary>
     private const float Unbought = 0.5f;
 
-    /// <summary>The plant has grown as far as this step.</summary>
+    /// <summary>The part of the plant that shows once this step is reached.</summary>
     public SceneObject stem_grown;
 
-    /// <summary>What a lane asks is ticked off once the lane is bought.</summary>
+    /// <summary>By lane: the tick on what the step asks. It shows once the step is reached and the lane is bought.</summary>
     [Count(2)]
     public SceneObject[] reachedMarks;
 
-    /// <summary>Beside a reached step whose lane isn't bought.</summary>
+    /// <summary>By lane: the note beside a reached step whose lane isn't bought.</summary>
     [Count(2)]
     public SceneObject[] unboughtNotes;
 

@@ -7,16 +7,16 @@ public partial class UI_JiJinItem : Component
     private const int CoinLane = 0,
         GoldLane = 1;
 
-    /// <summary>The fund, from 1.</summary>
+    /// <summary>Number of the fund, from 1.</summary>
     public int ji_jin_type;
 
-    /// <summary>The step in it, from 0.</summary>
+    /// <summary>Number of the step in the fund, from 0.</summary>
     public int reward_idx;
 
     /// <summary>What the step asks, as a number of the fund's measure.</summary>
     public int getLv;
 
-    /// <summary>For both halves together.</summary>
+    /// <summary>What the step pays in each lane, for both halves together.</summary>
     public int coin_count,
         gold_count;
 
@@ -50,7 +50,7 @@ public partial class UI_JiJinItem : Component
     private FundPlan Plan => FundPlan.Of(ji_jin_type);
     private GrowthFund Fund => Registry.Account.growthFunds[ji_jin_type - 1];
 
-    /// <summary>Everything in both lanes was taken.</summary>
+    /// <summary>Whether everything in both lanes was taken.</summary>
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
     /// <param name="level">What the step asks, see <see cref="getLv"/>.</param>

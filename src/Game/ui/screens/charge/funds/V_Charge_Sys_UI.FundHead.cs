@@ -11,7 +11,7 @@ public partial class V_Charge_Sys_UI
         ji_jin_gold_buy_btn,
         ji_jin_gold_bought;
 
-    /// <summary>A lane's key makes room for a stamp once it is bought.</summary>
+    /// <summary>Shows the key that buys a lane, or a stamp in its place once the lane is bought.</summary>
     private static void ShowLane(SceneObject key, SceneObject stamp, int bought)
     {
         key.Active = bought == 0;

@@ -11,7 +11,7 @@ public partial class V_Charge_Sys_UI
     public Grid jiJinGrid;
     public ScrollView jiJinScrollView;
 
-    /// <summary>Lit on the key of the coin lane while he has the coins for it.</summary>
+    /// <summary>Lit on the key of the coin lane while the player has the coins for it.</summary>
     public SceneObject fundCoinDot;
 
     public List<UI_JiJinItem> jiJinItemJsList = [];
@@ -48,7 +48,7 @@ public partial class V_Charge_Sys_UI
         ScrollToFirstClaim();
     }
 
-    /// <summary>Steps that are done lie above.</summary>
+    /// <summary>Scrolls to the first step that isn't done; those that are done lie above.</summary>
     private void ScrollToFirstClaim()
     {
         int first = jiJinItemJsList.FindIndex(row => !row.IsDone);

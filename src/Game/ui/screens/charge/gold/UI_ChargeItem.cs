@@ -8,15 +8,15 @@ public class UI_ChargeItem : Component
         title_txt,
         tip_txt;
 
-    /// <summary>One heap for each tier.</summary>
+    /// <summary>The pictures of the heaps: one for each tier.</summary>
     [Count(7)]
     public SceneObject[] charge_icon;
 
-    /// <summary>The tier's first purchase brings its gold twice.</summary>
+    /// <summary>Shown until the tier's first purchase, which brings its gold twice.</summary>
     public SceneObject doubleTip;
     public GDEChargeRootData chargeRoot = null!;
 
-    /// <summary>From 0. Each tier has a picture of its own, so their numbers are the same.</summary>
+    /// <summary>The tier's number, from 0. Each tier has a picture of its own, so the picture's number tells it.</summary>
     private int Tier => chargeRoot.icon - 1;
 
     public void init(GDEChargeRootData chargeRoot)

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // Gold for money: a shelf of heaps
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The other prices are those of packs.</summary>
+    /// <summary>How many rows of the price table sell gold. The other prices are those of packs.</summary>
     private const int Tiers = 7;
 
-    /// <summary>How much gold he has.</summary>
+    /// <summary>How much gold the player has.</summary>
     public Label uiChargeCurGoldLbl;
 
     /// <summary>Asks again about purchases whose goods haven't come.</summary>
@@ -28,7 +28,7 @@ public partial class V_Charge_Sys_UI
         chargeGrid.Reposition();
     }
 
-    /// <summary>The tab on which gold is bought.</summary>
+    /// <summary>Opens the tab on which gold is bought.</summary>
     public void OpenGoldTab() => openTabBg1();
 
     public void addChargePrefabToGrid(GDEChargeRootData chargeRoot)
@@ -38,11 +38,11 @@ public partial class V_Charge_Sys_UI
         chargeItemJsList.Add(tier);
     }
 
-    /// <summary>Shows how much gold he has.</summary>
+    /// <summary>Shows how much gold the player has.</summary>
     public void updateChargeCurGold() =>
         uiChargeCurGoldLbl.Text = LangUtil.getStr("{0}金币", $"{Registry.Player.Bag.goldCount}");
 
-    /// <summary>Shows how much gold he has, and what each heap on the shelf brings now.</summary>
+    /// <summary>Shows how much gold the player has, and what each heap on the shelf brings now.</summary>
     private void ShowGoldAndTiers()
     {
         updateChargeCurGold();

@@ -51,7 +51,7 @@ public partial class V_Charge_Sys_UI
             key.Refuses = !cards[i].IsOpen;
             if (cards[i].IsOpen)
                 continue;
-            key.Usable = true; // tells how to open it
+            key.Usable = true; // a tap tells how to open the card
             key.Text = "未激活";
         }
         ShowProgress(cards[0], month_card_1_pro_txt, month_card_1_day_txt);
@@ -69,7 +69,7 @@ public partial class V_Charge_Sys_UI
         days.Text = $"已激活，剩余{card.DaysLeft(Registry.LastServerTime)}天";
     }
 
-    /// <summary>A key that works while something waits behind it.</summary>
+    /// <summary>Shows a key that works only while something waits to be taken.</summary>
     private static void Offer(Button key, SceneObject dot, bool isToClaim)
     {
         key.Usable = dot.Active = isToClaim;

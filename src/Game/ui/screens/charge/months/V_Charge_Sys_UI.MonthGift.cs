@@ -6,7 +6,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>The coins in each of the free gifts of these tabs.</summary>
     private const int FreeCoins = 1666;
 
-    /// <summary>A new day opens the daily claims again. One that was set back doesn't.</summary>
+    /// <summary>Opens the daily claims again when a new day has begun. A day that was set back opens none.</summary>
     public void checkMonthFreeRefresh()
     {
         Registry.Account.CloseExpiredMonthCards();

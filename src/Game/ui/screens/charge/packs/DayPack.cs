@@ -76,10 +76,10 @@ public sealed record DayPack(
     public int Days => Taken.Length;
     public bool IsBought => Bought(Registry.Account) > 0;
 
-    /// <summary>All its gifts were taken.</summary>
+    /// <summary>Whether all gifts of the pack were taken.</summary>
     public bool IsEmpty => Enumerable.Range(1, Days).All(day => StateOf(day) == ClaimState.Claimed);
 
-    /// <summary>Gifts of this day or a later one can be taken.</summary>
+    /// <summary>Whether gifts of this day or a later one can be taken now.</summary>
     public bool Waits(int fromDay) =>
         Enumerable.Range(fromDay, Days - fromDay + 1).Any(day => StateOf(day) == ClaimState.Ready);
 
@@ -114,7 +114,7 @@ public sealed record DayPack(
             Gifts(day)
         );
 
-    /// <summary>The sword fits the level at which it is taken, up to level 20; who is further gets that of level 20.</summary>
+    /// <summary>The key of the sword for a player of this level. It grows with him up to level 20, and stays that of level 20 from then on.</summary>
     public static string SwordFor(int level) =>
         level < 10 ? GradedKey.OfLevel("near6", level: 5, Rarity.Orange)
         : level <= 20 ? GradedKey.OfPlayersLevel("near6", Rarity.Orange)
@@ -129,7 +129,7 @@ public sealed record DayPack(
 /// <summary>The widgets of a day in a pack's window.</summary>
 public readonly record struct PackDay(SceneObject Get, SceneObject Dot, SceneObject Taken)
 {
-    /// <summary>A day that is still to come shows neither key nor mark.</summary>
+    /// <summary>Shows the key while the day's gifts can be taken, and the mark once they were. A day that is still to come shows neither.</summary>
     public void Show(ClaimState state)
     {
         Get.Active = Dot.Active = state == ClaimState.Ready;

@@ -22,7 +22,7 @@ public partial class V_First_Charge_UI
     public SceneObject sp_sell_main_btn_alert_point,
         sp_sell_main_btn_alert_point_2;
 
-    /// <summary>Whenever a map or a day begins. The survival mode sells nothing.</summary>
+    /// <summary>Offers a gear set when one is due, and shows the keys of all offers. Called whenever a map or a day begins. The survival mode sells nothing.</summary>
     public void OfferDueSetAndShowKeys()
     {
         // The new day's gifts can be taken, also if the player is looking at them
@@ -36,7 +36,7 @@ public partial class V_First_Charge_UI
         ShowSaleKeys();
     }
 
-    /// <summary>A pack's key stays until all its gifts are taken. The pets' first day has no dot.</summary>
+    /// <summary>Shows each pack's key until all its gifts are taken. The first day of the pet pack has no dot.</summary>
     private void ShowPackKeys()
     {
         first_charge_main_btn.Active =
@@ -48,7 +48,7 @@ public partial class V_First_Charge_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>An offer's key goes with its end, but not while something that was paid for waits behind it.</summary>
+    /// <summary>Shows the keys of the special sales. A key goes when its offer ends, but not while something that was paid for waits behind it.</summary>
     public void ShowSaleKeys()
     {
         ShowSaleKey(place: 1, sp_sell_main_btn, sp_sell_main_btn_alert_point);

@@ -19,7 +19,7 @@ public partial class V_First_Charge_UI
         pet_first_charge_day_3_btn_alert_point,
         pet_first_charge_day_3_has_get;
 
-    /// <summary>In the window of the sword pack: leads to the pet pack.</summary>
+    /// <summary>Leads from the window of the sword pack to the pet pack.</summary>
     public SceneObject pet_first_charge_click_btn;
 
     [Count(3)]
@@ -39,7 +39,7 @@ public partial class V_First_Charge_UI
 
     public void ClosePetFirstCharge(SceneObject? btn) => PetPackDoor.Close(btn);
 
-    /// <summary>In the window of the sword, whose place it takes.</summary>
+    /// <summary>Opens the pet pack in place of the sword pack, whose window has this key.</summary>
     public void pet_first_charge_click_btn_click(SceneObject? btn)
     {
         first_charge_btn_close_click(btn);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What a pack on offer holds
 public partial class V_First_Charge_UI
 {
-    /// <summary>By kind of sale, from 1.</summary>
+    /// <summary>The titles of the special sales, by kind from 1.</summary>
     private static readonly string[] SaleTitles =
     [
         "宠物成长礼包",
@@ -20,7 +20,7 @@ public partial class V_First_Charge_UI
     [Count(8)]
     public SceneObject[] sp_sell_scene_arr;
 
-    /// <summary>On its peg, when the pack holds one.</summary>
+    /// <summary>The crossbow on its peg, when the pack holds one.</summary>
     public Image sp_sell_crossbow;
 
     [Count(SaleSlots)]

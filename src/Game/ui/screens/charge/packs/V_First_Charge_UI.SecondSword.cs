@@ -26,7 +26,7 @@ public partial class V_First_Charge_UI
             Sound: "ui_alert"
         );
 
-    /// <summary>Nothing leads here but code.</summary>
+    /// <summary>Opens the window of the pack with a sword and pets. No key of the game leads here.</summary>
     public void openFirstCharge_2()
     {
         if (!SecondSwordDoor.Open())

@@ -22,11 +22,11 @@ public partial class V_First_Charge_UI
     public Image[] eq_group_charge_clothes_g1,
         eq_group_charge_clothes_g2;
 
-    /// <summary>Behind him, what the set does.</summary>
+    /// <summary>The picture behind the hero that shows what the set does.</summary>
     public Image eq_group_charge_power_g1,
         eq_group_charge_power_g2;
 
-    /// <summary>Its patch beside the name.</summary>
+    /// <summary>The set's patch beside its name.</summary>
     public Image eq_group_charge_badge_g1,
         eq_group_charge_badge_g2;
 

@@ -12,12 +12,12 @@ public partial class V_First_Charge_UI
             );
     }
 
-    /// <summary>He has paid, and takes the first of the two sets.</summary>
+    /// <summary>Takes the first of the two sets, once the player has paid.</summary>
     public void eq_group_charge_get_1_btn_click(SceneObject? btn = null) => TakeSet(group: 1);
 
     public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(group: 2);
 
-    /// <summary>The server has confirmed the payment.</summary>
+    /// <summary>Shows that a set is paid, once the server has confirmed the payment.</summary>
     public void ShowSetBought()
     {
         ShowSetKey();
@@ -25,7 +25,7 @@ public partial class V_First_Charge_UI
             ShowTierState();
     }
 
-    /// <summary>The other set of this price is gone then.</summary>
+    /// <summary>Hands over one of the two sets. The other set of this price can't be had any more.</summary>
     private void TakeSet(int group)
     {
         int type = cur_eq_group_sell_type;

@@ -8,7 +8,7 @@ public partial class V_First_Charge_UI
         SetSlots = 6,
         PiecesOfSet = 5; // the last slot holds gold
 
-    /// <summary>The tier on show.</summary>
+    /// <summary>The tier on show: <see cref="LowTier"/> or <see cref="HighTier"/>.</summary>
     public int cur_eq_group_sell_type = LowTier;
 
     /// <summary>The window in which two gear sets are on sale.</summary>
@@ -42,16 +42,16 @@ public partial class V_First_Charge_UI
         return ref Registry.Account.DearSetState;
     }
 
-    /// <summary>A set was paid for, and not taken yet.</summary>
+    /// <summary>Whether a set was paid for, and not taken yet.</summary>
     private static bool IsSetWaiting =>
         StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
 
-    /// <summary>A set can still be bought.</summary>
+    /// <summary>Whether a set can still be bought.</summary>
     private static bool IsSetOffered =>
         Registry.Account.SetSaleEnd > Registry.ServerNow
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
-    /// <summary>It goes on after its end, at both prices, while a set that was paid for waits.</summary>
+    /// <summary>Whether the sale of gear sets is over. It goes on after its end, at both prices, while a set that was paid for waits.</summary>
     private static bool IsSetSaleOver => Registry.Account.SetSaleEnd <= Registry.ServerNow && !IsSetWaiting;
 
     private WindowDoor SetDoor =>

@@ -10,14 +10,14 @@ public partial class V_First_Charge_UI : Component
     /// <summary>The key of the sale of gear sets.</summary>
     public Button eq_group_charge_main_btn;
 
-    /// <summary>After a death they open by themselves. Away from home a fight would go on behind them; on the way home nothing may hold the journey.</summary>
+    /// <summary>How the windows of packs open; after a death they do so by themselves. Away from home they pause the game, since a fight would go on behind them. On the way home they don't, since nothing may hold up the journey.</summary>
     private static Door DoorOfPacks =>
         Door.HidesHud
         | Door.ClosesOnBackKey
         | Door.ClosesPreview
         | (MapId.IsHub(Registry.Player.getCurMapId()) ? Door.None : Door.PausesGame);
 
-    /// <summary>Its gifts can be taken now.</summary>
+    /// <summary>Shows that the pack of this price is paid, and that its gifts can be taken.</summary>
     public void ShowPackBought(int yuan)
     {
         if (yuan == DayPack.Pets.Yuan)
@@ -53,7 +53,7 @@ public partial class V_First_Charge_UI : Component
             days[i].Show(pack.StateOf(i + 1));
     }
 
-    /// <summary>Hands over the gifts of a day, from 1, or tells why he can't have them.</summary>
+    /// <summary>Hands over the gifts of a day, from 1, or tells the player why he can't have them.</summary>
     private void Take(DayPack pack, int day)
     {
         if (pack.Refusal(day) is { } refusal)

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>What a pass costs, and what each of its days pays.</summary>
 /// <param name="CoinReward">What a day pays in the coin lane, as "other3*10000"; the gold lane may pay several things.</param>
-/// <param name="CoinLogName">Of the coin lane, as the server's log knows it.</param>
+/// <param name="CoinLogName">The name of the coin lane in the server's log.</param>
 public sealed record PassPlan(
     int Number,
     string Title,
@@ -65,7 +65,7 @@ public sealed record PassPlan(
         ),
     ];
 
-    /// <summary>Where the server's log says that its rewards came from.</summary>
+    /// <summary>The source of the pass's rewards in the server's log.</summary>
     public string ClaimSource => Title + "领取";
 
     /// <param name="number">From 1, in the order of <see cref="All"/>.</param>

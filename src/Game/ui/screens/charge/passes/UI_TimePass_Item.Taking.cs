@@ -35,7 +35,7 @@ public partial class UI_TimePass_Item
         Cheer.Flash(reward_icon_3);
     }
 
-    /// <summary>A lane's days are taken in their order.</summary>
+    /// <summary>Takes a day's rewards of one lane. The days of a lane are taken in their order.</summary>
     private bool TakeDay(bool isBought, int taken, Action count, params string[] rewards)
     {
         string? refusal =

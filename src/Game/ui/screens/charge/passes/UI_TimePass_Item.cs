@@ -3,16 +3,16 @@ namespace EmberWilds;
 /// <summary>A day of a pass, with one reward in the coin lane and one or two in the gold lane.</summary>
 public partial class UI_TimePass_Item : Component
 {
-    /// <summary>After so many sheets the road begins anew.</summary>
+    /// <summary>After so many days the drawing of the road begins anew.</summary>
     private const int SheetsOfRoad = 10;
 
     private const float SheetWidth = 113,
         RoadStart = 570;
 
-    /// <summary>Its day, from 1.</summary>
+    /// <summary>The day of the pass, from 1.</summary>
     public int getDay;
 
-    /// <summary>Its pass's number, from 1: see <see cref="PassPlan"/>.</summary>
+    /// <summary>The number of the pass, from 1: see <see cref="PassPlan"/>.</summary>
     public int time_pass_type;
     public Label title_lv_1,
         title_lv_2;
@@ -33,7 +33,7 @@ public partial class UI_TimePass_Item : Component
         reward_count_2,
         reward_count_3;
 
-    /// <summary>Behind the rewards of both lanes.</summary>
+    /// <summary>The drawing of a road behind the rewards of both lanes.</summary>
     [Count(2)]
     public Image[] road;
     public SceneObject has_get_1,
@@ -46,10 +46,10 @@ public partial class UI_TimePass_Item : Component
         reward_light_2,
         reward_light_3;
 
-    /// <summary>What its pass costs and pays.</summary>
+    /// <summary>What the pass costs and pays.</summary>
     private PassPlan Plan => PassPlan.Of(time_pass_type);
 
-    /// <summary>How far the player has got with its pass.</summary>
+    /// <summary>How far the player has got with the pass.</summary>
     private TimePass Pass => Registry.Account.timePasses[time_pass_type - 1];
 
     public void init(int day, int passNumber)

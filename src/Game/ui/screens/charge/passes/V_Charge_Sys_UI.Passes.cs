@@ -12,7 +12,7 @@ public partial class V_Charge_Sys_UI
         time_pass_gold_bought,
         timePassItemPb;
 
-    /// <summary>Lit on the key of the coin lane while he has the coins for it.</summary>
+    /// <summary>Lit on the key of the coin lane while the player has the coins for it.</summary>
     public SceneObject passCoinDot;
 
     public Label time_pass_coin_buy_btn_txt,

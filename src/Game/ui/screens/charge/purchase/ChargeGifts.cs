@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What others give to whoever makes a purchase of some price: Bodo's shop, the guild's, and the slips of the charge window.
+/// The gifts that come with a purchase of a certain price made anywhere: from Bodo's shop, from the guild's, and from the slips of the charge window.
 /// A gift is known by the <see cref="SavedThing"/> on offer, or by the row of the slip.
 /// </summary>
 public static class ChargeGifts

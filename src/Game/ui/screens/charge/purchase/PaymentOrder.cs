@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>An order as the platform wants to read it.</summary>
+/// <summary>An order, as the platform is told of it.</summary>
 /// <param name="Kind">A <see cref="PurchaseKind"/>.</param>
 /// <param name="Detail">Which of several things of that kind it is; "" where there is one.</param>
 public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int Kind, string Detail)
@@ -14,7 +14,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
     public static int YuanOf(GDEChargeRootData row) =>
         int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
 
-    /// <summary>No other player's order can have this name, and none of his own: two in one second count as two seconds, also when his clock was set back.</summary>
+    /// <summary>A name for a new order that no other order has. Two orders in one second count as two seconds, also when the clock was set back.</summary>
     public static string NewId()
     {
         long second = SaveUtil.NextOrderSecond(long.Parse(Util.getTimeStamp(), CultureInfo.InvariantCulture));
@@ -23,7 +23,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 
     private string ProductId => Registry.DeviceType == Device_Type.ios ? Row.ios_id : Row.android_id;
 
-    /// <summary>The text that the platform reads.</summary>
+    /// <summary>The order as the text that the platform reads.</summary>
     public string Written()
     {
         bool isNamed = !PlayerName.IsMissing(Registry.Player.playerName);
@@ -48,7 +48,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
         }.ToJsonString();
     }
 
-    /// <summary>The platform hands this text back with the payment.</summary>
+    /// <summary>The part of the text that the platform hands back with the payment.</summary>
     private string Extension()
     {
         (string Name, string Value)[] all =

@@ -10,10 +10,10 @@ public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan,
     /// <summary>What the tables say about this price.</summary>
     public GDEChargeRootData Row { get; } = RowOf(Yuan);
 
-    /// <summary>Null when nobody knows any more what was shown.</summary>
+    /// <summary>What the player was shown when he tapped the price; null when that is no longer known.</summary>
     public ShownOffer? Shown { get; init; }
 
-    /// <summary>Ends the words by which the bag's log names the source.</summary>
+    /// <summary>What the bag's log adds to the source of the goods when vouchers have paid for them.</summary>
     public string PaidWith => IsByVoucher ? "（代币支付）" : "";
 
     public static Purchase Read(JsonElement record, bool isByVoucher) =>

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Which prices fit a purchase. One that doesn't fit comes from no window of ours.</summary>
+/// <summary>Tells which prices fit a purchase. A price that doesn't fit comes from no window of ours.</summary>
 public static class PurchasePrices
 {
-    /// <summary>The new year sells no small gift for the last price.</summary>
+    /// <summary>The last row of small gifts at the new year, which sells none for the last price.</summary>
     private const int LastSmallOfNewYear = 5;
     private const int LeastForRarePack = 60,
         LeastForEventGift = 6;
@@ -14,7 +14,7 @@ public static class PurchasePrices
     // For a week, a month, two weeks, and two weeks of adverts
     private static readonly int[] TimePasses = [98, 328, 60, 60];
 
-    /// <summary>True when something of this kind can cost that much.</summary>
+    /// <summary>Whether something of this kind can cost that much.</summary>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     public static bool Admit(int kind, string detail, int yuan) =>
         kind switch
@@ -32,7 +32,7 @@ public static class PurchasePrices
             _ => true,
         };
 
-    /// <summary>A thing without a price of its own costs what its window says.</summary>
+    /// <summary>Whether the price is right. A thing without a price of its own costs what its window says.</summary>
     private static bool Is(int yuan, int? price) => price is null || yuan == price;
 
     private static int? FundPrice(string detail) =>
@@ -51,14 +51,14 @@ public static class PurchasePrices
             _ => null,
         };
 
-    /// <summary>Rows end in "_2" and on; the first is free.</summary>
+    /// <summary>The price of a gift, by the end of its row's key: that is "_2" and on, since the first gift is free.</summary>
     private static int? GiftPrice(int[] prices, string row)
     {
         int place = row[(row.LastIndexOf('_') + 1)..].ToWhole() - 2;
         return place >= 0 && place < prices.Length ? prices[place] : null;
     }
 
-    /// <summary>"new_year_charge_3_2": the third group. The groups take turns, one with larger gifts and one with smaller.</summary>
+    /// <summary>The price of a gift at the new year. "new_year_charge_3_2" is one of the third group; groups with larger and with smaller gifts take turns.</summary>
     private static int? NewYearPrice(string row)
     {
         int end = row.LastIndexOf('_');

@@ -5,14 +5,14 @@ public sealed partial class PurchasedGoods
 {
     private string[] ShownGoods => purchase.Shown?.Goods ?? [];
 
-    /// <summary>Comes with every purchase of this price.</summary>
+    /// <summary>Adds the item that comes with every purchase of this price.</summary>
     public void AddExtra()
     {
         if (EventRewards.Read(purchase.Row.reward3) is { } extra)
             Give(extra, "充值附赠");
     }
 
-    /// <summary>Gifts that were promised with the purchase, and are gone from where they waited. Each comes once, so no other order brings them.</summary>
+    /// <summary>Adds the gifts that were promised with the purchase, and are gone from where they waited. Each comes once, so no other order brings them.</summary>
     public void AddLateGifts()
     {
         if (purchase.Shown is not { Gifts.Length: > 0 } shown)
@@ -39,7 +39,7 @@ public sealed partial class PurchasedGoods
             Give(thing, sourceInServerLog);
     }
 
-    /// <param name="offer">Null when a patch has taken it out of the game; then something was shown.</param>
+    /// <param name="offer">The offer that was bought; null when a patch has taken it out of the game. Then the goods that were shown are given.</param>
     private void GiveAll(EventOffer? offer, string sourceInServerLog) =>
         GiveAll(offer?.Content ?? [], sourceInServerLog + purchase.PaidWith);
 }

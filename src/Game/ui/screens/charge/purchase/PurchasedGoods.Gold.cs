@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Gold, which also stands in for goods that are gone
 public sealed partial class PurchasedGoods
 {
-    /// <summary>A tier's first purchase doubles its gold; later ones bring a smaller bonus.</summary>
+    /// <summary>Gives the gold of a tier. Its first purchase doubles the gold; later ones bring a smaller bonus.</summary>
     private string GrantGold()
     {
         var row = purchase.Row;
@@ -22,7 +22,7 @@ public sealed partial class PurchasedGoods
         return "普通充值_档位:" + Tier;
     }
 
-    /// <summary>Nobody pays for nothing.</summary>
+    /// <summary>Gives gold in place of goods that are gone, so that nobody pays for nothing.</summary>
     private string GrantGoldInstead()
     {
         Give(Gold(purchase.Row.reward_count_1), "普通充值" + purchase.PaidWith);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Packs that wait in their windows until the player takes their contents
 public sealed partial class PurchasedGoods
 {
-    /// <summary>The player takes the contents himself, day by day.</summary>
+    /// <summary>Marks a pack as paid. The player takes the contents himself, day by day.</summary>
     private string OpenPack()
     {
         string name;
@@ -35,7 +35,7 @@ public sealed partial class PurchasedGoods
         return name;
     }
 
-    /// <summary>The player takes it from its window. One whose place has gone to another offer meanwhile is handed out at once.</summary>
+    /// <summary>Marks a special sale as paid; the player takes it from its window. When another offer has taken its place meanwhile, the contents are handed out at once.</summary>
     private string OpenRarePack()
     {
         int[] places = [1, 2];

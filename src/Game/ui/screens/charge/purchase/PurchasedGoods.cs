@@ -6,13 +6,13 @@ namespace EmberWilds;
 /// </summary>
 public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 {
-    /// <summary>In the order in which the player gets them.</summary>
+    /// <summary>What the purchase has brought, in the order in which the player gets it.</summary>
     public List<CollectObj> Items { get; private set; } = [];
 
-    /// <summary>"c6" for a price of six yuan.</summary>
+    /// <summary>The price as the table writes it: "c6" for six yuan.</summary>
     private string Tier => purchase.Row.price_rmb;
 
-    /// <summary>The advanced one also for who has the ordinary one already.</summary>
+    /// <summary>The season pass that was bought: the advanced one also when the player raises his ordinary pass.</summary>
     private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? PassKind.Ordinary : PassKind.Advanced;
 
     /// <summary>Which growth fund, time pass or rare pack it was.</summary>
@@ -20,7 +20,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
 
     private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;
 
-    /// <summary>A late payment was confirmed after he had paid for the same thing again, or for more; or a patch has taken the gift out of the game.</summary>
+    /// <summary>True when the purchase would bring nothing: the player has paid for the same thing again, or for more, before a late payment was confirmed; or a patch has taken the gift out of the game.</summary>
     private bool BringsNothing =>
         purchase.Kind switch
         {
@@ -48,7 +48,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
             _ => false,
         };
 
-    /// <summary>Returns the line for the log of voucher payments; empty for what has none.</summary>
+    /// <summary>Hands out what was bought. Returns the line for the log of voucher payments; empty for what has none.</summary>
     public string Grant() => BringsNothing ? GrantGoldInstead() : GrantThing();
 
     private string GrantThing() =>
@@ -97,7 +97,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
         Announce.To(charges.updateDayCharge);
     }
 
-    /// <param name="checkDoCharge">False when no gift takes the purchase, as when the event has ended meanwhile.</param>
+    /// <param name="checkDoCharge">Counts the purchase for the event's gifts; false when no gift takes it, as when the event has ended meanwhile.</param>
     private string CountFor(string name, Func<string, bool>? checkDoCharge)
     {
         if (!IsStillOn || checkDoCharge?.Invoke($"{purchase.Yuan}") != true)

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// or the shop has changed.
 /// </summary>
 /// <param name="Occasion">The day or the event that the offer belongs to; "" where that makes no difference.</param>
-/// <param name="Goods">The things that he pays for, if others may take their place.</param>
+/// <param name="Goods">The things that the player pays for, if others may take their place.</param>
 /// <param name="Gifts">The <see cref="ChargeGifts"/> that come along.</param>
 public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
 {
@@ -20,7 +20,7 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
             ChargeGifts.WaitingFor($"{yuan}")
         );
 
-    /// <summary>Null for an order of an older game, which kept none.</summary>
+    /// <summary>Reads what an order has kept; null for an order of an older game, which kept nothing.</summary>
     public static ShownOffer? Read(string text) =>
         text.Split(BetweenFields) is [var occasion, var goods, var gifts, ..]
             ? new(occasion, List(goods), List(gifts))
@@ -34,7 +34,7 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
             string.Join(BetweenThings, Gifts)
         );
 
-    /// <summary>The day or the event that it belonged to hasn't ended.</summary>
+    /// <summary>Whether the day or the event of the offer hasn't ended.</summary>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     public bool IsStillOn(int kind) => Occasion == OccasionOf(kind);
 

@@ -5,11 +5,11 @@ namespace EmberWilds;
 // The end of a purchase: the goods, and everything that reacts to money spent
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The server's purchase list has a detail for gold, too.</summary>
+    /// <summary>The detail that purchases of gold have in the server's list.</summary>
     private const string GoldTierDetail = "1";
 
-    /// <summary>All of it is one commit with the end of the order, so a purchase is handed out once, whenever the game ends.</summary>
-    /// <param name="byVouchers">Paid with vouchers, whose key is <see cref="ItemKey.ChargeVoucher"/>.</param>
+    /// <summary>Hands out a purchase that is paid. The goods and the end of the order are one commit, so that it is handed out once, whenever the game ends.</summary>
+    /// <param name="byVouchers">Whether vouchers have paid, whose key is <see cref="ItemKey.ChargeVoucher"/>.</param>
     public void chargeSuccess(JsonElement reply, bool byVouchers)
     {
         Registry.Hud.hideUiLoadingAnim();
@@ -26,7 +26,7 @@ public partial class V_Charge_Sys_UI
             goods.AddLateGifts();
             SaveUtil.delChargeOrderId(purchase.OrderId);
         });
-        if (Registry.Hud.IsAsideForWindow || MapId.IsHub(Registry.Player.getCurMapId())) // a late word doesn't get in the way of a fight
+        if (Registry.Hud.IsAsideForWindow || MapId.IsHub(Registry.Player.getCurMapId())) // an answer that comes late doesn't get in the way of a fight
             Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods.Items));
         TellOfCharge(purchase);
 
@@ -44,7 +44,7 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.updateLog(LogKind.Notable, Summary(purchase.Yuan));
     }
 
-    /// <summary>If one fails, the others hear of it all the same.</summary>
+    /// <summary>Tells all that reacts to money spent of the purchase. If one fails, the others hear of it all the same.</summary>
     private void TellOfCharge(Purchase purchase)
     {
         int yuan = purchase.Yuan;

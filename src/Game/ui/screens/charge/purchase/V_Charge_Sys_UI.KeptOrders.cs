@@ -6,7 +6,7 @@ namespace EmberWilds;
 // The server's answer about an order, and the key that asks again for those that are kept
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>Two questions about one order can be on their way at once; the first answer pays it out.</summary>
+    /// <summary>Hands out a kept order when the server says that it is paid. Two questions about one order can be on their way at once; only the first answer hands it out.</summary>
     /// <param name="keptOrder">The order as <see cref="SaveUtil.addChargeOrderId"/> has kept it.</param>
     public void getChargeOverSucc(JsonElement reply, string[] keptOrder)
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What comes of a payment, and when the server is asked about it
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The platform says that he has paid: asks the server about his newest order.</summary>
+    /// <summary>Asks the server about the newest order, since the platform says that it is paid.</summary>
     public void HearOfPayment()
     {
         _paysUntil = 0;
@@ -12,7 +12,7 @@ public partial class V_Charge_Sys_UI
         checkChargeOver();
     }
 
-    /// <summary>The order stays open for a day: some payments are late.</summary>
+    /// <summary>Tells the player that a payment has failed. The order stays open for a day, since some payments are late.</summary>
     public void TellUnpaid(string reason)
     {
         _paysUntil = 0;

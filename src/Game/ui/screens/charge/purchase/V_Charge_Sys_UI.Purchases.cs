@@ -10,7 +10,7 @@ public partial class V_Charge_Sys_UI
         RecheckSeconds = 12,
         SecondsPerRecheckedOrder = 0.1f;
 
-    /// <summary>A platform that hasn't answered by then never will.</summary>
+    /// <summary>How long a payment keeps the next one waiting. A platform that hasn't answered by then never will.</summary>
     private const float PatienceSeconds = 30;
 
     private float _paysUntil;
@@ -23,7 +23,7 @@ public partial class V_Charge_Sys_UI
 
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
-    /// <summary>Every key that sells something for real money ends here.</summary>
+    /// <summary>Begins a purchase for real money. Every key that sells something for it ends here.</summary>
     /// <param name="yuan">The price.</param>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     /// <param name="detail">Its detail, where the kind has one.</param>
@@ -46,7 +46,7 @@ public partial class V_Charge_Sys_UI
             Order(yuan, kind, detail);
     }
 
-    /// <summary>The earlier order may be paid, and only the server's word of it still missing. After hasty taps only the last answer leads on.</summary>
+    /// <summary>Asks the server about an earlier order for the same thing before a new one is made: it may be paid, with only the server's word of it missing. After hasty taps only the last answer leads on.</summary>
     private void AskBeforePayingAgain(string[] earlier, Action order)
     {
         int question = ++_asked;
@@ -98,7 +98,7 @@ public partial class V_Charge_Sys_UI
     /// <inheritdoc cref="chargeByOhter105"/>
     public void PayWithVouchers(int yuan, int kind, string detail) => chargeByOhter105(yuan, kind, detail);
 
-    /// <summary>Questions may have come between the tap and the payment, and midnight too.</summary>
+    /// <summary>What was shown when the player tapped the price, as a text for the order. Questions may have come between the tap and the payment, and midnight too.</summary>
     private string TakeShown(int yuan, int kind, string detail)
     {
         var shown = _shown ?? ShownOffer.Now(yuan, kind, detail);
@@ -106,7 +106,7 @@ public partial class V_Charge_Sys_UI
         return shown.ToString();
     }
 
-    /// <summary>The order is kept before anything is sent, so that it is paid out even if the game ends meanwhile.</summary>
+    /// <summary>Begins a payment through the platform. The order is kept before anything is sent, so that it is paid out even if the game ends meanwhile.</summary>
     public void startSDKPay(GDEChargeRootData chargeRoot, int kind, string detail)
     {
         if (!checkAge18About())

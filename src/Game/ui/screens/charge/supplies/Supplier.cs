@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Who hands out the supplies of one kind.</summary>
-/// <param name="Light">Falls on the storehouse behind. Pale, since it dyes the drawing.</param>
+/// <summary>The figure who hands out the supplies of one kind.</summary>
+/// <param name="Light">The light on the storehouse behind the figure. It is pale, since it dyes the drawing.</param>
 public sealed record Supplier([FigureName] string Figure, Colour Light)
 {
-    /// <summary>In the order of the packs' kinds.</summary>
+    /// <summary>The figures, in the order of the packs' kinds.</summary>
     private static readonly Supplier[] All =
     [
         new("painter", Colour.Parse("8FE6D0")),

@@ -13,11 +13,11 @@ public abstract partial class SupplyWindow
     public Label[] countArr,
         nameArr;
 
-    /// <summary>The marks of what was taken.</summary>
+    /// <summary>The marks on the things that were taken.</summary>
     [Count(Slots)]
     public SceneObject[] getTipArr;
 
-    /// <summary>Empty once the pack on show was taken.</summary>
+    /// <summary>What is in the pack on show; empty once it was taken.</summary>
     public List<CollectObj> rewardList = [];
 
     public void showItemInfo(int itemIndex)

@@ -5,9 +5,9 @@ public partial class SupplyWindow
 {
     private const float SecondsToSeePrice = 0.8f;
 
-    /// <summary>Pays, notes it and hands everything over, in one save. False when there is too little money.</summary>
+    /// <summary>Pays for the pack, notes it and hands everything over, in one save. False when there is too little money.</summary>
     /// <param name="purpose">What the server's log says the money was for.</param>
-    /// <param name="sourceInServerLog">Where it says the things came from.</param>
+    /// <param name="sourceInServerLog">The source of the things in the server's log.</param>
     protected bool TakePack(
         string purpose,
         string sourceInServerLog,
@@ -36,7 +36,7 @@ public partial class SupplyWindow
         return true;
     }
 
-    /// <summary>The next pack takes its place, unless the player left.</summary>
+    /// <summary>Shows the next pack in place of this one, unless the player has closed the window.</summary>
     protected void ShowNext(SceneObject window, float delay, Action show)
     {
         btn_close.Usable = false;
@@ -55,7 +55,7 @@ public partial class SupplyWindow
         );
     }
 
-    /// <summary>Whoever taps on would pay gold where he had paid coins, so the key waits until he can have seen it.</summary>
+    /// <summary>Tells the player that the next pack costs another kind of money. The key waits until he can have seen that, so that hasty taps don't pay gold instead of coins.</summary>
     private void TellNewMoney()
     {
         Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", seconds: 3);

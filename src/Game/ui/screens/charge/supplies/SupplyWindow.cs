@@ -25,12 +25,12 @@ public abstract partial class SupplyWindow : Component
     /// <summary>The price of the pack on show.</summary>
     public int price_show;
 
-    /// <summary>The pack can be had on another day.</summary>
+    /// <summary>True while the pack on show can only be had on another day.</summary>
     protected virtual bool IsForAnotherDay => false;
 
     protected bool IsPriced => price_type is Currency.Gold or Currency.Coins;
 
-    /// <summary>A price turns red when the purse is too light for it.</summary>
+    /// <summary>Writes the price, in red when the player has too little money.</summary>
     public void ShowPrice()
     {
         price_word.Object.Active = IsPriced;

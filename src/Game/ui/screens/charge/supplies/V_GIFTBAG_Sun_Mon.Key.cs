@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The key of the weekend's supplies, which shows on their days
 public sealed partial class V_GIFTBAG_Sun_Mon
 {
-    /// <summary>Its key on the HUD.</summary>
+    /// <summary>The key of these supplies on the HUD.</summary>
     public SceneObject btnOpen;
 
     public Label btnOpenTxt;

@@ -12,7 +12,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
     public SceneObject giftbag_sun_mon,
         btnRedDot;
 
-    /// <summary>Says when a pack can be had that is only on show.</summary>
+    /// <summary>Says when the pack on show can be had, when that isn't today.</summary>
     public Label note_txt;
 
     /// <summary>Today, from 1 for Monday.</summary>
@@ -21,7 +21,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
     /// <summary>The day whose pack is on show, from 1 for Monday.</summary>
     public int curShowDay;
 
-    /// <summary>The next of today's packs.</summary>
+    /// <summary>Which of today's packs comes next, from 1.</summary>
     public int curGetStep = 1;
 
     /// <summary>The pack on show.</summary>
@@ -36,7 +36,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     protected override bool IsForAnotherDay => curTrueDay != curShowDay;
 
-    /// <summary>Monday's packs, as Sunday shows them ahead.</summary>
+    /// <summary>True while Sunday shows Monday's packs ahead.</summary>
     private bool IsAhead => curShowDay == Monday && curTrueDay == Sunday;
 
     public void openMain()
@@ -84,7 +84,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     public void gift_sun_mon_btn_close_click(SceneObject? btn = null) => PackDoor.Close(btn);
 
-    /// <summary>The pack on show was yesterday's.</summary>
+    /// <summary>Shows the new day's pack in an open window, or closes the window when there is none.</summary>
     private void ShowNewDay()
     {
         if (btnOpen.Active)

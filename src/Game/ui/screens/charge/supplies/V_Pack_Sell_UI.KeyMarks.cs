@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Which keys of the supplies show, and which are marked as new
 public partial class V_Pack_Sell_UI
 {
-    /// <summary>On keys of whose packs the player has bought none today.</summary>
+    /// <summary>The marks "new" on the keys of packs of which the player has bought none today.</summary>
     public SceneObject btn_for_type_new_1,
         btn_for_type_new_2,
         btn_for_type_new_3,

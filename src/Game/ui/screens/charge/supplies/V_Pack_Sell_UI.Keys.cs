@@ -54,7 +54,7 @@ public partial class V_Pack_Sell_UI
             (FollowerPacks, btn_for_type_13, btn_for_type_13_click),
         ];
 
-    /// <summary>For a window that opens: its keys show while today's packs of that kind last.</summary>
+    /// <summary>Shows the keys of a kind of packs in a window that opens, while today's packs of that kind last.</summary>
     public void ShowKeysToIt(int pack) => checkShowBtn(pack);
 
     private void WireKeys()

@@ -21,7 +21,7 @@ public sealed partial class V_Pack_Sell_UI
         // The marks "new" on all keys of packs
         hideNew();
         if (curCount >= PacksADay)
-            ShowKeysToIt(type); // the last one is bought: this hides them
+            ShowKeysToIt(type); // the last one is bought: this hides the keys
         else
             ShowNext(pack_sell_main, NextPackSeconds, () => openPackSellMain(type));
         RefreshPanelBehind();
@@ -37,7 +37,7 @@ public sealed partial class V_Pack_Sell_UI
             Registry.Hud.WingWindows.updateBreakOver();
     }
 
-    /// <summary>The window that asked for the pack counts its materials anew.</summary>
+    /// <summary>Brings the window up to date that asked for the pack: it counts its materials anew.</summary>
     private void RefreshPanelBehind()
     {
         var pets = Registry.Hud.PetCentre;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Supplies for gold or coins. Each kind has its key in the windows that need what it holds, and a ladder of twelve packs a day.</summary>
 public sealed partial class V_Pack_Sell_UI : SupplyWindow
 {
-    /// <summary>So many packs of each kind are sold a day.</summary>
+    /// <summary>How many packs of each kind are sold a day.</summary>
     public const int PacksADay = 12;
 
     public SceneObject pack_sell_main;
@@ -18,10 +18,10 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     [Count(2)]
     public Image[] supplier_light;
 
-    /// <summary>The kind on show.</summary>
+    /// <summary>The kind of packs on show.</summary>
     public int curType;
 
-    /// <summary>How many of it were bought today.</summary>
+    /// <summary>How many packs of this kind were bought today.</summary>
     public int curCount;
     public GDEPackSellRootData packSellRoot;
 

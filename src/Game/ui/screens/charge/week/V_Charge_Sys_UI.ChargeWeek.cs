@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The tab of a road of five days on which the player charges
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>On so many days he must spend enough to get the prize at the end of the road.</summary>
+    /// <summary>On how many days the player must spend enough to get the prize at the end of the road.</summary>
     private const int PurchaseDaysForPrize = 5;
 
     private const int YuanOfADay = 35;

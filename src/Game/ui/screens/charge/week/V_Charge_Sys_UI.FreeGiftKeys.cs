@@ -26,7 +26,7 @@ public partial class V_Charge_Sys_UI
         );
     }
 
-    /// <summary>The key of a gift that is still to come names its hour, and stays alive to explain it.</summary>
+    /// <summary>Shows the key of a free gift. One that is still to come names its hour, and a tap explains it.</summary>
     private static void ShowFreeGift(Button key, SceneObject dot, bool waits, int dayOpened, int hour)
     {
         bool isStillToCome = !waits && dayOpened < Registry.PlayerDay;

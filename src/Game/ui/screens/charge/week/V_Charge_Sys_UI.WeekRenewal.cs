@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What opens with a new day on the road, and what no longer counts
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>Each gift opens once a day, at its hour, and waits until it is taken.</summary>
+    /// <summary>Opens the day's two free gifts at their hours. Each opens once a day, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {
         if (
@@ -30,7 +30,7 @@ public partial class V_Charge_Sys_UI
         }
     }
 
-    /// <summary>What was charged on another day no longer counts towards today's stage.</summary>
+    /// <summary>Forgets what was charged on another day, which no longer counts towards today's stage.</summary>
     private static void ForgetYesterday()
     {
         if (

@@ -13,7 +13,7 @@ public sealed class UI_WeekBonusReward : Component
         reward_icon_2;
     public SceneObject title_light;
 
-    /// <summary>Those of the ordinary card's reward are 1, those of the advanced one's are 2.</summary>
+    /// <summary>The marks on the rewards: 1 belongs to the ordinary card, 2 to the advanced one.</summary>
     public SceneObject has_get_1,
         has_get_2,
         alert_point_1,
@@ -67,7 +67,7 @@ public sealed class UI_WeekBonusReward : Component
                 [item],
                 sourceInServerLog: "周卡奖励领取"
             );
-            weekBonusRewardObj.refreshItem(); // the one that was taken is the player's now
+            weekBonusRewardObj.refreshItem(); // a new item, since the one that was taken is the player's now
             updateInfo();
             Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);
             Registry.Hud.WeekCardWindow.checkOver(weekBonusRewardObj.Record.group); // after the last reward the week begins anew

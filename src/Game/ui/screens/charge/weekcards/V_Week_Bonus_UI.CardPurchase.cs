@@ -36,7 +36,7 @@ public sealed partial class V_Week_Bonus_UI
     public void buyPassNow()
     {
         bool isOrdinary = buyPassType == Ordinary;
-        bool isOver = !Service.allWeekBonusList.Contains(Week); // and the next is about to be shown
+        bool isOver = !Service.allWeekBonusList.Contains(Week); // and the next week is about to be shown
         if (isOver || (isOrdinary ? Week.OrdinaryCard : Week.AdvancedCard) == Noted.Yes)
             return;
         SaveUtil.AllOrNothing(() =>

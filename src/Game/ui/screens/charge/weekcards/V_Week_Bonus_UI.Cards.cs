@@ -11,7 +11,7 @@ public sealed partial class V_Week_Bonus_UI
     private int GoldPrice => PriceOf(place: 0);
     private int CoinPrice => PriceOf(place: 1);
 
-    /// <summary>Does nothing while the window is closed.</summary>
+    /// <summary>Shows whether each card is bought, or its price. Does nothing while the window is closed.</summary>
     public void ShowCards()
     {
         if (!WeekDoor.IsOpen)

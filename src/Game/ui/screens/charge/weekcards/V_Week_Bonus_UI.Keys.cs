@@ -15,7 +15,7 @@ public partial class V_Week_Bonus_UI
 
     private const float PetMarkDelay = 2;
 
-    /// <summary>In the window of the limit challenge.</summary>
+    /// <summary>The key in the window of the limit challenge, and its dot.</summary>
     public SceneObject? jixian_week_btn,
         jixian_week_btn_alert_point;
     public SceneObject stone_week_btn,
@@ -44,7 +44,7 @@ public partial class V_Week_Bonus_UI
         tab_dlc_1_new_icon,
         tab_dlc_2_new_icon;
 
-    /// <summary>In the order of <see cref="WeekTheme.All"/>.</summary>
+    /// <summary>The keys and marks of the themes, in the order of <see cref="WeekTheme.All"/>.</summary>
     private (
         SceneObject? Key,
         SceneObject? Dot,
@@ -63,7 +63,7 @@ public partial class V_Week_Bonus_UI
         ];
 
     /// <summary>Shows all keys whose theme is open, with a dot where today's gift waits.</summary>
-    /// <param name="group">Changes nothing.</param>
+    /// <param name="group">Has no effect.</param>
     public void ShowKeysToIt(int group = 0) => checkShowBtn(group);
 
     public void checkShowBtn(int group = 0)

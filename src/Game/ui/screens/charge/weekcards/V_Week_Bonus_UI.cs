@@ -30,14 +30,14 @@ public sealed partial class V_Week_Bonus_UI : Component
     private RowList<UI_WeekBonusReward> Days =>
         field ??= new(weekRewardPb, rewardGrid, uiWeekBonusRewardItemJsList);
 
-    /// <summary>Asks the server's time first: the days of a week count from the player's first look at it.</summary>
+    /// <summary>Opens the week cards of a group. Asks for the server's time first, since the days of a week count from the player's first look at it.</summary>
     public void openWeekBonusMain(int group)
     {
         Registry.Hud.showUiLoadingAnim();
         MyHttpUtil.getServerTime(
             result =>
             {
-                curGroup = group; // until then the other one stays on show
+                curGroup = group; // until the answer the other group stays on show
                 getTimeSucc(result);
             },
             _ => ErrorLine.NoConnection()
@@ -60,7 +60,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         checkOver(curGroup);
     }
 
-    /// <param name="isUpdate">Changes nothing: the days are drawn anew in any case.</param>
+    /// <param name="isUpdate">Has no effect: the days are drawn anew in any case.</param>
     public void updateView(bool isUpdate = true)
     {
         ShowCards();
@@ -71,7 +71,7 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     public void addRewardToGrid(WeekBonusRewardObj day) => Days.Add().init(day);
 
-    /// <summary>When all its cards bring is taken, the week begins anew.</summary>
+    /// <summary>Begins the week anew once all is taken that its bought cards bring.</summary>
     public void checkOver(int group)
     {
         const float SecondsToRead = 1;
@@ -100,7 +100,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         );
     }
 
-    /// <summary>The gifts are there again, and one more day of the cards is reached.</summary>
+    /// <summary>Shows what a new day has brought: the free gifts are there again, and the cards have reached one more day.</summary>
     public void BeginDay()
     {
         ShowKeysToIt();

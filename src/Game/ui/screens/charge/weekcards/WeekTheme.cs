@@ -2,11 +2,11 @@ namespace EmberWilds;
 
 /// <summary>What a set of week cards is about: its tab, the key that leads there, and when they open.</summary>
 /// <param name="Group">The group of its records.</param>
-/// <param name="Tab">From 1, in the bar of the theme.</param>
-/// <param name="IsOfMech">Mechs and wings have a tab bar of their own.</param>
+/// <param name="Tab">The theme's tab in its bar, from 1.</param>
+/// <param name="IsOfMech">Whether the theme is about mechs or wings, which have a tab bar of their own.</param>
 public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsOpen)
 {
-    /// <summary>In the order of the window's keys.</summary>
+    /// <summary>All themes, in the order of the window's keys.</summary>
     public static readonly WeekTheme[] All =
     [
         new(V_Week_Bonus_UI.StoneWeek, Tab: 1, IsOfMech: false, () => true),
@@ -39,7 +39,7 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
     /// <param name="group"><see cref="V_Week_Bonus_UI.PetWeek"/> or another.</param>
     public static WeekTheme Of(int group) => Array.Find(All, theme => theme.Group == group)!;
 
-    /// <summary>The daily gift, which needs no card.</summary>
+    /// <summary>Whether today's free gift of this theme was taken. It needs no card.</summary>
     public bool IsGiftTaken
     {
         get => Registry.Account.WeekCardGifts[Group - 1] != 0;

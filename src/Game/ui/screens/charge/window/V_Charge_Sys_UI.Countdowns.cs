@@ -6,7 +6,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>Seconds until the times are written again.</summary>
     private float _secondsToNextTick;
 
-    /// <summary>Until then the server isn't asked again whether the gifts for purchases have ended.</summary>
+    /// <summary>The real time until which the server isn't asked again whether the gifts for purchases have ended.</summary>
     private float _bonusRests;
 
     public Label tab_6_txt,
@@ -44,7 +44,7 @@ public partial class V_Charge_Sys_UI
             SettleBonus();
     }
 
-    /// <summary>What was earned and not fetched comes by letter at the end, not with the next visit.</summary>
+    /// <summary>Asks the server whether the gifts for purchases have ended. What was earned and not taken then comes by letter at once, and not with the next visit.</summary>
     private void SettleBonus()
     {
         const float BetweenQuestions = 3;
@@ -54,7 +54,7 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.getServerTime(_ => RenewOffersAndDots());
     }
 
-    /// <summary>Null once it has come.</summary>
+    /// <summary>The time left until this moment, in words; null once it has come.</summary>
     private static string? TimeTo(DateTime end)
     {
         double seconds = (end - Registry.ServerNow).TotalSeconds;

@@ -31,7 +31,7 @@ public partial class V_Charge_Sys_UI
         return lit.Length > 0;
     }
 
-    /// <summary>Where a tab calls for what his coins can buy, the key has the same dot.</summary>
+    /// <summary>Lights the dot on the key of the coin lane where the tab's dot calls for what the player's coins can buy.</summary>
     private void ShowCoinDots()
     {
         passCoinDot.Active = PassDots[time_pass_type - 1].Active && PassPrice.IsAffordable;

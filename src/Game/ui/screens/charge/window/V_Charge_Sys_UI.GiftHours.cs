@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The hours of the day that bring new gifts, and what an open page shows then
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>Midnight, noon's or the evening's gift: the last hour of this day that has brought something.</summary>
+    /// <summary>The last hour of this day that has brought gifts: midnight, or that of noon's or the evening's gift.</summary>
     private DateTime? _lastGiftHour;
 
-    /// <summary>Gifts that open while the player stands in a hub get their dots at once.</summary>
+    /// <summary>Asks the server for the day when a new gift is due, so that it gets its dot at once while the player stands in a hub.</summary>
     private void NoticeGiftHour()
     {
         var now = Registry.ServerNow;
@@ -18,10 +18,10 @@ public partial class V_Charge_Sys_UI
         bool isNew = _lastGiftHour != null && _lastGiftHour != last;
         _lastGiftHour = last;
         if (isNew && Registry.Hud.btnCharge.Active)
-            MyHttpUtil.getServerTime(_ => BeginGiftHour(), _ => _lastGiftHour = default(DateTime)); // the next look asks again
+            MyHttpUtil.getServerTime(_ => BeginGiftHour(), _ => _lastGiftHour = default(DateTime)); // after a failure the next look asks again
     }
 
-    /// <summary>An open page would go on selling yesterday's goods.</summary>
+    /// <summary>Lights the dots of the new gifts, and fills an open page anew, which would go on selling yesterday's goods.</summary>
     private void BeginGiftHour()
     {
         RenewOffersAndDots();

@@ -30,7 +30,7 @@ public partial class V_Charge_Sys_UI
     public Label main_title_txt;
     public Grid tab_grid;
 
-    /// <summary>A tab's two looks and its dot lie in its entry, which comes and goes with the offer.</summary>
+    /// <summary>The entries of the tabs. Each holds a tab's two looks and its dot, and comes and goes with the offer.</summary>
     [Count(7)]
     public SceneObject[] tab_arr;
     public SceneObject tab_1,
@@ -48,7 +48,7 @@ public partial class V_Charge_Sys_UI
         tab_6_choose,
         tab_7_choose;
 
-    /// <summary>The page of each tab; their order is that of <see cref="GoldTab"/> and the others.</summary>
+    /// <summary>The page of each tab, in the order of <see cref="GoldTab"/> and the others.</summary>
     public SceneObject tab_1_main,
         tab_2_main,
         tab_3_main,

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>The shop for real money. It lives as long as the game, so purchases are paid out while its window is closed.</summary>
+/// <summary>The shop for real money. This component lives as long as the game, so purchases are paid out while the window is closed.</summary>
 public partial class V_Charge_Sys_UI : Component
 {
     public SceneObject uiChargeMain,
         charge_close_btn;
 
-    /// <summary>It was opened over another window, to which the player returns.</summary>
+    /// <summary>True while the shop lies over another window, to which the player returns.</summary>
     public bool isSecondLayerCharge;
 
-    /// <summary>What the card beside that window's list explained. It makes room for the charge window.</summary>
+    /// <summary>What the card beside the list of the window below explained. The card makes room for the shop, and comes back after it.</summary>
     private (CollectObj Item, int Kind)? _offerBelow;
 
     private WindowDoor ChargeDoor =>
@@ -23,7 +23,7 @@ public partial class V_Charge_Sys_UI : Component
             Sound: "ui_open_shop"
         );
 
-    /// <param name="btn">Without one it lies over the window that is open.</param>
+    /// <param name="btn">The key that was tapped. Without one the shop opens over the window that is open.</param>
     public void openCharge(SceneObject? btn = null)
     {
         if (!Build_Set.is_open_charge)
@@ -94,7 +94,7 @@ public partial class V_Charge_Sys_UI : Component
 
     protected override void Update() => TickCountdowns();
 
-    /// <summary>What was opened from here, and leads back, makes room. False when nothing lies above.</summary>
+    /// <summary>Closes the windows that were opened from the shop and lie over it. False when there are none.</summary>
     private bool ComeForward()
     {
         int above = OpenWindows.CountAbove(chargeCloseClick);
