@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The kinds of monsters; each names its template. Scenes and saves know them by number too.</summary>
 public enum Monster_All_Pb
 {
-    /// <summary>No kind of its own: chance takes one of those that live in the area.</summary>
+    /// <summary>No kind of its own: a spawner picks one of those that live in the area by chance.</summary>
     rnd_area_monster,
     dog,
 
@@ -69,7 +69,7 @@ public enum Monster_All_Pb
     /// <summary>A woman who led the dancing in the square.</summary>
     womanA,
 
-    /// <summary>Like all that end in _for_spawn, it comes only when another one calls it.</summary>
+    /// <summary>A pig that comes only when another monster calls it, as do all kinds that end in _for_spawn.</summary>
     pig_for_spawn,
 
     /// <summary>A small creature hatched from the ash.</summary>
@@ -98,7 +98,7 @@ public enum Monster_All_Pb
     /// <summary>A woman who scolds.</summary>
     womanB,
 
-    /// <summary>A <see cref="fat"/> one whose death lets an insect out.</summary>
+    /// <summary>A <see cref="fat"/> guest whose death lets an insect out.</summary>
     fat_2,
 
     /// <summary>A policeman in riot gear.</summary>
@@ -111,7 +111,7 @@ public enum Monster_All_Pb
     /// <summary>A police dog.</summary>
     dog2,
 
-    /// <summary>One that splits when it is hit.</summary>
+    /// <summary>A creature from the ash that splits when it is hit.</summary>
     yi_xing2,
 
     /// <summary>A heap of dust that goes underground after each blow.</summary>
@@ -142,7 +142,7 @@ public enum Monster_All_Pb
     /// <summary>A patrol car that stands up.</summary>
     boss9,
 
-    /// <summary>The two riders, as one.</summary>
+    /// <summary>The two riders fighting as one.</summary>
     boss10,
 
     /// <inheritdoc cref="pig_for_spawn"/>
@@ -154,7 +154,7 @@ public enum Monster_All_Pb
     /// <inheritdoc cref="pig_for_spawn"/>
     white_bug_for_spawn,
 
-    /// <summary>The empty shell of one.</summary>
+    /// <summary>The empty shell of a creature from the ash.</summary>
     yi_xing3,
 
     /// <summary>A gas bottle that walks and explodes.</summary>
@@ -305,7 +305,7 @@ public enum Monster_All_Pb
     /// <summary>A goblin.</summary>
     di_jing,
 
-    /// <summary>One whose arm strikes up out of the ground.</summary>
+    /// <summary>A creature whose arm strikes up out of the ground.</summary>
     di_ci,
 
     /// <summary>A werewolf.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A new life begins with a whole body, which can be seen, hit and heard
+// Every new life of a monster begins with a whole body, which can be seen, hit and heard
 public partial class V_Monster
 {
     private const float ShownAfterSeconds = 0.6f,
@@ -30,7 +30,7 @@ public partial class V_Monster
             Figure.Layer = GameWorld.StandingLayer;
     }
 
-    /// <summary>Whether it can be hit, aimed at and wrapped in smoke.</summary>
+    /// <summary>Sets whether the monster can be hit, aimed at and wrapped in smoke.</summary>
     private void SetCanBeHit(bool isOn) => hurtBox.Enabled = aimBox.Enabled = footBox.Enabled = isOn;
 
     private void CryOut()

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// It lives many times: what it keeps of its template, and what begins anew
+// A monster is used for many lives: what it keeps of its template, and what begins anew
 public partial class V_Monster
 {
     private int _ownExp,
         _ownDeadSpawnCount;
 
-    /// <summary>Remembers what the template says. It runs as the copy is made, so that nothing of what its spawner sets is lost.</summary>
+    /// <summary>Remembers the template's values. Called as soon as the copy is made, before its spawner changes anything.</summary>
     public void init()
     {
         initColor = Figure.Tint;
@@ -20,7 +20,7 @@ public partial class V_Monster
         reset();
     }
 
-    /// <summary>Begins a new life.</summary>
+    /// <summary>Resets everything that the last life has left.</summary>
     public void reset()
     {
         isAttacking =

@@ -1,29 +1,29 @@
 namespace EmberWilds;
 
-// Its mind, which thinks and walks for it, goes on and off
+// The part of the monster that thinks and walks is switched on and off here
 public partial class V_Monster
 {
-    /// <summary>Game time at which it woke up, or thawed.</summary>
+    /// <summary>Game time at which the monster last began to think, such as when it woke up or thawed.</summary>
     private float _thinksSince;
 
-    /// <summary>It thinks and walks again; what it was doing is over.</summary>
+    /// <summary>Lets the monster think and walk again. Whatever it was doing is over.</summary>
     public void enableAi()
     {
         isAttacking = IsStaggering = false;
         SwitchMind(true);
     }
 
-    /// <summary>A monster that was put there asleep thinks from now on, and goes on after it has been frozen or stunned.</summary>
+    /// <summary>Wakes a monster that was put there asleep. It thinks from now on, also after it has been frozen or stunned.</summary>
     public void Rouse()
     {
         ActsByItself = true;
         enableAi();
     }
 
-    /// <summary>The monster acts no more by itself.</summary>
+    /// <summary>Stops the monster from thinking and walking by itself.</summary>
     public void disableAi() => SwitchMind(false);
 
-    /// <summary>Lets it think and walk, or stops both.</summary>
+    /// <summary>Lets the monster think and walk, or stops both.</summary>
     private void SwitchMind(bool isOn)
     {
         if (!_isBurrowing)

@@ -1,40 +1,40 @@
 namespace EmberWilds;
 
-// What it is made of: its picture, the points and boxes of its body, its mind
+// The parts of a monster: its picture, the points and boxes of its body, and its behaviour tree
 public partial class V_Monster
 {
     public Figure sp;
     public ref Figure Figure => ref sp;
 
-    /// <summary>The middle of its body.</summary>
+    /// <summary>The middle of the monster's body.</summary>
     public SceneObject blood;
 
     /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>Its feet.</summary>
+    /// <summary>The monster's feet.</summary>
     public SceneObject box;
 
     /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
-    /// <summary>What is hit.</summary>
+    /// <summary>The collider that attacks hit.</summary>
     public Collider hurtBox;
 
-    /// <summary>What the player aims at.</summary>
+    /// <summary>The collider at which the player aims.</summary>
     public Collider aimBox;
 
-    /// <summary>What stands in smoke or behind a building.</summary>
+    /// <summary>The collider of the feet, which tells whether the monster stands in smoke or behind a building.</summary>
     public Collider footBox;
 
-    /// <summary>Its mind; null for a kind that has none.</summary>
+    /// <summary>The behaviour tree that decides what the monster does; null for a kind that has none.</summary>
     public BehaviourTree? ai;
     public PathAgent pathAgent;
 
-    /// <summary>Its place in the drawing order, and as a target.</summary>
+    /// <summary>Keeps the monster's place in the drawing order, and among the targets.</summary>
     public SortLiveUtil mySortLiveUtil;
 
-    /// <summary>Keeps it in the order in which things are drawn, and among the targets.</summary>
+    /// <summary>Keeps the monster's place in the drawing order, and among the targets.</summary>
     public ref SortLiveUtil Sorting => ref mySortLiveUtil;
 
     /// <summary>Carries the points and boxes of a boss's skills.</summary>
@@ -43,10 +43,10 @@ public partial class V_Monster
     /// <inheritdoc cref="skill_about"/>
     public ref SceneObject? SkillParts => ref skill_about;
 
-    /// <summary>As in the template; each new life begins with them.</summary>
+    /// <summary>The template's tint, with which each new life begins.</summary>
     public Colour initColor;
 
-    /// <summary>The size of its template; it is mirrored and resized from there.</summary>
+    /// <summary>The template's size. The monster is mirrored and resized from there.</summary>
     public float initScale;
 
     public float initAvoidRadius;

@@ -1,35 +1,35 @@
 namespace EmberWilds;
 
-// Whether it is an ordinary monster, an elite or a boss
+// Whether the monster is an ordinary one, an elite or a boss
 public partial class V_Monster
 {
-    /// <summary>Boss keys that let the monster choose the record.</summary>
+    /// <summary>Boss keys that leave the choice of the boss record to the monster.</summary>
     public const string AnyLittleBoss = "little_boss",
         AnyBigBoss = "big_boss";
 
-    /// <summary>The key of its record if it is a boss; <see cref="Noted.Null"/> for an ordinary one.</summary>
+    /// <summary>The key of the monster's boss record; <see cref="Noted.Null"/> for an ordinary monster.</summary>
     public string boss_key = Noted.Null;
 
-    /// <summary>That of its record if it is a boss; <see cref="Noted.Null"/> for an ordinary one.</summary>
+    /// <summary>The key of the monster's boss record; <see cref="Noted.Null"/> for an ordinary monster.</summary>
     public ref string BossKey => ref boss_key;
 
-    /// <summary>A monster that a map places by itself gets its stats from this <see cref="MonsterType"/>.</summary>
+    /// <summary>The <see cref="MonsterType"/> that gives a monster its stats when a map places it by itself; 0 for all others.</summary>
     public int specialType;
 
     /// <summary>The level of a monster that a map places by itself.</summary>
     public int specialLevel;
 
-    /// <summary>A boss of any size.</summary>
+    /// <summary>Whether the monster is a boss or an elite.</summary>
     public bool isBoss() => BossKey != Noted.Null;
 
     /// <inheritdoc cref="isBoss"/>
     public bool IsBossOrElite() => isBoss();
 
-    /// <summary>An elite.</summary>
+    /// <summary>Whether the monster is an elite.</summary>
     public bool isLittleBoss() => IsBossOrElite() && BossKey.Contains(AnyLittleBoss);
 
     public bool IsElite => isLittleBoss();
 
-    /// <summary>A chapter's or a mode's boss.</summary>
+    /// <summary>Whether the monster is the boss of a chapter or a mode.</summary>
     public bool isBigBoss() => IsBossOrElite() && !IsElite;
 }

@@ -1,36 +1,36 @@
 namespace EmberWilds;
 
-// What it does and suffers at the moment, and whom it is after
+// What the monster does and suffers at the moment, and whom it is after
 public partial class V_Monster
 {
-    /// <summary>It thinks and walks whenever it is free to.</summary>
+    /// <summary>Whether the monster thinks and walks whenever it can.</summary>
     public bool isOpenAi = true;
 
     /// <inheritdoc cref="isOpenAi"/>
     public ref bool ActsByItself => ref isOpenAi;
 
-    /// <summary>It lives, and may come for somebody at any moment.</summary>
+    /// <summary>True while the monster lives and may come for somebody at any moment.</summary>
     public bool IsAwake => IsSwitchedOn && !isDead && ActsByItself && !IsHeldOutsideRoom;
 
-    /// <summary>Game time of its first attack at the earliest.</summary>
+    /// <summary>Game time before which the monster doesn't attack.</summary>
     public float strikesFrom;
 
-    /// <summary>Hits stagger it and knock it back.</summary>
+    /// <summary>Whether hits stagger the monster and knock it back.</summary>
     public bool isHard = true;
 
     /// <inheritdoc cref="isHard"/>
     public ref bool Flinches => ref isHard;
 
-    /// <summary>The <see cref="FighterId"/> of whom it is after.</summary>
+    /// <summary>The <see cref="FighterId"/> of the fighter that the monster is after.</summary>
     public int isTargetToPlayer = FighterId.Player;
 
     /// <inheritdoc cref="isTargetToPlayer"/>
     public ref int TargetFighter => ref isTargetToPlayer;
 
-    /// <summary><see cref="Melee"/> or <see cref="Ranged"/>.</summary>
+    /// <summary>Whether the monster fights from near or from afar: <see cref="Melee"/> or <see cref="Ranged"/>.</summary>
     public int attackType = Melee;
 
-    /// <summary>What it does now. It guards (<see cref="isDefIng"/>) also while it is curled up or lays a mine.</summary>
+    /// <summary>What the monster does now. <see cref="isDefIng"/> is true while it guards, and also while it is curled up or lays a mine.</summary>
     public bool isAttacking,
         isHurting,
         isDefIng,
@@ -39,27 +39,27 @@ public partial class V_Monster
     /// <inheritdoc cref="isHurting"/>
     public ref bool IsStaggering => ref isHurting;
 
-    /// <summary>Hits do it no harm: it holds its guard up, lays a mine, or is in the middle of a skill such as its rolling run.</summary>
+    /// <summary>True while hits do the monster no harm: it guards, lays a mine, or is in the middle of a skill such as its rolling run.</summary>
     public ref bool IsInvulnerable => ref isDefIng;
 
-    /// <summary>Held still outside its room.</summary>
+    /// <summary>True while the monster is held still outside its room.</summary>
     public bool isOuterRoomStoping;
 
     /// <inheritdoc cref="isOuterRoomStoping"/>
     public ref bool IsHeldOutsideRoom => ref isOuterRoomStoping;
 
-    /// <summary>Where it stood before it was parked.</summary>
+    /// <summary>Where the monster stood before it was parked.</summary>
     public System.Numerics.Vector2 savePos;
 
-    /// <summary>In the air during a skill: every hit misses.</summary>
+    /// <summary>True while the monster is in the air during a skill. Every hit misses it then.</summary>
     public bool isJumping;
 
-    /// <summary>How many clouds of the player's smoke it stands in.</summary>
+    /// <summary>How many clouds of the player's smoke the monster stands in.</summary>
     public int isInPlayerSmoke;
 
     /// <inheritdoc cref="isInPlayerSmoke"/>
     public ref int SmokeClouds => ref isInPlayerSmoke;
 
-    /// <summary>It attacks, staggers or guards.</summary>
+    /// <summary>True while the monster attacks, staggers or guards.</summary>
     public bool IsBusy => isAttacking || IsStaggering || IsInvulnerable;
 }

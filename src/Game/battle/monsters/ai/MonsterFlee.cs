@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A monster flees from the player as long as its kind does.</summary>
+/// <summary>Lets a monster flee from the player for as long as its kind does.</summary>
 public sealed class MonsterFlee : PathAgentMovement
 {
     private V_Monster vMonster = null!;
@@ -26,12 +26,12 @@ public sealed class MonsterFlee : PathAgentMovement
             return Halt();
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
-        // An elite leaves him no rest: it neither stands behind its shield nor flees out of the picture
+        // An elite leaves the player no rest: it neither stands behind its shield nor flees off the screen
         if (vMonster.IsElite && (vMonster.IsShieldUp || !vMonster.IsOnScreen))
             return Halt();
         if (vMonster.IsShieldUp)
         {
-            // Only a blade gets through that, and must be able to reach it
+            // Only a blade gets through the shield, so the monster stands still for the player to reach it
             pathAgent.ClearPath();
             vMonster.playIdleAnim();
             return TaskStatus.Running;
@@ -45,7 +45,7 @@ public sealed class MonsterFlee : PathAgentMovement
             vMonster.playMoveAnim();
         else if (!HasPath())
         {
-            // With its back to a wall it has nowhere to go: an elite turns on him
+            // With its back to a wall the monster has nowhere to go. An elite turns on the player then.
             if (vMonster.IsElite)
                 return Halt();
             vMonster.playIdleAnim();

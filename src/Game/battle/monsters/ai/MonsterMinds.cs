@@ -10,7 +10,7 @@ public static class MonsterMinds
             new RepeatTask(new SequenceTask(Attack(), new MonsterFlee()));
     }
 
-    /// <summary>It pauses before it walks up to its target, and again before it strikes.</summary>
+    /// <summary>The steps of an attack. The monster pauses before it walks up to its target, and again before it strikes.</summary>
     private static SequenceTask Attack() =>
         new(
             new MonsterWait { isMoveBefore = true },

@@ -9,7 +9,7 @@ public static class MonsterReach
     /// <summary>The entry of an attack order that is no skill.</summary>
     public const string PlainAttack = "atk";
 
-    /// <summary>A plain attack, too: whoever is hit works out the damage, as with ordinary monsters.</summary>
+    /// <summary>The entry of a plain attack whose damage is worked out when it hits, as with ordinary monsters.</summary>
     public const string AttackLikeOrdinaryMonster = "atk_n";
 
     private const float Summoning = 3.2f,
@@ -18,7 +18,7 @@ public static class MonsterReach
         BossFlower = 6,
         Fort = 11;
 
-    /// <summary>How near its target must be, in world units, for the attack that comes next.</summary>
+    /// <summary>How near the target must be for the monster's next attack, in world units.</summary>
     public static float OfNextAttack(V_Monster monster)
     {
         var kind = monster.Kind;
@@ -26,7 +26,7 @@ public static class MonsterReach
             return monster.IsBossOrElite() ? BossFlower : Flower;
         if (!monster.FollowsAttackOrder)
         {
-            // it hasn't called its helpers yet
+            // the monster hasn't called its helpers yet
             bool willSummon = monster is { Special: MonsterSpecial.Summons, is_spawn_for_sp: false };
             return willSummon ? Summoning : monster.KindProfile!.attack_range;
         }
@@ -37,10 +37,10 @@ public static class MonsterReach
         return OfSharedSkill(entry, isWounded) ?? OfOwnAttack(monster, entry);
     }
 
-    /// <summary>How far its swing or its jet goes.</summary>
+    /// <summary>How far the monster's swing or jet of flame reaches, in world units.</summary>
     public static float OfPlainAttack(V_Monster monster) => OfOwnAttack(monster, PlainAttack);
 
-    /// <summary>Null for what only one boss can do.</summary>
+    /// <summary>The reach of a skill that several bosses have; null for a skill of one boss alone.</summary>
     public static float? OfSharedSkill(string entry, bool isWounded) =>
         Skill.Of(entry) switch
         {

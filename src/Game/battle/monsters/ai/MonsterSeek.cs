@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A monster chooses whom it is after, and walks until its next attack reaches that one.</summary>
+/// <summary>Lets a monster choose its target, and walk until its next attack reaches the target.</summary>
 public sealed class MonsterSeek : PathAgentMovement
 {
-    /// <summary>It goes a little nearer than it must.</summary>
+    /// <summary>How much nearer the monster goes than its reach asks for, in world units.</summary>
     private const float Margin = 0.1f;
     private const float SpeedSpread = 0.1f;
     private const float LeastToCatchUp = 3,
@@ -16,7 +16,7 @@ public sealed class MonsterSeek : PathAgentMovement
 
     private V_Monster vMonster = null!;
 
-    /// <summary>The feet of its target.</summary>
+    /// <summary>The feet of the monster's target.</summary>
     private SceneObject? _target;
     private Vector2 lastPos;
 
@@ -27,15 +27,16 @@ public sealed class MonsterSeek : PathAgentMovement
 
     private float ChaseSeconds => Clock.Now - _seeksSince;
 
-    /// <summary>Seconds for which it hasn't moved.</summary>
+    /// <summary>Seconds for which the monster hasn't moved.</summary>
     private float _stuckSeconds;
 
-    /// <summary>A hit, a talk or a step back to firm ground has cost it its way.</summary>
+    /// <summary>Whether the monster has lost its way to the target, through a hit, a talk or a step back to firm ground.</summary>
     private bool _hasLostWay;
 
     /// <summary>
-    /// The camera looks ahead of a hero who runs, and leaves out the shooter behind him: that one comes nearer first, if a way leads there.
-    /// Who slows or holds him comes so near that nobody can overlook it.
+    /// True while the monster would hit the player from where he can't see it, so that it has to come nearer first.
+    /// The camera looks ahead of a running hero and may leave out a shooter behind him.
+    /// A monster whose hits slow or hold the player comes even nearer, so that nobody can overlook it.
     /// </summary>
     private bool WouldHitUnseen =>
         _stuckSeconds < PutBackAfterSeconds
@@ -45,7 +46,7 @@ public sealed class MonsterSeek : PathAgentMovement
         && !vMonster.isBigBoss()
         && !(vMonster.HoldsWhomItHits ? IsPlainlySeen : vMonster.IsOnScreen);
 
-    /// <summary>Beside the hero it is seen wherever he is.</summary>
+    /// <summary>Whether nobody can overlook the monster: it is well inside the screen, or right beside its target.</summary>
     private bool IsPlainlySeen =>
         vMonster.IsPlainlySeen || Vector2.Distance(vMonster.Position, _target!.Position) < BesideHero;
 
@@ -78,7 +79,7 @@ public sealed class MonsterSeek : PathAgentMovement
             return TaskStatus.Running;
         if (Registry.InControl == Guide.Scene)
         {
-            // Or all of them would stand round the player when a talk gives him the controls back
+            // Without this, all monsters would stand round the player when the talk is over
             pathAgent.ClearPath();
             _hasLostWay = true;
             vMonster.playIdleAnim();
@@ -115,13 +116,14 @@ public sealed class MonsterSeek : PathAgentMovement
     {
         if (_hasLostWay)
         {
-            // The way to a target that has stood still is asked for anew too
+            // Asks for a new way, even if the target hasn't moved
             _hasLostWay = false;
             prevDestination = vMonster.getFootPos();
         }
         bool catchesUp = vMonster.CatchesUp(goal, ChaseSeconds);
         UpdateSpeed(catchesUp ? SpeedToCatchUp : speed);
-        // A crowd before it would hold it up. Where it is seen, it doesn't walk right through the others.
+        // A crowd in front would hold the monster up, so it pushes through. On the screen it keeps a little distance,
+        // or it would walk right through the others.
         float girth = vMonster.IsOnScreen ? 0.25f : 0;
         pathAgent.AvoidRadius = vMonster.initAvoidRadius * (catchesUp ? girth : 1);
         SetDestination(goal);
@@ -135,7 +137,10 @@ public sealed class MonsterSeek : PathAgentMovement
             _target = MonsterTargets.Choose(vMonster); // a gate may have shut between them
     }
 
-    /// <summary>A monster that is stuck must not keep a gate shut.</summary>
+    /// <summary>
+    /// Puts a monster that is stuck back on firm ground, and gives it up later.
+    /// Otherwise it would keep a gate shut that waits for its death.
+    /// </summary>
     private void WatchProgress()
     {
         if (Object.Position != lastPos)

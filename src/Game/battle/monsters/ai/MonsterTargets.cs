@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>Decides whom a monster goes for.</summary>
+/// <summary>Decides which fighter a monster goes for.</summary>
 public static class MonsterTargets
 {
     private const float HelperInForestPercent = 50,
         HelperPercent = 15;
 
-    /// <summary>The feet of the target. The monster is told who it is.</summary>
+    /// <summary>Chooses the monster's target, and returns the target's feet.</summary>
     public static SceneObject? Choose(V_Monster monster)
     {
         if (monster.StormsShelter)
             return monster.StormTarget;
         int fighter = monster.TargetFighter = Fighter(monster);
-        // Fighters stand with their feet at their place
+        // Followers and other players stand with their feet at their object's place
         return fighter switch
         {
             FighterId.Player => Registry.Hero?.Feet,
@@ -40,7 +40,7 @@ public static class MonsterTargets
         return taunts ? farmer : FighterId.Player;
     }
 
-    /// <summary>Some stand behind a shut gate, as those who watch the fight with the world's boss: it would wait there for ever.</summary>
+    /// <summary>Whether a way leads to the fighter. Some stand behind a shut gate, such as those who watch the fight with the world's boss.</summary>
     private static bool CanGetAt(V_Monster monster, Component fighter) =>
         monster.World.Paths.Connects(monster.getFootPos(), fighter.Position);
 
@@ -51,7 +51,7 @@ public static class MonsterTargets
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }
 
-    /// <summary>Of all followers only the farmer can taunt.</summary>
+    /// <summary>Whether a follower is the farmer and stands. No other follower can taunt.</summary>
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsSwitchedOn: true }
         && Fighters.FollowerStats(follower) is { Who: FollowerFight_All_Pb.Farmer, curHp: > 0 };

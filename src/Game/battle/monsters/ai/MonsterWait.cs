@@ -5,16 +5,19 @@ namespace EmberWilds;
 /// <summary>A monster's short pause before it moves or strikes.</summary>
 public sealed class MonsterWait : TreeTask
 {
-    /// <summary>Each step of an attack ends with a frame only. The first pause makes up for that, or a slow machine would have tamer monsters.</summary>
+    /// <summary>
+    /// How many frames a round of attack loses, since each step ends with a frame.
+    /// The first pause is shorter by that, or monsters would be slower on a slow machine.
+    /// </summary>
     private const float FramesLostInARound = 3.5f;
 
-    /// <summary>Who has watched a film has to find his hero and his keys again.</summary>
+    /// <summary>How long no monster strikes after a talk, so that the player can find his hero and his keys again, in seconds.</summary>
     public const float LeastAfterTalk = 1;
 
-    /// <summary>Who waited for his turn within this time still wants it.</summary>
+    /// <summary>For how many seconds an elite that had to wait for its turn still counts as waiting.</summary>
     private const float StillWaits = 0.1f;
 
-    /// <summary>The pause before it moves, not before it strikes.</summary>
+    /// <summary>Whether this is the pause before the monster moves, and not the one before it strikes.</summary>
     public bool isMoveBefore;
 
     private V_Monster vMonster = null!;
@@ -68,7 +71,7 @@ public sealed class MonsterWait : TreeTask
             _waitsUntil = Math.Max(_waitsUntil, vMonster.strikesFrom);
     }
 
-    /// <summary>One that nobody has given its stats yet waits for them, and nobody strikes a player who is held by a talk.</summary>
+    /// <summary>Ends the pause. A monster without stats waits for them, and none strikes while a talk holds the player.</summary>
     protected override TaskStatus OnUpdate()
     {
         if (!isMoveBefore && Registry.InControl == Guide.Scene)
@@ -95,8 +98,9 @@ public sealed class MonsterWait : TreeTask
     }
 
     /// <summary>
-    /// Each blow takes a quarter of his health or more: he must have time to heal or get away.
-    /// But when two groups of them have come together, nobody of them is to stand about for long.
+    /// How long an elite waits after the blow of another one.
+    /// Each blow takes a quarter of the player's health or more, so he needs time to heal or get away.
+    /// With many elites the wait is shorter, or some would stand about for long.
     /// </summary>
     private float SecondsBetweenElites()
     {
@@ -109,7 +113,7 @@ public sealed class MonsterWait : TreeTask
         return Math.Min(vMonster.StrikesAtOnce ? least : usual, ofRound / elites);
     }
 
-    /// <summary>He has only just struck, or has waited longer.</summary>
+    /// <summary>Whether another elite comes first: it has just struck, or has waited longer.</summary>
     private bool GoesFirst(V_Monster other, float rest) =>
         Clock.Now < other.lastAttackAt + rest
         || (Clock.Now < other.waitedForTurnAt + StillWaits && other.RestsSince < vMonster.RestsSince);

@@ -3,23 +3,23 @@ namespace EmberWilds;
 /// <summary>A task that walks its actor by the actor's path agent.</summary>
 public abstract class PathAgentMovement : TreeTask
 {
-    /// <summary>A goal that moves is looked for only so often: a search round a wall is dear, and a crowd asks all at once.</summary>
+    /// <summary>How often a new way is searched for a goal that moves. A search round a wall is dear, and a crowd asks all at once.</summary>
     private const float SearchEverySeconds = 0.25f;
     private const float SamePlaceSquared = 1e-10f;
 
-    /// <summary>Put into the agent when the task starts.</summary>
+    /// <summary>The speed that the path agent gets when the task starts.</summary>
     public float speed = 5;
     public bool destinationReached;
 
-    /// <summary>Where it is on its way to: a new goal close to this one changes nothing.</summary>
+    /// <summary>The last goal that was asked for. A new goal close to it changes nothing.</summary>
     public Vector2 prevDestination;
     public PathAgent pathAgent = null!;
 
     private float _nextSearch;
 
-    /// <summary>False when no way was asked for, or there is none. It may be called in every tick.</summary>
-    /// <param name="asksAtOnce">Asks at once, even when the last search was a moment ago.</param>
-    /// <param name="callback">Hears whether the goal was reached. Keep it in a field: a new one in every tick is garbage.</param>
+    /// <summary>Asks for a way to a place. False when no way was asked for, or there is none. It may be called in every tick.</summary>
+    /// <param name="asksAtOnce">Whether to ask even when the last search was a moment ago.</param>
+    /// <param name="callback">Called with whether the goal was reached. Keep it in a field: a new one in every tick is garbage.</param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)
     {
         if (Vector2.DistanceSquared(destination, prevDestination) < SamePlaceSquared)

@@ -2,24 +2,27 @@ using Way = EmberWilds.AssaultWay;
 
 namespace EmberWilds;
 
-/// <summary>A monster's way to somebody who keeps away from it: it gets ready, marks the ground, and comes.</summary>
-/// <param name="TurnAt">Game time at which it had its turn.</param>
-/// <param name="IsWide">Its mark is too wide to get off it as fast as off those of the first hours.</param>
+/// <summary>How a monster attacks somebody who keeps away from it: it gets ready, marks the ground, and comes.</summary>
+/// <param name="TurnAt">Game time at which the monster had its turn.</param>
+/// <param name="IsWide">Whether the mark is wider than in the first hours, so that the player needs longer to get off it.</param>
 public sealed record Assault(Way Way, float TurnAt, bool IsWide)
 {
-    /// <summary>It begins only when its target is at least so far away. Who runs past it is out of a blow's reach before that lands.</summary>
+    /// <summary>
+    /// How far away a standing target must be for an assault, in world units.
+    /// A running one may be nearer, since he is out of a plain blow's reach before it lands.
+    /// </summary>
     public const float Nearest = 1.1f,
         NearestOfRunner = 0.5f;
 
-    /// <summary>It begins only when its target is no further away.</summary>
+    /// <summary>The furthest distance to the target at which an assault begins, in world units.</summary>
     public const float Furthest = 2.9f;
 
-    /// <summary>It leaps over a car, but not over a house.</summary>
+    /// <summary>The widest obstacle that a monster leaps over, in world units: a car, but not a house.</summary>
     public const float WidestObstacle = 0.9f;
 
     private const float LongestWay = 3.6f;
 
-    /// <summary>Until it leaves the ground, runs or throws.</summary>
+    /// <summary>Seconds until the monster leaves the ground, runs or throws.</summary>
     public float ReadySeconds =>
         Way switch
         {
@@ -30,7 +33,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
             _ => 0.8f,
         };
 
-    /// <summary>How long its mark is seen before it hurts. Who sees it has time to end a swing, and to run out.</summary>
+    /// <summary>How long the mark is seen before the assault hurts. That is enough to end a swing and run off the mark.</summary>
     public float MarkSeconds =>
         Way switch
         {
@@ -41,7 +44,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
             _ => 0.8f,
         };
 
-    /// <summary>In the air, or on its run.</summary>
+    /// <summary>Seconds for which the monster is in the air or runs, or its missile flies.</summary>
     public float WaySeconds =>
         Way switch
         {
@@ -59,30 +62,34 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
             _ => 0,
         };
 
-    /// <summary>It runs straight on, and hurts whoever is in its way.</summary>
+    /// <summary>Whether the monster runs straight on, and hurts whoever is in its way.</summary>
     public bool IsRun => Way is Way.Rush or Way.Ambush;
 
-    /// <summary>It gets ready only when this is over.</summary>
+    /// <summary>True while the monster still lies in wait. It gets ready only afterwards.</summary>
     public bool LiesInWait { get; private set; } = Way == Way.Ambush;
 
     private float BeginsAt { get; set; } = TurnAt;
 
     public float LeavesAt => BeginsAt + ReadySeconds;
 
-    /// <summary>What runs down a lane hurts from its first step, everything else where it comes down.</summary>
+    /// <summary>Game time from which the assault hurts. A run hurts from its first step, everything else where it comes down.</summary>
     public float HurtsAt => IsRun ? LeavesAt : LeavesAt + WaySeconds;
 
     public float MarksAt => HurtsAt - MarkSeconds;
 
-    /// <summary>The moment of the blow in its clip: a throw leaves the hand then.</summary>
+    /// <summary>Game time of the blow in the monster's clip. A throw leaves the hand then.</summary>
     public float StrikesAt => Way == Way.Throw ? LeavesAt : HurtsAt;
 
-    /// <summary>Where it will hurt; null until it has marked the place.</summary>
+    /// <summary>Where the assault will hurt; null until the monster has marked the place.</summary>
     public Vector2? Mark { get; set; }
 
     public bool HasLeft { get; set; }
 
-    /// <summary>It lets its prey strike first, but not wait for ever; and it is seen before it stirs.</summary>
+    /// <summary>
+    /// Decides whether the monster still lies in wait.
+    /// It lets its prey strike first, but doesn't wait for ever.
+    /// It always waits a moment, so that it is seen first.
+    /// </summary>
     public void Wait(float now, bool preyStrikes)
     {
         const float least = 0.5f,
@@ -91,7 +98,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
         BeginsAt = now;
     }
 
-    /// <summary>No longer than it can go.</summary>
+    /// <summary>Shortens a way that is longer than the monster can go.</summary>
     public static Vector2 WithinWay(Vector2 from, Vector2 to)
     {
         var way = to - from;
@@ -99,7 +106,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
         return length > LongestWay ? from + way * (LongestWay / length) : to;
     }
 
-    /// <summary>Above the ground.</summary>
+    /// <summary>How high the monster is above the ground.</summary>
     public float HeightAt(float now)
     {
         float share = Math.Clamp((now - LeavesAt) / WaySeconds, 0, 1);

@@ -1,20 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>The ways in which a monster gets at somebody who keeps away from it. Its body tells which is its own.</summary>
+/// <summary>The ways in which a monster attacks somebody who keeps away from it. Its body decides which one it has.</summary>
 public enum AssaultWay
 {
-    /// <summary>It crouches, takes off and lands on a mark.</summary>
+    /// <summary>The monster crouches, takes off and lands on a mark.</summary>
     Leap,
 
-    /// <summary>Heavy bodies: it jumps high, and the whole ground around its mark shakes.</summary>
+    /// <summary>The way of heavy bodies: the monster jumps high, and the whole ground around its mark shakes.</summary>
     Pound,
 
-    /// <summary>Low and quick ones run straight through him, down a lane.</summary>
+    /// <summary>The way of low and quick bodies: the monster runs down a lane, straight through its target.</summary>
     Rush,
 
-    /// <summary>Whoever has hands and a tool throws something that comes down on a mark.</summary>
+    /// <summary>The way of monsters with hands and a tool: they throw something that comes down on a mark.</summary>
     Throw,
 
-    /// <summary>Whose weapon, neck or arm is stretched out already waits until his prey strikes, and answers with a thrust through all its ground.</summary>
+    /// <summary>
+    /// The way of monsters whose weapon, neck or arm is stretched out already: they wait until their prey strikes, and answer with a thrust
+    /// down a whole lane.
+    /// </summary>
     Ambush,
 }

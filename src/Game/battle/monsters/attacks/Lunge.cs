@@ -1,11 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Where a monster is drawn while it strikes. Its clips strike sideways only, so the body shows whom it means:
-/// it draws back from its target, throws itself at it, and steps back.
+/// Moves a monster's picture while it strikes.
+/// The clips strike sideways only, so the movement shows whom the monster means: it draws back from its target, throws itself at it, and
+/// steps back.
 /// </summary>
-/// <param name="BeginsAt">Game time, as is <paramref name="LandsAt"/>, the moment of the blow.</param>
-/// <param name="Height">Of the body.</param>
+/// <param name="BeginsAt">Game time at which the movement begins. <paramref name="LandsAt"/> is the game time of the blow.</param>
+/// <param name="Height">The height of the monster's body.</param>
 public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
 {
     private const float DrawsBackSeconds = 0.3f,
@@ -14,22 +15,22 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
         ReturnSeconds = 0.25f,
         DrawsBackBy = 0.3f; // of the way that it throws itself
 
-    /// <summary>The clip itself leans to the side, but not up or down.</summary>
+    /// <summary>How much of the way to the target the picture moves. It moves less sideways, where the clip itself leans.</summary>
     private static readonly Vector2 ShareOfWay = new(0.15f, 0.5f);
 
     private const float Furthest = 0.42f;
 
-    /// <summary>What stands behind a fighter is seen above this height.</summary>
+    /// <summary>Up to this height a fighter hides what stands behind him, in world units.</summary>
     private const float CoveredHeight = 0.9f;
 
     public bool IsOver(float now) => now > LandsAt + StaysSeconds + ReturnSeconds;
 
-    /// <summary>How far beside its feet it is drawn.</summary>
-    /// <param name="toTarget">From its feet to those of its target.</param>
+    /// <summary>How far beside its feet the monster is drawn.</summary>
+    /// <param name="toTarget">The way from the monster's feet to those of its target.</param>
     public Vector2 AsideAt(float now, Vector2 toTarget)
     {
         var way = toTarget * ShareOfWay;
-        // A low one that comes from behind must not vanish behind its target
+        // A low monster that comes from behind must not vanish behind its target
         float seen = Height - toTarget.Y - CoveredHeight;
         way.Y = Math.Max(way.Y, Math.Min(0, -seen));
         float length = way.Length();

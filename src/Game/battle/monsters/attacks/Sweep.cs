@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The fan that a boss's swing or a jet of flame covers, as a collider and as its warning on the ground.</summary>
+/// <summary>The fan that a boss's swing or a jet of flame covers, both as a collider and as a warning on the ground.</summary>
 /// <param name="Warning">The effect that shows a fan of these <paramref name="Degrees"/> at the length 1.</param>
 public sealed record Sweep(float Degrees, string Warning)
 {
@@ -13,8 +13,9 @@ public sealed record Sweep(float Degrees, string Warning)
     private const int RimPoints = 6;
 
     /// <summary>
-    /// Lays a collider out from the attacker's feet. It meets whole bodies, and so is narrower than the fan by half
-    /// a body on each side: it hits those whose feet are in the fan, and who stands in the attacker itself.
+    /// Shapes a collider into the fan, from the attacker's feet.
+    /// The collider meets whole bodies, so it is narrower than the fan by half a body on each side.
+    /// It hits those whose feet are in the fan, and those who stand in the attacker itself.
     /// </summary>
     public void Shape(Collider collider, Vector2 feet, float facingDegrees, float reach)
     {
@@ -50,7 +51,7 @@ public sealed record Sweep(float Degrees, string Warning)
         }
     }
 
-    /// <summary>Is heard, and fills until the blow lands.</summary>
+    /// <summary>Plays the warning with its sound. The fan fills until the blow lands.</summary>
     public Playing Announce(SceneObject attacker, float facingDegrees, float reach, float seconds)
     {
         // The rest of the effect's time is the flash of the full fan

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>How something looks that has been thrown.</summary>
-/// <param name="Effect">What is seen of its way; it turns with that.</param>
-/// <param name="Art">The thing itself, which tumbles; null when the effect shows it.</param>
-/// <param name="Scale">Of who has thrown it.</param>
+/// <summary>How a thrown thing looks.</summary>
+/// <param name="Effect">The effect that follows the thing and turns with its way.</param>
+/// <param name="Art">The picture of the thing, which tumbles; null when the effect shows the thing.</param>
+/// <param name="Scale">The size of the thrower, which the thing takes too.</param>
 public readonly record struct ThrownLook(string Effect, string? Art, float Scale);
 
-/// <summary>Something that a monster has thrown: it flies in an arc, and lies for a while where it comes down.</summary>
+/// <summary>A thing that a monster has thrown. It flies in an arc, and lies for a while where it comes down.</summary>
 public sealed class ThrownThing : Component
 {
-    /// <summary>The effect of what tumbles; others show by themselves what flies.</summary>
+    /// <summary>The effect for things that are shown by a tumbling picture. Other effects show the thing themselves.</summary>
     public const string Trace = "thrown_thing";
 
     private const float Height = 0.9f,
@@ -47,7 +47,7 @@ public sealed class ThrownThing : Component
         );
     }
 
-    /// <summary>What has come down stays there.</summary>
+    /// <summary>Takes the thing away if it is still in the air. On the ground it stays.</summary>
     public void VanishInTheAir()
     {
         if (Exists && Clock.Now - _thrownAt < _seconds)
@@ -85,7 +85,7 @@ public sealed class ThrownThing : Component
             Tumble(_sprite, share);
     }
 
-    /// <summary>About its middle, though the picture hangs on the hand that held it.</summary>
+    /// <summary>Turns the thing about its middle, though the picture's own origin is at the hand that held it.</summary>
     private void Tumble(Sprite sprite, float share)
     {
         if (sprite.Picture is not { } picture)

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // A swing or a jet is aimed when it begins
 public partial class V_Monster
 {
-    /// <summary>Null while no boss's swing is on its way.</summary>
+    /// <summary>Where a boss's swing will land; null while none is on its way.</summary>
     private Vector2? _swingLandsAt;
 
-    /// <summary>A swing or a jet goes where the target stood when it began, so that it can be dodged.</summary>
+    /// <summary>Aims a swing or a jet at where the target stands now, so that it can be dodged.</summary>
     private void TakeAim()
     {
         bool swings = FollowsAttackOrder && attackType == Melee && !Charges;
@@ -31,7 +31,7 @@ public partial class V_Monster
             _warning = sweep.Announce(Object, degrees, reach, SecondsUntilHit);
     }
 
-    /// <summary>Whoever stands on the very same place is struck where it looks.</summary>
+    /// <summary>The direction to a place, in degrees. For a target on the very same place it is the direction in which the monster looks.</summary>
     private float DegreesTo(Vector2 target)
     {
         const float samePlace = 0.05f;

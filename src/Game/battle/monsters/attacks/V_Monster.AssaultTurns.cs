@@ -1,34 +1,40 @@
 namespace EmberWilds;
 
-// Monsters come for who keeps away in turn, two at a time, so that the player has room to answer
+// Monsters take turns to attack a player who keeps away, two at a time, so that he has room to answer
 public partial class V_Monster
 {
-    // They come in twos: whoever steps out of the first one's way has to look where the second one strikes
+    // Monsters come in twos: a player who steps out of the first one's way has to look where the second one strikes
     private const float SecondFollowsAfter = 0.3f,
         PairSeconds = 1,
         BetweenPairs = 1.5f,
         WhenBeset = 3;
 
-    /// <summary>From further away an elite or a boss walks.</summary>
+    /// <summary>The furthest distance at which an elite or a boss closes in, in world units. From further away it walks.</summary>
     private const float FurthestToCloseIn = 6;
 
-    /// <summary>When it has last had its turn.</summary>
+    /// <summary>Game time at which the monster last had its turn.</summary>
     private float _comesSince = float.MinValue;
 
-    /// <summary>When this boss has last closed in.</summary>
+    /// <summary>Game time at which this boss last closed in.</summary>
     private float _closesInSince = float.MinValue;
 
     private bool _isItsTurn;
 
     private bool _goesSecond;
 
-    /// <summary>Its next attack is an <see cref="Assault"/>.</summary>
+    /// <summary>Whether the monster's next attack is an <see cref="Assault"/>.</summary>
     public bool IsItsTurnToCome => _isItsTurn;
 
-    /// <summary>Not in the chapter that shows what a leap is, nor in a train, where two leave no room.</summary>
+    /// <summary>
+    /// Whether monsters come in twos.
+    /// They don't in the first chapters, where the player learns what a leap is, nor in a train, where two leave no room.
+    /// </summary>
     private static bool TheyComeInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
 
-    /// <summary>The first chapter teaches to fight, and its halls are narrow. Nor is there a place for it in a room, or for whoever drives.</summary>
+    /// <summary>
+    /// Whether monsters make assaults here.
+    /// They don't in the first chapter, which teaches to fight and has narrow halls, nor in a room, nor against a player who drives.
+    /// </summary>
     private bool ComesHere =>
         Registry.Player.getCurMapId() is var map
         && map != MapId.FirstChapter
@@ -42,14 +48,20 @@ public partial class V_Monster
         || MapId.IsArena(map)
         || map is MapId.GuildChapter or MapId.GuildMine or MapId.MechBattle;
 
-    /// <summary>Slowed or held he couldn't get off any mark, and the first landing would bring all others.</summary>
+    /// <summary>
+    /// Whether the player can run off a mark.
+    /// While he is slowed or held he can't, and the first hit would be followed by all others.
+    /// </summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
-    /// <summary>An elite or a boss that lets nobody lead it about.</summary>
+    /// <summary>Whether the monster is an elite or a boss that can't be led about by a player who keeps backing away.</summary>
     private bool IsLedByNobody =>
         IsBossOrElite() && !NeverWalks && !StormsShelter && !isInRoom && !Registry.IsDriving;
 
-    /// <summary>It comes for who backs away in its own way, and then goes on in its order of attacks.</summary>
+    /// <summary>
+    /// Whether an elite or a boss now attacks a player who backs away with an <see cref="Assault"/>.
+    /// It then goes on in its order of attacks.
+    /// </summary>
     public bool ClosesIn(Vector2 target, float chaseSeconds)
     {
         const float slowToStrike = 2;
@@ -73,7 +85,10 @@ public partial class V_Monster
         return _isItsTurn = true;
     }
 
-    /// <summary>Two bosses that land at once stand in each other, and nobody can tell them apart.</summary>
+    /// <summary>
+    /// Whether no other boss has closed in just now.
+    /// Two that land at once would stand in each other, and nobody could tell them apart.
+    /// </summary>
     private bool ClosesInAlone()
     {
         foreach (var other in Registry.Monsters)
@@ -83,7 +98,11 @@ public partial class V_Monster
         return true;
     }
 
-    /// <summary>An elite strikes only where it is seen, and is often slower than he: left behind beyond the screen's edge it hurries. So it does when he has been slowed, since it marks no ground then.</summary>
+    /// <summary>
+    /// Whether an elite hurries after the player.
+    /// It strikes only on the screen and is often slower than he is, so it hurries when it is left behind.
+    /// It also does so while he is slowed, since it makes no assault then.
+    /// </summary>
     public bool CatchesUp(Vector2 target, float chaseSeconds)
     {
         const float longChase = 1;
@@ -93,10 +112,17 @@ public partial class V_Monster
             && Vector2.Distance(Position, target) <= FurthestToCloseIn;
     }
 
-    /// <summary>A clip with an attack of its own has no blow with which to land.</summary>
+    /// <summary>
+    /// Whether the monster's attack clip has a moment for this call.
+    /// A clip without one has no blow with which an assault could land.
+    /// </summary>
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 
-    /// <summary>Its target is out of reach, but not of a leap's. Two have their turn, one after the other, and less often while somebody has got at him.</summary>
+    /// <summary>
+    /// Gives the monster its turn for an <see cref="Assault"/>, and returns whether it has it.
+    /// The target must be out of a plain blow's reach, but not too far.
+    /// Two monsters have their turn one after the other, and turns are rarer while another monster stands right beside the player.
+    /// </summary>
     public bool TakesTurn(Vector2 target)
     {
         bool comes =

@@ -2,21 +2,21 @@ using Way = EmberWilds.AssaultWay;
 
 namespace EmberWilds;
 
-// How an ordinary monster of a chapter gets at somebody who keeps away from it
+// How an ordinary monster of a chapter attacks somebody who keeps away from it
 public partial class V_Monster
 {
-    /// <summary>By its body: see <see cref="AssaultWay"/>.</summary>
+    /// <summary>The way in which the monster makes an assault. Its body decides it: see <see cref="AssaultWay"/>.</summary>
     public Way assault;
 
     private const int LastOfFirstHours = 5;
 
-    /// <summary>Null while it comes for nobody.</summary>
+    /// <summary>The monster's present assault; null while it makes none.</summary>
     private Assault? _assault;
 
-    /// <summary>Hurts where it lands, or runs; null until it has come for somebody for the first time.</summary>
+    /// <summary>The collider that hurts where an assault lands or runs; null until the monster's first one.</summary>
     private Collider? _landingBox;
 
-    /// <summary>Null while it comes for nobody from afar.</summary>
+    /// <summary>The way of the monster's present assault; null while it makes none.</summary>
     public Way? ComesBy => _assault?.Way;
 
     public bool IsOnScreen
@@ -28,7 +28,7 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Neither at the edge nor in the corners, which the display fills.</summary>
+    /// <summary>Whether the monster is well inside the screen, neither at the edge nor in the corners, which the display fills.</summary>
     public bool IsPlainlySeen
     {
         get
@@ -39,17 +39,23 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>In the air or on its run, where nothing stops it.</summary>
+    /// <summary>True while the monster is in the air or on its run, where nothing stops it.</summary>
     private bool IsOnItsWay => _assault is { HasLeft: true, Way: not Way.Throw };
 
     private static bool IsInTrain => Registry.Player.getCurMapId() == MapId.LastSubway;
 
-    /// <summary>Before that he has enough to look at: marks are smaller, and thorns wither at once.</summary>
+    /// <summary>
+    /// Whether the player is past the first hours of the game.
+    /// Until then marks are smaller and thorns wither at once, since he has enough to look at.
+    /// </summary>
     private static bool IsPastFirstHours =>
         Registry.Player.getCurDifficult() > Difficulty.Normal
         || Registry.Player.getCurMapId() > LastOfFirstHours;
 
-    /// <summary>The heavier it is, the more ground it strikes; in a train that would be the whole carriage.</summary>
+    /// <summary>
+    /// The radius of the ground that an assault strikes, in world units.
+    /// A wider body strikes more ground, but in a train all strike little, or it would be the whole carriage.
+    /// </summary>
     private float RadiusOf(Way way)
     {
         const float least = 0.95f,
@@ -69,7 +75,7 @@ public partial class V_Monster
             + (IsPastFirstHours ? wider : 0);
     }
 
-    /// <summary>A weapon in its hands sweeps the whole ground on which he runs about.</summary>
+    /// <summary>The width of the lane in which a run hurts, in world units. A monster with a weapon in its hands sweeps a wider one.</summary>
     private static float RunWidthOf(Way way)
     {
         const float withWeapon = 1.8f,
@@ -80,7 +86,7 @@ public partial class V_Monster
             : usual;
     }
 
-    /// <summary>False when it has had no turn, or when its target has come within reach meanwhile.</summary>
+    /// <summary>Begins the monster's assault. False when it had no turn, or when its target has come within reach meanwhile.</summary>
     private bool BeginAssault()
     {
         if (!_isItsTurn || TargetMiddle?.Parent is not { } target)
@@ -124,13 +130,16 @@ public partial class V_Monster
         GetReady(assault);
     }
 
-    /// <summary>Seconds from the start of its clip.</summary>
+    /// <summary>Seconds from the start of the attack clip to its blow.</summary>
     private float BlowAt =>
         Figure.SecondsUntil(nameof(enableNearAttackBox))
         ?? Figure.SecondsUntil(nameof(enableShootAttack))
         ?? 0;
 
-    /// <summary>It stands in no order of attacks, and costs less than what does.</summary>
+    /// <summary>
+    /// Prepares the damage of an elite's or a boss's assault.
+    /// An assault isn't in the order of attacks, and takes less health than those attacks do.
+    /// </summary>
     private void ReadyBlowOfAssault()
     {
         const float healthShare = 0.08f;
@@ -138,7 +147,10 @@ public partial class V_Monster
         AttackDamage.IsAttackBegun = true;
     }
 
-    /// <summary>Who leads a group waits for nobody, and a beginner isn't kept waiting.</summary>
+    /// <summary>
+    /// The way in which the monster makes this assault.
+    /// Elites and bosses don't lie in wait, nor does any monster in the first hours.
+    /// </summary>
     private Way WayTo(Vector2 target) =>
         assault switch
         {
@@ -177,7 +189,10 @@ public partial class V_Monster
         Figure.DrawnAside = new(0, assault.HeightAt(Clock.Now));
     }
 
-    /// <summary>He was frozen while it got ready: no mark could help him any more.</summary>
+    /// <summary>
+    /// Ends the assault without a blow.
+    /// The player was slowed or held while the monster got ready, so that he couldn't run off its mark.
+    /// </summary>
     private void LetHimBe()
     {
         isAttacking = false;
@@ -222,8 +237,10 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// The first of two comes to the middle of where he has run about lately, the second where he is running to:
-    /// who steps out of the one mark has to look for the other. Throws, and runs in the first hours, go for where he is.
+    /// Chooses where the assault will hurt.
+    /// The first of two monsters aims at the middle of where the player has run about lately, the second at where he is running to, so that
+    /// stepping out of one mark may lead into the other.
+    /// Throws, and runs in the first hours, go for where he is.
     /// </summary>
     private Vector2 PlaceToMark(Assault assault)
     {
@@ -238,23 +255,23 @@ public partial class V_Monster
             Way.Leap => !_goesSecond,
             _ => false,
         };
-        // Who stands there already would run away from him
+        // A monster that stands there already would run away from the player
         comesToMiddle &= !assault.IsRun || Vector2.Distance(Position, hero.RunsAbout) > Assault.Nearest;
         if (target == hero.Object)
             aim = comesToMiddle
                 ? hero.RunsAbout
                 : aim + hero.Running * assault.MarkSeconds * (_goesSecond ? 1 : leadOfFirst);
-        // He has come past it meanwhile, or is about to
+        // The player has come past that place meanwhile, or is about to
         if (assault.IsRun && Vector2.Dot(aim - Position, target.Position - Position) <= 0)
             aim = target.Position;
         var ground = World.Paths;
         var mark = ground.LastWalkable(target.Position, Assault.WithinWay(Position, aim));
         return assault.IsRun || ground.BlockedLength(Position, mark) > Assault.WidestObstacle
-            ? ground.LastWalkable(Position, mark) // its target has gone behind something meanwhile
+            ? ground.LastWalkable(Position, mark) // the target has gone behind something meanwhile
             : mark;
     }
 
-    /// <summary>Its body comes down a step before the mark, or it would hide whom it hits.</summary>
+    /// <summary>Sends the monster on its way. Its body comes down a step before the mark, or it would hide whom it hits.</summary>
     private void Leave(Assault assault)
     {
         const float before = 0.35f;
@@ -270,13 +287,13 @@ public partial class V_Monster
             if (World.Paths.IsWalkable(stepBefore))
                 goal = stepBefore;
         }
-        // In its parent's space, so that it stays on a train that moves meanwhile
+        // Moves in the parent's space, so that the monster stays on a train that moves meanwhile
         World
             .Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, assault.WaySeconds)
             .Ease(Ease.Linear);
     }
 
-    /// <summary>Called by the blow of "attack": it lands, begins its run, or lets its missile fly.</summary>
+    /// <summary>Lets the monster land, begin its run or throw. Called at the blow of its "attack" clip.</summary>
     private void StrikeFromAfar(Assault assault, Vector2 mark)
     {
         _landingBox ??= nearWeaponBox!.Object.Add(new Collider { Layer = nearWeaponBox.Layer });

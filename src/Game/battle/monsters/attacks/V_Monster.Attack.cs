@@ -5,25 +5,25 @@ namespace EmberWilds;
 // How an attack begins, and the summons of some ordinary kinds
 public partial class V_Monster
 {
-    /// <summary>When its latest attack has begun.</summary>
+    /// <summary>Game time at which the monster's latest attack began.</summary>
     public float lastAttackAt = float.MinValue;
 
-    /// <summary>When it last had to wait for its turn, as elites do.</summary>
+    /// <summary>Game time at which the monster last had to wait for its turn, as elites do.</summary>
     public float waitedForTurnAt = float.MinValue;
 
-    /// <summary>It has called its helpers, which it does only once.</summary>
+    /// <summary>Whether the monster has called its helpers, which it does only once.</summary>
     public bool is_spawn_for_sp;
 
-    /// <summary>It never walks, and nothing moves it.</summary>
+    /// <summary>Whether the monster never walks. Nothing moves it, either.</summary>
     public bool NeverWalks => Kind is Kind.flower or Kind.fort;
 
     private bool MayChangePose => !IsFrozenOrDizzy && !isDead && !isAttacking && !IsInvulnerable;
 
-    /// <summary>Begins its next attack, unless it guards, lays a mine or splits instead.</summary>
+    /// <summary>Begins the monster's next attack, unless it guards, lays a mine or splits instead.</summary>
     public void attackNow()
     {
         if (IsBusy || checkDefNow() || checkSetBoomNow() || checkFenLie())
-            return; // it may have begun to guard, to lay a mine or to split instead
+            return; // the monster may have begun to guard, to lay a mine or to split instead
         FaceTarget();
         isAttacking = true;
         Figure.Speed = 1;
@@ -43,12 +43,12 @@ public partial class V_Monster
                 Summon();
         }
         if (!isAttacking)
-            return; // it keeps that skill for later, and its turn with it
+            return; // the monster keeps that skill for later, and its turn with it
         lastAttackAt = Clock.Now;
         PlayWindUpSound();
     }
 
-    /// <summary>Sets off the skills that wait for the blow.</summary>
+    /// <summary>Sets off the skills that were readied for the moment of the blow.</summary>
     public void checkCastSomeSkill()
     {
         _marksOfCast.Clear();
@@ -63,7 +63,7 @@ public partial class V_Monster
         playSkill_130_cast(); // heals
     }
 
-    /// <summary>Lets go off what was readied for the moment of the blow.</summary>
+    /// <summary>Sets off the skills that were readied for the moment of the blow.</summary>
     public void ReleaseReadiedSkills() => checkCastSomeSkill();
 
     public void playMoveAnim()

@@ -5,19 +5,25 @@ namespace EmberWilds;
 // The order in which a boss attacks, as its record gives it
 public partial class V_Monster
 {
-    /// <summary>The share of the player's full health that the blow takes when the skill kept for low health is a summon: its entry names a monster where others have the share.</summary>
+    /// <summary>
+    /// The share of the player's full health that the blow takes when the skill kept for low health is a summon.
+    /// Such an entry has a monster's name where others have the share.
+    /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 
-    /// <summary>Counts a boss's attacks, and begins anew after the last.</summary>
+    /// <summary>The index of a boss's present attack in its order of attacks. It begins anew after the last.</summary>
     public int curAttackOrderIdx;
 
     /// <summary>The damage of a boss's present attack.</summary>
     public DamageObj? curAtkActionDamageObj;
 
-    /// <summary>Of a boss's present attack.</summary>
+    /// <summary>The damage of a boss's present attack.</summary>
     public ref DamageObj? AttackDamage => ref curAtkActionDamageObj;
 
-    /// <summary>It follows the sequence of attacks in its record. A boss whose record is missing fights as an ordinary one of its kind.</summary>
+    /// <summary>
+    /// Whether the monster follows the order of attacks in its boss record.
+    /// A boss whose record is missing fights as an ordinary monster of its kind.
+    /// </summary>
     public bool FollowsAttackOrder => Stats?.bossAttackOrderArr.Length > 0;
 
     /// <summary>The name of the boss's present attack.</summary>
@@ -30,7 +36,7 @@ public partial class V_Monster
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
 
-    /// <summary>Begins the next attack in the order of its record.</summary>
+    /// <summary>Begins the next attack in the order of the boss's record.</summary>
     private void AttackByOrder()
     {
         string type = PresentAttack(),
@@ -44,7 +50,7 @@ public partial class V_Monster
                     ? ReadSkillWhenWounded(value)
                     : 0
             );
-        // A second attack in a row must begin its clip anew
+        // A second attack in a row must start its clip from the beginning
         Figure.Play(MonsterState.Idle);
         useSkillNow(type);
         curAttackOrderIdx++;
@@ -60,7 +66,7 @@ public partial class V_Monster
         string[] parts = entry.Split('#');
         SkillWhenWounded = parts[0];
         if (MonsterSkill.Of(SkillWhenWounded) != MonsterSkill.Summon)
-            return RateWhenWounded = Number(parts[1]); // for Heal it is the share of its own health that it gets back
+            return RateWhenWounded = Number(parts[1]); // for Heal it is the share of its own health that the boss gets back
         skill_113_spawn_monster_pb = parts[1];
         return HealthShareOfKeptSummon;
     }

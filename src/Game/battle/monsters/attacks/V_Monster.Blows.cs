@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// Its blows: when they begin to hurt, and when they are over
+// The monster's blows: when they begin to hurt, and when they are over
 public partial class V_Monster
 {
     /// <summary>How long the collider of a blow stays open.</summary>
@@ -13,35 +13,35 @@ public partial class V_Monster
         SwingLandsAtShare = 0.6f,
         LittleSwing = 0.6f;
 
-    /// <summary>A boss winds up for a blow or a shot at least so long, however quick its kind is.</summary>
+    /// <summary>The shortest time for which a boss winds up for a blow or a shot, however quick its kind is.</summary>
     private const float LeastWarningSeconds = 0.8f;
 
-    /// <summary>For the heaviest elite, unless its kin are slower still.</summary>
+    /// <summary>The longest time for which an elite winds up, unless its kind is slower still.</summary>
     private const float MostWarningSeconds = 1.2f;
 
-    /// <summary>Round as the template has it; a boss shapes it into the fan that it has announced.</summary>
+    /// <summary>The collider of the monster's blow. It is round as the template has it; a boss shapes it into the fan that was announced.</summary>
     public Collider? nearWeaponBox;
 
-    /// <summary>Game time; 0 while it is shut.</summary>
+    /// <summary>Game time at which the colliders of the blow shut; 0 while they are shut.</summary>
     private float _weaponCloses;
 
     /// <summary>The sign over a boss that tells which skill comes next.</summary>
     private Playing _skillSign;
 
-    /// <summary>It runs into its target instead of striking from where it stands.</summary>
+    /// <summary>Whether the monster runs into its target instead of striking from where it stands.</summary>
     public bool Charges => Kind is Kind.motor_monster or Kind.shield_monster or Kind.boss10_1;
 
     private bool ShakesTheGround =>
         isBigBoss()
         && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
-    /// <summary>Null when whoever is hit works out the damage, as with ordinary monsters.</summary>
+    /// <summary>The damage of the present attack. Null with ordinary monsters, whose damage is worked out when they hit.</summary>
     private DamageObj? PreparedDamage =>
         IsBossOrElite() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
 
-    // ---- called by its clips
+    // ---- called by the monster's clips
 
-    /// <summary>The moment at which its blow lands, and a readied skill goes off.</summary>
+    /// <summary>Lands the blow, and sets off a readied skill.</summary>
     public void enableNearAttackBox() => nearAttackNow(castsSkill: true);
 
     public void enableNearAttackBoxButNoSkill() => nearAttackNow(castsSkill: false);
@@ -55,7 +55,7 @@ public partial class V_Monster
             StepOutOfHero();
     }
 
-    /// <param name="castsSkill">The skill that a boss has readied goes off with this blow.</param>
+    /// <param name="castsSkill">Whether a skill that a boss has readied goes off with this blow.</param>
     public void nearAttackNow(bool castsSkill)
     {
         EventSounds.playMonsterAttackAudio(Kind, Object);
@@ -74,7 +74,7 @@ public partial class V_Monster
             RaiseSpikes();
     }
 
-    /// <summary>The blow hurts from now on, until <see cref="CheckWeapons"/> ends it.</summary>
+    /// <summary>Lets the blow hurt from now on, until <see cref="CheckWeapons"/> ends it.</summary>
     private void OpenWeapon()
     {
         if (nearWeaponBox == null)
@@ -97,7 +97,7 @@ public partial class V_Monster
             ShutColliders();
     }
 
-    /// <summary>Its attack is cut short.</summary>
+    /// <summary>Cuts the monster's attack short.</summary>
     private void CloseWeapons()
     {
         ShutColliders();

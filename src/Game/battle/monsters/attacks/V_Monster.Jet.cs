@@ -11,14 +11,14 @@ public partial class V_Monster
     private float _jetDegrees,
         _jetReach;
 
-    /// <summary>The collider of its flamethrower; null for kinds that have none.</summary>
+    /// <summary>The collider of the monster's flamethrower; null for kinds that have none.</summary>
     private Collider? Jet =>
         Kind is Kind.motor_shoot_monster or Kind.boss10_2 ? monster_bullet?.Find<Collider>() : null;
 
-    /// <summary>Where the flame will burn, and how far, once <see cref="Blaze"/> lights it.</summary>
+    /// <summary>Sets where the flame will burn, and how far, once <see cref="Blaze"/> lights it.</summary>
     private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
 
-    /// <summary>A small flame at the muzzle grows until the jet comes.</summary>
+    /// <summary>Shows a small flame at the muzzle, which grows until the jet comes.</summary>
     private void Kindle(float seconds)
     {
         if (seconds > 0)

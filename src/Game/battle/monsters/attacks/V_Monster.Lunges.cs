@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// How its body goes with a blow
+// How the monster's body moves with a blow
 public partial class V_Monster
 {
-    /// <summary>How its body goes forward and back with the present blow; null while it doesn't.</summary>
+    /// <summary>How the monster's picture moves with the present blow; null while it doesn't.</summary>
     private Lunge? _lunge;
     private Vector2 _wayToTarget;
 
@@ -20,7 +20,7 @@ public partial class V_Monster
             WarnOfBlow();
     }
 
-    /// <summary>In a crowd nobody sees an arm go up: it glints like the gun of a shooter.</summary>
+    /// <summary>Lets the monster glint before its blow, as shooters do. In a crowd nobody would see its arm go up.</summary>
     private void WarnOfBlow() =>
         _warning = World.Effects.Play("blow_glint", on: Middle, seconds: SecondsUntilHit, important: true);
 
@@ -50,7 +50,10 @@ public partial class V_Monster
             _lunge = null;
     }
 
-    /// <summary>An ordinary monster hits whoever is near when the blow lands, and so turns with him until then. A boss strikes where he has aimed.</summary>
+    /// <summary>
+    /// Turns an ordinary monster with its target until the blow lands, since it hits whoever is near then.
+    /// A boss strikes where he has aimed.
+    /// </summary>
     private void FollowTarget(Lunge lunge)
     {
         const float settledSeconds = 0.12f,

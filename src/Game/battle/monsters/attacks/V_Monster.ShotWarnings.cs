@@ -5,10 +5,13 @@ namespace EmberWilds;
 // What announces a shot
 public partial class V_Monster
 {
-    /// <summary>What announces on the ground or in the air where its attack will hit.</summary>
+    /// <summary>The effect on the ground or in the air that announces where the attack will hit.</summary>
     private Playing _warning;
 
-    /// <summary>Something glints where a shot will leave, on a tank at all four guns. A boss's is aimed until then, and so is the line that announces it.</summary>
+    /// <summary>
+    /// Lets the muzzle glint before a shot, on a tank all four of them.
+    /// A boss also shows the line of his shot, and aims until it leaves.
+    /// </summary>
     private void WarnOfShot()
     {
         float seconds = SecondsTo(nameof(enableShootAttack));

@@ -2,18 +2,18 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// Its shots
+// The monster's shots
 public partial class V_Monster
 {
     private const int ShotsAtOnce = 3;
 
-    /// <summary>The template of its bullet, or its own child when it has a jet of flame.</summary>
+    /// <summary>The template of the monster's bullet. For a flamethrower it is the child that holds the jet.</summary>
     public SceneObject? monster_bullet;
 
-    /// <summary>Its muzzle.</summary>
+    /// <summary>The muzzle of a monster that has only one.</summary>
     public SceneObject? shootPoint;
 
-    /// <summary>The muzzles of one that has several.</summary>
+    /// <summary>The muzzles of a monster that has several.</summary>
     public SceneObject? shootPoint1,
         shootPoint2,
         shootPoint3,
@@ -25,11 +25,11 @@ public partial class V_Monster
         shootTar3,
         shootTar4;
 
-    /// <summary>Its hits slow him, or keep him from walking or attacking.</summary>
+    /// <summary>Whether the monster's hits slow the player, or keep him from walking or attacking.</summary>
     public bool HoldsWhomItHits =>
         !IsBossOrElite() && (Holds(KindProfile!.attack_sp) || Holds(KindProfile.attack_sp_2));
 
-    // ---- called by its clips
+    // ---- called by the monster's clips
 
     /// <param name="idx">Changes nothing.</param>
     public void enableShootAttack(int idx)
@@ -40,7 +40,7 @@ public partial class V_Monster
             StrikeFromAfar(assault, mark);
             return;
         }
-        // What has been announced goes where it was aimed
+        // An announced shot goes where it was aimed
         if (Jet == null && !IsVolleyReady)
             FaceTarget();
         EventSounds.playMonsterShootAttackAudio(Kind, Object);
@@ -67,7 +67,7 @@ public partial class V_Monster
 
     public void endShootAttack() => isAttacking = false;
 
-    /// <summary>Where a bullet starts.</summary>
+    /// <summary>The place where a bullet starts, by the number of the muzzle.</summary>
     public Vector2 Muzzle(int number)
     {
         var point = number switch
@@ -102,7 +102,7 @@ public partial class V_Monster
         Shoot(shootTar4, muzzle: 4);
     }
 
-    /// <summary>A boss's volley at five points at once.</summary>
+    /// <summary>Shoots at several points at once: a boss's volley.</summary>
     private void ShootFan()
     {
         IsVolleyReady = false;
@@ -115,7 +115,7 @@ public partial class V_Monster
         }
     }
 
-    /// <param name="damage">Null leaves it to the one who is hit.</param>
+    /// <param name="damage">The damage of the bullet; null lets it be worked out when the bullet hits.</param>
     private void Shoot(SceneObject? target, int muzzle, DamageObj? damage = null)
     {
         if (monster_bullet == null || Jet != null)

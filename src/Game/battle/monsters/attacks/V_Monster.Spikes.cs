@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Spikes that come out of the ground
 public partial class V_Monster
 {
-    /// <summary>Spikes that come out of the ground below the player; only one kind has them.</summary>
+    /// <summary>The spikes that come out of the ground below the player; null for all kinds but one.</summary>
     public SceneObject? land_di_ci_effect_pb;
     private bool HasSpikes => land_di_ci_effect_pb != null;
 

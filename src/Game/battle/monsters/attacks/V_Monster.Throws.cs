@@ -1,26 +1,29 @@
 namespace EmberWilds;
 
-// What it throws at somebody who keeps away: the thing in its hand, and then it has to come itself
+// What the monster throws at somebody who keeps away. With an empty hand it has to come itself.
 public partial class V_Monster
 {
-    /// <summary>The part of its figure that it throws; empty for who grows what it throws, and never runs out of it.</summary>
+    /// <summary>The part of the monster's figure that it throws; empty for a monster that grows what it throws, and never runs out of it.</summary>
     public string throws = "";
 
-    /// <summary>How that looks on its way.</summary>
+    /// <summary>The effect that shows the thrown thing on its way.</summary>
     [EffectName]
     public string thrown = "";
 
-    /// <summary>What stays on the ground where it comes down; null for who throws nothing.</summary>
+    /// <summary>What stays on the ground where the thrown thing comes down; null for a monster that throws nothing.</summary>
     public SceneObject? burrFloor;
 
     private bool _handIsEmpty;
 
     private ThrownThing? _thrownThing;
 
-    /// <summary>It stays while the thing is in the air: that hurts whatever happens to the thrower meanwhile, unless he falls.</summary>
+    /// <summary>
+    /// The mark on the ground for a thing in the air.
+    /// It stays even if the attack is cut short, since the thing still comes down; only the thrower's death takes it away.
+    /// </summary>
     private Playing _markOfThrow;
 
-    /// <summary>Nobody throws at who stands before him.</summary>
+    /// <summary>Whether the monster may throw at a place. Its hand mustn't be empty, and the place mustn't be right before it.</summary>
     private bool MayThrowAt(Vector2 target)
     {
         const float least = 1.5f;
@@ -42,7 +45,7 @@ public partial class V_Monster
         IfAliveAfter(seconds, () => BurstBurr(mark));
     }
 
-    /// <summary>Nobody needs to look out for what hurts no more.</summary>
+    /// <summary>Takes back the mark and the thing in the air, which won't hurt any more.</summary>
     private void TakeBackThrow()
     {
         _markOfThrow.Cancel();
@@ -50,7 +53,7 @@ public partial class V_Monster
         _thrownThing = null;
     }
 
-    /// <summary>It has the thing again with its next blow.</summary>
+    /// <summary>Shows the monster's hand empty or full. It has the thing again with its next blow.</summary>
     private void EmptyHand(bool isEmpty)
     {
         if (throws.Length == 0 || _handIsEmpty == isEmpty)
@@ -59,7 +62,7 @@ public partial class V_Monster
         Figure.Show(throws, isEmpty ? false : null);
     }
 
-    /// <summary>It strikes whoever stands there, and its thorns stay for a while.</summary>
+    /// <summary>Hurts whoever stands where the thing comes down. After the first hours, thorns stay there for a while.</summary>
     private void BurstBurr(Vector2 mark)
     {
         StrikeGround(mark, AssaultWay.Throw);

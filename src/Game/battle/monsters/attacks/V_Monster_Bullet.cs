@@ -2,23 +2,23 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>A shot of a monster. It flies straight on, far past its aim, unless the one whom it hits takes it away.</summary>
+/// <summary>A monster's shot. It flies straight on, far past its aim, until what it hits takes it away.</summary>
 public class V_Monster_Bullet : Component
 {
-    /// <summary>In place of the number of a muzzle: from the second one, and wide of the aim.</summary>
+    /// <summary>Stands for a muzzle's number: the bullet leaves the second muzzle, and goes wide of the aim.</summary>
     public const int ScatteredFromSecondMuzzle = 12;
 
     private const float PastTheAim = 20,
         Scatter = 1.5f,
         SlowedByRunBuff = 2.1f;
 
-    /// <summary>A <see cref="MonsterBulletKind"/>: what it does to whom it hits.</summary>
+    /// <summary>The <see cref="MonsterBulletKind"/>, which says what the bullet does to whom it hits.</summary>
     public int monster_bullet_type;
 
-    /// <summary>The effect at the muzzle that it leaves; "" = none.</summary>
+    /// <summary>The effect at the muzzle as the bullet leaves; "" = none.</summary>
     public string muzzleEffect = "";
 
-    /// <summary>The monster that has shot it.</summary>
+    /// <summary>The monster that has shot the bullet.</summary>
     public SceneObject? atkObj;
 
     private Action? _endFlight;
@@ -36,8 +36,8 @@ public class V_Monster_Bullet : Component
             _ => 5.28f,
         };
 
-    /// <param name="target">Null aims at the player.</param>
-    /// <param name="muzzle">Which of the monster's muzzles it leaves.</param>
+    /// <param name="target">What the bullet is aimed at; null for the player.</param>
+    /// <param name="muzzle">The number of the muzzle that the bullet leaves.</param>
     public void shoot(V_Monster monster, SceneObject? target, int muzzle)
     {
         atkObj = monster.Object;
@@ -55,7 +55,7 @@ public class V_Monster_Bullet : Component
         float seconds = FlightSeconds(monster.Kind);
         if (V_Player.IsInModeWithRunBuffs && Registry.Player.RunBuffs.enemy_bullet_slow)
             seconds *= SlowedByRunBuff;
-        // The pool ends the tween with the flight, so its end never takes a later flight away
+        // The pool ends the tween with the flight, so that its end can't cut a later flight short
         World
             .Tweens.Move(Object, aim + way * PastTheAim, seconds)
             .Ease(Ease.Linear)
@@ -68,7 +68,7 @@ public class V_Monster_Bullet : Component
             UltimatePool.despawn(Object);
     }
 
-    /// <summary>A point of a ball as seen from above: more of them lie near the middle than on a disc.</summary>
+    /// <summary>A random point in a ball, as seen from above: more of them lie near the middle than on a disc.</summary>
     private Vector2 InUnitBall()
     {
         var chance = World.Chance;

@@ -11,16 +11,25 @@ public sealed class BossPresence : Component
         FlashStrength = 0.35f,
         FlashSeconds = 0.12f;
 
-    /// <summary>Round the player's middle, so that all of him is seen and the boss still looks like one.</summary>
+    /// <summary>
+    /// How much of the boss fades, in world units round the player's middle.
+    /// All of the player is seen, and the boss still looks like one.
+    /// </summary>
     private const float SeenAround = 0.8f;
 
-    /// <summary>A charge or a leap ends on the player's very spot, where either may be drawn in front.</summary>
+    /// <summary>
+    /// How far the player may stand before the boss and still count as behind it, in world units.
+    /// A charge or a leap ends on his very spot, where either may be drawn in front.
+    /// </summary>
     private const float SameDepth = 0.2f;
 
     /// <summary>How far the camera moves towards the boss at most, in world units.</summary>
     public const float MostLean = 0.6f;
 
-    /// <summary>The player still stands well above the lower edge.</summary>
+    /// <summary>
+    /// How far the camera moves up at most to show the boss's head, in world units.
+    /// The player still stands well above the lower edge.
+    /// </summary>
     private const float MostLeanToHead = 1.4f;
     private const float LeanPerDistance = 0.25f,
         LeanSeconds = 0.3f,
@@ -31,7 +40,10 @@ public sealed class BossPresence : Component
     private float _faded,
         _flashLeft;
 
-    /// <summary>A giant that is always hit must not be a white spot.</summary>
+    /// <summary>
+    /// Brightens the boss for a moment when it is hit.
+    /// The flash is weak, or a giant that is hit all the time would be a white spot.
+    /// </summary>
     public void Flash() => _flashLeft = FlashSeconds;
 
     protected override void Awake() => _boss = Object.Get<V_Monster>();
@@ -68,7 +80,7 @@ public sealed class BossPresence : Component
         if (_boss.ShieldEffect is { } shield)
             shield.Tint = shield.Tint with { A = float.Lerp(1, ShieldAlpha, faded) };
         if (faded == 0)
-            figure.FadesOnlyAt = null; // a body that goes fades as a whole
+            figure.FadesOnlyAt = null; // when the boss dies, its body fades as a whole
     }
 
     private void Lean(Vector2 lean)
@@ -95,11 +107,17 @@ public sealed class BossPresence : Component
         return lean with { Y = Math.Max(lean.Y, Math.Min(toHead, MostLeanToHead)) };
     }
 
-    /// <summary>Only as far as that shows its head, and less and less for one that is still too far away.</summary>
+    /// <summary>
+    /// How far the camera moves up for an elite: no further than it takes to show its head, and less and less for one that is still too far
+    /// away.
+    /// </summary>
     private static float LeanToElite(float toHead) =>
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
-    /// <summary>Of several the tallest does, unless the camera would lose another one below the player.</summary>
+    /// <summary>
+    /// Whether the camera moves up for this monster.
+    /// Of several it does so for the tallest, and for none while another one stands below the player, where the camera would lose it.
+    /// </summary>
     private bool DrawsViewUp(V_Player player)
     {
         foreach (var other in Registry.Monsters)
@@ -115,7 +133,10 @@ public sealed class BossPresence : Component
         return true;
     }
 
-    /// <summary>At the place's upper edge the camera would stop before it has come to his head.</summary>
+    /// <summary>
+    /// How much room above the player the camera may show.
+    /// Without more room for a boss, the camera would stop at the upper edge of the map before it shows the boss's head.
+    /// </summary>
     private float WantedRoom()
     {
         const float most = 2.1f;
@@ -128,7 +149,7 @@ public sealed class BossPresence : Component
             : Math.Clamp(HeadAbove(player), CameraRig.Headroom, most);
     }
 
-    /// <summary>Counted from where the camera looks while it doesn't lean.</summary>
+    /// <summary>How far the boss's head is above the player, who is in the middle of a camera that doesn't lean.</summary>
     private float HeadAbove(V_Player player)
     {
         const float healthBar = 0.4f;

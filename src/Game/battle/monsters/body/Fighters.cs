@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Finds the fighters of the player's side by their <see cref="FighterId"/>. One who isn't there is null.</summary>
+/// <summary>Finds the fighters of the player's side by their <see cref="FighterId"/>. Null for a fighter who isn't there.</summary>
 public static class Fighters
 {
     public static bool IsFollower(int fighter) => fighter is FighterId.Follower or FighterId.SecondFollower;

@@ -6,8 +6,8 @@ public static class MonsterChoices
     private const int MostRecordsOfAKind = 10;
     private const string AbyssBossDrop = "d1000_1_gb_little_boss_battle";
 
-    /// <param name="asked">0 leaves the choice to the map; a level below 0 counts down from the player's.</param>
-    /// <param name="areaLevel">Asked only when neither the spawner nor the map has a level.</param>
+    /// <param name="asked">The level that the spawner wants. 0 leaves it to the map; below 0 it is counted down from the player's level.</param>
+    /// <param name="areaLevel">Returns the area's level. Called only when neither the spawner nor the map has one.</param>
     public static int Level(int asked, int map, int playerLevel, Func<int> areaLevel)
     {
         int level = asked;
@@ -16,7 +16,7 @@ public static class MonsterChoices
         return level < 1 ? Math.Max(1, playerLevel + level) : Math.Min(level, Consts.TopMonsterLevel);
     }
 
-    /// <summary>The key of the drop table from which its kill pays.</summary>
+    /// <summary>The key of the drop table for the monster's kill.</summary>
     public static string DropKey(GDECurAreaSetRootData? area, int map, bool isElite, bool isBigBoss)
     {
         if (isElite)
@@ -46,7 +46,7 @@ public static class MonsterChoices
             count++;
         if (count > 0)
             return KeyOf(Util.rndInt(0, count) + 1);
-        // It fights as an ordinary one of its kind, so that whatever waits for its death still sees it
+        // The boss fights as an ordinary monster of its kind, so that whatever waits for its death still sees it
         Log.Error($"无boss配置：{kind} ex:no record {KeyOf(1)}");
         return Noted.Null;
 

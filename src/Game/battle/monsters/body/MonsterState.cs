@@ -1,29 +1,29 @@
 namespace EmberWilds;
 
-/// <summary>The states of a monster's figure that are no skills.</summary>
+/// <summary>The states of a monster's figure that don't belong to skills.</summary>
 public static class MonsterState
 {
     public const string Idle = "idle";
 
-    /// <summary>It comes onto the map, and doesn't fight yet.</summary>
+    /// <summary>The monster comes onto the map, and doesn't fight yet.</summary>
     public const string Enter = "enter";
 
     public const string Move = "move",
         Attack = "attack";
 
-    /// <summary>It waits for its prey to strike first.</summary>
+    /// <summary>The monster waits for its prey to strike first.</summary>
     public const string Lurk = "lurk";
 
     /// <summary>The other attack of a kind that has two.</summary>
     public const string SecondAttack = "skill1";
 
-    /// <summary>Winds up for a skill that has no state of its own.</summary>
+    /// <summary>The monster winds up for a skill that has no state of its own.</summary>
     public const string Cast = "cast";
 
     public const string Hurt = "hurt",
         Dead = "dead";
 
-    /// <summary>It hides behind a shield or in its shell.</summary>
+    /// <summary>The monster hides behind a shield or in its shell.</summary>
     public const string Guard = "def";
 
     public const string GuardEnd = "def_back",
@@ -31,6 +31,6 @@ public static class MonsterState
         Split = "fenlie",
         Burrow = "down";
 
-    /// <summary>It comes up from underground.</summary>
+    /// <summary>The monster comes up from underground.</summary>
     public const string Surface = "up";
 }

@@ -1,19 +1,22 @@
 namespace EmberWilds;
 
-// The bars over its head, and the glow of an elite
+// The bars over the monster's head, and the glow of an elite
 public partial class V_Monster
 {
-    /// <summary>Each bar is there twice, since the second must run from the left while the monster is mirrored.</summary>
+    /// <summary>
+    /// The health bar and its background.
+    /// The bar is there twice, since the second one must run from the left while the monster is mirrored.
+    /// </summary>
     public Sprite hpBarSp,
         hpBarFlipSp,
         hpBarBgSp;
 
-    /// <summary>The bars of its shield, one for each way that it faces.</summary>
+    /// <summary>The bars of the monster's shield, one for each way that it faces.</summary>
     public Sprite? blockHpBarSp,
         blockHpFlipBarSp;
     public float baseHpBarWidth;
 
-    /// <summary>The shield.</summary>
+    /// <summary>The effect that shows the monster's shield.</summary>
     public Effect? block_effect_sp;
 
     /// <inheritdoc cref="block_effect_sp"/>
@@ -22,21 +25,21 @@ public partial class V_Monster
     /// <summary>The glow of an elite.</summary>
     public Effect? rarityShine;
 
-    /// <summary>It is an elite, which has a <see cref="rarityShine"/>.</summary>
+    /// <summary>Whether the monster is an elite, which has a <see cref="rarityShine"/>.</summary>
     private bool _hasGlow;
     private BossPresence? _bossPresence;
 
-    /// <summary>The doormen are a pair, so each carries his own bars.</summary>
+    /// <summary>Whether the boss's health is shown in the head-up display. The two doormen are a pair, so they carry bars of their own.</summary>
     public bool HasBarsInHud => isBigBoss() && Stats?.boss_key is not ("boss_3_1" or "boss_3_2");
 
-    /// <summary>Learns the bar's full width from the template.</summary>
+    /// <summary>Reads the bar's full width from the template.</summary>
     public void initHpBar()
     {
         if (baseHpBarWidth == 0)
             baseHpBarWidth = hpBarSp.Width;
     }
 
-    /// <param name="hasJustCome">It has just come: the bar is full.</param>
+    /// <param name="hasJustCome">Whether the monster has just come, so that its bar is full.</param>
     public void openHpBar(bool hasJustCome)
     {
         if (HasBarsInHud)
@@ -47,7 +50,7 @@ public partial class V_Monster
             hpBarSp.Width = hpBarFlipSp.Width = baseHpBarWidth;
     }
 
-    /// <summary>Lets it glow in the colour of an <see cref="EliteGlow"/>, which its shield takes too.</summary>
+    /// <summary>Lets the elite glow in the colour of an <see cref="EliteGlow"/>, which its shield takes too.</summary>
     public void setLittleBossEffect(int glow)
     {
         string colours = glow switch
@@ -91,7 +94,7 @@ public partial class V_Monster
             );
     }
 
-    /// <summary>Shows the copies of the bars that belong to the side to which it looks now.</summary>
+    /// <summary>Shows the copies of the bars for the side to which the monster looks now.</summary>
     private void TurnBars()
     {
         ShowSideIfShown(hpBarSp, hpBarFlipSp);

@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-// Coming onto the map, and going underground to come up below the player
+// How a monster comes onto the map, and how it goes underground to come up below the player
 public partial class V_Monster
 {
     private const float ShortestDigSeconds = 0.3f,
         LongestDigSeconds = 1.3f;
 
-    /// <summary>How far beside the player's feet, or before them, it comes up at most.</summary>
+    /// <summary>How far to the side of the player's feet the monster comes up at most.</summary>
     private const float RiseAside = 0.15f;
 
-    /// <summary>How far behind the player's feet it comes up.</summary>
+    /// <summary>How far behind the player's feet the monster comes up.</summary>
     private const float RiseBehind = 0.05f;
 
     private bool _isBurrowing;
 
-    /// <summary>Called by the end of the state with which it enters.</summary>
+    /// <summary>Begins the monster's life on the map. Called by the end of the state with which it enters.</summary>
     public void enter_over()
     {
         if (isDead)

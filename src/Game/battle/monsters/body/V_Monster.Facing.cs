@@ -1,35 +1,35 @@
 namespace EmberWilds;
 
-// Which way it looks
+// Which way the monster looks
 public partial class V_Monster
 {
-    /// <summary>The kinds of <see cref="FacingSide"/>.</summary>
+    /// <summary>The values of <see cref="FacingSide"/>.</summary>
     public const int Left = 1,
         Right = 2;
 
-    /// <summary>There was no last check, so that nothing can be told from a step.</summary>
+    /// <summary>The value of <see cref="lastX"/> before the first check, when no step can be told yet.</summary>
     public const float NoLastPlace = -9999;
 
     private const float FirstFacingCheckSeconds = 0.05f,
         FacingCheckSeconds = 0.1f,
         LeastStepToTurn = 0.05f;
 
-    /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
+    /// <summary>The side to which the monster looks: <see cref="Left"/> or <see cref="Right"/>.</summary>
     public int curImgDir = Right;
 
-    /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
+    /// <summary>The side to which the monster looks: <see cref="Left"/> or <see cref="Right"/>.</summary>
     public ref int FacingSide => ref curImgDir;
 
     /// <summary>It is mirrored, and so looks left.</summary>
     public bool isFlip;
 
-    /// <summary>Where it was at the last check, to see if it has turned.</summary>
+    /// <summary>Where the monster was at the last check, to see whether it has turned.</summary>
     public float lastX;
 
     /// <summary>Seconds to the next check.</summary>
     public float checkFlipTimeTip;
 
-    /// <summary>The middle of whom it is after; the player's when that one is gone.</summary>
+    /// <summary>The middle of the monster's target. If that is gone, it is the player's.</summary>
     public SceneObject? TargetMiddle =>
         StormsShelter && StormTarget is { Exists: true }
             ? StormTarget
@@ -57,7 +57,7 @@ public partial class V_Monster
         TurnBars();
     }
 
-    /// <summary>Looks where it goes.</summary>
+    /// <summary>Turns the monster to where it goes.</summary>
     public void checkFlipX()
     {
         checkFlipTimeTip -= Clock.RealDelta;

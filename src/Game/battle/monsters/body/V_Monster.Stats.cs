@@ -2,16 +2,18 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The stats that its spawner gives it
+// The stats that a spawner gives the monster
 public partial class V_Monster
 {
     /// <summary>Leaves the level of a monster to the area.</summary>
     public const int LevelOfArea = 0;
 
-    /// <summary>The traits stay as the template has them, whatever the kind's profile says.</summary>
+    /// <summary>Whether the traits stay as the template has them, whatever the kind's profile says.</summary>
     public bool isUseSceneSet;
 
-    /// <summary>What is high or low for its level: health, resistance to critical hits, hits, dodges, attack and defence.</summary>
+    /// <summary>
+    /// The values that are high or low for the monster's level: health, resistance to critical hits, hits, dodges, attack and defence.
+    /// </summary>
     public bool isHighHp,
         isLowHp,
         isHighDeCrtical,
@@ -21,19 +23,19 @@ public partial class V_Monster
         isLowAtk,
         isHighDef;
 
-    /// <summary>What it does beyond striking: a <see cref="MonsterSpecial"/>, or the kind that it releases when it dies.</summary>
+    /// <summary>What the monster does beyond striking: a <see cref="MonsterSpecial"/>, or the kind that it releases when it dies.</summary>
     public string? Special => KindProfile?.attack_sp;
 
-    /// <summary>What goes with it: a number or the name of a kind. "0" without a profile.</summary>
+    /// <summary>What goes with <see cref="Special"/> as text: a number or the name of a kind. "0" without a profile.</summary>
     private string SpecialText => KindProfile?.attack_sp_value ?? "0";
 
-    /// <summary>What goes with <see cref="Special"/>, such as the share of health at which it splits.</summary>
+    /// <summary>What goes with <see cref="Special"/> as a number, such as the share of health at which the monster splits.</summary>
     private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
     private float HealthShare => (float)Stats.curHp / Stats.maxHp;
 
-    /// <param name="monsterType">A <see cref="MonsterType"/>; 0 is an ordinary one.</param>
-    /// <param name="level">The level itself; <see cref="LevelOfArea"/>; or below 0 = so many below the player.</param>
-    /// <param name="actsAtOnce">It begins to act at once.</param>
+    /// <param name="monsterType">The <see cref="MonsterType"/>; 0 for an ordinary monster.</param>
+    /// <param name="level">The monster's level, or <see cref="LevelOfArea"/>. Below 0 it is counted down from the player's level.</param>
+    /// <param name="actsAtOnce">Whether the monster begins to act at once.</param>
     public void setMonsterObj(
         int monsterType,
         int level,
@@ -73,7 +75,7 @@ public partial class V_Monster
             isHighDef,
             template: (int)Kind
         );
-        SwitchMind(actsAtOnce || ai == null); // one without an ai has nothing that could wait, only legs
+        SwitchMind(actsAtOnce || ai == null); // a monster without a behaviour tree has nothing that could wait, only legs
         if (IsBossOrElite())
             BecomeBoss();
         if (HasBarsInHud)

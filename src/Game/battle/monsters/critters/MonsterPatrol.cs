@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A critter wanders from one of its points to another. With fewer than two it stays where it is.</summary>
+/// <summary>Lets a critter wander from one of its points to another. With fewer than two points it stays where it is.</summary>
 public sealed class MonsterPatrol : WalkerMovement<V_Worm>
 {
-    /// <summary>Further from the player only the girl goes on.</summary>
+    /// <summary>How near the player must be for a critter to wander, in world units. Only the girl goes on without him.</summary>
     private const float SeenWithin = 15;
 
     private int waypointIndex;
@@ -24,7 +24,7 @@ public sealed class MonsterPatrol : WalkerMovement<V_Worm>
         if (!isSeen || Waypoints.Count < 2 || HasPath())
             return TaskStatus.Running;
         WalkTo(Waypoints[waypointIndex % Waypoints.Count].Position);
-        // Also when it stands on the point already, or can't get there
+        // Chosen here, so that the critter also goes on when it stands on the point already or can't get there
         ChooseAnotherPoint();
         return TaskStatus.Running;
     }

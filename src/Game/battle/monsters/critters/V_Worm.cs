@@ -16,43 +16,43 @@ public class V_Worm : Walker
         LongestSilence = 30;
     private const int LastLevelThatTheGirlGreets = 13;
 
-    /// <summary>Its kind.</summary>
+    /// <summary>The critter's kind.</summary>
     public Worm_All_Pb worm_pb_name;
 
-    /// <summary>Its speed now: faster after a fright.</summary>
+    /// <summary>The critter's speed now, which is higher after a fright.</summary>
     public float moveSpeed;
 
-    /// <summary>Its speed while nobody frightens it.</summary>
+    /// <summary>The critter's speed while nothing frightens it.</summary>
     public float initMoveSpeed;
 
-    /// <summary>Seconds for which its fright still hastens it.</summary>
+    /// <summary>Seconds for which the critter is still faster after a fright.</summary>
     public float moveChangeTip;
 
-    /// <summary>The points between which it wanders.</summary>
+    /// <summary>The points between which the critter wanders.</summary>
     public List<SceneObject> posArr = [];
 
-    /// <summary>It doesn't wander, but runs when touched, until <see cref="stopTime"/>.</summary>
+    /// <summary>Whether the critter stays in place and runs only when it is touched, until <see cref="stopTime"/>.</summary>
     public bool isFlee;
 
-    /// <summary>Game time at which its flight is over.</summary>
+    /// <summary>Game time at which the critter's flight is over.</summary>
     public float stopTime;
 
-    /// <summary>Seconds until it may next be heard.</summary>
+    /// <summary>Seconds until the critter may next be heard.</summary>
     public float sayDelayTimeTip = 10;
 
     public V_Worm() => curImgDir = V_Monster.Right;
 
-    /// <summary>Where it may go.</summary>
+    /// <summary>Sets the points between which the critter wanders.</summary>
     public void setUsePosArr(List<SceneObject> places) => posArr = places;
 
-    /// <param name="isUntouched">It flees by itself, not from a touch.</param>
+    /// <param name="isUntouched">Whether the critter flees without being touched.</param>
     public void openFleeAi(bool isUntouched)
     {
         SwitchMind(true);
         stopTime = Clock.Now + (isUntouched ? UnaskedFlightSeconds : FlightSeconds);
     }
 
-    /// <summary>It takes no harm, only fright.</summary>
+    /// <summary>Frightens the critter when it is hit. It takes no harm.</summary>
     public void hurtNow()
     {
         if (World.Chance.Percent(CryPercent) && Cry() is { } cry)

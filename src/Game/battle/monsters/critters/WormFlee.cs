@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A critter flees straight from the player while he is near.</summary>
+/// <summary>Lets a critter flee straight from the player while he is near.</summary>
 public sealed class WormFlee : WalkerMovement<V_Worm>
 {
     private const float SafeDistance = 5;

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The buff that a corpse leaves to be picked up now and then, in the harder modes.</summary>
+/// <summary>The buff that a corpse now and then leaves to be picked up, in the harder modes.</summary>
 public static class BuffDrops
 {
     private const float Percent = 3,
         PercentInHeadquarters = 2;
     private const int Kinds = 5;
 
-    /// <summary>Leaves one, if chance wants it.</summary>
+    /// <summary>Leaves a buff by chance.</summary>
     public static void Roll(V_Monster monster)
     {
         var world = monster.World;

@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Tells achievements, quests, titles and contests of a kill.</summary>
+/// <summary>Counts a kill for achievements, quests, titles and contests.</summary>
 public static class KillCounts
 {
     /// <summary>The new-year event's number for a kill by any means.</summary>
     public const int AnyKill = 11;
 
-    /// <summary>How the new-year event tells other kills apart.</summary>
+    /// <summary>The new-year event's numbers for kills by different weapons.</summary>
     private const int ByBlow = 12,
         ByRifle = 13,
         ByCrossbow = 14,
         ByHandgun = 15;
 
-    /// <summary>By whether it was a boss, an elite or neither.</summary>
+    /// <summary>Counts a kill by whether it was a boss, an elite or neither.</summary>
     public static void CountByBossKind(V_Monster monster)
     {
         if (monster.isBigBoss())
@@ -31,7 +31,7 @@ public static class KillCounts
         }
     }
 
-    /// <summary>By who has killed it, and with what.</summary>
+    /// <summary>Counts a kill by who made it, and with what.</summary>
     public static void CountGoals(V_Monster monster, in MonsterHit hit)
     {
         if (hit.IsByBystander)

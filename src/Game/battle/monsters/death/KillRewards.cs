@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the kill of a monster gives the player: heals, experience, combo, the mode's counters and drops.</summary>
 public static partial class KillRewards
 {
-    /// <summary>A boss that is worth more than this gives it only for its first kill ever.</summary>
+    /// <summary>The most experience that a boss gives every time. One that is worth more gives it only for its first kill ever.</summary>
     private const int OneTimeExp = 10_000;
     private const int ArenaExp = 10,
         FlatExp = 100,
@@ -14,7 +14,7 @@ public static partial class KillRewards
 
     private static bool CountsCombos => Registry.InControl == Guide.Player && ModeTraits.HasCombos;
 
-    /// <summary>What the player's stones, talents and run buffs make of any kill of his own.</summary>
+    /// <summary>Gives what the player's stones, talents and run buffs add to each of his own kills.</summary>
     public static void GivePerks(V_Monster monster, in MonsterHit hit)
     {
         if (!hit.IsByPlayer)
@@ -83,7 +83,7 @@ public static partial class KillRewards
         );
     }
 
-    /// <summary>However far the monster is above or below the player.</summary>
+    /// <summary>Gives experience without regard to the difference between the monster's level and the player's.</summary>
     private static GainedExperience GiveAtAnyLevel(int exp, int experienceFrom) =>
         Registry.Player.GainExp(exp, experienceFrom);
 
@@ -96,7 +96,10 @@ public static partial class KillRewards
         );
     }
 
-    /// <summary>Of two bosses, or of one who comes back as something else, only the last death drops. Counts this one down.</summary>
+    /// <summary>
+    /// Whether this is the first of two deaths that count as one, of two bosses or of a boss who comes back as something else.
+    /// Only the second one drops anything. Counts this death.
+    /// </summary>
     private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>
         monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;
 

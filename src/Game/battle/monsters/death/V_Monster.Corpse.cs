@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-// Its corpse lies there for a while
+// The monster's corpse, which lies there for a while
 public partial class V_Monster
 {
-    /// <summary>What is left of its colours.</summary>
+    /// <summary>The tint of a corpse.</summary>
     private static readonly Colour Pale = Colour.FromBytes(158, 150, 184);
 
-    /// <summary>Its corpse lies still.</summary>
+    /// <summary>True once the monster's corpse lies still.</summary>
     public bool isDeadAnimPlayOver;
 
-    /// <summary>Its corpse lies below everything that stands. The template sets it for all kinds.</summary>
+    /// <summary>Whether the corpse lies below everything that stands. The template sets it for all kinds.</summary>
     public bool isDeadToFloor;
 
-    /// <summary>The corpse should have gone while it was still needed: it goes as soon as it may.</summary>
+    /// <summary>Whether the corpse's time was over while it was still needed. It goes as soon as it may.</summary>
     private bool _wasCorpseTimeUp;
 
-    /// <summary>Called by the end of "dead".</summary>
+    /// <summary>Lays the corpse down. Called by the end of the "dead" clip.</summary>
     public void deadAnimPlayOver()
     {
         if (!isDead || isDeadAnimPlayOver)
@@ -35,10 +35,10 @@ public partial class V_Monster
 
     private void Settle() => Figure.Paused = true;
 
-    /// <summary>After the flash of the last hit.</summary>
+    /// <summary>Tints the corpse, after the flash of the last hit.</summary>
     private void GoPale() => World.Tweens.Tint(Figure, initColor * Pale, GoesPaleSeconds);
 
-    /// <summary>A long death is seen to its end first, and a boss lies there until he has had his last words.</summary>
+    /// <summary>Ends the corpse's time. A long death is seen to its end first, and a boss lies there until his last words are over.</summary>
     private void EndCorpseTime()
     {
         if (isBigBoss() && Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true })

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Its death, and how it leaves the map
+// The monster's death, and how it leaves the map
 public partial class V_Monster
 {
     private const float CorpseSeconds = 3,
@@ -12,15 +12,15 @@ public partial class V_Monster
         GoesPaleSeconds = 0.25f,
         DeathHeardWhileDrivingPercent = 30;
 
-    /// <summary>An ordinary death is over so much sooner than drawn: who reels for long looks alive, and is shot at.</summary>
+    /// <summary>How much faster than drawn an ordinary monster falls. One that reels for long looks alive, and is shot at.</summary>
     private const float FallHaste = 1.6f;
 
-    /// <summary>It falls. The reward comes from <see cref="Kill"/>.</summary>
+    /// <summary>Lets the monster fall. The reward comes from <see cref="Kill"/>.</summary>
     public void deadNow()
     {
         isDead = true;
         if (isBigBoss())
-            // that of its whirlwind
+            // the box of the whirlwind
             skill_16_box?.Active = false;
         World.Tweens.Kill(Object);
         Figure.Tint = initColor;
@@ -31,7 +31,7 @@ public partial class V_Monster
         CloseWeapons();
         TakeBackThrow();
         SetCanBeHit(false);
-        defHurtBox?.Active = false; // a second hurt box, which is there only while it guards
+        defHurtBox?.Active = false; // a second hurt box, which is there only while the monster guards
         ShieldEffect?.Object.Active = false;
         Glow(false);
         HideBars();
@@ -48,8 +48,8 @@ public partial class V_Monster
     }
 
     /// <summary>Takes the monster out of the fight without any reward.</summary>
-    /// <param name="leavesPool">It doesn't go back to its pool.</param>
-    /// <param name="comeFrom">Who asks; for those who look for a monster that has vanished.</param>
+    /// <param name="leavesPool">Whether the monster doesn't go back to its pool.</param>
+    /// <param name="comeFrom">Where the call comes from. It helps to find out why a monster has vanished.</param>
     public void RemoveFromMap(bool leavesPool = false, string comeFrom = "") =>
         destroyMy(leavesPool, comeFrom);
 
@@ -63,12 +63,12 @@ public partial class V_Monster
             UltimatePool.despawn(Object);
             return;
         }
-        // Whoever waits for a big boss's death must not take a change of maps for it
+        // Whoever waits for a big boss's death must not mistake a change of maps for it
         isDead |= !isBigBoss();
         Object.Destroy();
     }
 
-    /// <summary>Called by the last boss's "dead": his light goes out, and bends the picture.</summary>
+    /// <summary>Puts the last boss's light out, which bends the picture. Called by his "dead" clip.</summary>
     public void boss_11_dead_play()
     {
         const float waveAfterSeconds = 0.9f;
