@@ -5,13 +5,13 @@ public partial class V_Gameing_UI_Root
 {
     public V_Day_7_Sys v_Day_7_Sys;
 
-    /// <summary>Of a new server's first seven days and the next seven.</summary>
+    /// <summary>The window of a new server's first seven days, and of the seven after them.</summary>
     public ref V_Day_7_Sys NewServerWindow => ref v_Day_7_Sys;
 
-    /// <summary>The days with a theme, another one each day.</summary>
+    /// <summary>The window of the days with a theme, another one each day.</summary>
     public V_Two_Day_Sys v_Two_Day_Sys;
 
-    /// <summary>Of the event with a theme for each day.</summary>
+    /// <inheritdoc cref="v_Two_Day_Sys"/>
     public ref V_Two_Day_Sys ThemeDaysWindow => ref v_Two_Day_Sys;
 
     public V_Activity_Holiday_UI v_Activity_Holiday_UI;

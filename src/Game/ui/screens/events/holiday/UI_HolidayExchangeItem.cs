@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>An offer of the holiday: for gold or coins, or for candy and horns.</summary>
+/// <summary>A row with an offer of the holiday: for gold or coins, or for candy and horns.</summary>
 public sealed class UI_HolidayExchangeItem : ExchangeRow
 {
-    /// <summary>It takes gold or coins in the shop, and candy or horns in barter.</summary>
+    /// <summary>What the offer takes: gold or coins in the shop, and candy or horns in barter.</summary>
     public const int Shop = 1,
         Barter = 2;
 
@@ -12,7 +12,7 @@ public sealed class UI_HolidayExchangeItem : ExchangeRow
             new(ItemsCameFrom: "节日活动购买", TradeName: "节日活动购买", MoneySpentOn: "节日活动购买"),
         Exchange = new(ItemsCameFrom: "节日活动兑换", TradeName: "节日活动兑换");
 
-    /// <summary>Whether it lies in the <see cref="Shop"/> or is open to <see cref="Barter"/>.</summary>
+    /// <summary>Whether the offer lies in the <see cref="Shop"/> or is open to <see cref="Barter"/>.</summary>
     public int changeType;
 
     protected override bool TakesGoldOrCoins => changeType == Shop;

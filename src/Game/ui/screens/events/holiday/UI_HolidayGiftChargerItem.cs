@@ -8,5 +8,5 @@ public sealed class UI_HolidayGiftChargerItem : PaidPackRow
 
     protected override void Save() => SaveUtil.saveHolidayRechargeGiftAbout();
 
-    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // horns alone: candy is scored as it comes into the bag
+    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // only horns count here: candy is scored as it comes into the bag
 }

@@ -19,13 +19,13 @@ public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
         holidayQuestItemPb,
         holidayChangeItemPb;
 
-    /// <summary>Gifts that are paid for, or rewards for the total: an event has one kind of them.</summary>
+    /// <summary>The list of gifts that are paid for, or of rewards for the total: an event has one kind of them.</summary>
     public Grid giftGrid;
     public Grid questGrid,
         shopGrid,
         exchangeGrid;
 
-    /// <summary>Shows one gift at a time: the first that isn't taken.</summary>
+    /// <summary>The row for the gift of the day. It shows one gift at a time: the first that isn't taken.</summary>
     public UI_HolidayGiftLoginItem uiGiftLoginItemJsList;
     public List<UI_HolidayGiftChargerItem> uiGiftChangeItemJsList = [];
 
@@ -36,15 +36,15 @@ public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
     public List<UI_HolidayExchangeItem> uiShopItemJsList = [],
         uiExchangeItemJsList = [];
 
-    /// <summary>Candy.</summary>
+    /// <summary>The picture of the candy.</summary>
     public Image gift_item1_rarity,
         gift_item1_icon;
 
-    /// <summary>The horn.</summary>
+    /// <summary>The picture of the horn.</summary>
     public Image gift_item2_rarity,
         gift_item2_icon;
 
-    /// <summary>What is known of the two.</summary>
+    /// <summary>The names and descriptions of candy and horn.</summary>
     public Label gift_item1_name,
         gift_item1_info,
         gift_item2_name,

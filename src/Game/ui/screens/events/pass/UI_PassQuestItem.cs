@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A quest of the season: of a week or of the day, for everybody or for who has the pass.</summary>
+/// <summary>A row with a quest of the season: of a week or of the day, for everybody or for players with the pass.</summary>
 public sealed class UI_PassQuestItem : QuestRow
 {
     private const int AsksForNothing = 0;
@@ -20,7 +20,7 @@ public sealed class UI_PassQuestItem : QuestRow
         exp_txt,
         point_txt;
 
-    /// <summary>Says of one that is under way that it is, or why its key leads nowhere yet.</summary>
+    /// <summary>The words of a quest that isn't done: that it is under way, or why its key leads nowhere yet.</summary>
     public SceneObject doingTip;
     public Button ui_buy_btn;
 
@@ -33,7 +33,7 @@ public sealed class UI_PassQuestItem : QuestRow
     private GDEPassQuestRootData Row => passQuestObj.Record;
     private bool IsDaily => Row.week == 0;
 
-    /// <summary>An elite quest pays only who has bought the pass.</summary>
+    /// <summary>Whether the reward can be taken now. An elite quest pays only players with the pass.</summary>
     private bool IsPayable => passQuestObj.IsWaiting(Registry.Account.HasSeasonPass);
 
     public void init(PassQuestObj quest)

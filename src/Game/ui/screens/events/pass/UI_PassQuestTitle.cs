@@ -8,12 +8,12 @@ public sealed class UI_PassQuestTitle : Component
     private static readonly Colour Chosen = Colour.FromBytes(75, 255, 255),
         Later = Colour.FromBytes(109, 109, 109);
 
-    /// <summary>Its number in the season, from 1.</summary>
+    /// <summary>Number of the week in the season, from 1.</summary>
     public int weekNo;
 
     public Label title_name_txt;
 
-    /// <summary>The way to the next week.</summary>
+    /// <summary>The arrow to the next week.</summary>
     public SceneObject skipImg;
 
     /// <summary>Lit while a reward of this week waits.</summary>
@@ -22,7 +22,7 @@ public sealed class UI_PassQuestTitle : Component
     /// <summary>Lit in a week that has begun.</summary>
     public SceneObject lamp;
 
-    /// <summary>Round the chosen week.</summary>
+    /// <summary>The ring round the chosen week.</summary>
     public SceneObject ring;
 
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;

@@ -13,11 +13,11 @@ public sealed class UI_PassReward : Component
     /// <summary>The sign of a stop that was reached.</summary>
     public SceneObject title_light;
 
-    /// <summary>The sign of one that lies ahead.</summary>
+    /// <summary>The sign of a stop that lies ahead.</summary>
     public SceneObject title_dark;
     public Label title_num;
 
-    /// <summary>Shows a newcomer what to touch.</summary>
+    /// <summary>The shine that shows a newcomer what to touch.</summary>
     public SceneObject free_guide_shine;
 
     public SceneObject free_reward,
@@ -33,12 +33,12 @@ public sealed class UI_PassReward : Component
         elite_reward_1_count,
         elite_reward_2_count;
 
-    /// <summary>A stop that was reached lights its rewards until they are taken.</summary>
+    /// <summary>By reward: the light of a stop that was reached, until the reward is taken.</summary>
     public SceneObject free_reward_tip,
         elite_reward_1_light,
         elite_reward_2_light;
 
-    /// <summary>It only has to be taken: those of the pass want the pass, too.</summary>
+    /// <summary>By reward: the dot that says that it can be taken now. The rewards of the pass need the pass for that, too.</summary>
     public SceneObject free_ready,
         elite_reward_1_tip,
         elite_reward_2_tip;
@@ -87,12 +87,12 @@ public sealed class UI_PassReward : Component
 
     public void free_reward_click(SceneObject? btn = null) => clickReward(Free);
 
-    /// <summary>Takes the first of the two rewards of the pass, or says why he can't have it.</summary>
+    /// <summary>Takes the first of the two rewards of the pass, or tells the player why he can't have it.</summary>
     public void elite_reward_1_click(SceneObject? btn = null) => clickReward(FirstElite);
 
     public void elite_reward_2_click(SceneObject? btn) => clickReward(SecondElite);
 
-    /// <param name="lane">0 the free one, 1 and 2 those of the pass.</param>
+    /// <param name="lane">0 for the free reward, 1 and 2 for those of the pass.</param>
     public void clickReward(int lane)
     {
         if (passRewardObj.ItemOf(lane) is not { } item)

@@ -20,7 +20,7 @@ public sealed class UI_PointChangeItem : Component
     public Button buyBtn;
     public SceneObject buyBtnAlertPoint;
 
-    /// <summary>It is there again each day.</summary>
+    /// <summary>Says that the offer is there again each day.</summary>
     public SceneObject day_repeat_tip;
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private GDEPassChangeRootData Row => passChangeItemObj.Record;
@@ -69,7 +69,7 @@ public sealed class UI_PointChangeItem : Component
         Window.tab_3_new_icon.Active = false;
     }
 
-    /// <summary>Looks again at what it costs: a question may have stood open for long.</summary>
+    /// <summary>Buys the offer after a question. Looks at the price once more, since the question may have stood open for long.</summary>
     public void buyNow()
     {
         if (passChangeItemObj.TimesLeft <= 0 || Refusal() != null)

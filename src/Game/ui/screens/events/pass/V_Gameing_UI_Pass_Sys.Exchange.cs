@@ -12,12 +12,12 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_PointChangeItem> OfferRows =>
         field ??= new(passChangeItemPb, changeGrid, uiPointChangeItemJsList);
 
-    /// <summary>The first offer is there again each day, and is the one that the marks remind of.</summary>
+    /// <summary>Whether the first offer can be bought now. It is there again each day, and is the one that the marks remind of.</summary>
     private static bool CanTakeFirstOffer =>
         Registry.Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
         && offer.Record.price_point <= Registry.Account.SeasonPoints;
 
-    /// <summary>False when the offers were shown already.</summary>
+    /// <summary>Shows the offers; false when they were shown already.</summary>
     public bool openChange()
     {
         if (pass_change_main.Active)

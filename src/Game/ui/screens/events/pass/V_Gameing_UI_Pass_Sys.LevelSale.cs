@@ -16,11 +16,11 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_level_info_txt,
         buy_level_price_txt;
 
-    /// <summary>During the pause: what becomes of the levels, and of what they bring.</summary>
+    /// <summary>During the pause between two seasons: what becomes of the levels, and of what they bring.</summary>
     public Label buy_level_note;
     public Bar buy_level_pro;
 
-    /// <summary>The levels that are chosen.</summary>
+    /// <summary>How many levels the player has chosen to buy.</summary>
     public int curBuyLevelCount = 1;
 
     private static int MostLevels => SeasonLevel.Last - Registry.Account.SeasonLevelReached;
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Registry.Hud.Confirm(ConfirmKind.SeasonLevels, curBuyLevelCount, Price);
     }
 
-    /// <summary>They are paid.</summary>
+    /// <summary>Raises the season's level, once the chosen levels are paid.</summary>
     public void buyLevelUpNow()
     {
         int level = Math.Min(Registry.Account.SeasonLevelReached + curBuyLevelCount, SeasonLevel.Last);
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Pass_Sys
         updateBuyLevelInfo();
     }
 
-    /// <summary>The key that sells levels says so once he has them all.</summary>
+    /// <summary>Names the key that sells levels; it says so once the player has them all.</summary>
     private void NameLevelKey() =>
         buy_level_btn_txt.Text = Registry.Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
 

@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Pass_Sys
 {
     private const float FlashSeconds = 6.5f;
 
-    /// <summary>How far he is from the next level of the season, and what it brings.</summary>
+    /// <summary>Shows how far the player is from the next level of the season, and what that brings.</summary>
     public SceneObject level_pro_main;
 
     public SceneObject seasonLevelUpBg;
@@ -16,10 +16,10 @@ public partial class V_Gameing_UI_Pass_Sys
     public AttachedTween seasonLevelUpAlpha,
         seasonLevelUpScale;
 
-    /// <summary>Drives from the last stop to the next one.</summary>
+    /// <summary>The bus that drives from the last stop to the next one.</summary>
     public Widget roadBus;
 
-    /// <summary>The way that it has.</summary>
+    /// <summary>The road on which the bus drives.</summary>
     public Widget road;
 
     [Count(PassRewardObj.Prizes)]
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private float _flashEnds;
 
-    /// <summary>The bag calls it for each gain; less than nothing takes experience away.</summary>
+    /// <summary>Adds experience of the season. The bag calls this for each gain; a negative amount takes experience away.</summary>
     public void getExp(int exp)
     {
         var before = Registry.Account.SeasonLevel;
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Pass_Sys
         seasonLevelUpBg.Active = false;
     }
 
-    /// <summary>Tells everybody on the server what he has done.</summary>
+    /// <summary>Tells everybody on the server what the player has done.</summary>
     private static void TellAll(string feat) => MyHttpUtil.TellEveryone(thing: null, NoticeKind.Feat, feat);
 
     /// <summary>Celebrates a new level of the season.</summary>
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Pass_Sys
         updateRewardInfo();
     }
 
-    /// <summary>What waits there, so that it is in sight from every tab.</summary>
+    /// <summary>Shows what the next stop brings, so that it is in sight from every tab.</summary>
     private void ShowNextStop(SeasonLevel season)
     {
         var next = Registry.Account.SeasonRewards.passRewardList[Math.Min(season.Level, SeasonLevel.Last - 1)];

@@ -21,13 +21,13 @@ public partial class V_Gameing_UI_Pass_Sys
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <param name="isMust">Changes nothing.</param>
+    /// <param name="isMust">Has no effect.</param>
     public void open_new_pass_alert(bool isMust = false)
     {
         if (!NewSeasonDoor.Open())
             return;
         Audio_Util.Play("repair_success");
-        // Whoever first comes during the pause gets the ticket of the season that is over
+        // A player who first comes during the pause gets the ticket of the season that is over
         (pass_open_title.Text, pass_open_note.Text) = IsSeasonOver
             ? ("幸存者竞赛", SeasonIsOver)
             : ("新赛季开启", "校车开走了，前面还有八十站。");
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Account.SeasonTicketTaken = 1; // he has the ticket
+            Registry.Account.SeasonTicketTaken = 1; // the player has the ticket
             SaveUtil.saveSeasonInfo();
             if (Registry.Player.Bag.getItem(ItemKey.SeasonTicket) == null)
                 Registry.Player.Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NotInServerLog);

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private static List<CollectObj> Gifts =>
         [new(ItemKey.BlueStoneBox, 10), new(ItemKey.LargeSpeedUp, 10), new(ItemKey.AdvertTicket, 20)];
 
-    /// <summary>The best that the road holds for who has a pass, and what the advanced one adds at once.</summary>
+    /// <summary>Shows the best that the road holds for players with a pass, and what the advanced pass adds at once.</summary>
     private void ShowGoods()
     {
         var best = Registry

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Pass_Sys
     public SceneObject buy_pass_btn,
         buy_pass_close_btn;
 
-    /// <summary>Lit until he has looked at the passes of the season.</summary>
+    /// <summary>Lit until the player has looked at the passes of the season.</summary>
     public SceneObject buy_pass_btn_new_icon;
 
     public Label buy_pass_btn_txt,
@@ -29,19 +29,19 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The words on the advanced pass's key.</summary>
     public Label buy_pass_btn_2_txt;
 
-    /// <summary>Below each key: why it is off.</summary>
+    /// <summary>The texts below the keys that say why they are off.</summary>
     public Label[] passSaleNotes;
 
-    /// <summary>The things in the dialog fade in.</summary>
+    /// <summary>The things in the dialog, which fade in.</summary>
     public List<Widget> all_cell_arr = [];
     public List<AttachedTween> all_cell_alpha = [];
 
-    /// <summary>The mark on its key goes once the season's passes were looked at.</summary>
+    /// <summary>The season whose passes were last looked at. Then the mark on their key goes.</summary>
     private int _saleSeenIn;
 
     private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.OpensOverAnother);
 
-    /// <summary>Opens the sale, or shows it anew.</summary>
+    /// <summary>Opens the sale of passes, or shows it anew.</summary>
     public void buy_pass_btn_Click(SceneObject? btn = null)
     {
         ItemSlot.ClosePreview();
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Buy(PassKind.Advanced, yuan: 60, PassOffer.Advanced);
     }
 
-    /// <summary>The purchase is paid. A pass never falls back to a lesser one.</summary>
+    /// <summary>Gives the player the pass that he has paid for. A pass never falls back to a lesser one.</summary>
     /// <param name="passKind">A <see cref="PassKind"/>.</param>
     public void buyPassNow(int passKind)
     {
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
     }
 
-    /// <summary>The key to the pass sale says what he could buy now.</summary>
+    /// <summary>Writes on the key to the pass sale what the player could buy now.</summary>
     private void NamePassKey() =>
         buy_pass_btn_txt.Text =
             Registry.Account.IsBetweenSeasons ? NoSaleInPause

@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Pass_Sys
 {
     public const int CurrentWeek = 0;
 
-    /// <summary>Rewards that wait in a week at least so far back are told of in words, too.</summary>
+    /// <summary>From so many weeks back on, rewards that wait are told of in words, too.</summary>
     private const int WeeksBackToRemind = 3;
 
     public SceneObject passQuestTitlePb,
@@ -15,13 +15,13 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The weeks and their quests, which the pause between two seasons hides.</summary>
     public SceneObject uiQuestInUseBg;
 
-    /// <summary>Why no quest leads anywhere yet.</summary>
+    /// <summary>The text that says why no quest leads anywhere yet.</summary>
     public SceneObject pass_quest_wait;
 
     /// <summary>A picture of the waiting school bus, in the place of the quests between two seasons.</summary>
     public SceneObject pausePage;
 
-    /// <summary>In the pause: when the next season begins.</summary>
+    /// <summary>Says during the pause when the next season begins.</summary>
     public Label OverTxt;
 
     public Grid uiQuestTitleGrid,
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Pass_Sys
         field ??= new(passQuestItemPb, uiQuestGrid, uiQuestItemJsList);
     private static PassQuestListObj Quests => Registry.Account.SeasonQuests;
 
-    /// <summary>False when the quests were shown already.</summary>
+    /// <summary>Shows the quests; false when they were shown already.</summary>
     public bool openQuest()
     {
         if (pass_quest_main.Active)
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Pass_Sys
         return true;
     }
 
-    /// <summary>Midnight passes: other quests of the day, perhaps another week, and the day's offer is there again.</summary>
+    /// <summary>Shows what a new day has brought to an open window: other quests of the day, perhaps another week, and the day's offer again.</summary>
     public void BeginDay()
     {
         if (!pass_main.Active)
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Pass_Sys
         QuestRows.Fill([.. canGetList, .. doingList, .. hasGetList], (row, quest) => row.init(quest));
     }
 
-    /// <summary>Of those under way, the latest comes first; elite ones follow.</summary>
+    /// <summary>Adds a quest to the list for its state. Of those under way the latest comes first; elite quests follow.</summary>
     public void addToStateList(PassQuestObj passQuestObj)
     {
         if (passQuestObj.RewardTaken == 1)
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Pass_Sys
             doingList.Insert(0, passQuestObj);
     }
 
-    /// <summary>Past weeks count too. Between two seasons nothing can be taken, and nothing is marked.</summary>
+    /// <summary>Lights the dots of weeks with a reward that waits; past weeks count too. Between two seasons nothing can be taken, and nothing is marked.</summary>
     public void checkPassQuestNewIconShow()
     {
         pass_quest_left_new_icon.Active = false;

@@ -20,16 +20,16 @@ public partial class V_Gameing_UI_Pass_Sys
         tab_4_floor_txt,
         tab_5_rank_txt;
 
-    /// <summary>Stands in the place of the ranking by floors while there is none to show.</summary>
+    /// <summary>The note in the place of the ranking by floors while there is none to show.</summary>
     public ServerListNote floorNote;
 
-    /// <summary>Stands in the place of the ranking by levels while there is none to show.</summary>
+    /// <summary>The note in the place of the ranking by levels while there is none to show.</summary>
     public ServerListNote levelNote;
 
-    /// <summary>The ranking by the floors of the headquarters.</summary>
+    /// <summary>The rows of the ranking by the floors of the headquarters.</summary>
     public List<UI_Power_Rank_Item> uiFloorRankItemJsList = [];
 
-    /// <summary>The ranking by the level of the season.</summary>
+    /// <summary>The rows of the ranking by the level of the season.</summary>
     public List<UI_RankItem> uiPassRankItemJsList = [];
 
     public List<UI_Day7_Rank_Reward_Item> floorBandRows = [];
@@ -92,10 +92,10 @@ public partial class V_Gameing_UI_Pass_Sys
         TellEmpty(levelNote, players.Count);
     }
 
-    /// <summary>The day's likes for floors are spent.</summary>
+    /// <summary>Hides the like keys of the ranking by floors, once the day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiFloorRankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    /// <summary>The day's likes for levels are spent.</summary>
+    /// <summary>Hides the like keys of the ranking by levels, once the day's likes are spent.</summary>
     public void hideAllLikeBtn2() => uiPassRankItemJsList.ForEach(row => row.hideLikeBtn());
 
     private static void SettleFloors(JsonElement reply)

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_PassReward> RewardRows =>
         field ??= new(passRewardPb, uiRewardGrid, uiPassRewardItemJsList);
 
-    /// <summary>False when the road was shown already: then it only goes back to where the player is, or to a reward that he has left behind.</summary>
+    /// <summary>Shows the road, and scrolls to where the player is, or to a reward that he has left behind. False when the road was shown already.</summary>
     public bool openReward()
     {
         bool isNew = !pass_reward_main.Active;
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Pass_Sys
         return isNew;
     }
 
-    /// <summary>Shows on the road what can be taken, and whether he has a pass.</summary>
+    /// <summary>Shows on the road what can be taken, and whether the player has a pass.</summary>
     public void updateRewardInfo()
     {
         uiPassRewardItemJsList.ForEach(row => row.updateInfo());

@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Pass_Sys
         MyHttpUtil.updateSeasonLevelForRank(withProfile: true);
     }
 
-    /// <param name="number">With <see cref="NoTab"/> the chosen one is made anew.</param>
+    /// <param name="number">The tab to show. With <see cref="NoTab"/> none is chosen, so that the next tab is filled anew.</param>
     private void ShowTab(int number)
     {
         TabKeys.Show(number);

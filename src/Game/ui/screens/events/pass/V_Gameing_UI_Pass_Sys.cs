@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The season: a road of eighty stops with rewards, quests that bring one on, an exchange, and two rankings.</summary>
+/// <summary>The window of the season: a road of eighty stops with rewards, quests that lead along it, an exchange, and two rankings.</summary>
 public partial class V_Gameing_UI_Pass_Sys : Component
 {
     /// <summary>What the player reads in the pause between two seasons.</summary>
@@ -19,10 +19,10 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     public Label main_title_txt,
         main_time_txt;
 
-    /// <summary>Gear on the road follows the player's level, and is made anew when that has changed.</summary>
+    /// <summary>The player's level when the window was last open. Gear on the road follows that level, and is made anew when it has changed.</summary>
     public int lastOpenPlayerLevel;
 
-    /// <summary>When the season ends, or the pause, in which the window was opened.</summary>
+    /// <summary>When the window closes by itself: at the end of the season, or of the pause, in which it was opened.</summary>
     private DateTime _closesAt;
     private float _untilLook;
 
@@ -33,8 +33,8 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <param name="isReset">Changes nothing: the road is drawn anew each time.</param>
-    /// <param name="beginsWithRanking">Begins with the ranking of floors.</param>
+    /// <param name="isReset">Has no effect: the road is drawn anew each time.</param>
+    /// <param name="beginsWithRanking">Whether the window opens with the ranking of floors.</param>
     public void openPassMain(bool isReset = false, bool beginsWithRanking = false)
     {
         if (!PassDoor.Open())
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         Announce.Toast(SeasonIsOver, seconds: 3);
     }
 
-    /// <summary>The pause before the next season has begun; it lasts until <see cref="SysObj.curSeasonEndTime"/>.</summary>
+    /// <summary>True in the pause between two seasons, which lasts until <see cref="SysObj.curSeasonEndTime"/>.</summary>
     private static bool IsSeasonOver => Registry.Account.curSeasonQuestEndTime <= Registry.ServerNow;
 
     private void ShowTimeLeft()

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>How the window and its key show one theme.</summary>
-/// <param name="KeyTitle">Below the key at the top of a hub.</param>
-/// <param name="Guest">Looks out from behind the key.</param>
-/// <param name="Colour">Of all that the window has in colour. Pale, since it dyes light drawings.</param>
+/// <param name="KeyTitle">The words below the key at the top of a hub.</param>
+/// <param name="Guest">What looks out from behind the key.</param>
+/// <param name="Colour">The colour of the window's drawings. It is pale, since it dyes light drawings.</param>
 public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Colour Colour)
 {
-    /// <summary>In the order of the themes' numbers.</summary>
+    /// <summary>The looks of the themes, in the order of their numbers.</summary>
     private static readonly DayTheme[] All =
     [
         new(KeyTitle: "萌宠计划", Title: "萌宠养成计划", KeyGuest.Panda, Colour.Parse("FFA85C")),
@@ -24,7 +24,7 @@ public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Col
     public static DayTheme? Of(int number) => All.ElementAtOrDefault(number - 1);
 }
 
-/// <summary>What looks out from behind the key.</summary>
+/// <summary>What can look out from behind the event's key.</summary>
 public enum KeyGuest
 {
     Panda,

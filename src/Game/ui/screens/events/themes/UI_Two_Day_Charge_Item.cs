@@ -12,7 +12,7 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
     public SceneObject free_tip;
     public Label price_txt;
 
-    /// <summary>On a thing that is of no use yet: the level from which it is.</summary>
+    /// <summary>The notes on things that are of no use yet: they name the level from which on these are.</summary>
     [Count(4)]
     public Label[] gates;
 
@@ -37,7 +37,7 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
             gate.Text = ItemGate.Of(thing.Record) ?? "";
     }
 
-    /// <summary>The first gift is marked until it is taken.</summary>
+    /// <summary>Lights the dot of the first gift until it is taken.</summary>
     public void showBtnAlertPoint() => buyBtnAlertPoint.Active = twoDayShopObj.TimesBought == 0;
 
     protected override void Remember() => Registry.ChosenThemeOffer = this;

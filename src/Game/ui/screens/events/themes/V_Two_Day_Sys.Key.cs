@@ -11,7 +11,7 @@ public sealed partial class V_Two_Day_Sys
     /// <summary>The event's key at the top of a hub.</summary>
     public SceneObject btnTwoDayBtn;
 
-    /// <summary>The same key, which takes taps.</summary>
+    /// <summary>The pictures on the key: one for each theme.</summary>
     public SceneObject btnTwoDayBtnEvent;
 
     public SceneObject btnTwoDayBtnAlertPoint;
@@ -48,7 +48,7 @@ public sealed partial class V_Two_Day_Sys
         ShowOnly(btnTwoDayBtn_img_arr, Registry.Player.ThemeDays.cur_event_type);
     }
 
-    /// <summary>The day's two login gifts open by the hour.</summary>
+    /// <summary>Opens the day's two login gifts when their hours have come.</summary>
     public void checkLoginRewardRefresh()
     {
         if (Registry.ServerDay < FirstDay)

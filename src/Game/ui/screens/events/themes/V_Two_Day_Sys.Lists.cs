@@ -34,7 +34,7 @@ public sealed partial class V_Two_Day_Sys
     public void tab_1_Click(SceneObject? btn) =>
         Turn(LoginGiftTab, "[i]活动期间签到获取奖励！[i]", openTabBg1);
 
-    /// <summary>Shows the gifts that are paid for.</summary>
+    /// <summary>Shows the tab of the gifts that are paid for.</summary>
     public void tab_2_Click(SceneObject? btn = null) =>
         Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);
 
@@ -70,7 +70,7 @@ public sealed partial class V_Two_Day_Sys
         LoginRows.Fill(Registry.Player.ThemeDays.allTwoDayLoginList, (row, gift) => row.init(gift));
     }
 
-    /// <summary>The first gift is free, so it has a red dot until it is taken.</summary>
+    /// <summary>Lists the gifts that are paid for. The first one is free, so it has a red dot until it is taken.</summary>
     public void openTabBg2() =>
         GiftRows.Fill(
             FirstStays(Registry.Player.ThemeDays.allTwoDayChargeList),
@@ -84,7 +84,7 @@ public sealed partial class V_Two_Day_Sys
 
     public void openTabBg3() => Show(QuestRows, Registry.Player.ThemeDays.allTwoDayQuestList);
 
-    /// <summary>Its first offer has a red dot until it is bought.</summary>
+    /// <summary>Lists the shop's offers. The first one has a red dot until it is bought.</summary>
     public void openTabBg4() =>
         ShopRows.Fill(
             FirstStays(Registry.Player.ThemeDays.allTwoDayShopList),
@@ -101,11 +101,11 @@ public sealed partial class V_Two_Day_Sys
     private static void Show(RowList<UI_Two_Day_Quest_Item> rows, List<TwoDayQuestObj> quests) =>
         rows.Fill(quests.OrderBy(quest => quest.PlaceInList), (row, quest) => row.init(quest));
 
-    /// <summary>What is sold out goes to the end, but the first offer keeps its place.</summary>
+    /// <summary>The offers in the order of the list: what is sold out goes to the end, but the first offer keeps its place.</summary>
     private static IEnumerable<TwoDayShopObj> FirstStays(List<TwoDayShopObj> offers) =>
         offers.OrderBy(offer => offer != offers[0] && offer.IsSoldOut);
 
-    /// <summary>Midnight has sent by mail what still waited here.</summary>
+    /// <summary>Draws the quests anew after midnight has sent by mail what still waited here.</summary>
     public void ShowClaims()
     {
         uiTwoDayQuestItemJsList.ForEach(row => row.updateInfo());

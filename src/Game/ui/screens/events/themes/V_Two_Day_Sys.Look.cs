@@ -5,16 +5,16 @@ public partial class V_Two_Day_Sys
 {
     private const int Themes = 9;
 
-    /// <summary>The title is also the name of the first tab.</summary>
+    /// <summary>The title of the window, which is also the name of the first tab.</summary>
     public Label main_title_txt,
         tab_1_txt,
         tab_1_choose_txt;
 
-    /// <summary>One for each theme.</summary>
+    /// <summary>The scenes behind the window: one for each theme.</summary>
     [Count(Themes)]
     public SceneObject[] theme_scene_arr;
 
-    /// <summary>What each theme is about, as a pale sign.</summary>
+    /// <summary>Pale signs that say what each theme is about.</summary>
     [Count(Themes)]
     public Image[] theme_sign_arr;
 

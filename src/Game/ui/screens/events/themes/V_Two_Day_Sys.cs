@@ -5,7 +5,7 @@ public sealed partial class V_Two_Day_Sys : Component
 {
     private const int Tabs = 5;
 
-    /// <summary>The tabs, from 1.</summary>
+    /// <summary>The numbers of the tabs, from 1.</summary>
     private const int LoginGiftTab = 1,
         PaidGiftTab = 2,
         QuestTab = 3,
@@ -36,10 +36,10 @@ public sealed partial class V_Two_Day_Sys : Component
         tab_4_choose,
         tab_5_choose;
 
-    /// <summary>Of the last look at what waits: the login gifts open by the hour.</summary>
+    /// <summary>The hour at which the marks were last lit. They are looked at again each hour, since the login gifts open by the hour.</summary>
     private int? _markedHour;
 
-    /// <summary>It opens over another window, and leaves the head-up display alone.</summary>
+    /// <summary>True while the window lies over another one, and leaves the head-up display alone.</summary>
     public bool isSecondLayer;
 
     /// <summary>Midnight after the day that is shown.</summary>
@@ -72,7 +72,7 @@ public sealed partial class V_Two_Day_Sys : Component
             _ => ErrorLine.NoConnection()
         );
 
-    /// <param name="result">Is known already: every reply sets the server's day.</param>
+    /// <param name="result">Not used, since every reply sets the server's day.</param>
     public void openTwoDayMainSucc(GetTimeResultData result)
     {
         if (!EventDoor.Open())
@@ -82,7 +82,7 @@ public sealed partial class V_Two_Day_Sys : Component
         ShowDay();
     }
 
-    /// <summary>Another theme has begun under the open window.</summary>
+    /// <summary>Shows the theme of the new day, also in an open window.</summary>
     public void BeginDay()
     {
         updateMainBtnShow();
@@ -100,7 +100,7 @@ public sealed partial class V_Two_Day_Sys : Component
         Registry.Player.ThemeDays.RefreshMarks();
     }
 
-    /// <param name="btn">Null when the back key closes it, or a quest that leads elsewhere.</param>
+    /// <param name="btn">The close key. Null when the back key closes the window, or a quest that leads elsewhere.</param>
     public void twoDayMainCloseBtnClick(SceneObject? btn = null)
     {
         if (EventDoor.Close(btn))

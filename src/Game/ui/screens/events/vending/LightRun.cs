@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How the machine's light runs: two rounds and on to its slot, ever slower.</summary>
+/// <summary>Works out how the machine's light runs: two rounds and on to its slot, ever slower.</summary>
 public static class LightRun
 {
     public const int Slots = 12;
@@ -10,7 +10,7 @@ public static class LightRun
         SlowerEach = 0.02f;
 
     /// <summary>How long the light rests on each slot that it comes to.</summary>
-    /// <param name="from">-1 before the first run.</param>
+    /// <param name="from">The slot on which the light stands; -1 before the first run.</param>
     public static List<float> Rests(int from, int to)
     {
         int ahead = to < from ? to - from + Slots : to - from;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where the things lie that the last draw has brought. They come up one after the other, as the machine lets them fall.</summary>
+/// <summary>The tray with what the last draw has brought. The prizes come up one after the other, as the machine lets them fall.</summary>
 public sealed class PrizeTray : Component
 {
     private const int Places = 5;
@@ -13,7 +13,7 @@ public sealed class PrizeTray : Component
     public Label[] counts,
         names;
 
-    /// <summary>Stands there while the tray is empty.</summary>
+    /// <summary>The text that stands in the tray while it is empty.</summary>
     public SceneObject invitation;
 
     /// <summary>Number of the last draw: prizes of an earlier one don't come up any more.</summary>

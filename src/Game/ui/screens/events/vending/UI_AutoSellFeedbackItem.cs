@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the machine adds for a number of draws.</summary>
+/// <summary>A row with what the machine adds for a number of draws.</summary>
 public sealed class UI_AutoSellFeedbackItem : EventRow
 {
     public Image gift_items_rarity,
@@ -15,10 +15,10 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
     public SceneObject gift_receive_reddot,
         gift_has_receive;
 
-    /// <summary>In the place of the key until the draws are reached.</summary>
+    /// <summary>Stands in the place of the key until the draws are reached.</summary>
     public SceneObject gift_going;
 
-    /// <summary>How far the draws have come.</summary>
+    /// <summary>Shows how far the draws have come.</summary>
     public Bar gift_progress;
 
     private AutoSellFeedbackObj _rebate = null!;

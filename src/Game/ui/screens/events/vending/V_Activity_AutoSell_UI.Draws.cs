@@ -20,12 +20,12 @@ public partial class V_Activity_AutoSell_UI
     public VendingBody machineBody;
     public PrizeTray prizeTray;
 
-    /// <summary>Where the light stands; -1 before it has run.</summary>
+    /// <summary>The slot on which the light stands; -1 before it has run.</summary>
     public int newBieRewardSelectIdx = -1;
 
     private bool _isDrawing;
 
-    /// <summary>A fallen player gets his prize all the same: he must see what he fights when he stands up again.</summary>
+    /// <summary>True while a prize is being drawn, which keeps the window open. A dead player's window closes all the same, since he must see what he fights when he stands up again.</summary>
     protected override bool IsBusy => _isDrawing && !Registry.IsPlayerDead;
 
     /// <summary>Shows what the machine holds.</summary>

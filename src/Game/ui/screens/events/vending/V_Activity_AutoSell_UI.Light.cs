@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The light that runs round the slots
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>The running light.</summary>
+    /// <summary>By slot: the running light.</summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_selects;
 
-    /// <summary>The glow of what was won.</summary>
+    /// <summary>By slot: the glow of what was won.</summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_select_alphas;
 
@@ -32,7 +32,7 @@ public partial class V_Activity_AutoSell_UI
         After(seconds: 0, () => endFiveDrawMachine(slots));
     }
 
-    /// <summary>For patches: the light goes round once for each slot, and makes it glow on its way. It pays nothing.</summary>
+    /// <summary>Lets the light go round once for each slot and make it glow on its way. It pays nothing, and only patches use it.</summary>
     public void MoveToFiveTarget(int[] slots) => Parade(slots, step: 0);
 
     private void Parade(int[] slots, int step)

@@ -3,14 +3,14 @@ namespace EmberWilds;
 // Which prize the machine drops, and its hand-out
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>The first featured slot and the one across from it come up a little more often than the others.</summary>
+    /// <summary>Draws a slot. The first featured slot and the one across from it come up a little more often than the others.</summary>
     public static int PickSlot()
     {
         int slot = Util.rndInt(0, LightRun.Slots);
         return Util.rndInt(0, 100) < ChanceOfFeatured ? PickFeatured() : slot;
     }
 
-    /// <summary>Four ordinary slots, and a featured one last.</summary>
+    /// <summary>Draws five slots: four ordinary ones, and a featured one last.</summary>
     public static List<int> PickFive() =>
         [
             .. ClacUtil
@@ -21,7 +21,7 @@ public partial class V_Activity_AutoSell_UI
 
     private static int PickFeatured() => Util.rndInt(0, 2) == 0 ? FirstFeatured : SecondFeatured;
 
-    /// <summary>Tickets, prizes and the number of draws change together; then the machine drops what it has paid out already.</summary>
+    /// <summary>Pays out the prizes of a draw. Tickets, prizes and the number of draws change together; then the machine drops what it has paid out already.</summary>
     private void HandOut(List<int> slots)
     {
         _isDrawing = false;
@@ -30,13 +30,13 @@ public partial class V_Activity_AutoSell_UI
         machineBody.Hum(isRunning: false);
         machineBody.Drop(prizes);
         prizeTray.Show(prizes);
-        // the other offers and the dots may have changed with what he has
+        // the other offers and the dots may have changed with what the player has
         ItemCallBack();
         SetTicketButtonState(areUsable: true);
         MarkTickets();
     }
 
-    /// <summary>Null when the slot is empty, or the ticket is gone.</summary>
+    /// <summary>Takes a ticket and gives the prize in this slot. Null when the slot is empty, or the ticket is gone.</summary>
     private static CollectObj? PayOut(int slot)
     {
         var bag = Registry.Player.Bag;
@@ -49,7 +49,7 @@ public partial class V_Activity_AutoSell_UI
             Registry.VendingMachineEvent!.AutoSellDrawListObj[slot].rewards[0]
         );
         SaveUtil.saveAutoSellDrawMachineTime($"{AutoSellActivityObj.Draws + 1}");
-        bag.Gain(prize, sourceInServerLog: "售卖机抽奖", isTold: false); // the tray tells
+        bag.Gain(prize, sourceInServerLog: "售卖机抽奖", isTold: false); // the tray tells the player
         return prize;
     }
 }

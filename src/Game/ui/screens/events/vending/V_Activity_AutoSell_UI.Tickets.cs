@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The keys that take one ticket or five
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>Draws one prize for a ticket, or five for five.</summary>
+    /// <summary>The keys that draw one prize for a ticket, or five for five.</summary>
     public Button btnOneTicket,
         btnFiveTicket;
 
@@ -14,7 +14,7 @@ public partial class V_Activity_AutoSell_UI
 
     private static int Tickets => Purse.Held(ItemKey.LotteryTicket);
 
-    /// <summary>Whether the two keys can be pressed.</summary>
+    /// <summary>Sets whether the two keys can be pressed.</summary>
     public void SetTicketButtonState(bool areUsable) => btnOneTicket.Usable = btnFiveTicket.Usable = areUsable;
 
     private void MarkTickets()

@@ -31,7 +31,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         exchangeGrid,
         shopGrid;
 
-    /// <summary>Shows one gift at a time: the first that isn't taken.</summary>
+    /// <summary>The row for the gift of the day. It shows one gift at a time: the first that isn't taken.</summary>
     public UI_AutoSellGiftLoginItem uiGiftLoginItemJsList;
     public List<UI_AutoSellGiftChargerItem> uiGiftChangeItemJsList = [];
     public List<UI_AutoSellFeedbackItem> uiSellFeedbackJsList = [];

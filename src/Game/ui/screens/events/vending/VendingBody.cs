@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The machine beside the pages: it trembles while its light runs, and lets fall what was won. It only shows.</summary>
+/// <summary>The machine beside the pages, which only shows a draw: it trembles while its light runs, and lets fall what was won.</summary>
 public sealed class VendingBody : Component
 {
-    /// <summary>Between two things that fall.</summary>
+    /// <summary>Seconds between two things that fall.</summary>
     public const float SecondsApart = 0.24f;
     private const string Running = "vending_run";
     private const float FadeSeconds = 0.15f;
@@ -11,7 +11,7 @@ public sealed class VendingBody : Component
         TrembleSeconds = 0.045f,
         ThudSeconds = 0.07f;
 
-    /// <summary>What shakes.</summary>
+    /// <summary>The part of the machine that shakes.</summary>
     public SceneObject body;
 
     /// <summary>The thing on its way from the shelf down to the hatch.</summary>
@@ -21,7 +21,7 @@ public sealed class VendingBody : Component
 
     private Tweens Tweens => World.Tweens;
 
-    /// <summary>The machine trembles and hums while its light runs.</summary>
+    /// <summary>Lets the machine tremble and hum while its light runs.</summary>
     public void Hum(bool isRunning)
     {
         if (isRunning)
@@ -44,7 +44,7 @@ public sealed class VendingBody : Component
     private void Fall(CollectObj thing)
     {
         if (can.Object.Active)
-            Land(); // the one before is still a frame away
+            Land(); // the thing before is still a frame away
         can.Art = ItemPictures.Icon(thing);
         can.Object.Active = true;
         can.Object.Position = shelf.Position;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What the lists of each day are called: the gifts of the first week, the shop, and then the quests.</summary>
+/// <summary>The names of the lists of each day: the gifts of the first week, the shop, and then the quests.</summary>
 public static class DayTitles
 {
-    /// <summary>By day, 1 to 7.</summary>
+    /// <summary>The names for each day, from 1 to 7.</summary>
     public static readonly Dictionary<int, string[]> FirstWeek = new()
     {
         [1] = ["宠物券", "限量贩卖", "主线通关", "特殊任务", "宠物升级", "抽奖回馈"],

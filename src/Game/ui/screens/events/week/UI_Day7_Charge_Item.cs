@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A gift of the new server's first week: free, and there again the next day, or with a purchase.</summary>
+/// <summary>A row with a gift of the new server's first week: a free one that is there again the next day, or one that comes with a purchase.</summary>
 public sealed class UI_Day7_Charge_Item : PaidGiftRow
 {
     private const int DaysOfWeek = 7;
@@ -50,7 +50,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
             ItemSlot.Name(name, item);
     }
 
-    /// <summary>The first gift of a day is marked until it is taken.</summary>
+    /// <summary>Lights the dot of the first gift of a day until it is taken.</summary>
     public void showBtnAlertPoint() => buyBtnAlertPoint.Active = day7ShopObj.TimesBought == 0;
 
     protected override void Update() => _countdown?.Show(Registry.ServerFirstDay.AddDays(DaysOfWeek));

@@ -26,7 +26,7 @@ public partial class V_Day_7_Sys
         GiftRows.Clear();
     }
 
-    /// <summary>What is sold out goes to the end, but the free gift stays first.</summary>
+    /// <summary>Lists the day's gifts. What is sold out goes to the end, but the free gift stays first.</summary>
     public void showChargeList()
     {
         var gifts = Registry.Player.NewServerEvent.allDay7ChargeList.GetValueOrDefault(last_click_day, []);
@@ -41,7 +41,7 @@ public partial class V_Day_7_Sys
         );
     }
 
-    /// <summary>Its first offer has a red dot until it is bought.</summary>
+    /// <summary>Lists the day's offers. The first one has a red dot until it is bought.</summary>
     public void showShopList()
     {
         var offers = Registry.Player.NewServerEvent.allDay7ShopList.GetValueOrDefault(last_click_day, []);

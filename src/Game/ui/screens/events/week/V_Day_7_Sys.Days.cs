@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Seven days, each with gifts, a shop and groups of quests
 public partial class V_Day_7_Sys
 {
-    /// <summary>So many lists a day has at most.</summary>
+    /// <summary>How many lists a day has at most.</summary>
     private const int MostTitles = 6;
 
     /// <summary>Says what the gifts are about, beside their list.</summary>
@@ -14,11 +14,11 @@ public partial class V_Day_7_Sys
         day_choose_btn_arr,
         day_lock_arr;
 
-    /// <summary>On the plain look of each day.</summary>
+    /// <summary>The names on the plain look of each day.</summary>
     [Count(DaysOfWeek)]
     public Label[] dayNames;
 
-    /// <summary>On its chosen look.</summary>
+    /// <summary>The names on the chosen look of each day.</summary>
     [Count(DaysOfWeek)]
     public Label[] chosenDayNames;
 
@@ -35,14 +35,14 @@ public partial class V_Day_7_Sys
     /// <summary>The day that is shown, 1 to 7 in both weeks.</summary>
     public int last_click_day = 1;
 
-    /// <summary>A week that has begun isn't taken back when the server's clock is.</summary>
+    /// <summary>The day of the server, but never before the shown week: a week that has begun isn't taken back when the server's clock is.</summary>
     private int Today => Math.Max(Registry.ServerDay, IsFirstWeek ? 1 : DaysOfWeek + 1);
     private int DaysBefore => IsFirstWeek ? 0 : DaysOfWeek;
 
-    /// <summary>Which of a day's lists is the shop. Before it the first week has gifts, and behind it come the quests.</summary>
+    /// <summary>The number of the list that is the shop. Before it the first week has gifts, and behind it come the quests.</summary>
     private int ShopTitle => IsFirstWeek ? 2 : 1;
 
-    /// <summary>By day, 1 to 7: what its lists are called.</summary>
+    /// <summary>The names of the lists in the week on show, by day from 1 to 7.</summary>
     private Dictionary<int, string[]> Titles => IsFirstWeek ? DayTitles.FirstWeek : DayTitles.SecondWeek;
 
     /// <summary>Shows the tab of the days, with today chosen.</summary>
@@ -52,7 +52,7 @@ public partial class V_Day_7_Sys
         day_ckick(Today);
     }
 
-    /// <summary>Midnight opens one more day, also while the player looks at the others.</summary>
+    /// <summary>Opens one more day after midnight, also while the player looks at the others.</summary>
     public void BeginDay()
     {
         if (day_7_main.Active)

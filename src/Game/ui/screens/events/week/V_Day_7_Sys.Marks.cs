@@ -6,11 +6,11 @@ public partial class V_Day_7_Sys
     [Count(DaysOfWeek)]
     public SceneObject[] day_btn_alert_point_arr;
 
-    /// <summary>On the name of a list that has something to take.</summary>
+    /// <summary>The dots on the names of lists that have something to take.</summary>
     [Count(MostTitles)]
     public SceneObject[] tab1_title_btn_alert_point_arr;
 
-    /// <summary>On the name of one of which all was taken.</summary>
+    /// <summary>The marks on the names of lists of which all was taken.</summary>
     [Count(MostTitles)]
     public SceneObject[] tab1_title_over_tip_arr;
 
@@ -37,11 +37,11 @@ public partial class V_Day_7_Sys
         Hide([tab_1_new_icon, tab_2_new_icon, tab_3_new_icon, btnDay7BtnAlertPoint]);
     }
 
-    /// <summary>Marks a day, 1 to 7.</summary>
+    /// <summary>Marks a day, from 1 to 7.</summary>
     public void showPointForQuest(int day) =>
         day_btn_alert_point_arr[day - 1].Active = tab_1_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
 
-    /// <summary>Marks the lists of a day. One that isn't shown is marked once it is chosen.</summary>
+    /// <summary>Marks the lists of a day that have something to take. A day that isn't shown is marked once it is chosen.</summary>
     public void checkCurTitleAlertPoint(int day)
     {
         if (!HasBeenOpen || day != last_click_day)
@@ -65,7 +65,7 @@ public partial class V_Day_7_Sys
         }
     }
 
-    /// <summary>Something was taken, or bought.</summary>
+    /// <summary>Lights the dots anew after something was taken or bought.</summary>
     public void RefreshDots()
     {
         Registry.Player.NewServerEvent.RefreshMarks();

@@ -13,10 +13,10 @@ public partial class V_Day_7_Sys
     public SceneObject day7RankItemPb,
         day7RankRewardItemPb;
 
-    /// <summary>The ranking.</summary>
+    /// <summary>The list of the ranked players.</summary>
     public Grid tab3Grid_1;
 
-    /// <summary>The bands of its places.</summary>
+    /// <summary>The list of the places and what they earn.</summary>
     public Grid tab3Grid_2;
     public List<UI_Day7_Rank_Item> uiDay7RankItemJsList = [];
     public List<UI_Day7_Rank_Reward_Item> rankRewardRows = [];
@@ -55,10 +55,10 @@ public partial class V_Day_7_Sys
         Ranking.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
     }
 
-    /// <summary>The day's likes are spent.</summary>
+    /// <summary>Hides the like keys, once the day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiDay7RankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    /// <summary>The last ranking of the first week has come: his place earns a reward by mail.</summary>
+    /// <summary>Sends the player the reward for his place in the last ranking of the first week by mail.</summary>
     public void getJiFenRankSuccForMail(JsonElement reply) =>
         Registry.Player.NewServerEvent.SettleFirstWeek(reply);
 

@@ -7,7 +7,7 @@ public partial class V_Day_7_Sys
 {
     private const int ScoreRewards = Day7QuestListObj.ScoreRewards;
 
-    /// <summary>Take the rewards for the score.</summary>
+    /// <summary>The keys that take the rewards for the score.</summary>
     [Count(ScoreRewards)]
     public Button[] item_arr;
 
@@ -25,7 +25,7 @@ public partial class V_Day_7_Sys
         item_title_arr;
     public Label tab_2_bg_tip;
 
-    /// <summary>His score in the week on show.</summary>
+    /// <summary>The player's score in the week on show.</summary>
     private int Score =>
         Registry.Player.Bag.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore);
 
@@ -36,7 +36,7 @@ public partial class V_Day_7_Sys
         for (int i = 0; i < ScoreRewards; i++)
         {
             var reward = ScoreReward(i);
-            // of these rows it is the score needed
+            // in these rows sell_info is the score that the reward needs
             item_title_arr[i].Text =
                 Registry.Player.NewServerEvent.allDay7ScoreRewardList[i].sell_info + "积分奖";
             ItemSlot.Show(item_rairty_arr[i], item_icon_arr[i], item_count_arr[i], reward);

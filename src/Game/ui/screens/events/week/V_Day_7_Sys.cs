@@ -5,10 +5,10 @@ public partial class V_Day_7_Sys : Component
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>The key at the top of a hub.</summary>
+    /// <summary>The event's key at the top of a hub.</summary>
     public SceneObject btnDay7Btn;
 
-    /// <summary>Its dot.</summary>
+    /// <summary>The dot on the event's key.</summary>
     public SceneObject btnDay7BtnAlertPoint;
     public Label btnDay7BtnTxt;
 
@@ -31,11 +31,11 @@ public partial class V_Day_7_Sys : Component
     /// <summary>Seconds until the countdown ticks.</summary>
     public float time_tip = 0.1f;
 
-    /// <summary>It opens over another window, and leaves the head-up display alone.</summary>
+    /// <summary>True while the window lies over another one, and leaves the head-up display alone.</summary>
     public bool isSecondLayer;
     private bool HasBeenOpen => quest_main_type != 0;
 
-    /// <summary>The window shows the server's first seven days, and not the seven after them.</summary>
+    /// <summary>True while the window shows the server's first seven days, and not the seven after them.</summary>
     private bool IsFirstWeek => quest_main_type == Day7QuestListObj.FirstWeek;
 
     private DateTime End => Registry.ServerFirstDay.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
@@ -55,14 +55,14 @@ public partial class V_Day_7_Sys : Component
         readyOpenDay7();
     }
 
-    /// <summary>Asks for the server's day, and opens that week's window.</summary>
+    /// <summary>Asks for the server's day, and opens the window with its week.</summary>
     public void readyOpenDay7() =>
         MyHttpUtil.getServerTime(
             OnSameMap.Call<GetTimeResultData>(openDay7MainSucc),
             _ => ErrorLine.NoConnection()
         );
 
-    /// <param name="result">Is known already: every reply sets the server's day.</param>
+    /// <param name="result">Not used, since every reply sets the server's day.</param>
     public void openDay7MainSucc(GetTimeResultData result)
     {
         // The window below may have closed while the server was asked
@@ -95,7 +95,7 @@ public partial class V_Day_7_Sys : Component
         rankNote.Forget();
     }
 
-    /// <summary>Goes where a quest can be done. A window below would bar the way.</summary>
+    /// <summary>Goes where a quest can be done. Closes the windows below as well, which would bar the way.</summary>
     public void LeaveFor(int feature)
     {
         int below = isSecondLayer ? OpenWindows.curOpenWinList.Count - 1 : 0;
@@ -133,7 +133,7 @@ public partial class V_Day_7_Sys : Component
         TellEnd();
     }
 
-    /// <summary>The key stays for the second week.</summary>
+    /// <summary>Tells the player that the event is over. The key stays for the second week.</summary>
     private void TellEnd()
     {
         btnDay7Btn.Active &= Registry.ServerDay <= 2 * DaysOfWeek;
