@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Making an orange or red piece ten levels higher, for coins. It stays the same piece, with its affixes and sockets.</summary>
-/// <param name="Family">With level and rarity it makes the key of a piece.</param>
-/// <param name="From">The level that it has.</param>
-/// <param name="GearRarity">Its <see cref="Rarity"/>.</param>
+/// <summary>A rebuild, which raises an orange or red piece by ten levels for coins. It stays the same piece, with its affixes and sockets.</summary>
+/// <param name="Family">The first part of the piece's key, before level and rarity.</param>
+/// <param name="From">The level that the piece has.</param>
+/// <param name="GearRarity">The <see cref="Rarity"/> of the piece.</param>
 public sealed record GearRebuild(string Family, int From, int GearRarity)
 {
-    /// <summary>By so many levels each rebuilding raises a piece, and so often it can be done.</summary>
+    /// <summary>By how many levels a rebuild raises a piece, and how often a piece can be rebuilt.</summary>
     public const int LevelsGained = 10,
         Chances = 2;
 
@@ -17,10 +17,10 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
 
     private const float RebuiltQuality = 0.9f;
 
-    /// <summary>Pieces of the first levels lie beside their family's tens, and join them.</summary>
+    /// <summary>The level after the rebuild. Pieces of the first levels lie between their family's tens, and go to the first ten.</summary>
     public int NewLevel => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
 
-    /// <summary>Null when the family has nothing higher.</summary>
+    /// <summary>The record of the rebuilt piece; null when the family has nothing higher.</summary>
     public GDEItemRootData? Target => NewLevel > From ? Record(NewLevel) : null;
 
     public Price Price
@@ -60,8 +60,8 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             _ => 0.97f,
         };
 
-    /// <summary>How often it was rebuilt and still can be, in words.</summary>
-    /// <param name="done">How often it was rebuilt.</param>
+    /// <summary>How often the piece was rebuilt and still can be, in words.</summary>
+    /// <param name="done">How often the piece was rebuilt.</param>
     public string Tip(int done, int playerLevel)
     {
         int left = Chances - done;
@@ -72,15 +72,15 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             : tip;
     }
 
-    /// <summary>Why it can't be rebuilt now; null when it can.</summary>
-    /// <param name="done">How often it was rebuilt.</param>
+    /// <summary>Why the piece can't be rebuilt now; null when it can.</summary>
+    /// <param name="done">How often the piece was rebuilt.</param>
     public string? Refusal(int done, int playerLevel, int coins) =>
         done >= Chances ? $"无法改造，该装备已改造{done}次，无剩余改造机会"
         : playerLevel < NewLevel ? "无法改造，主角等级不能低于改造后等级"
         : coins < Price.Amount ? $"硬币不足{Price.Amount}，当前拥有{coins}"
         : null;
 
-    /// <summary>The piece as it would be, with all that it keeps but what lies in its sockets. It belongs to nobody.</summary>
+    /// <summary>The piece as it would be after the rebuild, with all that it keeps except what lies in its sockets. It belongs to nobody.</summary>
     public CollectObj Preview(CollectObj gear)
     {
         var copy = SavedThing.Read(SavedThing.Text(gear))!;
@@ -88,7 +88,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         return copy;
     }
 
-    /// <summary>Changes the piece, and saves it with the slots of whoever wears it.</summary>
+    /// <summary>Rebuilds the piece, and saves it together with the slots of its wearer.</summary>
     public void Apply(CollectObj gear)
     {
         Change(gear);
@@ -110,7 +110,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     }
 
     private GDEItemRootData? Record(int level) =>
-        // Each level that there is has a white piece in the tables
+        // Every level that a family has stands in the tables with a white piece
         GdeRootUtil.getRootData<GDEItemRootData>(GradedKey.OfLevel(Family, level, Rarity.White));
 
     private void Change(CollectObj gear)
@@ -133,7 +133,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         gear.Recompute();
     }
 
-    /// <summary>A slot keeps the record of its piece. False when none of these holds the piece.</summary>
+    /// <summary>Writes the rebuilt piece's record into the slot that holds it, since each slot keeps a record of its own. False when none of these slots holds the piece.</summary>
     private static bool Refit(CollectObj gear, WeaponObj?[] weapons, EquipSlots equipment)
     {
         var fitted = (gear.Record.link_key, gear.EquipRecord!);

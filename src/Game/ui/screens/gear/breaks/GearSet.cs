@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>The pieces of one set that somebody wears.</summary>
-/// <param name="Pieces">By slot; null where he wears something else.</param>
+/// <param name="Pieces">By slot: the piece of the set; null where the wearer has something else.</param>
 public sealed record GearSet(CollectObj?[] Pieces)
 {
     public const int Slots = 5;
 
-    /// <summary>By bonus, the pieces that it takes.</summary>
+    /// <summary>By bonus: how many pieces it takes.</summary>
     public static readonly int[] Needed = [2, 3, 5];
 
     /// <param name="worn">By slot.</param>

@@ -7,7 +7,7 @@ public sealed class RebuildSide : Component
     public Label side_name,
         side_lv;
 
-    /// <summary>Its first two values.</summary>
+    /// <summary>The first two values of the piece.</summary>
     public Label side_val;
 
     public UI_Loop_Anim side_anim_up;

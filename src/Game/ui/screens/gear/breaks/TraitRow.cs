@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>A line of the list of what steps give: a title, or a gain that is earned or still ahead.</summary>
-/// <param name="Step">The step that gives it; 0 = none in particular.</param>
+/// <summary>A line of the list of what the steps of a slot give: a title, or a gain that is earned or still ahead.</summary>
+/// <param name="Step">The step that gives the gain; 0 for none in particular.</param>
 public readonly record struct TraitLine(
     string Text,
     Colour Colour,
@@ -10,7 +10,7 @@ public readonly record struct TraitLine(
     int Step = 0
 )
 {
-    /// <summary>The player climbs to it now.</summary>
+    /// <summary>True for the step that the player earns next.</summary>
     public bool IsNext { get; private init; }
 
     private static readonly Colour Title = Colour.Parse("47FFF0"),
@@ -38,7 +38,7 @@ public readonly record struct TraitLine(
     }
 }
 
-/// <summary>Shows a <see cref="TraitLine"/>. Rails between the stars make a ladder of the steps.</summary>
+/// <summary>The row that shows a <see cref="TraitLine"/>. Rails between the stars make a ladder of the steps.</summary>
 public sealed class TraitRow : Component
 {
     public Label text;

@@ -19,7 +19,7 @@ public partial class V_Eq_Break_UI
     private WindowDoor BreakDoor =>
         new(eq_break_main, eq_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>No place may leave the others far behind.</summary>
+    /// <summary>Whether the next break would lead more than three levels ahead of another slot, which isn't allowed.</summary>
     private bool WouldRunAhead =>
         curEqBreakObj is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
         && Registry.Player.GearBreaks.eqBreakArr.Exists(other => level + 1 > other.curLevel + MostLevelsAhead);

@@ -39,7 +39,7 @@ public partial class V_Eq_Break_UI
             eq_make_success
         );
 
-    /// <summary>For the piece on the open card; asked again, it closes.</summary>
+    /// <summary>Opens the rebuild of the piece on the open card, or closes it when it is open.</summary>
     public void openEqMake()
     {
         if (Registry.Hud.IsPastWindowChange && RebuildDoor.Close())
@@ -94,7 +94,7 @@ public partial class V_Eq_Break_UI
 
     private void RebuildGear(GearRebuild rebuild)
     {
-        // Its key with the level in it, such as "ak1_40_5"
+        // The log gets the piece's key with the level in it, such as "ak1_40_5"
         if (!rebuild.Price.Pay(purpose: "改造" + _gear.Record.true_key))
             return;
         rebuild.Apply(_gear);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The set of a piece: which of it is worn, and what that gives
+// The set of a piece: which of its pieces are worn, and what they give
 public partial class V_Eq_Break_UI
 {
     private static readonly Colour ActiveBonus = Colour.Parse("00FF00"),
@@ -29,7 +29,7 @@ public partial class V_Eq_Break_UI
 
     private WindowDoor SetDoor => new(eq_group_main, closeEqGroup, Door.ClosesOnBackKey);
 
-    /// <param name="view"><see cref="ItemView.Own"/>, also for a preview, or <see cref="ItemView.OtherPlayers"/>.</param>
+    /// <param name="view">Whose pieces count: <see cref="ItemView.Own"/>, also for a preview, or <see cref="ItemView.OtherPlayers"/>.</param>
     public void openEqGroup(CollectObj item, int view)
     {
         if (item.GearSetRecord is not { } record || !SetDoor.Open())
@@ -56,7 +56,7 @@ public partial class V_Eq_Break_UI
         CollectObj?[] shown = [.. set.Pieces];
         if (isOwn)
             shown[item.EquipRecord!.type - EquipType.Clothes] = item;
-        // what everybody wears at first
+        // the suit that everybody wears at first
         ShowPieces(shown, isOwn ? Registry.Player.ChosenSkin : HeroSkin.NightShift);
     }
 

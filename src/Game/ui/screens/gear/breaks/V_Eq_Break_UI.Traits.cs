@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What all steps of a piece or a pet give
 public partial class V_Eq_Break_UI
 {
-    /// <summary>Round the next step.</summary>
+    /// <summary>How many steps before and behind the next one are kept in sight.</summary>
     private const int StepsShownBefore = 3,
         StepsShownBehind = 3;
 

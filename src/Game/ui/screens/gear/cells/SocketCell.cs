@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a stack whose pieces go into sockets of gear. It counts those that are still free.</summary>
+/// <summary>The cell of a stack of stones or gems, which go into sockets of gear. It counts those that are still free.</summary>
 public abstract class SocketCell : ItemCell
 {
     /// <summary>What a list was opened for.</summary>
@@ -8,13 +8,13 @@ public abstract class SocketCell : ItemCell
         ForMerge = 2,
         ForStars = 3;
 
-    /// <summary>Which keys the card of the chosen one has.</summary>
+    /// <summary>Which keys the card of the chosen stone or gem has.</summary>
     public const int FittedCard = 1,
         SocketCard = 2,
         MergeCard = 4,
         StarsCard = 5;
 
-    /// <summary>With more cells than a single row, the scene that is drawn below them is hidden.</summary>
+    /// <summary>The most cells that leave room for the scene below them. With more than this single row the scene is hidden.</summary>
     public const int MostCellsAboveFiller = 5;
 
     public Label countLabel;
@@ -22,7 +22,7 @@ public abstract class SocketCell : ItemCell
     /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
-    /// <summary><see cref="ForSocket"/>, <see cref="ForMerge"/> or <see cref="ForStars"/>.</summary>
+    /// <summary>What the list is open for: <see cref="ForSocket"/>, <see cref="ForMerge"/> or <see cref="ForStars"/>.</summary>
     public int windowType = ForSocket;
 
     protected abstract int Socketed { get; }

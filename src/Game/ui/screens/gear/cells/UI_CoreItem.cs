@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The cell of a core that the player owns.</summary>
 public class UI_CoreItem : ItemCell
 {
-    /// <summary>What a tap opens: the values of <see cref="OnTap"/>.</summary>
+    /// <summary>What a tap on the cell opens: the values of <see cref="OnTap"/>.</summary>
     public const int OpensItemInfo = 1,
         OpensCoreCard = 2;
 
@@ -13,7 +13,7 @@ public class UI_CoreItem : ItemCell
     public SceneObject[] star_arr;
     public int isUseInUI = OpensItemInfo;
 
-    /// <summary><see cref="OpensItemInfo"/> or <see cref="OpensCoreCard"/>.</summary>
+    /// <summary>What a tap on the cell opens: <see cref="OpensItemInfo"/> or <see cref="OpensCoreCard"/>.</summary>
     public ref int OnTap => ref isUseInUI;
 
     /// <summary>What the core is picked for on the card that a tap opens: <see cref="V_Core_Sys_UI.ForMerge"/> or <see cref="V_Core_Sys_UI.ForStar"/>.</summary>
@@ -42,7 +42,7 @@ public class UI_CoreItem : ItemCell
             Registry.Hud.showItemInfo(Item);
     }
 
-    /// <summary>Fits the core into the first free slot of whoever the window shows.</summary>
+    /// <summary>Fits the core into the first free slot of the player or the followers, whichever the window shows.</summary>
     public bool useThisCore()
     {
         if (Registry.Hero.isFighting)
@@ -56,7 +56,7 @@ public class UI_CoreItem : ItemCell
         Audio_Util.Play("change_equip");
         Cores.updateCoreListInfo();
         Cores.CheerFitted(Item);
-        // It leaves the list of free cores
+        // The core leaves the list of free cores
         Cores.delItemFromCore(Item.Cell, this);
         Registry.Hud.closeItemInfo();
         return true;

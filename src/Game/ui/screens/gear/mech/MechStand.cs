@@ -8,7 +8,7 @@ public sealed class MechStand : Component
     private static readonly Colour Missing = Colour.FromBytes(36, 46, 51),
         InShade = Colour.FromBytes(132, 136, 172);
 
-    /// <summary>Head, chest, the arms, waist and boots.</summary>
+    /// <summary>The places of head, chest, both arms, waist and boots.</summary>
     private static readonly Vector2[] Places =
     [
         new(0, 27),
@@ -25,27 +25,27 @@ public sealed class MechStand : Component
     public Image wings,
         glow;
 
-    /// <summary>Flashes where something was made, or has grown.</summary>
+    /// <summary>The burst that flashes where something was made, or has grown.</summary>
     public Image burst;
 
-    /// <summary>Where the shown thing sits, with its glow and its burst.</summary>
+    /// <summary>The place of the shown thing, with its glow and its burst.</summary>
     public Widget spot;
 
     private Image? _shown;
 
-    /// <summary>One part of the player's mech.</summary>
+    /// <summary>Draws one part of the player's mech.</summary>
     public static void DrawFitted(Image picture, int partFromZero, Colour tint) =>
         Draw(picture, partFromZero, Registry.Player.Mech.Parts[partFromZero]?.Item, tint);
 
-    /// <summary>One part of anybody's mech, or the shadow of one that he lacks.</summary>
+    /// <summary>Draws one part of anybody's mech, or its shadow when the part is missing.</summary>
     public static void Draw(Image picture, int partFromZero, CollectObj? part, Colour tint)
     {
         picture.Art = ItemPictures.OnMech(partFromZero + 1, Util.RarityOfStep(part?.MechPartStep ?? 0));
         picture.Tint = part == null ? Missing : tint;
     }
 
-    /// <summary>Any other thing leaves the mech standing as it is.</summary>
-    /// <param name="step">The break whose colour it wears.</param>
+    /// <summary>Shows a mech part in its place, or wings alone. Any other thing leaves the mech standing as it is.</summary>
+    /// <param name="step">The break whose colour the thing wears.</param>
     public void Show(CollectObj thing, int step = 0)
     {
         var record = thing.Record;

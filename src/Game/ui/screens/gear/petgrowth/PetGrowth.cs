@@ -6,13 +6,13 @@ public static class PetGrowth
     private const int LevelsOfOneCost = 50,
         FirstDearLevel = 500;
 
-    /// <summary>The food that it takes to leave a level.</summary>
+    /// <summary>How much food a pet takes to rise from this level.</summary>
     public static int FoodAt(int level) =>
         level < FirstDearLevel
             ? 10 + level / LevelsOfOneCost * 2
             : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
 
-    /// <summary>What so many levels add to its one value.</summary>
+    /// <summary>What so many levels add to the pet's one value, in words.</summary>
     public static string LevelBonus(CollectObj pet, int level)
     {
         int grade = pet.Record.rarity - 1;
@@ -29,7 +29,7 @@ public static class PetGrowth
     public static List<CollectObj> Spare(int rarity) =>
         Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Pets);
 
-    /// <summary>The pets that one more star takes after so many.</summary>
+    /// <summary>The pets that the next star takes, by how many stars were earned before.</summary>
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most
             ? Pets(
@@ -38,7 +38,7 @@ public static class PetGrowth
             )
             : default;
 
-    /// <summary>The record is the slot's, and stays when another pet takes it. An advance asks for no pets.</summary>
+    /// <summary>The pets that the next break of a slot takes. An advance takes none. The record belongs to the slot, and stays when another pet takes it.</summary>
     public static Demand ForBreak(BreakRecord record) =>
         record is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
             ? Pets(
@@ -47,7 +47,7 @@ public static class PetGrowth
             )
             : default;
 
-    /// <summary>Its main value, and what one more star would make of it.</summary>
+    /// <summary>The pet's main value, and what one more star would make of it.</summary>
     public static IEnumerable<ValueChange> StarValues(CollectObj pet) =>
         BaseValue
             .Of(pet)
@@ -60,7 +60,7 @@ public static class PetGrowth
                 )
             );
 
-    /// <param name="isAssisting">It stands in one of the last two slots, and joins the fight with its last star.</param>
+    /// <param name="isAssisting">Whether the pet stands in one of the last two slots, from which it joins the fight with its last star.</param>
     public static string StarTrait(CollectObj pet, bool isAssisting)
     {
         string word = BaseValue.Of(pet) is [var first, ..] ? first.Word : "";

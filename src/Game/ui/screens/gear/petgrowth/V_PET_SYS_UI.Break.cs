@@ -30,7 +30,7 @@ public partial class V_PET_SYS_UI
         Audio_Util.Play("ui_open_achieve");
     }
 
-    /// <summary>Drops the pets that were chosen.</summary>
+    /// <summary>Shows the next step of the slot anew, without the pets that were chosen for it.</summary>
     public void updateBreakOver()
     {
         var record = curPetBreakObj;
@@ -53,7 +53,7 @@ public partial class V_PET_SYS_UI
         openPetList(ForBreak, BreakDemand.Rarity);
     }
 
-    /// <summary>This spare pet is to be given up for the break.</summary>
+    /// <summary>Chooses a spare pet to be given up for the break.</summary>
     public void update_m_for_pet_break(CollectObj pet)
     {
         Registry.PetBreakMaterials[cur_click_idx] = pet;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Feeding a deployed pet. The level belongs to its slot
 public partial class V_PET_SYS_UI
 {
-    /// <summary>With less food than this left, the dots drawn right after a meal are gone already. The head-up display has a higher limit of its own, and follows within half a second.</summary>
+    /// <summary>The least food with which the dots for pets stay lit right after a meal. The head-up display has a higher limit of its own, which it checks every half second.</summary>
     private const int PlentyOfFood = 40;
 
     /// <summary>The window where a deployed pet is fed and gains levels.</summary>
@@ -43,7 +43,7 @@ public partial class V_PET_SYS_UI
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FoodPacks);
     }
 
-    /// <summary>Shows how much food he has, and how much the next level takes.</summary>
+    /// <summary>Shows how much food the player has, and how much the next level takes.</summary>
     public void updateGrowMCount()
     {
         int held = Purse.Held(ItemKey.PetFood),
@@ -102,7 +102,7 @@ public partial class V_PET_SYS_UI
         updateGrowMCount();
     }
 
-    /// <summary>Only a deployed pet grows.</summary>
+    /// <summary>Opens a window for the pet on the card. False when that pet isn't deployed, since only deployed pets grow.</summary>
     private bool OpenForShownPet(SceneObject window)
     {
         if (Registry.ItemOnCard is not { } pet || Registry.Player.Pets.getPetIdxByItem(pet) < 0)

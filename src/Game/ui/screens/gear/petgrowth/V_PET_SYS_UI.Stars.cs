@@ -73,7 +73,7 @@ public partial class V_PET_SYS_UI
 
     public void pet_star_up_help_btn_click(SceneObject? btn) => Explain(HelpTopic.PetStars);
 
-    /// <summary>This spare pet is to be given up for the next star.</summary>
+    /// <summary>Chooses a spare pet to be given up for the next star.</summary>
     private void OfferForStar(CollectObj pet)
     {
         if (cur_star_up_click_idx < Registry.PetStarMaterials.Count)

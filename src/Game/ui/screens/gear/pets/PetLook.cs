@@ -8,7 +8,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
         MostCoins = 2500,
         CoinsOfSnowman = 1000;
 
-    /// <summary>It is on offer in the season of the guests only, and gets dearer with every use. Pets keep it after the season.</summary>
+    /// <summary>True for the looks that are on offer in the season of the guests only. They get dearer with every use, and pets keep them after the season.</summary>
     public bool IsLimited => Form != PetForm.Snowman;
 
     public Price Price => new(Coins(Uses), Currency.Coins);
@@ -40,7 +40,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
     public int Coins(int earlierUses) =>
         IsLimited ? Math.Min(earlierUses * CoinsForEachUse, MostCoins) : CoinsOfSnowman;
 
-    /// <summary>False when the coins aren't enough; the player is told.</summary>
+    /// <summary>Pays for the look and gives it to the pet. False when the coins aren't enough, which the player is told.</summary>
     public bool BuyFor(CollectObj pet)
     {
         if (!Price.Pay(purpose: "宠物幻化"))

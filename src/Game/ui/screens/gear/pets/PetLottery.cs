@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The draws of pets, some of which give food instead.</summary>
 public sealed class PetLottery : Lottery
 {
-    /// <summary>Stands in the schedule like a box.</summary>
+    /// <summary>The number for food in the schedule, where boxes have their numbers.</summary>
     public const int Food = 0;
     private const int Portion = 10;
 

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>Three pets of one rarity become one of the next. Red and pink ones count alike.</summary>
+/// <summary>The rules by which three pets of one rarity become one of the next. Red and pink pets count alike.</summary>
 public static class PetSynthesis
 {
-    /// <summary>So many pets become one.</summary>
+    /// <summary>How many pets become one.</summary>
     public const int Need = 3;
 
-    /// <summary>The rarity as which a pet goes in.</summary>
+    /// <summary>The rarity that counts in the merge: a pink pet counts as a red one.</summary>
     public static int RarityUpToRed(CollectObj pet) => Math.Min(pet.Record.rarity, Rarity.Red);
 
     public static MergeVerdict Judge(IEnumerable<CollectObj> pets) =>
         Merge.Judge([.. pets.Select(RarityUpToRed)], Need);
 
-    /// <summary>What is still lacking.</summary>
+    /// <summary>What the merge still lacks; null when the pets can be merged.</summary>
     public static string? Refusal(List<CollectObj> pets) =>
         Judge(pets) switch
         {
@@ -21,7 +21,7 @@ public static class PetSynthesis
             _ => "三只的品质要相同",
         };
 
-    /// <summary>The kind of one of them, by chance.</summary>
+    /// <summary>The new pet. It has the kind of one of the three, by chance.</summary>
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {
         var parent = pets[Util.rndInt(0, pets.Count)];
@@ -53,7 +53,7 @@ public static class PetSynthesis
             yield return LangUtil.getStr("[C626FF]拥有{0}个宠物技能[-]", $"{skills}");
     }
 
-    /// <summary>For the server: it hears only of red and pink results.</summary>
+    /// <summary>The line about a merge for the server's log; null for results that aren't red or pink, which it isn't told.</summary>
     public static string? LogLine(IReadOnlyList<CollectObj> pets, CollectObj offspring)
     {
         string names = string.Concat(pets.Select(pet => "_" + pet.Record.name));

@@ -16,7 +16,7 @@ public partial class V_PET_SYS_UI
 
     private Draw _draw;
 
-    /// <summary>Due once a second, when the open window shows its prices anew: gold may have been bought meanwhile.</summary>
+    /// <summary>Due once a second: the open window then shows its prices anew, since gold may have been bought meanwhile.</summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     private WindowDoor DrawDoor => new(Pet_gacha_main, Pet_gacha_close_btn_click);
@@ -46,10 +46,10 @@ public partial class V_PET_SYS_UI
 
     public void Pet_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 
-    /// <summary>He has agreed to the price: draws one pet.</summary>
+    /// <summary>Draws one pet, once the player has agreed to the price.</summary>
     public void gacha_one_now() => _draw.DrawOne();
 
-    /// <summary>He has agreed to the price: draws ten pets.</summary>
+    /// <summary>Draws ten pets, once the player has agreed to the price.</summary>
     public void gacha_ten_now() => _draw.DrawTen();
 
     public void Pet_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();

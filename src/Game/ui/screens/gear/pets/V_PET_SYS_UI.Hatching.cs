@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The merged pet hatches
+// How the merged pet hatches
 public partial class V_PET_SYS_UI
 {
     /// <summary>The pet that the merge has made.</summary>
@@ -18,7 +18,7 @@ public partial class V_PET_SYS_UI
         fillPetLevelUpM();
     }
 
-    /// <summary>Unless the next three lie in their nests already.</summary>
+    /// <summary>Shows the hatched pet instead of the egg, unless the next pets lie in their nests already.</summary>
     private void BreakShell()
     {
         bool isHatched = Pet_level_up_figure.Kind != "";

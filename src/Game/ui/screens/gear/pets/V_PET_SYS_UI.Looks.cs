@@ -26,7 +26,7 @@ public partial class V_PET_SYS_UI
     /// <summary>The <see cref="PetForm"/> on offer.</summary>
     public int cur_change_tar_type;
 
-    /// <summary>The pet that is to get it.</summary>
+    /// <summary>The pet that is to get the look.</summary>
     public CollectObj? cur_change_tar_pet;
 
     private PetLook Look => PetLook.Of(cur_change_tar_type);
@@ -66,7 +66,7 @@ public partial class V_PET_SYS_UI
         pet_change_price_count.Text = "x" + price.Text;
     }
 
-    // a look takes no materials, whose rarity this would be
+    // a look takes no materials, whose rarity would stand here
     public void pet_change_start_add_click(SceneObject? btn) => openPetList(ForLook, Rarity.White);
 
     /// <summary>Gives the chosen pet its new look.</summary>

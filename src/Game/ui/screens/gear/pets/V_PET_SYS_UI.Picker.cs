@@ -22,7 +22,7 @@ public partial class V_PET_SYS_UI
     public Label petNullTxt,
         petInfoLabel;
 
-    /// <summary><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</summary>
+    /// <summary>What the pet is chosen for: <see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</summary>
     public int pet_list_type = ForBreak;
     public List<UI_PetItem2> uiPetItemJsList = [];
 
@@ -31,8 +31,8 @@ public partial class V_PET_SYS_UI
     private WindowDoor PickerDoor =>
         new(petListMain, petListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="purpose"><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
-    /// <param name="materialRarity">Of the materials of a break or a star.</param>
+    /// <param name="purpose">What the pet is chosen for: <see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
+    /// <param name="materialRarity">The rarity of the materials for a break or a star.</param>
     public void openPetList(int purpose, int materialRarity)
     {
         if (!PickerDoor.Open())
@@ -70,7 +70,7 @@ public partial class V_PET_SYS_UI
         petInfoBtn.Text = LangUtil.getStr(petInfoBtn.Refuses ? "已锁定" : "选择");
     }
 
-    /// <summary>He doesn't want to give it up. Another look takes nothing from it.</summary>
+    /// <summary>Whether the player has locked the pet, so that it can't be given up. A new look takes nothing from it, so then it counts as free.</summary>
     private bool IsKept(CollectObj pet) => pet.IsLocked && pet_list_type != ForLook;
 
     public void petInfoBtnClick(SceneObject? btn)

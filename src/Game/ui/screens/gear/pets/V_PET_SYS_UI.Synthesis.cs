@@ -29,14 +29,14 @@ public partial class V_PET_SYS_UI
     public Label Pet_level_up_over_name,
         petMergeRefusal;
 
-    /// <summary>Each lies in its strip.</summary>
+    /// <summary>The lines with what the merge promises, each in its strip.</summary>
     [Count(4)]
     public Label[] Pet_level_up_tip_arr;
 
     /// <summary>The pets that are to be merged, three at most.</summary>
     public List<CollectObj> Pet_level_up_m_list = [];
 
-    /// <summary>Who has made nothing better than green is shown the way.</summary>
+    /// <summary>True while the player has merged nothing better than a green pet, and is shown the way.</summary>
     private static bool IsGuided => Registry.Account.BestPetMerged == Rarity.Green;
 
     private WindowDoor SynthesisDoor =>
@@ -50,7 +50,7 @@ public partial class V_PET_SYS_UI
             Pet_level_up_over_name
         );
 
-    /// <summary>Asked again, it closes.</summary>
+    /// <summary>Opens the merge of pets, or closes it when it is open.</summary>
     public void openPetMake()
     {
         if (Registry.Hud.IsPastWindowChange && SynthesisDoor.IsOpen)

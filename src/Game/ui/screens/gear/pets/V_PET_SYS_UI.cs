@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The pet centre: all windows of pets but the one in which they are deployed.</summary>
+/// <summary>The pet centre: all windows for pets except the one in which they are deployed.</summary>
 public partial class V_PET_SYS_UI : Component
 {
-    /// <summary>What the player reads where he wants to give up a pet that he has locked.</summary>
+    /// <summary>What the player reads when he wants to give up a pet that he has locked.</summary>
     public const string LockedPet = "该宠物锁定状态，请先解锁";
 
     protected override void Awake()
@@ -23,7 +23,7 @@ public partial class V_PET_SYS_UI : Component
             _draw.Tick();
     }
 
-    /// <summary>Takes all of them from the bag and out of the shelter, or none.</summary>
+    /// <summary>Takes all these pets from the bag and out of the shelter, or none of them.</summary>
     private static bool GiveUp(IReadOnlyList<CollectObj> pets)
     {
         if (pets.Any(pet => pet.IsLocked))

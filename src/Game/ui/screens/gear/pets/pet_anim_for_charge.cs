@@ -23,13 +23,13 @@ public sealed class pet_anim_for_charge : Component, ITouched
     public Puppet mySprite;
     public SceneObject? new_icon;
 
-    /// <summary>Lies in its bubble, which comes and goes with it.</summary>
+    /// <summary>What the pet says, in a bubble that comes and goes with the words.</summary>
     public Label? say_txt;
 
-    /// <summary>How many frames it has been doing what it does now.</summary>
+    /// <summary>For how many frames the pet has been doing what it does now.</summary>
     public int curIdx;
 
-    /// <summary>What that is: <see cref="Runs"/>, <see cref="Idles"/>, <see cref="Roars"/> or <see cref="Begs"/>.</summary>
+    /// <summary>What the pet does now: <see cref="Runs"/>, <see cref="Idles"/>, <see cref="Roars"/> or <see cref="Begs"/>.</summary>
     public int curPlayAnim = Runs;
 
     private Beat _frameBeat = new(FrameSeconds, firstAfter: 0);

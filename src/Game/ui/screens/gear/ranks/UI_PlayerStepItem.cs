@@ -7,7 +7,7 @@ public class UI_PlayerStepItem : Component
         Unmet = Colour.Parse("FF5E61");
     private static readonly Key[] ClaimingKeys = [Key.Enter];
 
-    /// <summary>The rank: the table Title has ranks beside titles.</summary>
+    /// <summary>The record of the rank. The table Title has ranks beside titles.</summary>
     public GDETitleRootData stepRoot = null!;
     public List<CollectObj> rewardList = [];
     public Image badge,
@@ -35,7 +35,7 @@ public class UI_PlayerStepItem : Component
 
     private bool IsReached => Steps.Number >= stepRoot.step_id;
 
-    /// <summary>Rewards are taken in order.</summary>
+    /// <summary>Whether this rank's rewards are the next to take: they are taken in order.</summary>
     private bool IsNext => stepRoot.step_id == Steps.RewardsTaken + 1;
 
     /// <summary>Why the player can't go where the rank is earned.</summary>
@@ -79,7 +79,7 @@ public class UI_PlayerStepItem : Component
         ShowRule(rules[1], stepRoot.desc2, stepRoot.type2, stepRoot.rule_value2);
         new ClaimKeys(claimKey.Object, claimed).Show(State);
         claimKey.Refuses = State == ClaimState.Ready && !IsNext;
-        claimKey.Keys = IsNext ? ClaimingKeys : []; // of many that wait, Enter takes the lowest
+        claimKey.Keys = IsNext ? ClaimingKeys : []; // of several ranks with rewards, Enter takes the lowest
         goKey.Active = !IsReached && stepRoot.jump_type != 0;
         string? obstacle = goKey.Active ? Obstacle : null;
         goKey.Get<Button>().Refuses = obstacle != null;

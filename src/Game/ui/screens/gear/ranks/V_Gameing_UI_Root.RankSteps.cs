@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// From the rank below the health bar to the ladder of all
+// The way from the rank below the health bar to the ladder of all ranks
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The ladder of ranks.</summary>

@@ -19,7 +19,7 @@ public partial class V_STONE_SYS_UI
 
     private Draw _draw;
 
-    /// <summary>Due once a second, when the open window shows its prices anew: gold may have been bought meanwhile.</summary>
+    /// <summary>Due once a second: the open window then shows its prices anew, since gold may have been bought meanwhile.</summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     private WindowDoor DrawDoor => new(Stone_gacha_main, Stone_gacha_close_btn_click);
@@ -54,10 +54,10 @@ public partial class V_STONE_SYS_UI
 
     public void Stone_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 
-    /// <summary>He has agreed to the price: draws one accessory.</summary>
+    /// <summary>Draws one accessory, once the player has agreed to the price.</summary>
     public void gacha_one_now() => _draw.DrawOne();
 
-    /// <summary>He has agreed to the price: draws ten accessories.</summary>
+    /// <summary>Draws ten accessories, once the player has agreed to the price.</summary>
     public void gacha_ten_now() => _draw.DrawTen();
 
     public void Stone_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();

@@ -85,7 +85,7 @@ public partial class V_STONE_SYS_UI
             Registry.StoneStarMaterials.Clear();
     }
 
-    /// <summary>Lists what each star of a pink accessory wakes; 8 is <see cref="Rarity.Pink"/>.</summary>
+    /// <summary>Lists what each star of a pink accessory wakes. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void openStone8Epic(CollectObj item)
     {
         TraitDoor.Open();
@@ -108,7 +108,7 @@ public partial class V_STONE_SYS_UI
         if (!StoneStars.Spend(ChosenCopies))
             return;
         stone.StarsOfAccessory++;
-        stone.RewriteTexts(asPinkStone: true); // writes its texts anew
+        stone.RewriteTexts(asPinkStone: true);
         stone.updateStoneEpic();
         SaveUtil.SavePlayerItemList();
         Registry.Player.CollectionBook.NoteStarOfStone(

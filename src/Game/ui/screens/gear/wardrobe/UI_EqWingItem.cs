@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>One of the mech's three places for wings, with the pair that hangs in it.</summary>
+/// <summary>The row of one of the mech's three places for wings, with the wings that hang in it.</summary>
 public class UI_EqWingItem : Component
 {
     /// <summary>The wings that hang here; null while the place is empty.</summary>
     public CollectObj? itemObj;
 
-    /// <summary>The place, from 0; it takes only wings whose <c>subType</c> is one higher.</summary>
+    /// <summary>Number of the place, from 0. It takes only wings whose <c>subType</c> is one higher.</summary>
     public int curIdx;
     public WornSlot slot;
     public Image wings;
@@ -16,7 +16,7 @@ public class UI_EqWingItem : Component
     public Button showKey,
         changeKey;
 
-    /// <summary>"显示中".</summary>
+    /// <summary>Shown on the wings that the mech wears for all to see ("显示中").</summary>
     public SceneObject shown;
 
     /// <summary>The dot that tells of an empty socket.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The hero in one of his skins, in a changing-room cubicle.</summary>
+/// <summary>A cubicle of the changing room, with the hero in one of his skins.</summary>
 public class UI_PlayerSkinItem : Component
 {
     public int skin_id;

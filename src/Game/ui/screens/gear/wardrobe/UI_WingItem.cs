@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A spare wing in the chooser.</summary>
+/// <summary>The cell of a spare wing in the list from which wings are chosen.</summary>
 public class UI_WingItem : ItemCell
 {
     public Label levelLabel;

@@ -14,16 +14,16 @@ public partial class V_Player_Skin_UI
     /// <summary>The list from which other wings are chosen for a place.</summary>
     public SceneObject wingListMain;
 
-    /// <summary>Hangs the chosen wings in their place.</summary>
+    /// <summary>The key that hangs the chosen wings in their place.</summary>
     public SceneObject wingChooseBtn;
 
     public Grid player_wing_grid,
         wingGrid;
 
-    /// <summary>Closes the window of the three places.</summary>
+    /// <summary>The key that closes the window of the three places.</summary>
     public Button player_wing_list_close_btn;
 
-    /// <summary>Closes the list of spare wings.</summary>
+    /// <summary>The key that closes the list of spare wings.</summary>
     public Button wingListCloseBtn;
 
     public Image wingRarityBg,
@@ -39,7 +39,7 @@ public partial class V_Player_Skin_UI
     /// <summary>The cells of the spare wings.</summary>
     public List<UI_WingItem> uiWingItemJsList = [];
 
-    /// <summary>The slot that the chooser fills, from 0. Each takes one kind of wing, and kinds count from 1.</summary>
+    /// <summary>The place that the chooser fills, from 0. Each takes one kind of wings, and kinds count from 1.</summary>
     public int curOpIdx;
 
     private WindowDoor WingsDoor =>
@@ -59,7 +59,7 @@ public partial class V_Player_Skin_UI
             wingChooseBtn
         );
 
-    /// <summary>Opens the list of wings.</summary>
+    /// <summary>Opens the window of the three places for wings.</summary>
     public void openPlayerWingList(SceneObject? btn = null)
     {
         if (!WingsDoor.Open())

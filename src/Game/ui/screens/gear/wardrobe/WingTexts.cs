@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the lists of wings say of one.</summary>
+/// <summary>The texts about wings in their lists.</summary>
 public static class WingTexts
 {
     /// <summary>What the wings for this place are called.</summary>
@@ -13,7 +13,7 @@ public static class WingTexts
             _ => "生命类型翅膀",
         };
 
-    /// <summary>A line for each of its values.</summary>
+    /// <summary>The wing's values, one on each line.</summary>
     public static string Values(CollectObj wing)
     {
         (string Name, long Amount)[] values =

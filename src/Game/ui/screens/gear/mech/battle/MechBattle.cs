@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>One fight of the mech battle: when it opens, what its enemies bring, and whether the mech is above it.</summary>
-/// <param name="Difficulty">From 1, like the chapter.</param>
+/// <summary>One fight of the mech battle: when it opens, what its enemies bring, and whether the mech is strong enough to sweep it.</summary>
+/// <param name="Difficulty">The difficulty, from 1. The chapter counts from 1, too.</param>
 public readonly record struct MechBattle(int Difficulty, int Chapter)
 {
     public const int Difficulties = 3,
         Chapters = 6;
 
-    /// <summary>A fight brings at most so many kinds of things.</summary>
+    /// <summary>How many kinds of things a fight brings at most.</summary>
     public const int Rewards = 5;
 
     private const int DaysBetweenChapters = 6;
@@ -15,14 +15,14 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     /// <summary>The fight that is chosen in the window.</summary>
     public static MechBattle Chosen => new(Registry.MechBattleDifficulty, Registry.MechBattleChapter);
 
-    /// <summary>Their dark damage, their dark defence, and the level that is advised.</summary>
+    /// <summary>The enemies' dark damage and dark defence, and the level that is advised.</summary>
     public GDEJiJiaRootData Enemies =>
         GdeRootUtil.Needed<GDEJiJiaRootData>($"ji_jia_battle_set_{Difficulty}_{Chapter}");
 
     public GDENormalRewardRootData Reward =>
         GdeRootUtil.Needed<GDENormalRewardRootData>($"ji_jia_battle_reward_{Difficulty}_{Chapter}");
 
-    /// <summary>Its ranking by time, as the server calls it. The numbers below 4001 are the difficulties of chapters.</summary>
+    /// <summary>The fight's ranking by time, as the server calls it. The numbers below 4001 are the difficulties of chapters.</summary>
     public string Board => $"instance_time_400{Difficulty}_{Chapter}";
 
     /// <param name="start">The midnight before the window was first opened.</param>
@@ -33,21 +33,21 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public static bool IsOpen(int chapter, DateTime start, DateTime now) =>
         chapter == 1 || now >= OpensOn(chapter, start);
 
-    /// <summary>Why it has to be fought; null when it can be swept.</summary>
+    /// <summary>Why the fight can't be swept; null when it can.</summary>
     public string? SweepRefusal(float reduction, float armourBreak) =>
         Enemies.value1_ps > armourBreak ? "机甲破防超过敌人暗属性防御时，可快速探索"
         : Enemies.value1_float > reduction ? "机甲减伤超过敌人暗属性伤害时，可快速探索"
         : null;
 
-    /// <summary>By which shares its enemies hit harder and stand more than the mech makes up for.</summary>
+    /// <summary>The shares by which the enemies hit harder and stand more than the mech makes up for.</summary>
     public (float Damage, float Defence) Advantage(float reduction, float armourBreak) =>
         (Math.Max(0, Enemies.value1_float - reduction), Math.Max(0, Enemies.value1_ps - armourBreak));
 
-    /// <summary>How much harder its enemies hit, and how much of that the mech takes off, in words.</summary>
+    /// <summary>How much harder the enemies hit, and how much of that the mech takes off, in words.</summary>
     public string DamageLine(float reduction) =>
         Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "（当前减免", reduction);
 
-    /// <summary>How much more its enemies stand, and how much of that the mech breaks, in words.</summary>
+    /// <summary>How much more the enemies stand, and how much of that the mech breaks, in words.</summary>
     public string DefenceLine(float armourBreak) =>
         Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "（当前破防", armourBreak);
 

@@ -11,7 +11,7 @@ public partial class V_JiJia_Battle_UI
     public void getJiJiaBattleRankSucc(JsonElement reply) =>
         ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
 
-    /// <summary>A reply after the choice of another fight is dropped.</summary>
+    /// <summary>Asks for the first three of the chosen fight's ranking. A reply after the choice of another fight is dropped.</summary>
     private void AskForTopThree(MechBattle battle)
     {
         MyHttpUtil.getRank(Hear, battle.Board, Podium.Places);

@@ -3,23 +3,23 @@ namespace EmberWilds;
 // Fighting a chapter or sweeping it, as long as tries are left
 public partial class V_JiJia_Battle_UI
 {
-    /// <summary>The key of <see cref="enter_battle_btn"/>, which is off where he can't fight.</summary>
+    /// <summary>The button of <see cref="enter_battle_btn"/>, which is off where the player can't fight.</summary>
     public Button enterButton;
 
-    /// <summary>The key of <see cref="rush_btn"/>, which is off where he must fight.</summary>
+    /// <summary>The button of <see cref="rush_btn"/>, which is off where the fight can't be swept.</summary>
     public Button rushButton;
 
-    /// <summary>How many fights he has left today.</summary>
+    /// <summary>How many fights the player has left today.</summary>
     public Label battle_time_txt;
 
-    /// <summary>The try is spent when the battle's reward box opens.</summary>
+    /// <summary>Lets the player choose a partner for the fight. The try is spent when the battle's reward box opens.</summary>
     public void enter_battle_btn_click(SceneObject? button)
     {
         if (MayBegin())
             Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle);
     }
 
-    /// <summary>Takes the reward of the chosen fight, or says why it must be fought.</summary>
+    /// <summary>Takes the reward of the chosen fight, or says why it can't be swept.</summary>
     public void rush_btn_click(SceneObject? button = null)
     {
         if (!MayBegin())

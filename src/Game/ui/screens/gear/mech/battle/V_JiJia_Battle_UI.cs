@@ -45,7 +45,7 @@ public partial class V_JiJia_Battle_UI : Component
     /// <summary>The chosen difficulty, from 0.</summary>
     public int curTabIdx;
 
-    /// <summary>No world map lies below it, so the head-up display comes back when it closes.</summary>
+    /// <summary>True while no world map lies below the window, so that the head-up display comes back when it closes.</summary>
     private bool _standsAlone;
     private static float Reduction => Registry.Player.Mech.ShieldFromDark;
     private static float ArmourBreak => Registry.Player.Mech.PierceOfDark;
@@ -107,7 +107,7 @@ public partial class V_JiJia_Battle_UI : Component
             AskForTopThree(battle);
     }
 
-    /// <summary>Midnight brings tries, and opens a chapter now and then.</summary>
+    /// <summary>Shows in an open window what midnight has brought: new tries, and now and then another chapter.</summary>
     public void BeginDay()
     {
         if (!jijia_battle_main.Active)
@@ -133,7 +133,7 @@ public partial class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    /// <summary>The lowest difficulty has no ranking, and tells instead who comes next.</summary>
+    /// <summary>Shows which enemy comes next. Only the lowest difficulty does, in the place of the ranking that it lacks.</summary>
     private void ShowNextEnemy()
     {
         int next = Enumerable.Range(1, MechBattle.Chapters).FirstOrDefault(chapter => !IsOpen(chapter));

@@ -1,26 +1,26 @@
 namespace EmberWilds;
 
-/// <summary>A row that makes one thing at once, for so many pieces of one material.</summary>
+/// <summary>A row that makes one thing at a time from some pieces of one material.</summary>
 public abstract class MakerRow : ItemCell
 {
     public Label itemName,
         priceLabel;
     public SceneObject buyBtn;
 
-    /// <summary>The material that it takes.</summary>
+    /// <summary>The key of the material that the thing takes.</summary>
     [ItemKey]
     public string needKey = "";
 
-    /// <summary>How much of the material it takes.</summary>
+    /// <summary>How many pieces of the material the thing takes.</summary>
     public int price;
 
-    /// <summary>Hears of each thing that was made.</summary>
+    /// <summary>Called after each thing that was made.</summary>
     public Action? callback;
 
-    /// <summary>Only to be looked at: what is made is a new thing, with rolls of its own.</summary>
+    /// <summary>The thing as the row shows it. What is made is a new thing, with rolls of its own.</summary>
     public CollectObj changeItem => Item;
 
-    /// <summary>Where the log says that it came from.</summary>
+    /// <summary>The source of the thing in the server's log.</summary>
     protected abstract string Source { get; }
 
     private bool IsPayable => Purse.HeldOutsideSockets(needKey) >= price;
@@ -54,7 +54,7 @@ public abstract class MakerRow : ItemCell
         Choose();
     }
 
-    /// <summary>Makes it the chosen row, and shows its thing on the card and on the stage.</summary>
+    /// <summary>Makes this the chosen row, and shows its thing on the card and on the stage.</summary>
     public void Choose()
     {
         Mark();
@@ -79,7 +79,7 @@ public abstract class MakerRow : ItemCell
         callback?.Invoke();
     }
 
-    /// <summary>By <see cref="RowList.Choose"/>.</summary>
+    /// <summary>Marks the row as the chosen one by <see cref="RowList.Choose"/>.</summary>
     protected abstract void Mark();
 
     protected abstract void ShowOnStage();

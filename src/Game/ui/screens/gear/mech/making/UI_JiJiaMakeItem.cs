@@ -5,7 +5,7 @@ public class UI_JiJiaMakeItem : MakerRow
 {
     public Label countLabel;
 
-    /// <summary>Of the material that it costs.</summary>
+    /// <summary>The picture of the material that the thing takes.</summary>
     public Image goldIcon;
 
     protected override string Source => "机甲制作";

@@ -5,7 +5,7 @@ public class UI_WingMakeItem : MakerRow
 {
     protected override string Source => "翅膀制作";
 
-    /// <param name="price">In <see cref="ItemKey.WingCraft"/>.</param>
+    /// <param name="price">The price in <see cref="ItemKey.WingCraft"/>.</param>
     public void init([ItemKey] string itemKey, int price) => init(itemKey, ItemKey.WingCraft, price);
 
     protected override void Mark() => RowList.Choose(ref Registry.ChosenWingRecipe, this);

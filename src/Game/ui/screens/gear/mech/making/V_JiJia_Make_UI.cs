@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The forge, where three materials become mech parts, or the next better material. It lies over the bag.</summary>
+/// <summary>The window of the forge, where three materials become mech parts, or the next better material. It lies over the bag.</summary>
 public class V_JiJia_Make_UI : Component
 {
     private const string Low = ItemKey.LowMechCraft,
         Middle = ItemKey.MiddleMechCraft,
         High = ItemKey.HighMechCraft;
 
-    /// <summary>No purple head can be made: a mech quest gives it.</summary>
+    /// <summary>What can be made. No purple head is among it: a mech quest gives that.</summary>
     private static readonly (string Key, string Need, int Price)[] Recipes =
     [
         .. Parts(Rarity.Purple, Low, price: 18).Skip(1),
@@ -18,7 +18,7 @@ public class V_JiJia_Make_UI : Component
         .. Parts(Rarity.Red, High, price: 36),
     ];
 
-    /// <summary>On the mech page of the player's sheet.</summary>
+    /// <summary>The forge's key on the mech page of the player's sheet.</summary>
     public SceneObject jijia_maker_open_btn;
     public SceneObject uiJiJiaMakeMain,
         jijia_maker_close_btn,
@@ -28,7 +28,7 @@ public class V_JiJia_Make_UI : Component
     /// <summary>Shows the chosen part in its place on the player's mech.</summary>
     public MechStand jijia_maker_stand;
 
-    /// <summary>How much he has of the low, middle and high material.</summary>
+    /// <summary>How much the player has of the low, middle and high material.</summary>
     public Label generalMechaCountLbl,
         intermediateMechaCountLbl,
         advancedMechaCountLbl;
@@ -64,7 +64,7 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        // The mechs' own key is in the window of their battle, which marks it
+        // Only the forge marks the rewards of this group: the mechs' own key is in the window of their battle, which marks it
         Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits));
     }
 
@@ -89,7 +89,7 @@ public class V_JiJia_Make_UI : Component
         row.setCallBack(updatejiJiaMakeMoneyCount);
     }
 
-    /// <summary>Also turns the prices red that have become too high.</summary>
+    /// <summary>Shows how much of each material the player has, and turns prices red that have become too high.</summary>
     public void updatejiJiaMakeMoneyCount()
     {
         Purse.Show(generalMechaCountLbl, Low);

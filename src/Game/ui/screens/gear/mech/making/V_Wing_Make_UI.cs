@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The loft, where the three wings are made in four rarities. It lies over the list of worn wings.</summary>
+/// <summary>The window of the loft, where the three wings are made in four rarities. It lies over the list of worn wings.</summary>
 public class V_Wing_Make_UI : Component
 {
     private const int Kinds = 3;
@@ -15,7 +15,7 @@ public class V_Wing_Make_UI : Component
         .. Wings(Rarity.Red, price: 100),
     ];
 
-    /// <summary>In the list of worn wings.</summary>
+    /// <summary>The loft's key in the list of worn wings.</summary>
     public SceneObject wing_maker_open_btn;
     public SceneObject uiWingMakeMain,
         wing_maker_close_btn,
@@ -23,7 +23,7 @@ public class V_Wing_Make_UI : Component
     public Grid wingMakeGrid;
     public Label wingMakeCountLbl;
 
-    /// <summary>One of each kind hangs over its column.</summary>
+    /// <summary>The wings that hang over the columns, one of each kind, with their glow and their burst.</summary>
     [Count(Kinds)]
     public Image[] wing_maker_picture_arr,
         wing_maker_glow_arr,
@@ -81,14 +81,14 @@ public class V_Wing_Make_UI : Component
         row.setCallBack(updateWingMakeMoneyCount);
     }
 
-    /// <summary>Also turns the prices red that have become too high.</summary>
+    /// <summary>Shows how much material the player has, and turns prices red that have become too high.</summary>
     public void updateWingMakeMoneyCount()
     {
         Purse.Show(wingMakeCountLbl, ItemKey.WingCraft);
         uiWingMakeItemJsList.ForEach(row => row.updateInfo());
     }
 
-    /// <summary>The hanging pair of its kind shines in its rarity; the others step into the shade.</summary>
+    /// <summary>Lights the hanging wings of this kind in their rarity, and puts the others into the shade.</summary>
     public void LightUp(CollectObj wing)
     {
         for (int i = 0; i < Kinds; i++)
@@ -100,7 +100,7 @@ public class V_Wing_Make_UI : Component
         }
     }
 
-    /// <summary>The hanging pair of this kind flashes: one was made.</summary>
+    /// <summary>Lets the hanging wings of this kind flash, since one was made.</summary>
     public void Flash(CollectObj wing) =>
         Cheer.Flash(wing_maker_picture_arr[ColumnOf(wing)], wing_maker_burst_arr[ColumnOf(wing)]);
 

@@ -6,7 +6,7 @@ public partial class MechGear
     [ItemKey]
     public abstract string BreakMaterial { get; }
 
-    /// <summary>By step: the copies that it takes to leave it.</summary>
+    /// <summary>By step: how many copies the next break takes.</summary>
     public abstract IReadOnlyList<int> Copies { get; }
 
     public abstract bool IsFitted(CollectObj gear);
@@ -22,7 +22,7 @@ public partial class MechGear
     public Need BreakNeed(CollectObj gear) =>
         new(BreakMaterial, Consts.ji_jia_break_m_count_arr[StepOf(gear)]);
 
-    /// <summary>He has the material and the copies for its next break.</summary>
+    /// <summary>Whether the player has the material and the copies for the next break.</summary>
     public bool CanBreak(CollectObj gear) =>
         new Materials([BreakNeed(gear)]).AreHeld && SpareCopies(gear).Count >= Copies[StepOf(gear)];
 

@@ -3,11 +3,11 @@ namespace EmberWilds;
 /// <summary>The rules that mech parts and wings share: one table of levels, a cap for each break, and one for each rarity.</summary>
 public abstract partial class MechGear
 {
-    /// <summary>The last level of purple and of golden ones.</summary>
+    /// <summary>The last level of purple and of golden parts and wings.</summary>
     public const int HighestOfPurple = 80,
         HighestOfGold = 120;
 
-    /// <summary>Each hundred levels make the portions of the one key larger, up to the fourth size.</summary>
+    /// <summary>Each hundred levels the portions that the one key lays out get larger, up to the fourth size.</summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
 
@@ -22,13 +22,13 @@ public abstract partial class MechGear
     public abstract int LevelOf(CollectObj gear);
     public abstract int ExpOf(CollectObj gear);
 
-    /// <summary>How often its cap was broken.</summary>
+    /// <summary>How often the level cap was broken.</summary>
     public abstract int StepOf(CollectObj gear);
 
-    /// <summary>Its picture after so many breaks.</summary>
+    /// <summary>The picture of the part or wing after so many breaks.</summary>
     public abstract string Picture(CollectObj gear, int step);
 
-    /// <summary>The values that its levels raise, as far as the level-up shows them.</summary>
+    /// <summary>The values that levels raise, as far as the level-up shows them.</summary>
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
     /// <summary>What the one key puts into the slots.</summary>
@@ -42,22 +42,22 @@ public abstract partial class MechGear
     /// <summary>What so many levels add to a value.</summary>
     protected abstract int Growth(CollectObj gear, int stat, int level);
 
-    /// <summary>Why it has to wait for others before it rises; null when it needn't.</summary>
+    /// <summary>Why a wing has to wait for others before it rises; null when it needn't.</summary>
     public virtual string? ReasonToWait(CollectObj gear) => null;
 
-    /// <summary>After so many breaks, the level at which it needs the next one.</summary>
+    /// <summary>The level at which the next break is needed, after so many breaks.</summary>
     public static int CapOf(int step) => Consts.MechLevelCaps[step];
 
-    /// <summary>Which of the four sizes its portions have, from 1.</summary>
+    /// <summary>The size of the portions at this level, from 1 to 4.</summary>
     public static int PortionSizeNumberAt(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
 
     /// <summary>What all these materials give together.</summary>
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.Record.point * m.count);
 
-    /// <summary>The next break gives its icon a ring in the colour of a higher rarity.</summary>
+    /// <summary>Whether the next break gives the icon a ring in the colour of a higher rarity.</summary>
     public static bool BringsNewRing(int step) => Util.RarityOfStep(step + 1) > Util.RarityOfStep(step);
 
-    /// <summary>The last level that one of this rarity can ever reach.</summary>
+    /// <summary>The last level that a part or wing of this rarity can ever reach.</summary>
     public int HighestLevel(int rarity) =>
         rarity switch
         {
@@ -66,7 +66,7 @@ public abstract partial class MechGear
             _ => LastLevel,
         };
 
-    /// <summary>Only the end of the table stops it: one level-up may carry it past both caps.</summary>
+    /// <summary>Works out which level so much more experience leads to. One level-up may lead past both caps: only the end of the table stops it.</summary>
     public FeedReach Climb(CollectObj gear, int offeredExp) =>
         Feed.Climb(
             LevelOf(gear),
@@ -76,13 +76,13 @@ public abstract partial class MechGear
             LastLevel
         );
 
-    /// <summary>By the level that it has, not the one it would reach.</summary>
+    /// <summary>Whether a part or wing can rise now, by the level that it has and not by the one that it would reach.</summary>
     public FeedVerdict Judge(CollectObj gear) =>
         LevelOf(gear) >= HighestLevel(gear.Record.rarity) ? FeedVerdict.AtTop
         : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak
         : FeedVerdict.Raises;
 
-    /// <summary>What is said at its highest level; null below it.</summary>
+    /// <summary>What the player reads at the highest level; null below it.</summary>
     public string? TopRefusal(CollectObj gear) =>
         Judge(gear) != FeedVerdict.AtTop
             ? null
@@ -93,7 +93,7 @@ public abstract partial class MechGear
                 _ => "已满级",
             };
 
-    /// <summary>False, and the player is told why, when it can't rise to a level, or with 0 rise at all.</summary>
+    /// <summary>Whether a part or wing can rise to this level, or with 0 rise at all; if not, the player is told why.</summary>
     public bool MayRise(CollectObj gear, int wantedLevel)
     {
         int rarity = gear.Record.rarity,
@@ -107,7 +107,7 @@ public abstract partial class MechGear
         return false;
     }
 
-    /// <summary>One of its values, and what so many more levels would make of it.</summary>
+    /// <summary>One of the values, and what so many more levels would make of it.</summary>
     /// <param name="stat">A <see cref="StatKind"/>.</param>
     public ValueChange Change(CollectObj gear, int stat, int gainedLevels)
     {
@@ -123,7 +123,7 @@ public abstract partial class MechGear
         string At(int reached) => $"{FirstValue(gear, stat) + Growth(gear, stat, reached)}";
     }
 
-    /// <summary>One of its values, as it is without any levels.</summary>
+    /// <summary>One of the values, as it is without any levels.</summary>
     /// <param name="stat">A <see cref="StatKind"/>.</param>
     protected static int FirstValue(CollectObj gear, int stat) =>
         stat switch

@@ -42,7 +42,7 @@ public abstract partial class MechGearPanel
         break_m_1_num_txt,
         break_m_2_name_txt;
 
-    /// <summary>His spare copies, and how many the break takes.</summary>
+    /// <summary>How many spare copies the player has, and how many the break takes.</summary>
     public Label break_m_2_num_txt;
 
     private Break _break;
@@ -52,7 +52,7 @@ public abstract partial class MechGearPanel
 
     public void break_close_btnClick(SceneObject? btn) => BreakDoor.Close(btn);
 
-    /// <summary>The view of success stays as it is.</summary>
+    /// <summary>Shows what the next break costs and gives. The view of a success stays as it is.</summary>
     public void updateBreakOver()
     {
         if (break_success.Active)
@@ -86,7 +86,7 @@ public abstract partial class MechGearPanel
         Celebrate("突破成功！");
     }
 
-    /// <summary>For the thing of the level-up; asked again, it closes.</summary>
+    /// <summary>Opens the break of the thing in the level-up, or closes it when it is open.</summary>
     protected void ToggleBreak()
     {
         if (BreakDoor.Close() || !BreakDoor.Open())
@@ -128,7 +128,7 @@ public abstract partial class MechGearPanel
             copies,
             Rules.SpareCopies(Raised).Count
         );
-        // They look like what the break will make, though only copies that were never broken are used up
+        // The copies look like what the break will make, though only copies that were never broken are used up
         break_m_2_icon.Art = Rules.Picture(Raised, Rules.StepOf(Raised) + 1);
         break_m_2.Object.Active = copies > 0;
         var place = copies > 0 ? MaterialBesideCopies : MaterialAlone;
@@ -136,7 +136,7 @@ public abstract partial class MechGearPanel
         break_m_1_tran.SetRestingPlace(place);
     }
 
-    /// <summary>The cells are narrow, so the name stands alone.</summary>
+    /// <summary>Shows a material and its cost. The cell is narrow, so the name stands alone.</summary>
     private static void ShowCost(BreakCost cell, CollectObj thing, int need, int held)
     {
         cell.Show(thing.Record, need, held);

@@ -17,7 +17,7 @@ public abstract partial class MechGearPanel
             _ => null,
         };
 
-    /// <summary>Fills the slots with the materials that he has.</summary>
+    /// <summary>Fills the slots with the materials that the player has.</summary>
     protected void FillSlots()
     {
         if (
@@ -33,7 +33,7 @@ public abstract partial class MechGearPanel
         updateOver();
     }
 
-    /// <summary>Spends the materials in the slots; at the level cap it leads to the break instead.</summary>
+    /// <summary>Spends the materials in the slots. At the level cap it opens the break instead.</summary>
     protected void LevelUp(Action openBreak)
     {
         if (RefusesAtTop())

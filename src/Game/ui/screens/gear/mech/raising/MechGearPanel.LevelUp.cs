@@ -8,17 +8,17 @@ public abstract partial class MechGearPanel
         level_up_advice_txt;
     public UI_Loop_Anim level_up_ring;
 
-    /// <summary>Glow while their slots are filled.</summary>
+    /// <summary>The lights of the slots; each glows while its slot is filled.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] level_up_light_arr;
 
-    /// <summary>Its values alone; they give way to what they would become once the materials are worth a level.</summary>
+    /// <summary>The thing's present values alone. They give way to the comparison once the materials are worth a level.</summary>
     public SceneObject level_up_values;
 
-    /// <summary>Its values as they are.</summary>
+    /// <summary>The rows with the thing's present values.</summary>
     public ChangeRow[] level_up_value_arr;
 
-    /// <summary>Its values beside what the materials would make of them.</summary>
+    /// <summary>The rows with the present values beside what the materials would make of them.</summary>
     public ChangeRow[] level_up_change_arr;
 
     protected MaterialSlots Slots { get; set; }
@@ -78,7 +78,7 @@ public abstract partial class MechGearPanel
     /// <summary>Empties the slots, and hides what they would bring.</summary>
     protected abstract void ResetSlots();
 
-    /// <summary>For the thing on the open card; asked again, it closes.</summary>
+    /// <summary>Opens the level-up for the thing on the open card, or closes it when it is open.</summary>
     protected void ToggleLevelUp()
     {
         if (LevelUpDoor.Close() || !LevelUpDoor.Open())
@@ -106,7 +106,7 @@ public abstract partial class MechGearPanel
         level_up_stand.Show(Raised, step);
     }
 
-    /// <summary>One feeding may lead past the cap or the highest level: they stop only the next.</summary>
+    /// <summary>Says at which level the thing stops. One feeding may lead past the cap or the highest level: they stop only the next.</summary>
     private string CapText(int reached)
     {
         int cap = MechGear.CapOf(Rules.StepOf(Raised)),

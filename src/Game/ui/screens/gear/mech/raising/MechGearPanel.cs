@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The level-up and the break that mech parts and wings have alike. Both lie over the card of the thing.</summary>
+/// <summary>The windows for level-up and break that mech parts and wings share. Both lie over the card of the thing.</summary>
 public abstract partial class MechGearPanel : Component
 {
     protected abstract MechGear Rules { get; }
@@ -25,7 +25,7 @@ public abstract partial class MechGearPanel : Component
         Registry.Hud.showItemInfo(Raised);
     }
 
-    /// <summary>True when there is a reason, which the player is told.</summary>
+    /// <summary>True when there is a reason to refuse, which the player is told.</summary>
     private static bool Refuses(string? reason, float seconds)
     {
         if (reason != null)
@@ -33,7 +33,7 @@ public abstract partial class MechGearPanel : Component
         return reason != null;
     }
 
-    /// <summary>True at its last level, which the player is told.</summary>
+    /// <summary>True when the thing has its last level, which the player is told.</summary>
     private bool RefusesAtTop() => Refuses(Rules.TopRefusal(Raised), seconds: 1);
 
     private void Celebrate(string text)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A mech material's cell, with what the slots leave of it.</summary>
+/// <summary>The cell of a mech material. It counts what the slots leave of the stack.</summary>
 public class UI_Ji_Jia_Enhance_Item : ItemCell
 {
     public Label count_txt;

@@ -30,7 +30,7 @@ public partial class V_JiJia_Enhance_UI
     /// <summary>What the slots have left of a stack of the bag; null when they hold all of it.</summary>
     public CollectObj? RestOf(CollectObj stack) => Feed.Rest(stack, Slots.Filled);
 
-    /// <summary>A tapped empty slot lists what can be fed to the part.</summary>
+    /// <summary>Lists what can be fed to the part, after a tap on an empty slot.</summary>
     /// <param name="slot">From 0.</param>
     public void clickJiJiaELevelUpM(int slot)
     {
@@ -40,7 +40,7 @@ public partial class V_JiJia_Enhance_UI
         openJiJiaEnhanceList();
     }
 
-    /// <param name="isChooseM">The list has no other use than to choose a material.</param>
+    /// <param name="isChooseM">Has no effect: the list has no other use than to choose a material.</param>
     public void openJiJiaEnhanceList(bool isChooseM = false)
     {
         if (!ListDoor.Open())

@@ -39,7 +39,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
     protected override WindowDoor LevelUpDoor =>
         new(ji_jia_level_up_Main, jiJiaLevelUpCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Opens or closes the list where mech parts gain levels.</summary>
+    /// <summary>Opens the window where mech parts gain levels, or closes it when it is open.</summary>
     public void openJiJiaELevelUp() => ToggleLevelUp();
 
     public void openJiJiaBreak() => ToggleBreak();

@@ -5,7 +5,7 @@ public sealed class WingRules : MechGear
 {
     public static readonly WingRules Rules = new();
 
-    /// <summary>The levels by which a wing may lead the lowest worn one when a level-up begins.</summary>
+    /// <summary>How many levels a wing may be above the lowest worn one when a level-up begins.</summary>
     private const int MostLead = 60;
 
     public override MechGearWords Words { get; } =
@@ -34,7 +34,7 @@ public sealed class WingRules : MechGear
 
     public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear);
 
-    /// <summary>Its own value and attack; a wing for attack shows defence beside it.</summary>
+    /// <summary>The wing's own value and attack. A wing for attack shows defence beside it.</summary>
     public override IEnumerable<int> StatsOf(CollectObj gear)
     {
         int own = gear.Record.subType,
