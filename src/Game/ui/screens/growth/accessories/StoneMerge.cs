@@ -3,11 +3,11 @@ namespace EmberWilds;
 /// <summary>Makes one accessory of the next rarity from the free copies of some stacks.</summary>
 public static class StoneMerge
 {
-    /// <summary>The kinds that exist in pink are 12, 13 and 14.</summary>
+    /// <summary>The number before the first kind that exists in pink. These kinds are 12, 13 and 14.</summary>
     private const int BeforeFirstPinkKind = 11;
     private static BenchLuck Luck => new(SkinGroup.StoneBench);
 
-    /// <param name="choice">1 to 3.</param>
+    /// <param name="choice">Which of the three pink accessories, from 1.</param>
     [ItemKey]
     public static string PinkKey([CheckedWith("1..3")] int choice) =>
         $"stone{BeforeFirstPinkKind + choice}_0_8";
@@ -23,13 +23,13 @@ public static class StoneMerge
             ]
             : [];
 
-    /// <summary>Null when chance decides, as with several stacks.</summary>
+    /// <summary>The key of the accessory that these stacks become; null when chance decides, as with several stacks.</summary>
     public static string? SureResult(List<CollectObj> stacks, int pinkChoice) =>
         stacks[0].Record.rarity == Rarity.Red ? PinkKey(pinkChoice)
         : stacks.Count == 1 ? Merge.NextKey(stacks[0])
         : null;
 
-    /// <summary>What it adds to the piece that holds it, and, in pink, to its wearer.</summary>
+    /// <summary>What the accessory adds to the piece that holds it, and, in pink, to the wearer.</summary>
     public static (string Item, string Wearer) Effects(CollectObj stone)
     {
         var record = stone.StoneRecord!;
@@ -47,11 +47,11 @@ public static class StoneMerge
         );
     }
 
-    /// <param name="stacks">They have enough free copies.</param>
+    /// <param name="stacks">The stacks that are merged. They must have enough free copies.</param>
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].Record.rarity + 1;
-        // Good ones were rolled in advance, and wait in a queue
+        // Good accessories were rolled in advance, and wait in a queue
         var result = new CollectObj(
             SureResult(stacks, pinkChoice) ?? DropUtil.levelUpOneStone(next, takesRolledAhead: true),
             count: 1

@@ -16,7 +16,7 @@ public static class StoneRules
             _ => "",
         };
 
-    /// <summary>Why the key is off; empty when it isn't. A mech has neither the hero's skills nor his smoke.</summary>
+    /// <summary>Why the key is off; empty when it isn't. Mech parts and wings have neither the hero's skills nor his smoke.</summary>
     public static string Refusal(int gearKind, int stoneKind) =>
         stoneKind is (>= StoneKind.ResetAllSkills and <= StoneKind.ResetShield) or StoneKind.Smoke
             ? gearKind switch
@@ -27,17 +27,17 @@ public static class StoneRules
             }
             : "";
 
-    /// <summary>It can be fitted there, and does something.</summary>
+    /// <summary>Whether the accessory can be fitted into the piece, and does something there.</summary>
     public static bool Suits(CollectObj gear, CollectObj stone) =>
         Refusal(gear.Record.type, stone.StoneRecord!.type) == "" && !Idle.IsWhollyIn(gear, stone);
 
-    /// <summary>It goes into weapons only, and this is none.</summary>
+    /// <summary>Whether the accessory goes into weapons only, and the piece is none.</summary>
     public static bool LacksWeapon(CollectObj gear, CollectObj stone) =>
         stone.StoneRecord!.use_in_part == WeaponsOnly && gear.Record.type != ItemKind.Weapon;
 
-    /// <summary>Takes a stack into those that pay for a star. Each fills as many slots as it has free copies.</summary>
+    /// <summary>Adds a stack to those that pay for a star. Each stack fills as many slots as it has free copies.</summary>
     /// <param name="need">The number of slots, 1 to 3.</param>
-    /// <param name="slot">The one that was tapped, from 0. Once all are filled, it says which stack makes room.</param>
+    /// <param name="slot">The slot that was tapped, from 0. Once all are filled, it says which stack makes room.</param>
     public static void ChooseForStar(List<CollectObj> chosen, CollectObj stack, int need, int slot)
     {
         const int Third = 2;

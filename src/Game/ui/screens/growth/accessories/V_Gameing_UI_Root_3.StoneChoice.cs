@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What a chosen accessory is for: a socket, a merge or a star
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>A piece has two sockets for accessories.</summary>
+    /// <summary>Whether the list serves the first of a piece's two sockets for accessories.</summary>
     private static bool ServesFirstSocket => Registry.StoneSocketToFill == 1;
 
     private static void MarkStoneSocket()

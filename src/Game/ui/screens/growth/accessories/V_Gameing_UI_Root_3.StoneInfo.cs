@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the list shows of the chosen accessory
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Takes the chosen accessory for what the list was opened for.</summary>
+    /// <summary>The key that takes the chosen accessory for what the list was opened for.</summary>
     public Button stoneBtn;
 
     public Image stoneRarityBg,
@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
 
     public SocketAction stone_btn_type;
 
-    /// <param name="showType">One of the cards of <see cref="SocketCell"/>.</param>
+    /// <param name="showType">Which card is shown: one of the cards of <see cref="SocketCell"/>.</param>
     public void showStoneInfo(CollectObj item, int showType)
     {
         int rarity = item.Record.rarity;

@@ -28,9 +28,9 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor StoneListDoor =>
         new(stoneListMain, stoneListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <summary>Asked again while it is open, it turns to the socket that is served now.</summary>
-    /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
-    /// <param name="wantedRarity">What a star asks for; no other purpose has one.</param>
+    /// <summary>Opens the list of accessories. A list that is open already turns to the socket that is served now.</summary>
+    /// <param name="windowType">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
+    /// <param name="wantedRarity">The rarity that a star asks for; no other purpose has one.</param>
     public void openStoneList(int windowType, int wantedRarity = 0)
     {
         Registry.Hud.GemWindows.RockListCloseClick();

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The chosen stacks, all of one rarity.</summary>
     public List<CollectObj> stone_level_up_m_list = [];
 
-    /// <summary>Which of 3 pink accessories red ones become, from 1.</summary>
+    /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
     public int curSelectStoneOverFor8 = 1;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
             key.OnClick(_ => selectStoneOverFor8(index + 1));
     }
 
-    /// <summary>Asked again, it closes.</summary>
+    /// <summary>Opens the merge of accessories, or closes it when it is open.</summary>
     public void openStoneLevelUp()
     {
         var hud = Registry.Hud;
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root_3
             selectStoneOverFor8(choice: 1);
     }
 
-    /// <param name="result">Null when only the rarity is sure.</param>
+    /// <param name="result">The accessory that the merge makes; null when only its rarity is sure.</param>
     public void updateStoneOverItemShow(CollectObj? result, int rarity)
     {
         OfferPinkKinds(rarity == Rarity.Pink && stone_level_up_m_list.Count > 0);
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root_3
             stone_level_up_bench.Show(result, StoneMerge.Effects(result));
     }
 
-    /// <param name="choice">From 1.</param>
+    /// <param name="choice">Which of the three pink accessories, from 1.</param>
     public void selectStoneOverFor8(int choice)
     {
         curSelectStoneOverFor8 = choice;
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.AllOrNothing(MergeStones);
     }
 
-    /// <summary>The choice takes the place of words about the result.</summary>
+    /// <summary>Shows or hides the choice between pink accessories. It takes the place of the words about the result.</summary>
     private void OfferPinkKinds(bool isOffered)
     {
         stone_level_up_tar_select_main.Active = isOffered;

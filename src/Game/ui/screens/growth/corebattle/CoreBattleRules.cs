@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>What the day's mutant is called, costs and brings. Its difficulty runs from 2 to 7.</summary>
+/// <summary>The names, prices and rewards of the day's mutant. Its difficulty runs from 2 to 7.</summary>
 public static class CoreBattleRules
 {
-    /// <summary>So many more fights a day can be had for adverts.</summary>
+    /// <summary>How many more fights a day the player can have for adverts.</summary>
     public const int AdvertTriesADay = 2;
 
-    /// <summary>What it costs to take the reward without a fight.</summary>
+    /// <summary>The price of taking the reward without a fight.</summary>
     public const int SweepCoins = 1000;
 
     private const int HardestDifficulty = 7;
@@ -22,7 +22,7 @@ public static class CoreBattleRules
             _ => "",
         };
 
-    /// <summary>The one that waits on the map, too.</summary>
+    /// <summary>The figure of the mutant in the window, which also waits on the map.</summary>
     [FigureName]
     public static string Figure([CheckedWith("1..4")] int kind) =>
         kind switch
@@ -33,7 +33,7 @@ public static class CoreBattleRules
             _ => "di_ci",
         };
 
-    /// <summary>A word in the colour of the rarity with the same number.</summary>
+    /// <summary>The difficulty in words, in the colour of the rarity with the same number.</summary>
     public static string DifficultyText(int difficulty)
     {
         var (word, rarity) = difficulty switch
@@ -47,22 +47,22 @@ public static class CoreBattleRules
         return LangUtil.getStr("难度: {0}", $"{Util.getColorByRarity(rarity)}{LangUtil.getStr(word)}[-]");
     }
 
-    /// <param name="paidToday">How often the same thing has been drawn anew today.</param>
+    /// <param name="paidToday">How often the same thing has been drawn anew for money today.</param>
     public static Price RerollPrice(int paidToday)
     {
         int[] prices = Consts.coreBattleRefreshPriceArr;
         return new(prices[Math.Min(paidToday, prices.Length - 1)], Currency.Coins);
     }
 
-    /// <summary>The harder the fight, the more boxes it brings.</summary>
+    /// <summary>Whether a box belongs to the reward. The harder the fight, the more boxes it brings.</summary>
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
-    /// <summary>Each of the three hardest difficulties makes one more box better, beginning with the last.</summary>
-    /// <param name="boxFromZero">1 to 3; the first box is never better.</param>
+    /// <summary>Whether a box is a better one. Each of the three hardest difficulties makes one more box better, beginning with the last.</summary>
+    /// <param name="boxFromZero">Number of the box, 1 to 3; the first box (0) is never better.</param>
     public static bool IsBetterReward(int boxFromZero, int difficulty) =>
         difficulty > HardestDifficulty - boxFromZero;
 
-    /// <summary>Which thirds of the star after the last whole one are shown. It flickers, and is never quite gone.</summary>
+    /// <summary>Which thirds of the star after the last whole one are shown. That star flickers, and is never quite gone.</summary>
     public static bool[] FlickeringThirds()
     {
         const int ShownPercent = 51;

@@ -57,7 +57,7 @@ public partial class V_Core_Sys_UI
         ShowTries();
     }
 
-    /// <summary>Midnight has sent another one while the player looks at the old.</summary>
+    /// <summary>Shows the mutant that midnight has sent, when the window is open.</summary>
     public void ShowNewMutant()
     {
         if (BattleDoor.IsOpen)

@@ -6,7 +6,7 @@ public partial class V_Core_Sys_UI
     private static bool HasAllExtraTries =>
         Registry.Account.ExtraCoreBattlesToday >= CoreBattleRules.AdvertTriesADay;
 
-    /// <summary>What would be drawn now is gone before he can fight it.</summary>
+    /// <summary>True when no try is left today and none can be had any more: a mutant drawn now would be gone before the player can fight it.</summary>
     private static bool IsOverForToday => Registry.Account.CoreBattlesLeft < 1 && HasAllExtraTries;
 
     public void core_battle_AD_btn_click(SceneObject? btn)
@@ -17,7 +17,7 @@ public partial class V_Core_Sys_UI
             Registry.Hud.openChoose(ChooseKind.ExtraCoreBattle);
     }
 
-    /// <summary>An advert for one more fight has ended; who left it early has earned nothing.</summary>
+    /// <summary>Gives one more fight after an advert. A player who has left the advert early has earned nothing.</summary>
     public void TvAdViewOver(bool isEarned)
     {
         try

@@ -29,7 +29,7 @@ public partial class V_Core_Sys_UI
             }
         );
 
-    /// <param name="roll">Saves what it has drawn, and with it the day's count.</param>
+    /// <param name="roll">Draws the mutant or the buffs anew and saves them, together with the day's count.</param>
     private void Reroll(Price price, Action roll) =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -41,7 +41,7 @@ public partial class V_Core_Sys_UI
 
     private Draw _draw;
 
-    /// <summary>It opens over the window with the key that leads here, or by itself.</summary>
+    /// <summary>How the window opens: over the window with the key that leads here, or by itself.</summary>
     private WindowDoor DrawDoor =>
         new(
             Core_gacha_main,
@@ -53,7 +53,7 @@ public partial class V_Core_Sys_UI
 
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;
 
-    /// <summary>Whoever has left the cores meanwhile isn't called back.</summary>
+    /// <summary>Asks for the server's time, and opens the draws. Does nothing when the player has opened or left the cores meanwhile.</summary>
     public void readyOpenCoreGacha(SceneObject? btn = null)
     {
         bool wasAmongCores = IsAmongCores;
@@ -83,15 +83,15 @@ public partial class V_Core_Sys_UI
 
     public void update_Core_gacha(bool isFreeGacha) => _draw.ShowPrices(isFreeGacha);
 
-    /// <summary>Draws one core, once he has agreed to the price.</summary>
+    /// <summary>Asks the player whether he agrees to the price of one core.</summary>
     public void Core_gacha_one_btn_click(SceneObject? btn = null) => _draw.AskForOne();
 
     public void Core_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 
-    /// <summary>He has agreed to the price: draws one core.</summary>
+    /// <summary>Draws one core, once the player has agreed to the price.</summary>
     public void gacha_one_now() => _draw.DrawOne();
 
-    /// <summary>He has agreed to the price: draws ten cores.</summary>
+    /// <summary>Draws ten cores, once the player has agreed to the price.</summary>
     public void gacha_ten_now() => _draw.DrawTen();
 
     public void Core_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();

@@ -9,7 +9,7 @@ public partial class V_Core_Sys_UI
     /// <summary>How long it takes until a draw is free again.</summary>
     public Label Core_gacha_free_time;
 
-    /// <summary>Due once a second, when the open window shows its prices anew: gold may have been bought meanwhile.</summary>
+    /// <summary>Due once a second: the open window then shows its prices anew, since gold may have been bought meanwhile.</summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     public void checkUpdateFreeTime()

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>One thing that cores can improve.</summary>
+/// <summary>One value that cores can improve, and by how much they do.</summary>
 /// <param name="Kind">A <see cref="CoreKind"/>.</param>
 public readonly record struct CoreBonus(string Title, float Rate, int Kind);
 
-/// <summary>A bonus for so many fitted cores of at least a rarity.</summary>
+/// <summary>A bonus for some fitted cores of at least a certain rarity.</summary>
 /// <param name="Picture">The image of the core that brings the same bonus.</param>
 public readonly record struct CoreSet(
     string Condition,

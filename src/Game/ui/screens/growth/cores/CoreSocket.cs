@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the sixteen places for a core: the part CoreSocket.</summary>
+/// <summary>One of the sixteen slots for a core: the part CoreSocket.</summary>
 public sealed class CoreSocket : Component
 {
     public Image frame,
@@ -15,8 +15,8 @@ public sealed class CoreSocket : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="openLevel">The player's level from which it takes a core.</param>
-    /// <param name="hasSpare">A core waits that would do something here.</param>
+    /// <param name="openLevel">The player's level from which on the slot takes a core.</param>
+    /// <param name="hasSpare">Whether a free core would do something in this slot.</param>
     public void Show(CollectObj? core, int openLevel, bool hasSpare)
     {
         int rarity = core?.Record.rarity ?? Rarity.White;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink core cost and give.</summary>
 public static class CoreStars
 {
-    /// <summary>The cores that its next star takes.</summary>
+    /// <summary>The cores that the next star takes.</summary>
     public static Demand DemandOf(CollectObj core)
     {
         int earned = core.StarsOfCore;
@@ -14,11 +14,11 @@ public static class CoreStars
         return new(Noun: "核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
-    /// <summary>The size of its main property with so many stars.</summary>
+    /// <summary>The size of the core's main property with so many stars.</summary>
     public static string Value(CollectObj core, int stars) =>
         ClacUtil.PercentOf(core.CoreRecord!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
-    /// <summary>Each star wakes what a core of one more rarity does: the first is worth a green one.</summary>
+    /// <summary>What a star wakes. Each does what a core of one more rarity does: the first is worth a green one.</summary>
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj core, int star)
     {
@@ -26,18 +26,18 @@ public static class CoreStars
         return LangUtil.getStr(trait.desc, ClacUtil.Rounded(trait.value1_float * 100, decimals: 1) + "%");
     }
 
-    /// <summary>False when a material is no longer in the bag: then none is taken.</summary>
+    /// <summary>Gives the core its next star. False when a material is no longer in the bag: then none is taken.</summary>
     public static bool Add(CollectObj core, List<CollectObj> materials)
     {
         if (!Feed.Take(materials))
             return false;
         core.StarsOfCore++;
         SaveUtil.SavePlayerItemList();
-        core.RewriteTexts(); // writes its texts anew
-        // With the trait that the new star wakes
+        core.RewriteTexts();
+        // Adds the trait that the new star wakes
         core.updateCoreBreakEpic();
         Registry.Player.CollectionBook.NoteStarOfCore(core.Record.pb_key + Consts.StarRow, core.StarsOfCore);
-        // whoever wears the core gains by its star
+        // the wearer of the core gains by its star
         Registry.Player.Cores.checkCoreInMy(core);
         Registry.Account.FollowerCores.checkCoreInMy(core);
         return true;

@@ -23,7 +23,7 @@ public partial class V_Core_Sys_UI
         coreInfoLabel;
     public List<UI_CoreItem> uiCoreItemJsList = [];
 
-    /// <summary>What the list was opened for.</summary>
+    /// <summary>What the list was opened for: <see cref="ForMerge"/> or <see cref="ForStar"/>.</summary>
     public int core_btn_type;
 
     private RowList<UI_CoreItem> _list;
@@ -31,8 +31,8 @@ public partial class V_Core_Sys_UI
     private WindowDoor ListDoor =>
         new(coreListMain, coreListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="purpose"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
-    /// <param name="wantedRarity">What a star asks for; a merge needs none.</param>
+    /// <param name="purpose">What the core is chosen for: <see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
+    /// <param name="wantedRarity">The rarity that a star asks for; a merge needs none.</param>
     public void openCoreList(int purpose, int wantedRarity = 0)
     {
         coreListCloseClick();
@@ -60,7 +60,7 @@ public partial class V_Core_Sys_UI
     }
 
     /// <summary>Describes a core of the list.</summary>
-    /// <param name="purpose"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
+    /// <param name="purpose">What the core is chosen for: <see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
     public void showCoreInfo(CollectObj item, int purpose)
     {
         GDECoreRootData?[] effects =
@@ -106,7 +106,7 @@ public partial class V_Core_Sys_UI
         ChooseRowOfOpenCard();
     }
 
-    /// <summary>A card that is still open below fits its core through the chosen row.</summary>
+    /// <summary>Chooses the row of the core whose card is still open below, since the card fits its core through the chosen row.</summary>
     private void ChooseRowOfOpenCard() =>
         RowList.Choose(
             ref Registry.ChosenCore,

@@ -14,12 +14,12 @@ public partial class V_Core_Sys_UI
 
     public Label Core_level_up_refusal;
 
-    /// <summary>One entry for each slot.</summary>
+    /// <summary>The cores on the bench: one entry for each slot.</summary>
     public List<CollectObj?> core_level_up_m_list = [null, null, null, null, null];
 
     private List<CollectObj> Materials => [.. core_level_up_m_list.OfType<CollectObj>()];
 
-    /// <summary>It opens over the core window, or by itself.</summary>
+    /// <summary>How the window opens: over the core window, or by itself.</summary>
     private WindowDoor MergeDoor =>
         new(
             Core_level_up_Main,
@@ -52,7 +52,7 @@ public partial class V_Core_Sys_UI
         Core_level_up_help_btn.OnClick(CoreLevelUpHelpClick);
     }
 
-    /// <summary>Asked again, it closes.</summary>
+    /// <summary>Opens the merge of cores, or closes it when it is open.</summary>
     public void openCoreLevelUp()
     {
         if (MergeDoor.IsOpen)

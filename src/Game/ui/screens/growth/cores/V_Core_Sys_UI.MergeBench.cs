@@ -6,7 +6,7 @@ public partial class V_Core_Sys_UI
     /// <summary>The slot that the list fills.</summary>
     public int core_level_up_m_cur_idx;
 
-    /// <summary>A slot of the bench was tapped: lists the cores that could go in.</summary>
+    /// <summary>Lists the cores that could go into a slot of the bench, after a tap on it.</summary>
     /// <param name="slot">From 0.</param>
     public void clickCoreLevelUpM(int slot)
     {

@@ -29,7 +29,7 @@ public partial class V_Core_Sys_UI
     private WindowDoor CoreDoor =>
         new(uiCoreMain, CoreCloseClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_bag");
 
-    /// <param name="owner"><see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</param>
+    /// <param name="owner">Whose slots are shown: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</param>
     public void openCore(int owner)
     {
         if (!CoreDoor.Open())
@@ -89,7 +89,7 @@ public partial class V_Core_Sys_UI
             Announce.Toast("可以在挑战变异生物中获得核心", seconds: 1);
     }
 
-    /// <summary>The core that was just fitted lights up in its slot.</summary>
+    /// <summary>Lights the core that was just fitted in its slot.</summary>
     public void CheerFitted(CollectObj core) =>
         Cheer.Flash(core_item_arr[Array.IndexOf(ShownSlots.Fitted, core)].frame);
 
@@ -108,7 +108,7 @@ public partial class V_Core_Sys_UI
             updateCoreGrid();
     }
 
-    /// <summary>A core that has come off its slot is the first of the free ones.</summary>
+    /// <summary>Lists a core that has come off its slot as the first of the free ones.</summary>
     public void addItemPrefabToGrid(CollectObj collectObj, bool laysOutGrid)
     {
         if (!CoreDoor.IsOpen)

@@ -73,7 +73,7 @@ public partial class V_Core_Sys_UI
             Registry.CoreStarMaterials.Clear();
     }
 
-    /// <summary>This core is to be given up for the next star.</summary>
+    /// <summary>Chooses a core to be given up for the next star.</summary>
     private void PutForStar(CollectObj core)
     {
         if (cur_click_idx < Registry.CoreStarMaterials.Count)

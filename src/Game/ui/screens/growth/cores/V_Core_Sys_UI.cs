@@ -3,21 +3,21 @@ namespace EmberWilds;
 /// <summary>The windows of cores: their slots, merge and stars, their draws, and the battle that yields them.</summary>
 public partial class V_Core_Sys_UI : Component
 {
-    /// <summary>Whose slots are shown. Both followers share theirs.</summary>
+    /// <summary>Whose slots are shown. Both followers share the same slots.</summary>
     public const int PlayersCores = 1,
         FollowersCores = 2;
 
-    /// <summary>The key in the bag, and its dot.</summary>
+    /// <summary>The window's key in the bag, and its dot.</summary>
     public SceneObject coreBtnForPlayer,
         coreBtnForPlayerAlertPoint;
 
-    /// <summary>The key in the follower's sheet.</summary>
+    /// <summary>The window's key in the follower's sheet.</summary>
     public SceneObject coreBtnForFollower;
 
     /// <summary>Whose cores are shown: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</summary>
     public int curOpenCoreType;
 
-    /// <summary>The window shows the cores that both followers share.</summary>
+    /// <summary>True while the window shows the cores that both followers share.</summary>
     public bool IsForFollowers => CoreDoor.IsOpen && curOpenCoreType == FollowersCores;
 
     /// <summary>The slots on show: the player's, or those that both followers share.</summary>
@@ -28,7 +28,7 @@ public partial class V_Core_Sys_UI : Component
     private static IEnumerable<CollectObj> FreeCores =>
         Registry.Player.Bag.Items.Where(item => item is { Record.type: ItemKind.Core, IsCoreFitted: false });
 
-    /// <summary>Its keys in the bag and the follower's window, and the marks for a draw that waits.</summary>
+    /// <summary>Shows the window's keys in the bag and in the follower's sheet, and the dots for a free draw.</summary>
     public void ShowKeys(bool areShown, bool hasDraw)
     {
         coreBtnForPlayer.Active = coreBtnForFollower.Active = areShown;
@@ -67,7 +67,7 @@ public partial class V_Core_Sys_UI : Component
         WireStars();
         WireBattle();
         WireCoreDraws();
-        initCoreLevelUp(); // merging
+        initCoreLevelUp(); // the merge of cores
     }
 
     protected override void Update() => TickCoreDraws();

@@ -1,28 +1,28 @@
 namespace EmberWilds;
 
-/// <summary>What a follower's way from step to step costs, and what the hero inherits from it.</summary>
+/// <summary>What a follower's advances and breaks cost, and what the hero inherits from them.</summary>
 public static class FollowerBreak
 {
-    /// <summary>The follower's own values rise once for each of these points of experience.</summary>
+    /// <summary>How much experience raises the follower's own values once.</summary>
     private const int ExpOfARise = 10;
 
-    /// <summary>Its key shows so many levels before it opens.</summary>
+    /// <summary>How many levels before it works the key to a follower's break is shown.</summary>
     public const int ShownEarly = 5;
 
-    /// <summary>Its key has a dot once so many advances can be paid.</summary>
+    /// <summary>How many advances the player must be able to pay before the key gets a dot.</summary>
     private const int PressesForDot = 3;
 
     /// <summary>How far the first or the second follower was advanced.</summary>
     public static FFightBreakObj Of(bool isSecond) => Registry.Player.FollowerBreaks.getBreakObj(isSecond);
 
-    /// <summary>Of the next press: a break when the step is full, else an advance.</summary>
+    /// <summary>What the next press costs: a break when the step is full, else an advance.</summary>
     public static Need Cost(FFightBreakObj state) =>
         state.NeedsBreak
             // a break costs as many as its step has sub-levels
             ? new(ItemKey.FollowerBreak, Consts.const_f_fight_break_sub_level_arr[state.curLevel])
             : new(ItemKey.FollowerAdvance, BreakLadder.CostOfAdvance(state.maxExp, costOfLongest: 50));
 
-    /// <summary>He can pay for a break, or for several advances.</summary>
+    /// <summary>Whether the player can pay for a break, or for several advances.</summary>
     public static bool IsWorthADot(FFightBreakObj state) =>
         !state.isMaxLevel
         && Cost(state) is var cost
@@ -32,11 +32,11 @@ public static class FollowerBreak
     public static long Gain(long valueBeforePercentages, int addedExp) =>
         (long)(Consts.const_f_fight_break_sub_level_up_rate * valueBeforePercentages * addedExp / ExpOfARise);
 
-    /// <summary>"6%生命": the first follower passes on his health, the second his attack.</summary>
+    /// <summary>The first value that the hero inherits, such as "6%生命": the first follower passes on his health, the second his attack.</summary>
     public static string FirstTrait(int step, bool isSecond) =>
         Percent(Consts.const_f_fight_break_up_rate_1, step) + (isSecond ? "%攻击" : "%生命");
 
-    /// <summary>"6%防御": either follower passes on his defence, too.</summary>
+    /// <summary>The second value that the hero inherits, such as "6%防御": either follower passes on his defence, too.</summary>
     public static string SecondTrait(int step) =>
         Percent(Consts.const_f_fight_break_up_rate_2, step) + "%防御";
 

@@ -9,15 +9,15 @@ public class FollowerFace : Component
     public Image portrait;
     public Bar health;
 
-    /// <summary>By how much he was just healed.</summary>
+    /// <summary>By how much the follower was just healed.</summary>
     public Label healed;
 
     public Label step;
 
-    /// <summary>Lies over the portrait while he is out.</summary>
+    /// <summary>The sign over the portrait while the follower is out of the fight.</summary>
     public SceneObject status;
 
-    /// <summary>Something can be done for him; it goes when his sheet is opened.</summary>
+    /// <summary>The mark that something can be done for the follower. It goes when his sheet is opened.</summary>
     public SceneObject newMark;
 
     private RealTimer _healGoes;
@@ -31,14 +31,14 @@ public class FollowerFace : Component
         portrait.Art = PortraitOf(follower);
     }
 
-    /// <summary>Shows how far he was advanced.</summary>
+    /// <summary>Shows how far the follower was advanced.</summary>
     public void ShowStep(int level) =>
         (step.Text, step.Tint) = (level < 1 ? "" : $"进阶+{level}", Util.getColorByEqBreakStep(level));
 
-    /// <summary>Greys the face of one who is down.</summary>
+    /// <summary>Greys the face while the follower is out of the fight.</summary>
     public void ShowFit(bool isFit) => (portrait.Tint, status.Active) = (isFit ? Colour.White : Out, !isFit);
 
-    /// <param name="gain">By how much he was healed; it shows for a moment.</param>
+    /// <param name="gain">By how much the follower was healed; it shows for a moment.</param>
     public void ShowHealth(FollowerFightObj? follower, long gain)
     {
         health.Value = follower == null ? 0 : (float)follower.curHp / Math.Max(1, follower.maxHp);

@@ -10,7 +10,7 @@ public class UI_FollowerTalentItem : Component
     public TalentObj talentObj_a = null!,
         talentObj_b = null!;
 
-    /// <summary>Of the talents a and b.</summary>
+    /// <summary>The keys and marks of the talents a and b.</summary>
     [Count(2)]
     public SceneObject[] talent_keys,
         choose_imgs,
@@ -35,13 +35,13 @@ public class UI_FollowerTalentItem : Component
     /// <summary>The player has reached <see cref="UnlockLevel"/>.</summary>
     public bool hasLevelOk => Registry.Player.curLevel >= UnlockLevel;
 
-    /// <summary><see cref="A"/> or <see cref="B"/>; null while nothing is picked.</summary>
+    /// <summary>The talent that was picked: <see cref="A"/> or <see cref="B"/>; null while neither is.</summary>
     public int? Pick =>
         row > Picks.Count ? null
         : Picks[row - 1] == "b" ? B
         : A;
 
-    /// <summary>One of the two can be picked now: those before are, and the level is reached.</summary>
+    /// <summary>Whether one of the two can be picked now: those before are, and the level is reached.</summary>
     public bool MayPick => row == Picks.Count + 1 && hasLevelOk;
 
     /// <summary>The one of the two that the card shows.</summary>
@@ -81,7 +81,7 @@ public class UI_FollowerTalentItem : Component
 
     public void showChooseBg(int choice) => choose_imgs[choice - 1].Active = true;
 
-    /// <summary>Neither of the two is marked as the one on the card.</summary>
+    /// <summary>Takes the mark for the talent on the card off both.</summary>
     public void hideChooseBg() => choose_imgs[0].Active = choose_imgs[1].Active = false;
 
     /// <summary>Picks the talent on the card for good.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A follower advances press by press, and breaks through when a step is full.</summary>
+/// <summary>The window in which a follower advances press by press, and breaks through when a step is full.</summary>
 public class V_F_Fight_break_UI : Component
 {
     public SceneObject f_fight_main,
@@ -20,7 +20,7 @@ public class V_F_Fight_break_UI : Component
         f_fight_m_num_txt,
         f_fight_next_title;
 
-    /// <summary>Attack, defence and health.</summary>
+    /// <summary>The follower's attack, defence and health.</summary>
     [Count(3)]
     public Label[] f_fight_now_arr,
         f_fight_then_arr;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A follower goes to rest in the camp
+// How a follower goes to rest in the camp
 public partial class V_Gameing_UI_Root_3
 {
     private const float FollowerLeavesSeconds = 3;
@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast("需要先消灭掉周围的敌人", seconds: 3);
             return;
         }
-        Registry.IsFollowerGoingToRest = true; // until he has arrived, nobody else can be looked at
+        Registry.IsFollowerGoingToRest = true; // until the follower has arrived, no sheet can be opened
         var (follower, actor) = (
             FollowerInView,
             IsSecondInView ? Registry.SecondFollowerActor : Registry.FollowerActor

@@ -34,68 +34,68 @@ public partial class V_Gameing_UI_Root_3
     public void updateFollowerFightBreakTxt() =>
         FirstFollowerFace.ShowStep(FollowerBreak.Of(isSecond: false).curLevel);
 
-    /// <summary>Shows how far the player has broken through with the first follower.</summary>
+    /// <inheritdoc cref="updateFollowerFightBreakTxt"/>
     public void ShowFirstFollowersBreak() => updateFollowerFightBreakTxt();
 
     /// <summary>Shows how far the second follower was advanced.</summary>
     public void updateFollowerFightBreakTxt2() =>
         SecondFollowerFace.ShowStep(FollowerBreak.Of(isSecond: true).curLevel);
 
-    /// <summary>Shows how far the player has broken through with the second follower.</summary>
+    /// <inheritdoc cref="updateFollowerFightBreakTxt2"/>
     public void ShowSecondFollowersBreak() => updateFollowerFightBreakTxt2();
 
-    /// <summary>The first follower is on his feet again.</summary>
+    /// <summary>Shows that the first follower can fight again.</summary>
     public void lightFollowerFightFace() => FirstFollowerFace.ShowFit(isFit: true);
 
-    /// <summary>The first follower can fight again.</summary>
+    /// <inheritdoc cref="lightFollowerFightFace"/>
     public void ShowFirstFollowerFit() => lightFollowerFightFace();
 
-    /// <summary>The second follower is on his feet again.</summary>
+    /// <summary>Shows that the second follower can fight again.</summary>
     public void lightFollowerFightFace2() => SecondFollowerFace.ShowFit(isFit: true);
 
-    /// <summary>The second follower can fight again.</summary>
+    /// <inheritdoc cref="lightFollowerFightFace2"/>
     public void ShowSecondFollowerFit() => lightFollowerFightFace2();
 
-    /// <summary>The first follower is down.</summary>
+    /// <summary>Shows that the first follower is down.</summary>
     public void disableFollowerFightFace() => FirstFollowerFace.ShowFit(isFit: false);
 
     /// <inheritdoc cref="disableFollowerFightFace"/>
     public void ShowFirstFollowerDown() => disableFollowerFightFace();
 
-    /// <summary>The second follower is down.</summary>
+    /// <summary>Shows that the second follower is down.</summary>
     public void disableFollowerFightFace2() => SecondFollowerFace.ShowFit(isFit: false);
 
     /// <inheritdoc cref="disableFollowerFightFace2"/>
     public void ShowSecondFollowerDown() => disableFollowerFightFace2();
 
-    /// <summary>The first follower's health has changed.</summary>
+    /// <summary>Shows the first follower's health after a change.</summary>
     public void updateFollowerFightBar(long healthChange) =>
         FirstFollowerFace.ShowHealth(Registry.Follower, healthChange);
 
     /// <inheritdoc cref="updateFollowerFightBar"/>
     public void ShowFirstFollowersHealth(long healthChange) => updateFollowerFightBar(healthChange);
 
-    /// <summary>The second follower's health has changed.</summary>
+    /// <summary>Shows the second follower's health after a change.</summary>
     public void updateFollowerFightBar2(long healthChange) =>
         SecondFollowerFace.ShowHealth(Registry.SecondFollower, healthChange);
 
     /// <inheritdoc cref="updateFollowerFightBar2"/>
     public void ShowSecondFollowersHealth(long healthChange) => updateFollowerFightBar2(healthChange);
 
-    /// <summary>Where they may not come along, their faces are faint.</summary>
+    /// <summary>Makes the followers' faces faint where they may not come along.</summary>
     public void TintFollowerFaces(bool isHere)
     {
         foreach (var face in (FollowerFace[])[FirstFollowerFace, SecondFollowerFace])
             face.Object.Get<Widget>().Alpha = isHere ? 1 : 0.4f;
     }
 
-    /// <summary>Marks the first follower: something can be done for him.</summary>
+    /// <summary>Marks the first follower's face, since something can be done for him.</summary>
     public void showFollowerNewTip() => FirstFollowerFace.newMark.Active = true;
 
     /// <inheritdoc cref="showFollowerNewTip"/>
     public void MarkFirstFollower() => showFollowerNewTip();
 
-    /// <summary>Marks the second follower.</summary>
+    /// <summary>Marks the second follower's face, since something can be done for him.</summary>
     public void showFollowerNewTip2() => SecondFollowerFace.newMark.Active = true;
 
     /// <inheritdoc cref="showFollowerNewTip2"/>

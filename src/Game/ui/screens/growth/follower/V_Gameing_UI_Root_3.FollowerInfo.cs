@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window of a follower's sheet, and the key to his break
+// The window of a follower's sheet, and the key to the follower's break
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject follower_info_main,
@@ -18,10 +18,10 @@ public partial class V_Gameing_UI_Root_3
 
     public ref bool IsFollowerSheetOpen => ref is_view_follower_info;
 
-    /// <summary>The follower whose sheet is open, or was last.</summary>
+    /// <summary>The follower whose sheet is open, or was open last: a value of <see cref="FollowerPosts"/>.</summary>
     public string curFollowerId = FollowerPosts.First;
 
-    /// <summary>Whose sheet is open, or was last.</summary>
+    /// <inheritdoc cref="curFollowerId"/>
     public ref string ShownFollower => ref curFollowerId;
 
     private static string BreakOpens => $"{Consts.FollowerBreaksOpenAt}级开启";
@@ -58,9 +58,9 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.Hud.FollowerBreakWindow.f_fight_close_btn_click();
         Registry.Hud.equipListCloseClick();
-        // His record can't follow a weapon that is rebuilt after he has gone
+        // The record of a follower who has gone can't follow a weapon that is rebuilt
         Registry.Hud.GearUpgradeWindows.eq_make_close_btn_click();
-        // Left open, his card and details would act on the player
+        // The follower's card and details would act on the player if they stayed open
         Registry.Hud.closeItemInfo();
         Registry.Hud.closePlayerInfoClick();
         followerTalentInfoCloseBtnClick();
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
         IsFollowerSheetOpen = false;
     }
 
-    /// <summary>He is out: there is nobody left to dress or teach.</summary>
+    /// <summary>Closes the sheet of a follower who is out of the fight, since there is nobody left to dress or teach.</summary>
     public void CloseSheetOf(FollowerFightObj follower)
     {
         if (Wearer.Follower == follower)
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root_3
         follower_break_btn_alert_point.Active = false;
     }
 
-    /// <summary>One who is out is asked to come back.</summary>
+    /// <summary>Opens a follower's sheet. A follower who is out of the fight is asked to come back instead.</summary>
     private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string followerKey)
     {
         if (Registry.IsFollowerGoingToRest)

@@ -5,12 +5,12 @@ public static class GemMerge
 {
     private const int Kinds = 3;
 
-    /// <summary>The bench is marked as new for at most this many levels after it has opened.</summary>
+    /// <summary>For how many levels after it has opened the bench can be marked as new.</summary>
     private const int LevelsOfNovelty = 5;
 
     private static BenchLuck Luck => new(SkinGroup.GemBench);
 
-    /// <param name="kind">What it raises: a <see cref="StatKind"/>.</param>
+    /// <param name="kind">What the gem raises: a <see cref="StatKind"/>.</param>
     [ItemKey]
     public static string Key([CheckedWith("1..3")] int kind, [CheckedWith("1..8")] int rarity) =>
         $"rock{kind}_0_{rarity}";
@@ -22,17 +22,17 @@ public static class GemMerge
     public static int Batches(CollectObj stack) =>
         stack.CountOutsideSockets / Merge.PiecesNeeded(stack.Record.rarity);
 
-    /// <summary>What is lacking; null when there is enough for a batch.</summary>
+    /// <summary>What the merge still lacks; null when there is enough for a batch.</summary>
     public static string? Refusal(CollectObj? stack) =>
         stack == null ? $"再放{Feed.Slots}块同样的晶石"
         : Batches(stack) > 0 ? null
         : $"还差{Merge.PiecesNeeded(stack.Record.rarity) - stack.CountOutsideSockets}块{stack.ShownName}";
 
-    /// <summary>What the stack would become; one gem where it isn't enough yet.</summary>
+    /// <summary>What the stack would become: one gem even when it isn't enough yet.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
         new(Key(StatOf(stack.Record), stack.Record.rarity + 1), Math.Max(1, Batches(stack)));
 
-    /// <summary>What it adds to the piece that holds it, and, in pink, to its wearer.</summary>
+    /// <summary>What the gem adds to the piece that holds it, and, in pink, to the wearer.</summary>
     public static (string Item, string Wearer) Effects(GDEItemRootData gem)
     {
         string value = LangUtil.getBasePNameByType(StatOf(gem));
@@ -42,7 +42,7 @@ public static class GemMerge
         );
     }
 
-    /// <param name="stack">It has at least one batch.</param>
+    /// <param name="stack">The stack that is merged. It must have at least one batch.</param>
     public static void Make(CollectObj stack)
     {
         var result = ResultOf(stack);
@@ -57,7 +57,7 @@ public static class GemMerge
         Merge.OfferSaleIfPink(next, SaleKind.PinkGem);
         Merge.Log(next, $"-{spent}_{stack.count}", $"{result.ShownName}x{made}");
         Merge.Spend(stack, spent);
-        // He knows the bench now: it is no longer marked as new
+        // The player knows the bench now, so it is no longer marked as new
         if (Registry.Player.curLevel <= Consts.GemsOpenAt + LevelsOfNovelty)
             Util.MarkAsHappened("SysIsUse_RockLevelUp");
 
@@ -66,6 +66,6 @@ public static class GemMerge
             Announce.Toast($"外观特性触发，获得{gifts}块晶石", seconds: 3);
     }
 
-    /// <summary>The key of a gem of this rarity, its kind by chance.</summary>
+    /// <summary>The key of a gem of this rarity; chance decides its kind.</summary>
     public static string AnyOf(int rarity) => Key(Util.rndInt(1, Kinds + 1), rarity);
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The list of gems: for a socket, or for the merge
 public partial class V_Rock_Sys_UI
 {
-    /// <summary>Begins the text of what a gem gives.</summary>
+    /// <summary>The colour with which the text of a gem's bonus begins.</summary>
     private const string BonusColour = "[8DF06A]";
 
     public SceneObject RockListMain,
@@ -15,7 +15,7 @@ public partial class V_Rock_Sys_UI
         RockListHint,
         hasAdd;
 
-    /// <summary>Takes the chosen gem for what the list was opened for.</summary>
+    /// <summary>The key that takes the chosen gem for what the list was opened for.</summary>
     public SceneObject RockBtn;
 
     public Widget RockListMainTween;
@@ -46,8 +46,8 @@ public partial class V_Rock_Sys_UI
         openRockList(SocketCell.ForSocket);
     }
 
-    /// <summary>Asked again while it is open, it turns to the socket that is chosen now.</summary>
-    /// <param name="windowType">One of the purposes of <see cref="SocketCell"/>.</param>
+    /// <summary>Opens the list of gems. A list that is open already turns to the socket that is chosen now.</summary>
+    /// <param name="windowType">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
     public void openRockList(int windowType)
     {
         Registry.Hud.ShelterWindows.stoneListCloseClick();
@@ -61,12 +61,12 @@ public partial class V_Rock_Sys_UI
             _list.First?.OnClick();
 
         bool IsMaterial(CollectObj gem) =>
-            // A stack of five that was put into the merge lies there whole
+            // All of a stack of five that was put into the merge lies there
             gem.Record.rarity != Rarity.Pink
             && !(gem == Rock_level_up_m && gem.CountOutsideSockets == Feed.Slots);
     }
 
-    /// <param name="showType">One of the cards of <see cref="SocketCell"/>.</param>
+    /// <param name="showType">Which card is shown: one of the cards of <see cref="SocketCell"/>.</param>
     public void showRockInfo(CollectObj item, int showType)
     {
         var (bonus, extra) = GemMerge.Effects(item.Record);

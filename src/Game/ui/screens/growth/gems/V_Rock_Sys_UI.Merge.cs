@@ -11,7 +11,7 @@ public partial class V_Rock_Sys_UI
     public MergeBench Rock_level_up_bench;
     public Label Rock_level_up_refusal;
 
-    /// <summary>The chosen stack.</summary>
+    /// <summary>The stack on the bench; null while it is empty.</summary>
     public CollectObj? Rock_level_up_m;
 
     private WindowDoor MergeDoor =>
@@ -28,7 +28,7 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_help_btn.OnClick(RockLevelUpHelpClick);
     }
 
-    /// <summary>Asked again, it closes.</summary>
+    /// <summary>Opens the merge of gems, or closes it when it is open.</summary>
     public void openRockLevelUp()
     {
         if (Registry.Hud.IsPastWindowChange && MergeDoor.IsOpen)
@@ -76,7 +76,7 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_bench.Clear();
     }
 
-    /// <summary>Each slot holds one gem of every batch.</summary>
+    /// <summary>Lays the chosen stack on the bench. Each slot holds one gem of every batch.</summary>
     public void fillRockLevelUpM()
     {
         var stack = Rock_level_up_m!;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What a row of the guide to growing says.</summary>
+/// <summary>The texts in a row of the guide to growing.</summary>
 public static class GuideTexts
 {
-    /// <summary>The <c>step_type</c> of a way whose every second step is a new word.</summary>
+    /// <summary>The <c>step_type</c> of ways in which only every second step has a new word.</summary>
     private const int InHalfSteps = 1;
 
     private static readonly string[] RarityRatings =
@@ -40,7 +40,7 @@ public static class GuideTexts
             ? Util.getColor32ByRarity(way.tar_val)
             : Util.getColorByEqBreakStep(way.tar_val);
 
-    /// <summary>Judges the step reached: a rarity in some ways only.</summary>
+    /// <summary>The rating of the step that is reached. It is named after a rarity in some ways only.</summary>
     public static string Rating(PowerUpObj way) =>
         way.Record.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);
 
@@ -49,7 +49,7 @@ public static class GuideTexts
             ? Util.getColorByEqBreakStep(way.pro_rarity)
             : Util.getColor32ByRarity(way.pro_rarity);
 
-    /// <summary>What the step that he has reached adds to him.</summary>
+    /// <summary>What the step that the player has reached adds to him.</summary>
     public static string Reward(PowerUpObj way) =>
         way.Effect == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.Effect}";
 
@@ -59,7 +59,7 @@ public static class GuideTexts
             ? "当前评价:" + RarityRatings[rating - 1]
             : "当前急需提升";
 
-    /// <summary>Every second step adds a plus to the word before.</summary>
+    /// <summary>The word for a rating in half steps: every second step adds a plus to the word before.</summary>
     public static string getRTxtType2(int rating)
     {
         int word = (rating + 1) / 2;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One way to grow: how far the player has come on it, and the key that leads there.</summary>
+/// <summary>A row with one way to grow: how far the player has come on it, and the key that leads there.</summary>
 public class UI_PowerUpItem : Component
 {
     private const string FollowerPicture = "Res_Texture/item/item_16001";
@@ -19,7 +19,7 @@ public class UI_PowerUpItem : Component
 
     private bool IsLocked => Registry.Player.curLevel < powerUpObj.unlock_level;
 
-    /// <summary>Why its key leads nowhere yet.</summary>
+    /// <summary>Why the row's key leads nowhere yet; null when it does.</summary>
     private string? Obstacle =>
         IsLocked ? $"{powerUpObj.unlock_level}级解锁" : Util.ObstacleTo(powerUpObj.Record.jump_type_1);
 
@@ -52,7 +52,7 @@ public class UI_PowerUpItem : Component
         goBtnAlertPoint.Active = Registry.Player.GrowthGuide.checkAlertOne(row.main_type, row.sub_type);
     }
 
-    /// <summary>Hardly more than a tinge: in each row only the rating and the goal stand out.</summary>
+    /// <summary>Pales a colour to hardly more than a tinge, so that only the rating and the goal stand out in each row.</summary>
     private static Colour Calm(Colour colour) => Colour.Lerp(colour, Colour.White, 0.8f);
 
     public void clickGoBtn(SceneObject? btn)
@@ -68,6 +68,6 @@ public class UI_PowerUpItem : Component
             && Util.ObstacleTo(row.jump_type_2) == null
             && (goBtnAlertPoint.Active || Util.rndInt(0, 2) == 0);
         Registry.Hud.GrowthGuideWindow.close_pwoer_up_btn_click();
-        Util.GoToFeature(goesSecondWay ? row.jump_type_2 : row.jump_type_1, toWeakestThing: true); // to the weakest of his things
+        Util.GoToFeature(goesSecondWay ? row.jump_type_2 : row.jump_type_1, toWeakestThing: true); // to the weakest of the player's things
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The guide to growing: where the player can gain power next.</summary>
+/// <summary>The window of the guide to growing, which says where the player can gain power next.</summary>
 public class V_Power_Up_UI : Component
 {
     private const int PetTab = 1,

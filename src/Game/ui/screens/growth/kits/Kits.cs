@@ -38,7 +38,7 @@ public sealed class Kits : Gadgets
         return then;
     }
 
-    /// <summary>Its skill, what it wards off in a rescue, and the value that it adds.</summary>
+    /// <summary>The lines of a kit: its skill, what it wards off in a rescue, and the value that it adds.</summary>
     public static string[] Lines(CollectObj kit)
     {
         var level = kit.KitRecord!;
@@ -66,7 +66,7 @@ public sealed class Kits : Gadgets
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
     }
 
-    /// <summary>A break adds to another value than the kit's levels do.</summary>
+    /// <summary>The value that so many breaks have added to the kit, in words. It is another value than the one that levels raise.</summary>
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch
         {

@@ -26,7 +26,7 @@ public partial class V_UI_KIT_ROOT
         kit_break_m_2_val_2,
         kit_break_m_name_txt;
 
-    /// <summary>How many copies of the kit he has, and how many the break takes.</summary>
+    /// <summary>How many copies of the kit the player has, and how many the break takes.</summary>
     public Label kit_break_m_num_txt;
 
     public UI_Loop_Anim kit_break_m_1_anim_up,
@@ -42,10 +42,10 @@ public partial class V_UI_KIT_ROOT
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>For the kit of the level-up; asked again, it closes.</summary>
+    /// <summary>Opens the break of the kit in the level-up, or closes it when it is open.</summary>
     public void openKitBreak()
     {
-        // a double click doesn't close it again
+        // a double click doesn't close the window again
         if ((Registry.Hud.IsPastWindowChange && BreakDoor.Close()) || !BreakDoor.Open())
             return;
         updateKitBreakOver();

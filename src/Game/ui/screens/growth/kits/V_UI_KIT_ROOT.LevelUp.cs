@@ -17,7 +17,7 @@ public partial class V_UI_KIT_ROOT
     public Label[] kit_level_up_name_arr,
         kit_level_up_level_arr;
 
-    /// <summary>By slot: takes the material out again.</summary>
+    /// <summary>By slot: the key that takes the material out again.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] kit_level_up_close_btn_arr;
 
@@ -53,10 +53,10 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_help_btn.OnClick(kitLevelUpHelpClick);
     }
 
-    /// <summary>For the kit whose card is open; asked again, it closes.</summary>
+    /// <summary>Opens the level-up of the kit whose card is open, or closes it when it is open.</summary>
     public void openKitLevelUp()
     {
-        // a double click doesn't close it again
+        // a double click doesn't close the window again
         if ((Registry.Hud.IsPastWindowChange && LevelUpDoor.Close()) || !LevelUpDoor.Open())
             return;
         _kit = Registry.ItemOnCard!;
@@ -80,7 +80,7 @@ public partial class V_UI_KIT_ROOT
 
     public int getKitLvMaxByRarity(int rarity) => Kits.Rules.HighestLevel(rarity);
 
-    /// <summary>True when it may rise to that level; otherwise the player is told why not.</summary>
+    /// <summary>Whether the kit may rise to that level; if not, the player is told why.</summary>
     public bool checkKitHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
         Kits.Rules.MayRise(curOpItem, wantedLevel);
 
@@ -108,7 +108,7 @@ public partial class V_UI_KIT_ROOT
             return;
         }
         bool hasRisen = _kit.GainKitExperience(experience, reached);
-        Registry.Player.Kits.updateKitP(); // does nothing by itself: scripts hook in here
+        Registry.Player.Kits.updateKitP(); // this does nothing by itself: scripts hook in here
         SaveUtil.SavePlayerItemList();
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.LevelKit);
         updateOverKit();

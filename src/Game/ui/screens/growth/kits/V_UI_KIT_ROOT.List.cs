@@ -7,13 +7,13 @@ public partial class V_UI_KIT_ROOT
         kitListCloseBtn,
         kitRoom;
 
-    /// <summary>Puts the chosen material into the slot.</summary>
+    /// <summary>The key that puts the chosen material into the slot.</summary>
     public SceneObject kitChooseBtn;
 
     /// <summary>The template of a cell.</summary>
     public SceneObject kitItemPb;
 
-    /// <summary>Says that there is nothing to feed.</summary>
+    /// <summary>The text that says that there is nothing to feed.</summary>
     public SceneObject kitNullTxt;
 
     public Grid kitGrid;
@@ -31,7 +31,7 @@ public partial class V_UI_KIT_ROOT
     private WindowDoor ListDoor =>
         new(kitListMain, kitListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="isChooseM">Always so: the list has no other use than to choose a material.</param>
+    /// <param name="isChooseM">Has no effect: the list has no other use than to choose a material.</param>
     public void openKitList(bool isChooseM = true)
     {
         if (!ListDoor.Open())

@@ -21,14 +21,14 @@ public partial class V_UI_KIT_ROOT
 
     public Bar kit_level_up_over_pro;
 
-    /// <summary>Its values alone.</summary>
+    /// <summary>Shown while the kit would gain no level: its present values alone.</summary>
     public SceneObject kit_values_now;
 
-    /// <summary>Its values beside what they would become once the materials are worth a level.</summary>
+    /// <summary>Shown once the materials are worth a level: the kit's present values beside the coming ones.</summary>
     public SceneObject kit_values_then;
     public Label[] kit_value_arr;
 
-    /// <summary>Its three values, each as it is (1) and as it would become (2).</summary>
+    /// <summary>The kit's three values, each as it is (1) and as it would become (2).</summary>
     public Label kit_level_up_val_1_1,
         kit_level_up_val_1_2,
         kit_level_up_val_2_1,

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>The list of gems or of accessories. For a socket it slides in beside the item's card; for a material it stands alone.</summary>
-/// <param name="card">The card of the chosen one, with its key.</param>
-/// <param name="hint">Stands in the card's place while there are rows and none is chosen.</param>
+/// <param name="card">The card of the chosen gem or accessory, with its key.</param>
+/// <param name="hint">The hint in the card's place while there are rows and none is chosen.</param>
 public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObject card, SceneObject hint)
     where TRow : SocketCell
 {
@@ -10,7 +10,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
         SlideLength = 500,
         Darkness = 0.85f;
 
-    /// <summary>A pet's card stands in the right half of the screen too, so one place serves all cards.</summary>
+    /// <summary>Where the list stands beside an item's card. A pet's card stands in the right half of the screen too, so one place serves all cards.</summary>
     private static readonly Vector2 BesideCard = new(-296, -8);
 
     /// <summary>Where the list stands without a card.</summary>
@@ -20,7 +20,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
 
     public TRow? First => rows.First;
 
-    /// <param name="purpose">One of the purposes of <see cref="SocketCell"/>.</param>
+    /// <param name="purpose">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
     public void Show(IEnumerable<CollectObj> stacks, int purpose)
     {
         _purpose = purpose;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the key on the card of a gem or an accessory does.</summary>
 public enum SocketAction
 {
-    /// <summary>The card shows what lies in the socket already.</summary>
+    /// <summary>No key: the card shows what lies in the socket already.</summary>
     None,
     Change,
     Insert,
@@ -11,7 +11,7 @@ public enum SocketAction
     ChooseForStars,
 }
 
-/// <summary>What putting a gem or an accessory into a piece of gear has in common.</summary>
+/// <summary>The rules that gems and accessories share when they are put into a piece of gear.</summary>
 public static class Sockets
 {
     /// <summary>The stacks of a kind that have a copy left to use, in the order of the bag.</summary>
@@ -20,7 +20,7 @@ public static class Sockets
             item.Record.type == kind && item is { CountOutsideSockets: > 0, isInStoreRoom: false }
         );
 
-    /// <summary>Something lies in the bag that would do the piece good.</summary>
+    /// <summary>Whether something lies in the bag that would do the piece good.</summary>
     public static bool HasSpareFor(CollectObj gear, int kind) =>
         Spare(kind)
             .Any(
@@ -29,8 +29,8 @@ public static class Sockets
                     : gem => !Idle.IsWhollyIn(gear, gem)
             );
 
-    /// <param name="card">One of the cards of <see cref="SocketCell"/>.</param>
-    /// <param name="isTaken">Something lies in the socket.</param>
+    /// <param name="card">Which card is shown: one of the cards of <see cref="SocketCell"/>.</param>
+    /// <param name="isTaken">Whether something lies in the socket.</param>
     public static SocketAction ActionOf(int card, bool isTaken) =>
         card switch
         {
@@ -57,7 +57,7 @@ public static class Sockets
             ? ""
             : Idle.InSocket(Registry.ItemOnCard!, fitting) ?? "";
 
-    /// <summary>A stack has a cell in the bag only while a copy of it is free.</summary>
+    /// <summary>Brings the bag up to date after a change of a stack's free copies. A stack has a cell in the bag only while a copy is free.</summary>
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
         if (stack.CountOutsideSockets <= 0)
@@ -69,7 +69,7 @@ public static class Sockets
         Registry.Hud.updateBagCount();
     }
 
-    /// <summary>Computes whoever wears the piece anew, and redraws all that shows it.</summary>
+    /// <summary>Computes the values of the piece's wearer anew, and redraws all that shows the piece.</summary>
     public static void ShowChanged(CollectObj gear)
     {
         if (gear.IsInUse && Wearer.Follower is { } follower)

@@ -14,7 +14,7 @@ public enum TalentLock
     /// <summary>Too few points were spent in the row above, all columns together.</summary>
     RowTotal,
 
-    /// <summary>The other one of its pair was chosen.</summary>
+    /// <summary>The other talent of the pair was chosen.</summary>
     Rival,
 }
 
@@ -28,7 +28,7 @@ public static class TalentRules
     private const int LevelsToOpenNext = 5,
         PointsOfRowAbove = 10;
 
-    /// <summary>A column's cells by their rows, of which each holds one talent or a pair.</summary>
+    /// <summary>A column's cells by their rows. Each cell holds one talent or a pair.</summary>
     public static Dictionary<string, List<TalentObj>> Column(TalentListObj tree, int column) =>
         column switch
         {
@@ -37,11 +37,11 @@ public static class TalentRules
             _ => tree.ThirdColumn,
         };
 
-    /// <summary>Columns and rows count from 1.</summary>
+    /// <summary>The talents in a cell. Columns and rows count from 1.</summary>
     public static List<TalentObj> Cell(TalentListObj tree, int column, int row) =>
         Column(tree, column)[$"row_{row - 1}"];
 
-    /// <summary>The third column begins one row lower.</summary>
+    /// <summary>Whether the tree has no cell here: the third column begins one row lower.</summary>
     public static bool IsHidden(int column, int row) => column == Columns && row == 1;
 
     public static TalentLock LockOf(TalentListObj tree, TalentObj talent)
@@ -63,7 +63,7 @@ public static class TalentRules
         int Points(int ofColumn, int row) => Cell(tree, ofColumn, row).Sum(each => each.curLevel);
     }
 
-    /// <summary>There is a point, and a talent that it can raise.</summary>
+    /// <summary>Whether there is a free point, and a talent that it can raise.</summary>
     public static bool CanLearn(TalentListObj tree) =>
         tree.FreePoints > 0
         && Enumerable
@@ -74,7 +74,7 @@ public static class TalentRules
 
     public static bool IsAtTop(TalentObj talent) => talent.curLevel >= talent.Record.max_level;
 
-    /// <summary>It is open, and below its last level; he may still lack a point for it.</summary>
+    /// <summary>Whether the talent is open, and below its last level. The player may still lack a point for it.</summary>
     public static bool MayRise(TalentListObj tree, TalentObj talent) =>
         !IsAtTop(talent) && LockOf(tree, talent) == TalentLock.None;
 }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>What a kind of talent does, now and at its next level.</summary>
-/// <param name="Skill">The <see cref="HeroSkill"/> that it improves; 0 = none.</param>
+/// <summary>The texts that say what a kind of talent does, now and at its next level.</summary>
+/// <param name="Skill">The <see cref="HeroSkill"/> that the talent improves; 0 for none.</param>
 public sealed record TalentTexts(string Now, string Next, int Skill = 0)
 {
     private const string NextRise = "下一级提升{0}",
@@ -10,10 +10,10 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
         NextTimes = "下一级{0}次",
         NextShorter = "下一级缩短{0}";
 
-    /// <summary>Its value is a number of seconds or things, not a share.</summary>
+    /// <summary>True when the talent's value is a number of seconds or things, and not a share.</summary>
     private bool Counts { get; init; }
 
-    /// <summary><see cref="Now"/> is the name of a stat, which the value follows.</summary>
+    /// <summary>True when <see cref="Now"/> is the name of a stat, which the value follows.</summary>
     private bool IsStat { get; init; }
 
     /// <param name="kind">A <see cref="TalentKind"/>.</param>

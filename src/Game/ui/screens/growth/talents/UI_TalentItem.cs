@@ -17,7 +17,7 @@ public class UI_TalentItem : Component, IChoosable
         talent_lock,
         talent_full;
 
-    /// <summary>Lit while a point could raise it.</summary>
+    /// <summary>Lit while a point could raise the talent.</summary>
     public SceneObject talent_ready;
 
     private static TalentListObj Tree => Registry.Player.Talents;
@@ -39,7 +39,7 @@ public class UI_TalentItem : Component, IChoosable
         });
     }
 
-    /// <summary>The talents of its column, by row.</summary>
+    /// <summary>The talents in the column of this one, by row.</summary>
     public Dictionary<string, List<TalentObj>> getCurColArr() => TalentRules.Column(Tree, Talent.col);
 
     public void updateInfo()

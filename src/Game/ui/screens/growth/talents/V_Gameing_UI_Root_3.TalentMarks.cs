@@ -6,17 +6,17 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The key in the menu that opens the talents.</summary>
     public SceneObject UI_TALENT_BTN_N;
 
-    /// <summary>Tells during the game that talent points are left.</summary>
+    /// <summary>The badge on the screen that tells during the game that talent points are left.</summary>
     public SceneObject UI_MINI_N;
 
-    /// <summary>The red dot on the talents' key in the menu. The badge on the screen is <see cref="ShowTalentBadge"/>.</summary>
+    /// <summary>Lights the red dot on the talents' key in the menu. The badge on the screen is <see cref="ShowTalentBadge"/>.</summary>
     public void openTalentNewIcon()
     {
         talentNewIcon.Active = true;
         Registry.Hud.MarkMenuBarWhileFolded();
     }
 
-    /// <summary>After a start, and when he comes back from the survival islands.</summary>
+    /// <summary>Marks unspent talent points after a start, and when the player comes back from the survival islands.</summary>
     public void MarkUnspentTalentPoints()
     {
         if (Registry.Player.curLevel < TalentRules.PlayerLevelToOpen || !TalentRules.CanLearn(TalentTree))
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void hideMiniN() => ShowTalentBadge(isShown: false);
 
-    /// <summary>The badge on the screen for talent points to spend.</summary>
+    /// <summary>Shows or hides the badge on the screen for talent points to spend.</summary>
     public void ShowTalentBadge(bool isShown)
     {
         UI_MINI_N.Active = isShown;

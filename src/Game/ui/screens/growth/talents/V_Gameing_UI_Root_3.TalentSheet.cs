@@ -15,11 +15,11 @@ public partial class V_Gameing_UI_Root_3
         talent_close_btn,
         talentHelpBtn;
 
-    /// <summary>The skill key that the talent improves: mine, rage, sprint, shield.</summary>
+    /// <summary>Marks for the skill that the talent improves: mine, rage, sprint, shield.</summary>
     [Count(4)]
     public SceneObject[] talent_mini_skill_icon_arr;
 
-    /// <summary>They share out the way to the top: one for each level of most talents.</summary>
+    /// <summary>The lamps that show how far the talent is on its way to the top: one for each level of most talents.</summary>
     [Count(5)]
     public SceneObject[] talent_lamp_arr;
 
@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
         LetEnterGoOnFrom(cell);
     }
 
-    /// <summary>From a talent that can't be raised, Enter leads on to the next one that can.</summary>
+    /// <summary>Lets Enter lead from a talent that can't be raised to the next one that can.</summary>
     private void LetEnterGoOnFrom(UI_TalentItem shown)
     {
         bool isStuck = TalentTree.FreePoints > 0 && !TalentRules.MayRise(TalentTree, shown.Talent);
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_3
             badge.Object.Get<Button>().CallsForEnter = badge == next;
     }
 
-    /// <summary>Without a point the key looks off, and still says why when he taps it.</summary>
+    /// <summary>Makes the key look off while no point is left. A tap on it still says why.</summary>
     private void ShowWhetherPointsAreLeft()
     {
         bool isBright = TalentTree.FreePoints > 0;

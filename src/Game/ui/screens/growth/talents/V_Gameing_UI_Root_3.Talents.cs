@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_3
     public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent();
 
     /// <summary>Opens the window, or closes it when it is open.</summary>
-    /// <param name="isKeyClicked">False: nothing happens.</param>
+    /// <param name="isKeyClicked">Whether a key was pressed or tapped; without that nothing happens.</param>
     public void checkOpenTalent(bool isKeyClicked = true)
     {
         if (!isKeyClicked || !Registry.Hud.IsPastWindowChange)
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root_3
         showTalentInfo(badge);
     }
 
-    /// <summary>The player has said yes.</summary>
+    /// <summary>Raises the chosen talent, once the player has said yes.</summary>
     public void RaiseChosenTalent()
     {
         if (Registry.ChosenTalent is not { Talent: var talent } badge)
