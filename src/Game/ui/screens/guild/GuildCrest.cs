@@ -22,7 +22,7 @@ public sealed class GuildCrest : Component
     [Count(Signs)]
     public SceneObject[] signs;
 
-    /// <summary>The banner behind it, where it hangs on one.</summary>
+    /// <summary>The banner behind the crest, where it hangs on one.</summary>
     public Image? banner;
 
     public void Show(string guildId)
@@ -31,6 +31,6 @@ public sealed class GuildCrest : Component
         field.Tint = Fields[mark % Fields.Length];
         banner?.Tint = field.Tint;
         for (int i = 0; i < Signs; i++)
-            signs[i].Active = i == (3 * mark + mark / Fields.Length) % Signs; // neighbours differ in both
+            signs[i].Active = i == (3 * mark + mark / Fields.Length) % Signs; // guilds whose marks are neighbours differ in colour and in sign
     }
 }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The way from the guild's house to one of its fights. It begins at the player's own fire.</summary>
+/// <summary>The way from the guild's house to one of its fights. It begins only at the player's own home.</summary>
 internal static class GuildRoad
 {
-    /// <summary>Why nobody sets out from here; null where he may. The house can be looked at from everywhere.</summary>
+    /// <summary>Why the player can't set out from here; null when he can. The house can be looked at from everywhere.</summary>
     public static string? Refusal => MapScenes.IsAtHome ? null : "只能从避难所或营地前往";
 
-    /// <summary>Tells the player when he may not.</summary>
+    /// <summary>Whether the player can set out from here; if not, he is told so.</summary>
     public static bool MaySetOut()
     {
         if (Refusal is not { } refusal)
@@ -15,7 +15,7 @@ internal static class GuildRoad
         return false;
     }
 
-    /// <summary>Leaves the hall for this map of the guild.</summary>
+    /// <summary>Leaves the guild's hall for this map.</summary>
     public static void SetOut(int map)
     {
         Registry.GuildWindows.closeGuildHallPanelBtnClick();

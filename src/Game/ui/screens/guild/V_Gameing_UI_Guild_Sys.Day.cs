@@ -3,14 +3,14 @@ namespace EmberWilds;
 // A new day begins in the rooms of the guild
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Midnight has passed while the player is at home.</summary>
+    /// <summary>Reads anew how the guild stands, after midnight has passed while the player is at home.</summary>
     public void BeginDay()
     {
         if (Membership.selfGuild != null)
             getGuildInfo();
     }
 
-    /// <summary>A guild's place has a reward, which the vein's window would learn of only when it opens; one that is open shows the new day.</summary>
+    /// <summary>Asks how the guild stands at the ore vein. Its place may have a reward, of which the vein's window would learn only when it opens.</summary>
     private void AskForPlaceAtVein()
     {
         var day = Membership.VeinDay;
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Guild_Sys
             });
     }
 
-    /// <summary>A room that was open at midnight still offers what yesterday had left.</summary>
+    /// <summary>Fills the rooms that are open anew: they would still offer what yesterday had left.</summary>
     private void ShowDayInRooms()
     {
         if (guildSignInPanel.Active)

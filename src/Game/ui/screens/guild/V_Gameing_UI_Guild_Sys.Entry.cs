@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Guild_Sys
             );
     }
 
-    /// <summary>What the player did has changed the guild. Nothing when he has left the hall since.</summary>
+    /// <summary>Reads the hall anew after the player has changed something in the guild. Does nothing when he has left the hall since.</summary>
     public void ReadHallAnew()
     {
         if (guildHallPanel.Active)
@@ -45,6 +45,6 @@ public partial class V_Gameing_UI_Guild_Sys
             OpenGuildListPanel();
     }
 
-    /// <summary>The request has told the player already.</summary>
+    /// <summary>Does nothing, since the request has told the player already.</summary>
     public void getUserGuildInfoFail(string info) { }
 }

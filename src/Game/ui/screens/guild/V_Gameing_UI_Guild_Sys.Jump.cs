@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     private const int NoJump = -1;
 
-    /// <summary>The number by which quests name the page that the player wants to see.</summary>
+    /// <summary>The page to which the player is led once the server has told of his guild: the number by which quests name it, or <see cref="NoJump"/>.</summary>
     public int jumpToGuildType = NoJump;
 
     /// <param name="openType">The number by which quests name the page.</param>

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowMarkOfHouse();
     }
 
-    /// <summary>Applications and gifts don't call him in from outside.</summary>
+    /// <summary>Lights the dot on the key that opens the guild. Applications and gifts to the guild don't call the player in from outside.</summary>
     private void ShowMarkOfHouse()
     {
         SceneObject[] calls =
@@ -76,12 +76,12 @@ public partial class V_Gameing_UI_Guild_Sys
     private bool CanLearn(GuildSkillObj skill) =>
         GuildData.PointsToSpend() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
-    /// <summary>Nobody is called to give the last that he has.</summary>
+    /// <summary>Whether the player has more than enough for a gift. Nobody is called to give the last that he has.</summary>
     private bool HasToSpare(GuildDonateItem gift) =>
         !Membership.alreadyDonateList.Contains(gift.key)
         && Registry.Player.Bag.getItemCount(gift.key) > gift.count;
 
-    /// <summary>A charge's gift can be fetched from the shop.</summary>
+    /// <summary>Whether the shop has a gift that a purchase has paid for.</summary>
     private static bool HasPaidGift =>
         Registry.Account.GuildShop.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
 }

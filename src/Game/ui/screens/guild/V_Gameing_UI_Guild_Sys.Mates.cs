@@ -5,14 +5,14 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     private const float ListenAgainSeconds = 10;
 
-    /// <summary>As the back key knows the windows of list and hall.</summary>
+    /// <summary>The names by which the back key knows the windows of list and hall.</summary>
     private const string ListOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildListPaneBtnClick),
         HallOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildHallPanelBtnClick);
 
     /// <summary>Seconds until the hall is read anew.</summary>
     private float _listensAgainIn;
 
-    /// <summary>A room tells what it knows when it is entered, and nothing changes in it under the player's hands.</summary>
+    /// <summary>True while a room of the house is open. A room shows what was known when it was entered, and nothing changes in it under the player's hands.</summary>
     private bool IsInRoom =>
         IsHouseOpen && !IsHallInFront && OpenWindows.curOpenWinList is not [ListOnTop, ..];
 

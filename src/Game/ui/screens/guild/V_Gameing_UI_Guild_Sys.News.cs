@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the player hears of his guild without asking
+// What the player hears of his guild without asking for it
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Asks quietly, when a map begins.</summary>
+    /// <summary>Asks quietly how the guild stands. Called when a map begins.</summary>
     public void getGuildInfo()
     {
         if (Registry.Player == null)
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Guild_Sys
             );
     }
 
-    /// <summary>He may have been sent away, promoted or deposed while he was out fighting.</summary>
+    /// <summary>Takes over how the guild stands. The player may have been sent away, promoted or deposed while he was out fighting.</summary>
     private void HearNews(JsonElement reply)
     {
         if (Membership.selfGuild == null)
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Guild_Sys
         TellOfPlace(news);
     }
 
-    /// <summary>False: the player has no guild, or none any more.</summary>
+    /// <summary>Takes over what the server says of the player's guild; false when he has none, or none any more.</summary>
     private bool TakeGuild(JsonElement reply)
     {
         if (reply.Has("guild") && reply.GetProperty("guild") is var guild && guild.Has("guildid"))

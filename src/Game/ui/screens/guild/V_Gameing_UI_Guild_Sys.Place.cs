@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The player's place in the guild: others may have taken him in, sent him away, promoted or deposed him
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Takes over how the guild stands, and says what others have done to the player's place in it.</summary>
+    /// <summary>Takes over how the guild stands. Returns what others have done to the player's place in it, or null for nothing.</summary>
     private string? TakePlace(JsonElement reply)
     {
         var before = GuildPlace.Known;
@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Guild_Sys
             ReopenHouse();
     }
 
-    /// <summary>Who is on his way into the guild's chapter reads it there, once its own news is told.</summary>
+    /// <summary>Tells the player some news. On the way into the guild's chapter he reads it there, after the chapter's own news.</summary>
     private static void Tell(string news)
     {
         if (Registry.IsMapChanging && Registry.IsInGuildChapter)
@@ -33,14 +33,14 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private bool IsHouseOpen => guildHallPanel.Active || guildListPanel.Active;
 
-    /// <summary>He was sent away, taken in or deposed while he was here.</summary>
+    /// <summary>Opens the house anew, since the player's place in the guild has changed while he was in it.</summary>
     private void ReopenHouse()
     {
         CloseHouse();
         openGuildWindow();
     }
 
-    /// <summary>The player is no member any more: closes the guild's windows and forgets it.</summary>
+    /// <summary>Closes the guild's windows and forgets the guild, since the player is no member any more.</summary>
     private void LeaveHouse()
     {
         CloseHouse();
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Guild_Sys
         HideMarks();
     }
 
-    /// <summary>The rooms that lie over the hall close first.</summary>
+    /// <summary>Closes the guild's house. The rooms that lie over the hall close first.</summary>
     private void CloseHouse()
     {
         for (int windows = OpenWindows.curOpenWinList.Count; windows > 0 && IsHouseOpen; windows--)

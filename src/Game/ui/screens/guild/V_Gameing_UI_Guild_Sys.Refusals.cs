@@ -2,10 +2,10 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// The server refuses something: some refusals tell the player what he doesn't know yet
+// What the game learns when the server refuses something
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Some refusals tell the player what he doesn't know yet.</summary>
+    /// <summary>Brings the house up to date after a refusal: some tell the player what he doesn't know yet.</summary>
     public void HearRefusal(string code)
     {
         switch (code)
@@ -26,14 +26,14 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>What he did in a fight doesn't count. He reads why, also when he is on his way home.</summary>
+    /// <summary>Tells the player why what he did in a fight doesn't count. He reads it also when he is on his way home.</summary>
     public void HearFightRefused(string code)
     {
         Tell(GuildConst.ReasonOf(code));
         HearRefusal(code);
     }
 
-    /// <summary>What was done for the guild stays done, unless he is no member any more, or digs on after midnight.</summary>
+    /// <summary>Ends a fight whose report was refused, when it can't count any more: the player has left the guild, or digs on after midnight. Otherwise what he did for the guild stays done.</summary>
     public void HearReportRefused(string code)
     {
         bool counts = code switch
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (counts)
             return;
         if (Registry.IsInGuildMine && !Registry.IsMapChanging)
-            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // which clears what was told before
+            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // this clears what was told before
         HearFightRefused(code);
     }
 }

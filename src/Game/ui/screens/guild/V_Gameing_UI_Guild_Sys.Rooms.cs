@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What several rooms do, and the ways to those that have a window class of their own
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>The money that is asked for stands over the question.</summary>
+    /// <summary>Asks the player whether he wants to pay. The money stands over the question.</summary>
     private static void AskToPay(Price price, string question, Action pay) =>
         V_Gameing_Message.Show(
             LangUtil.getStr(question, $"{price.Amount}"),

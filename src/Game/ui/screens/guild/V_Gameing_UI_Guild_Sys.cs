@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The guild's house. Each of its panels has a folder, with its own part of this class or a window of its own.</summary>
+/// <summary>The windows of the guild's house. Each of its panels has a folder, with a part of this class or a window of its own.</summary>
 public partial class V_Gameing_UI_Guild_Sys : Component
 {
     /// <summary>What the server has told of the guild, and of the player's part in it.</summary>
     public GuildData curGuildData = new();
 
-    /// <summary>What the server has told of it, and of the player's part in it.</summary>
+    /// <inheritdoc cref="curGuildData"/>
     public ref GuildData Membership => ref curGuildData;
 
     public V_Guild_Shop_UI v_Guild_Shop_UI;

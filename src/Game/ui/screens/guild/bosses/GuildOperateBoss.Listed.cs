@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// How the server tells of a boss, and which of them are listed
+// How a boss is read from the server's reply, and which bosses are listed
 public sealed partial class GuildOperateBoss
 {
     private const int HoursShownBeaten = 24;
@@ -29,7 +29,7 @@ public sealed partial class GuildOperateBoss
         return boss;
     }
 
-    /// <summary>Judges all, and gives those that are listed: first whom the player can fight, the next to flee before the others.</summary>
+    /// <summary>Sets the state of all bosses, and returns those that are listed. Bosses that the player can fight come first, and among them the one that flees next.</summary>
     public static List<GuildOperateBoss> Listed(List<GuildOperateBoss> bosses, DateTime now)
     {
         bosses.ForEach(boss => boss.status = boss.StatusAt(now));

@@ -11,43 +11,43 @@ public sealed partial class GuildOperateBoss
         Beaten = 2,
         Fled = 3;
 
-    /// <summary>Its kind: a key of <see cref="GuildConst.dictOperateBossData"/>.</summary>
+    /// <summary>The kind of the boss: a key of <see cref="GuildConst.dictOperateBossData"/>.</summary>
     public string bossId = "";
 
-    /// <summary>What the server calls this one.</summary>
+    /// <summary>The boss's name on the server.</summary>
     public string bossCacheId = "";
 
     /// <inheritdoc cref="bossCacheId"/>
     public ref string IdOnServer => ref bossCacheId;
 
-    /// <summary>In units of about one blow, as the server counts them.</summary>
+    /// <summary>The health that is left, and the full health, in units of about one blow, as the server counts them.</summary>
     public float bossHP,
         bossMaxHP;
 
-    /// <summary>Seconds since 1970.</summary>
+    /// <summary>When the boss flees, and when it was beaten, in seconds since 1970.</summary>
     public long escapeTime,
         killTime;
     public string finderName = "";
 
-    /// <summary>Who struck the last blow; empty while the boss lives.</summary>
+    /// <summary>The id of the player who struck the last blow; empty while the boss lives.</summary>
     public string killerId = "";
 
-    /// <inheritdoc cref="killerId"/>
+    /// The name of the player who struck the last blow; empty while the boss lives.
     public string killerName = "";
 
-    /// <summary>Null for a kind that this version doesn't know.</summary>
+    /// <summary>What is known of this kind of boss; null for a kind that this version doesn't know.</summary>
     public OperateBossData? data;
 
-    /// <summary>One of the kinds that <see cref="Open"/> begins.</summary>
+    /// <summary>The state of the boss: <see cref="Open"/>, <see cref="TriedByPlayer"/>, <see cref="Beaten"/> or <see cref="Fled"/>.</summary>
     public int status;
 
-    /// <summary>Tries that the player has left today.</summary>
+    /// <summary>How many tries at bosses the player has left today.</summary>
     public int totalChallengeTimes;
 
     /// <inheritdoc cref="totalChallengeTimes"/>
     public ref int TriesLeftToday => ref totalChallengeTimes;
 
-    /// <summary>Tries that he has left on this boss.</summary>
+    /// <summary>How many tries the player has left on this boss.</summary>
     public int bossChallengeTimes;
 
     /// <inheritdoc cref="bossChallengeTimes"/>
@@ -55,9 +55,9 @@ public sealed partial class GuildOperateBoss
 
     public DateTime FleesAt => ClacUtil.intToTime(escapeTime);
 
-    /// <summary>What is left of it, from 0 to 1.</summary>
+    /// <summary>The share of its health that the boss has left, from 0 to 1.</summary>
     public float HealthShare => bossMaxHP > 0 ? Math.Clamp(bossHP / bossMaxHP, 0, 1) : 0;
 
-    /// <summary>What is left of it, to be shown before a percent sign.</summary>
+    /// <summary>The health that the boss has left, to be shown before a percent sign.</summary>
     public string HealthPercent => (HealthShare * 100).ToString("f1", CultureInfo.InvariantCulture);
 }

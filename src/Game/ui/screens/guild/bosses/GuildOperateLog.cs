@@ -11,10 +11,10 @@ public sealed class GuildOperateLog
 
     public string username = "";
 
-    /// <summary>One of the deeds above; 0 when the server told none.</summary>
+    /// <summary>What the member has done: one of the deeds above; 0 when the server told none.</summary>
     public int type;
 
-    /// <summary>The share of the boss's health that it took, in percent.</summary>
+    /// <summary>The share of the boss's health that the deed took, in percent.</summary>
     public float value;
 
     public static GuildOperateLog Read(JsonElement row)
@@ -32,7 +32,7 @@ public sealed class GuildOperateLog
         return line;
     }
 
-    /// <summary>Empty for what this version of the game doesn't know.</summary>
+    /// <summary>The line as it is shown; empty for what this version of the game doesn't know.</summary>
     public override string ToString()
     {
         string who = $"[44FF45]{ShownName.Of(username, otherwise: "神秘组织")}[-]";

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>One of the bosses that a guild finds and fights together.</summary>
-/// <param name="hp">How much it takes compared with the others. The server keeps its true health.</param>
+/// <param name="hp">How much the boss takes compared with the others. The server keeps its true health.</param>
 public sealed record OperateBossData(string name, int star, int rarity, float hp)
 {
     private const int LowestRarity = Rarity.Blue;
 
-    /// <summary>The name of the machine that is drawn for it.</summary>
+    /// <summary>The name of the machine that is drawn for the boss.</summary>
     public string Figure => Machine(rarity - LowestRarity + 1);
 
     [FigureName]

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A boss in the guild's list.</summary>
+/// <summary>The row of a boss in the guild's list.</summary>
 public sealed class UI_GuildOperateItem : Component
 {
     public Image gift_item_rarity,
@@ -74,7 +74,7 @@ public sealed class UI_GuildOperateItem : Component
             boss.status = GuildOperateBoss.Fled;
     }
 
-    /// <summary>The others go on fighting, so the server is asked how he stands.</summary>
+    /// <summary>Opens the window of this boss. Other members go on fighting, so the server is asked first how the boss stands.</summary>
     public void bossView(SceneObject? btn)
     {
         if (data is not { } boss)

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// One boss: what is left of him, and what the others have done
+// One boss: what is left of it, and what the other members have done
 public partial class V_Guild_Operate_UI
 {
     private const int MostStars = 8;
@@ -32,7 +32,7 @@ public partial class V_Guild_Operate_UI
 
     public List<GuildOperateLog> guildOperateLogs = [];
 
-    /// <summary>The one that is shown, or was last: his fight ends with a look at him.</summary>
+    /// <summary>The boss that is shown, or was shown last: after its fight this window opens again.</summary>
     public GuildOperateBoss? curShowBoss;
 
     private WindowDoor BossDoor =>

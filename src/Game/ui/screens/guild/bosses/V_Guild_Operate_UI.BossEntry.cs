@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Setting out for the fight with a boss
 public partial class V_Guild_Operate_UI
 {
-    /// <summary>The player sets out to fight the boss that is shown.</summary>
+    /// <summary>Sets out to fight the boss that is shown.</summary>
     public void operate_battle_enter_btn_click(SceneObject? btn)
     {
         if (!GuildRoad.MaySetOut() || curShowBoss is not { } boss)
@@ -17,7 +17,7 @@ public partial class V_Guild_Operate_UI
             boss.IdOnServer,
             reply =>
             {
-                // He may have looked at another one since, or gone elsewhere
+                // The player may have looked at another boss since, or gone elsewhere
                 if (
                     reply.IsOn("ok")
                     && boss == curShowBoss
@@ -33,7 +33,7 @@ public partial class V_Guild_Operate_UI
     {
         operate_battle_close_btn_click();
         operate_list_close_btn_click();
-        // The report of a sweep
+        // Closes the report of a sweep
         Registry.Hud.closeRushBtnClick();
         Registry.ShelterWindows.chapterCloseBtnClick();
         Registry.IsInGuildBossFight = true;

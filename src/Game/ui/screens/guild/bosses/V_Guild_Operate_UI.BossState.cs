@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Whether a boss can still be fought, and how long it is until he flees
+// Whether a boss can still be fought, and how long it is until it flees
 public partial class V_Guild_Operate_UI
 {
     private Countdown Flight =>
@@ -16,7 +16,7 @@ public partial class V_Guild_Operate_UI
             "击败者:{0}",
             ShownName.Of(boss.killerName, otherwise: "神秘组织")
         );
-        boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1"); // nobody may fight one twice
+        boss_challge_time_txt.Text = LangUtil.getStr("已挑战{0}次", "1"); // nobody may fight a boss twice
         ShowFlight(boss);
     }
 

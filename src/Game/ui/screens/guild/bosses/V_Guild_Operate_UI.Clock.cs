@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rows count on by themselves, until a boss has fled
+// How the rows count the time by themselves, until a boss has fled
 public partial class V_Guild_Operate_UI
 {
     /// <summary>The server's clock. The list sets it, and it goes on by itself.</summary>
@@ -20,7 +20,7 @@ public partial class V_Guild_Operate_UI
             CountOn();
     }
 
-    /// <summary>A boss that has fled is seen with no time left for one more second, and then goes.</summary>
+    /// <summary>Counts all rows on by a second. A boss that has fled is seen with no time left for one more second, and then goes.</summary>
     private void CountOn()
     {
         timeTip = 1;

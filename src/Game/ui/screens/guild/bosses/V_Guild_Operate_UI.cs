@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The bosses that the guild finds and fights together: the list of them, and above it the one that is looked at.</summary>
+/// <summary>The window of the bosses that the guild finds and fights together: a list of them, and over it the boss that is looked at.</summary>
 public partial class V_Guild_Operate_UI : Component
 {
     /// <summary>The window with the list of the bosses.</summary>
@@ -14,7 +14,7 @@ public partial class V_Guild_Operate_UI : Component
     public Grid listGrid;
     public ServerListNote operateListNote;
 
-    /// <summary>As the server has listed them last.</summary>
+    /// <summary>The bosses as the server has listed them last.</summary>
     public List<GuildOperateBoss> guildOperateBoss = [];
 
     /// <summary>The rows of the list, one for each boss.</summary>
@@ -30,7 +30,7 @@ public partial class V_Guild_Operate_UI : Component
         WireBoss();
     }
 
-    /// <param name="looksForBoss">Lets the server look for another one first.</param>
+    /// <param name="looksForBoss">Whether the server is to look for another boss first.</param>
     public void openGuildOperatePanel(bool looksForBoss)
     {
         const int opens = Consts.GuildBossesOpenAt;
@@ -46,7 +46,7 @@ public partial class V_Guild_Operate_UI : Component
             (hear, fail) => MyHttpUtil.getGuildBossList(looksForBoss, hear, fail),
             reply =>
             {
-                Registry.CanFindGuildBoss &= !looksForBoss; // one a day, or every exploration would end with this list
+                Registry.CanFindGuildBoss &= !looksForBoss; // one boss a day, or every exploration would end with this list
                 getOperateBossData(reply);
                 if (looksForBoss)
                     TellFind();
@@ -81,7 +81,7 @@ public partial class V_Guild_Operate_UI : Component
         timeTip = 0;
     }
 
-    /// <summary>Nobody has asked for this list, so the player is told why it opens. His find is the last of those that he can still fight.</summary>
+    /// <summary>Tells the player which boss he has found, since this list opens without his asking. The find is the last to flee of his own bosses.</summary>
     private void TellFind()
     {
         var own = guildOperateBoss.Where(boss => boss.finderName == Registry.Player.playerName);

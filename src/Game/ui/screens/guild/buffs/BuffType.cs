@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>In the ore-vein fight: a bonus for the own guild, or a burden sent to another.</summary>
+/// <summary>The two kinds of modifiers in the ore-vein fight.</summary>
 public enum BuffType
 {
     /// <summary>A bonus for the own guild.</summary>

@@ -8,7 +8,7 @@ public partial class V_Guild_Buff_UI
 
     private GDEJiXianBuffRootData Chosen => curBuffChooseRootList[curIndex - 1];
 
-    /// <param name="number">From 1.</param>
+    /// <param name="number">Number of the offer, from 1.</param>
     public void buffChooseBtnClick(int number)
     {
         curIndex = number;
@@ -35,11 +35,11 @@ public partial class V_Guild_Buff_UI
         Announce.Toast(LangUtil.getStr("获得贡献点: {0}", $"{ContributionOfBuff}"), seconds: 3);
         Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Add(own);
         if (Registry.IsInGuildMine)
-            Registry.Player.addOneGuildMineBuffRoot(own); // who goes in later brings it along
+            Registry.Player.addOneGuildMineBuffRoot(own); // a player who goes in later brings it along
         OfferOthers();
     }
 
-    /// <summary>The server has refused it: nobody is helped, and nothing is paid.</summary>
+    /// <summary>Takes back a bonus that the server has refused: nobody is helped, and nothing is paid.</summary>
     private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own, string serverCode)
     {
         Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Remove(own);

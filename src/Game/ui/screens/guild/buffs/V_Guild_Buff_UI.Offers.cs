@@ -5,7 +5,7 @@ public partial class V_Guild_Buff_UI
 {
     private const float NextOffersSeconds = 1;
 
-    /// <summary>The ribbon behind the title and the light in the mine: for the own guild, and for another.</summary>
+    /// <summary>The ribbon behind the title and the light in the mine, for a bonus and for a burden.</summary>
     public SceneObject[] signsOfHelp,
         signsOfHarm;
 
@@ -34,7 +34,7 @@ public partial class V_Guild_Buff_UI
         updateRemainTime();
     }
 
-    /// <summary>The choice stays for a moment; then others are offered.</summary>
+    /// <summary>Marks the modifier that was taken, and offers others after a moment.</summary>
     private void OfferOthers()
     {
         changeBuffStatus();

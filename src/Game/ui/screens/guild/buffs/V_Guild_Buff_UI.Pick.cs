@@ -29,7 +29,7 @@ public partial class V_Guild_Buff_UI
 
     public void getGuildSelectSucc(JsonElement reply) => ShowGuildSelectData(GuildRankData.All(reply, "rank"));
 
-    /// <summary>All but the own guild, which leaves a gap in the places.</summary>
+    /// <summary>Lists all guilds except the own one, which leaves a gap in the places.</summary>
     public void ShowGuildSelectData(List<GuildRankData> guilds)
     {
         var rivals = guilds.FindAll(guild => guild.id != Registry.GuildWindows.Membership.selfGuild?.id);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Three modifiers of the ore vein to choose from: bought for the own guild, or laid on another.</summary>
+/// <summary>The window with three modifiers of the ore vein: to buy for the own guild, or to lay on another.</summary>
 public partial class V_Guild_Buff_UI : Component
 {
     private const int Offers = 3,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A chapter of the guild: how far it is, its reward, and for the current one the ways to go on.</summary>
+/// <summary>The card of a chapter of the guild: how far it is, its reward, and for the current one the ways to go on.</summary>
 public sealed partial class UI_GuildChapterItem : Component
 {
     private const string NoEntryLeft = "次数不足，请等待明日恢复";
@@ -15,7 +15,7 @@ public sealed partial class UI_GuildChapterItem : Component
     public Button fightBtn,
         rushBtn;
 
-    /// <summary>The camp's tent in each of its colours: the chapter's number says which one is shown.</summary>
+    /// <summary>The camp's tents, one in each colour. The chapter's number says which one is shown.</summary>
     [Count(Colours)]
     public SceneObject[] tents;
     public int curChapterIdx;
@@ -26,7 +26,7 @@ public sealed partial class UI_GuildChapterItem : Component
         rewardBtn.OnClick(rewardBtnClick);
         rushBtn.OnClick(rushBtnClick);
         fightBtn.OnClick(_ => OnClick());
-        // Read from above, the two say one thing
+        // Read from above, the two captions say one thing
         rushBtn.RefusesByCaption(() => IsDayUsedUp() ? "今天用完了" : null, caption: "快速探索");
         fightBtn.RefusesByCaption(
             () =>
@@ -67,7 +67,7 @@ public sealed partial class UI_GuildChapterItem : Component
     private static string Banner([CheckedWith("1..40")] int chapter) =>
         $"Res_Texture/ui/guild_chapter_{chapter}";
 
-    /// <summary>On the card itself.</summary>
+    /// <summary>Sets out for the chapter, after a tap on the card itself.</summary>
     public void OnClick()
     {
         int current = Registry.GuildWindows.Membership.chapter;

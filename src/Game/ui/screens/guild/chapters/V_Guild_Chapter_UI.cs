@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The chapters that a guild passes together. Each entry of a member brings the guild on, whether he fights or sweeps.</summary>
+/// <summary>The window of the chapters that a guild passes together. Each entry of a member brings the guild on, whether he fights or sweeps.</summary>
 public partial class V_Guild_Chapter_UI : Component
 {
     public const int LastChapter = 40;
@@ -55,7 +55,7 @@ public partial class V_Guild_Chapter_UI : Component
             addItemPrefabToGrid(chapter);
         Rows.LayOut();
         chapterListFiller.Active = Guild.chapter < CardsInView;
-        int firstCard = Guild.chapter - 2; // cells count from 1: the two before the current one are seen, too
+        int firstCard = Guild.chapter - 2; // cells count from 1: two cards before the current one are seen, too
         Util.scroll(guild_chapter_ScrollView, firstCell: firstCard, CellWidth, ScrollDirection.horizontal);
         battleLogTxt.Text = "";
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
@@ -73,7 +73,7 @@ public partial class V_Guild_Chapter_UI : Component
         ChapterDoor.Close(btn);
     }
 
-    /// <summary>Adds its card; the caller lays them out.</summary>
+    /// <summary>Adds the card of a chapter; the caller lays the cards out.</summary>
     public void addItemPrefabToGrid(int chapter) => Rows.Add().init(chapter);
 
     public void getGuildBattleLogSucc(JsonElement reply)

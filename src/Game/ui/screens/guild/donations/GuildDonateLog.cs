@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>A line of the guild's book of gifts: who gave what.</summary>
 public sealed class GuildDonateLog
 {
-    /// <summary>The giver's.</summary>
+    /// <summary>The id and the name of the giver.</summary>
     public string id = "",
         name = "";
 

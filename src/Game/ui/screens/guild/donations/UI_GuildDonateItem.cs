@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A crate for one of the goods that the guild asks for today; a gift closes it.</summary>
+/// <summary>The row of one of the goods that the guild asks for today: a crate, which a gift closes.</summary>
 public sealed class UI_GuildDonateItem : Component
 {
     public GuildDonateItem data = null!;
@@ -34,7 +34,7 @@ public sealed class UI_GuildDonateItem : Component
         updateInfo();
     }
 
-    /// <param name="given">Is called with the offer when it is given.</param>
+    /// <param name="given">Called with the offer when it is given.</param>
     public void SetCallBack(Action<GuildDonateItem> given) => _given = given;
 
     public void updateInfo()
@@ -56,17 +56,17 @@ public sealed class UI_GuildDonateItem : Component
         have_count.Text = shade + LangUtil.getStr("拥有数量:{0}", $"{held}");
         supply_1_Btn.Object.Active = rairty_img.Object.Active = !isAlreadyDonate;
         has_donate.Active = isAlreadyDonate;
-        rot_can_donate.Active = !isAlreadyDonate && held > data.count; // nobody is called to give his last
+        rot_can_donate.Active = !isAlreadyDonate && held > data.count; // nobody is called to give the last that he has
     }
 
-    /// <summary>The player gives the goods to the guild.</summary>
+    /// <summary>Gives the goods to the guild, after a tap.</summary>
     public void clickSupplyBtn1(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         clickSupply();
     }
 
-    /// <summary>The guild hears of it later; its answer changes nothing.</summary>
+    /// <summary>Gives the goods to the guild. The server hears of it later, and its answer changes nothing.</summary>
     public void clickSupply()
     {
         if (isAlreadyDonate)

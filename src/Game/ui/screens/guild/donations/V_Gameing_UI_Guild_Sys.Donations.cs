@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public Grid donateItemGrid;
 
-    /// <summary>The stack grows by one with each gift of the day.</summary>
+    /// <summary>The stack of crates, which grows by one with each gift of the day.</summary>
     [Count(6)]
     public SceneObject[] givenCrates;
 

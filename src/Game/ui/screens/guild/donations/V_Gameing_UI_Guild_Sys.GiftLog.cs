@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The book of gifts: who has given what
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Who has given what.</summary>
+    /// <summary>The text that tells who has given what.</summary>
     public Label donateLogTxt;
     public ScrollView donateInfoScrollView;
 
@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Guild_Sys
         MyHttpUtil.getGuildDonateLog(answered, unreached);
     }
 
-    /// <summary>A gift that was made meanwhile stays on top.</summary>
+    /// <summary>Adds the gifts that the server tells of. A gift that the player has made meanwhile stays on top.</summary>
     public void getGuildDonateLogData(JsonElement reply)
     {
         donateLogList.AddRange(GuildRows.Of(reply, "logs", GuildDonateLog.Read));

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The guild's announcement. On its way and on the server other signs stand for "%".</summary>
+/// <summary>Rules for the guild's announcement. The server keeps other signs for "%".</summary>
 public static class Announcement
 {
     private const string Percent = "&*$";
 
-    /// <summary>In characters, as the leader writes it.</summary>
+    /// <summary>The greatest length in characters, as the leader writes it.</summary>
     public const int Longest = 400;
 
-    /// <summary>In characters, as sent, with the longer signs for "%".</summary>
+    /// <summary>The greatest length in characters, as it is sent with the longer signs for "%".</summary>
     public const int LongestSent = Longest * 3;
 
     /// <summary>With other signs for "%", as the server takes it.</summary>

@@ -7,13 +7,13 @@ public partial class V_Gameing_UI_Guild_Sys
     public InputField input_hall_announcement;
     public ScrollView hallAnnouncementScroll;
 
-    /// <summary>Tells the leader that he can write.</summary>
+    /// <summary>The pen that tells the leader that he can write.</summary>
     public SceneObject hallAnnouncementPen;
 
-    /// <summary>As it stands on the board.</summary>
+    /// <summary>The announcement as it stands on the board.</summary>
     public string guildAnnouncement = "";
 
-    /// <summary>What the leader has written and is asked about. Until he says yes, the board shows what stands there.</summary>
+    /// <summary>The text that the leader has written and is asked about. Until he says yes, the board shows the old one.</summary>
     private string _writtenAnnouncement = "";
 
     private void WireAnnouncement()
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Guild_Sys
             input_hall_announcement.Value = getTrueAnnouncement();
     }
 
-    /// <summary>The leader has left the field.</summary>
+    /// <summary>Asks the leader whether he wants to change the announcement, once he has left the field.</summary>
     public void inputAnnouncentSum()
     {
         if (input_hall_announcement.Value == guildAnnouncement)
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void changeAnnouncement()
     {
-        input_hall_announcement.Value = _writtenAnnouncement; // it stays there to be sent again, should that fail
+        input_hall_announcement.Value = _writtenAnnouncement; // the text stays there to be sent again, should that fail
         string sent = Announcement.ToSend(_writtenAnnouncement);
         MyHttpUtil.updateGuildAnnouncement(
             sent,

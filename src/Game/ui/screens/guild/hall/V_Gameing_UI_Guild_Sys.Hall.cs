@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Guild_Sys
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <summary>Shows it anew when it is open already.</summary>
+    /// <summary>Opens the hall, or shows it anew when it is open already.</summary>
     public void OpenGuildHallPanel()
     {
         if (guildHallPanel.Active || HallDoor.Open())
@@ -36,9 +36,9 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowGuild();
         hallAnnouncementScroll.ScrollToStart();
         Registry.Player.OwnRank.CountDeed(RankRule.GuildHall);
-        // Who is new hasn't heard of the guild's bosses yet; who has spent all his points just hears of them again
+        // A player without points may be new and not have heard of the guild's bosses. One who has just spent all his points hears of them again
         bool hasNoPoints = GuildData.PointsToSpend() <= 0;
         if (hasNoPoints && Hub.Here is { } hub)
-            MyHttpUtil.getNotice(hub.HearNotice); // some of it is told only once, and only a hub can take it
+            MyHttpUtil.getNotice(hub.HearNotice); // some notices are told only once, and only a hub can take them
     }
 }

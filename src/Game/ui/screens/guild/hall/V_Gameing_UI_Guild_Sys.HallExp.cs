@@ -3,10 +3,10 @@ namespace EmberWilds;
 // What the guild has on the way to its next level
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>What the guild has on the way to its next level.</summary>
+    /// <summary>Shows how far the guild is on the way to its next level.</summary>
     public Bar hallExpBar;
 
-    /// <summary>Only the server knows when the guild gains a level.</summary>
+    /// <summary>Adds experience to the guild's bar. Only the server knows when the guild gains a level.</summary>
     public void addGuildExpLocal(int exp)
     {
         curGuildExp += exp;
@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Guild_Sys
         hallExpBar.Value = next < 1 ? 0 : Math.Min(1, curGuildExp / (float)next);
     }
 
-    /// <summary>In full up to 100,000, and in thousands above.</summary>
+    /// <summary>Writes a number in full up to 100,000, and in thousands above.</summary>
     public static string InThousands(int exp)
     {
         const int LargestInFull = 100_000;

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Guild_Sys
         chapterRefusal,
         veinRefusal;
 
-    /// <summary>Of the guild as the hall shows them: they rise with what the player does, until the server tells anew.</summary>
+    /// <summary>The members and the experience of the guild as the hall shows them. They rise with what the player does, until the server tells them anew.</summary>
     public int curGuildMemberCount,
         curGuildExp;
 

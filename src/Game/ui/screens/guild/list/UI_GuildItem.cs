@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>A guild that can be joined.</summary>
+/// <summary>The row of a guild that can be joined.</summary>
 public sealed class UI_GuildItem : GuildCard
 {
-    /// <summary>What an application comes to.</summary>
+    /// <summary>What comes of an application: the leader has to decide, or the player is a member at once.</summary>
     public const int Waits = 1,
         JoinedAtOnce = 2;
 
     public Label joinbtn_txt;
     public Button joinBtn;
 
-    /// <summary>Withdraws the player's application.</summary>
+    /// <summary>The key that withdraws the player's application.</summary>
     public Button outBtn;
 
-    /// <summary>The place on the page, from 1.</summary>
+    /// <summary>The guild's place on the page, from 1.</summary>
     public int idx;
     public Guild data = new();
 
-    /// <summary>Hears what an application has come to. One that was withdrawn is told as <see cref="Waits"/>, too.</summary>
+    /// <summary>Called with what has come of an application. A withdrawn one is told as <see cref="Waits"/>, too.</summary>
     public Action<int>? callBack;
 
     public void Init(int place, Guild? data)
@@ -65,7 +65,7 @@ public sealed class UI_GuildItem : GuildCard
         MyHttpUtil.cancelJoinGuild(guild.id, reply => Settle(guild, reply, applied: 0));
     }
 
-    /// <summary>By then the row may show another guild.</summary>
+    /// <summary>Notes the server's answer to an application. By then the row may show another guild.</summary>
     private void Settle(Guild guild, System.Text.Json.JsonElement reply, int applied)
     {
         if (!reply.IsDone())

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What founding a guild costs, and when the player pays it
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>In gold.</summary>
+    /// <summary>The price of a guild in gold.</summary>
     public int createGuildCost = 200;
 
     private Price FoundingPrice => new(createGuildCost, Currency.Gold);
@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private static bool IsUnpaid(string name) => SaveUtil.loadUnpaidGuilds().Contains(name);
 
-    /// <summary>The answer to a founding may have been lost. Then he pays when he hears of his guild, or as soon as he has the gold.</summary>
+    /// <summary>Pays for a founding whose answer was lost: when the player hears of his guild, or as soon as he has the gold.</summary>
     private void PayUnansweredFounding()
     {
         if (!Membership.LeadsGuild || !IsUnpaid(Membership.selfGuild!.name))

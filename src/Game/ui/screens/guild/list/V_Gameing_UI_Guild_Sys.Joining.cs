@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The player joins a guild, a chosen one or any that takes him
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Lets the server choose a guild for the player.</summary>
+    /// <summary>The key that lets the server choose a guild for the player.</summary>
     public SceneObject btn_quick_join;
 
-    /// <param name="code">What an application has come to.</param>
+    /// <param name="code">What has come of an application: a value of <see cref="UI_GuildItem"/>.</param>
     public void joinGuildCallBack(int code)
     {
         if (code == UI_GuildItem.JoinedAtOnce)
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Guild_Sys
         });
     }
 
-    /// <summary>The player has a guild now. Who hears so only after he has gone sees its hall another time.</summary>
+    /// <summary>Leads the player from the list into his new guild. When he has closed the list meanwhile, he sees the hall another time.</summary>
     private void MoveIn()
     {
         if (!guildListPanel.Active)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pages of the list; each of its tabs remembers its own
+// The pages of the list. Each of its tabs remembers its own page
 public partial class V_Gameing_UI_Guild_Sys
 {
     public Button btn_previous_page_guild_list,

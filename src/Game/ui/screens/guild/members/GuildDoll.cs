@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Somebody of the guild in his own gear; nobody where the gear is damaged.</summary>
+/// <summary>The figure of a guild's member in his own gear. It is hidden where the gear is damaged.</summary>
 public sealed class GuildDoll : Component
 {
     private const int GearPictures = 5,
@@ -19,7 +19,7 @@ public sealed class GuildDoll : Component
             Object.Active = true;
             return;
         }
-        clothes[GearOfOthers].Art = ""; // their profiles tell of no more
+        clothes[GearOfOthers].Art = ""; // the profiles of others tell of no more gear
         Object.Active = Registry.Hud.TryDress(
             [.. clothes[..GearOfOthers], body],
             look.Gear,

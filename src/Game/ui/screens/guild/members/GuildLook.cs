@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>What a person of the guild wears, as his profile says it.</summary>
 public sealed record GuildLook(string Gear, string GearRecords, string Skin)
 {
-    /// <summary>Nothing is known of his gear.</summary>
+    /// <summary>The look of a person whose gear isn't known.</summary>
     public static readonly GuildLook None = new(Gear: "", GearRecords: "", Skin: Noted.None);
 
     public static GuildLook Read(JsonElement row) =>

@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>A member or an applicant in a list. The part GuildPerson draws him.</summary>
+/// <summary>The row of a member or an applicant. The part GuildPerson draws it.</summary>
 public abstract class GuildPerson : Component
 {
     public Label title_txt,
         name_txt,
         lv_txt;
 
-    /// <summary>Shows this person's gear.</summary>
+    /// <summary>The key that shows this person's gear.</summary>
     public Button viewBtn;
     public GuildDoll doll;
 
-    /// <summary>Lets a red name glow.</summary>
+    /// <summary>The tween that lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
-    /// <summary>Hears what was done by the keys of this row.</summary>
+    /// <summary>Called with what was done by the keys of this row.</summary>
     public Action<MemberAction>? callBack;
 
     protected GearLook GearView => field ??= new(viewBtn);

@@ -3,21 +3,21 @@ namespace EmberWilds;
 /// <summary>What has been done to a member or an applicant, as his row tells the window.</summary>
 public enum MemberAction
 {
-    /// <summary>He was made the guild's leader.</summary>
+    /// <summary>The member was made the guild's leader.</summary>
     Transfer = 0,
 
-    /// <summary>The leader has sent him away.</summary>
+    /// <summary>The leader has sent the member away.</summary>
     KickOut = 1,
 
     /// <summary>The player himself has left the guild.</summary>
     Quit = 2,
 
-    /// <summary>He was the leader, and was deposed.</summary>
+    /// <summary>The member was the leader, and was deposed.</summary>
     Impeach = 3,
 
-    /// <summary>His application was turned down.</summary>
+    /// <summary>The application was turned down.</summary>
     Refuse = 4,
 
-    /// <summary>His application was accepted.</summary>
+    /// <summary>The application was accepted.</summary>
     Agree = 5,
 }

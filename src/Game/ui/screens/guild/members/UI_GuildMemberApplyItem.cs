@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Somebody who wants to join the player's guild.</summary>
+/// <summary>The row of somebody who wants to join the player's guild.</summary>
 public sealed class UI_GuildMemberApplyItem : GuildPerson
 {
-    /// <summary>Lets him join.</summary>
+    /// <summary>The key that lets the applicant join.</summary>
     public Button transferBtn;
 
-    /// <summary>Turns him down.</summary>
+    /// <summary>The key that turns the applicant down.</summary>
     public Button outBtn;
 
     public GuildApplyData data = new();

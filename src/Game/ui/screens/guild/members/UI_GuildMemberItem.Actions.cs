@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the keys do, when the player means it
+// What the keys of a member's row do, once the player has said yes
 public sealed partial class UI_GuildMemberItem
 {
     public void clickTransferBtn(SceneObject? btn) => Confirm("是否转让联盟", transferGuild);
@@ -19,7 +19,7 @@ public sealed partial class UI_GuildMemberItem
 
     public void clickImpeachBtn(SceneObject? btn) => Confirm("是否弹劾", impeachBtnOK);
 
-    /// <summary>The row may show somebody else by the time of the answer, so the question keeps whom it is about, and names him.</summary>
+    /// <summary>Asks before something is done to a member. The row may show another member by the time of the answer, so the question keeps its member, and names him.</summary>
     private void Confirm(string question, Action<GuildMemberData> act, bool namesMember = true)
     {
         var member = data;

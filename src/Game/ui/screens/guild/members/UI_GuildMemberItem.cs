@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A member of the player's guild. The leader can send him away or put him in his own place; an absent leader can be deposed.</summary>
+/// <summary>The row of a member of the player's guild. The leader can send the member away or make him the leader; an absent leader can be deposed.</summary>
 public sealed partial class UI_GuildMemberItem : GuildPerson
 {
-    /// <summary>The days of somebody's absence are told from this one on: a member's to the leader, the leader's to the members.</summary>
+    /// <summary>From how many days on an absence is told: a member's to the leader, and the leader's to the members.</summary>
     private const int DaysWorthTelling = 2;
 
     public Label contribution_txt,
@@ -12,7 +12,7 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
         impeach_txt,
         leave_txt;
 
-    /// <summary>Makes this member the leader.</summary>
+    /// <summary>The key that makes this member the leader.</summary>
     public Button transferBtn;
     public Button kickOutBtn,
         autoOutBtn,
@@ -54,7 +54,7 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
             DrawLeader(days);
     }
 
-    /// <summary>The server alone decides when he may be deposed. A new member counts the days since he has joined.</summary>
+    /// <summary>Shows on the leader's row how long he has been away. The server alone decides when he may be deposed. A new member counts the days since he has joined.</summary>
     private void DrawLeader(int days)
     {
         if (!impeachBtn.Object.Active)

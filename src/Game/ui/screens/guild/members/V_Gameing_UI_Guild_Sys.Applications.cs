@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Those who want to join
+// The people who want to join
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildMemberApplyPanel,
@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Grid memberApplyGrid;
     public ServerListNote memberApplyNote;
 
-    // The street before the house
+    // The street before the house, where applicants wait
     public GuildCrest doorCrest;
     public GuildDoll[] doorCallers;
 
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_member_apply_setting_off.OnClick(memberApplySettingOffClick);
     }
 
-    /// <summary>Takes the place of the member list.</summary>
+    /// <summary>Opens the list of applications in the place of the member list.</summary>
     public void openMemberApplyPanel(SceneObject? btn)
     {
         if (!ApplicationDoor.Open())
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private IEnumerable<GuildApplyData> Waiting =>
         curMemberApplyList.Where(applicant => applicant.Verdict == GuildApplyData.Waiting);
 
-    /// <summary>The first of those who wait stand before the door.</summary>
+    /// <summary>Shows the first applicants before the door.</summary>
     private void ShowCallers()
     {
         var waiting = Waiting.ToList();

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The guild's people
+// The list of the guild's members
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildMemberPanel,
@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Guild_Sys
     // The shelf with everybody's mugs, and the leader beside it
     public GuildCrest memberCrest;
 
-    /// <summary>A mug for each seat of the guild; members' are full.</summary>
+    /// <summary>A mug for each seat of the guild; those of members are full.</summary>
     public Image[] memberMugs;
     public GuildDoll memberHost;
 

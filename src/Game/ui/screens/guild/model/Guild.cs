@@ -14,32 +14,32 @@ public sealed class Guild
         totalCount,
         memberCount;
 
-    /// <summary>What it has gathered since its last level.</summary>
+    /// <summary>The experience that the guild has gathered since its last level.</summary>
     public int exp;
 
-    /// <summary>How many members it can have.</summary>
+    /// <summary>How many members the guild can have.</summary>
     public ref int Seats => ref totalCount;
 
-    /// <summary>As the server keeps it, with other signs for "%".</summary>
+    /// <summary>The announcement as the server keeps it, with other signs for "%".</summary>
     public string announcement = "";
 
-    /// <summary>1 = it has no free seat. No window shows it.</summary>
+    /// <summary>1 when the guild has no free seat. No window shows it.</summary>
     public int fbProgress;
 
-    /// <summary>In a list: 1 = the player has applied. The own guild: 1 = somebody waits for the leader.</summary>
+    /// <summary>In a list: 1 when the player has applied. For the own guild: 1 when somebody waits for the leader's answer.</summary>
     public int alreadyApply;
 
-    /// <summary>Of the own guild alone.</summary>
+    /// <summary>Whether somebody waits for the leader's answer. Only known of the own guild.</summary>
     public bool HasApplicants
     {
         get => alreadyApply == 1;
         set => alreadyApply = value ? 1 : 0;
     }
 
-    /// <summary>Below 1 = none.</summary>
+    /// <summary>The guild's place in the ranking; below 1 for none.</summary>
     public int rank = -1;
 
-    /// <summary>What it has to gather from its last level to the next.</summary>
+    /// <summary>How much experience the guild has to gather from its last level to the next.</summary>
     public int nextLevelExp;
 
     public static Guild FromList(JsonElement row)

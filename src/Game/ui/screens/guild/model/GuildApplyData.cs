@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Somebody who wants to join the player's guild.</summary>
 public sealed class GuildApplyData
 {
-    /// <summary>The leader hasn't answered him yet.</summary>
+    /// <summary>The leader hasn't answered the applicant yet.</summary>
     public const int Waiting = 0;
     public const int Accepted = 1,
         Rejected = -1;
@@ -13,11 +13,11 @@ public sealed class GuildApplyData
         name = "";
     public int level;
 
-    /// <summary>Shown beside the name: see <see cref="ShownName"/>.</summary>
+    /// <summary>The colour and titles of the name: see <see cref="ShownName"/>.</summary>
     public string flag = "";
     public GuildLook look = GuildLook.None;
 
-    /// <summary><see cref="Waiting"/>, <see cref="Accepted"/> or <see cref="Rejected"/>.</summary>
+    /// <summary>The leader's answer: <see cref="Waiting"/>, <see cref="Accepted"/> or <see cref="Rejected"/>.</summary>
     public int isApply;
 
     /// <inheritdoc cref="isApply"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the guild pays, asks for, trades and fights
+// The tables of what the guild pays, asks for, trades and fights
 public static partial class GuildConst
 {
     private const int SalaryDays = 9,
@@ -10,7 +10,7 @@ public static partial class GuildConst
     private const int TradedMaterials = 100,
         TradedCoins = 1780;
 
-    /// <summary>By the day as text. The ninth comes first, and has a reward of its own in the place of the empty key.</summary>
+    /// <summary>The salary, by the day as text. The ninth day comes first, and has an empty item key, since its reward is known elsewhere.</summary>
     public static readonly Dictionary<string, GuildSalaryData> dictSalaryData = [];
 
     /// <summary>What the guild may ask for, by its place in this table.</summary>
@@ -19,7 +19,7 @@ public static partial class GuildConst
     /// <summary>The possible trades, by their place in this table.</summary>
     public static readonly Dictionary<int, GuildRecyclingData> dictRecyclingData = [];
 
-    /// <summary>By the number of the boss.</summary>
+    /// <summary>The kinds of bosses, by their number.</summary>
     public static readonly Dictionary<string, OperateBossData> dictOperateBossData = [];
 
     public static void Init()
@@ -108,7 +108,7 @@ public static partial class GuildConst
     private static void FillBosses()
     {
         dictOperateBossData.Clear();
-        // hp compares them with each other: the server keeps their true health
+        // hp compares the bosses with each other: the server keeps their true health
         dictOperateBossData.Add("1", new("终结者I型", star: 4, rarity: Rarity.Blue, hp: 2));
         dictOperateBossData.Add("2", new("终结者II型", star: 5, rarity: Rarity.Purple, hp: 3));
         dictOperateBossData.Add("3", new("终结者III型", star: 6, rarity: Rarity.Gold, hp: 4));

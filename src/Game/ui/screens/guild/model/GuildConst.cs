@@ -8,7 +8,7 @@ public static partial class GuildConst
     public const string LeaderMustHandOver = "领袖不能直接退出，需要先转让领袖";
     private const string NoReason = "通信失败，请确保网络通畅";
 
-    /// <summary>What a member may do in the ore vein in one day; the test console raises them.</summary>
+    /// <summary>How often a member can dig in the ore vein, give a bonus and give a burden in one day. The test console raises these numbers.</summary>
     public static int dailyMineChallengeTime = 2,
         dailyMineBuffTime = 3,
         dailyMineDebuffTime = 3;
@@ -53,7 +53,7 @@ public static partial class GuildConst
         [-11004] = "不能给所属联盟提交减益BUFF",
     };
 
-    /// <summary>Why the server has refused.</summary>
+    /// <summary>The text that tells the player why the server has refused something.</summary>
     public static string ReasonOf(string serverCode) =>
         int.TryParse(serverCode, CultureInfo.InvariantCulture, out int code)
             ? Refusals.GetValueOrDefault(code, NoReason)

@@ -7,7 +7,7 @@ public sealed partial class GuildData
         TradesADay = 4,
         Monday = 1;
 
-    /// <summary>Goods that were given today.</summary>
+    /// <summary>The keys of the goods that the player has given today.</summary>
     public List<string> alreadyDonateList = [];
 
     private static bool IsNewDay =>
@@ -28,7 +28,7 @@ public sealed partial class GuildData
             [
                 .. Pieces(SaveUtil.loadGuildDonateToday(), '_').Select(place => place.ToWhole()),
             ];
-            recyclingListToday ??= ReadTrades(SaveUtil.loadGuildRecyclingToday()); // an open room marks those that it shows
+            recyclingListToday ??= ReadTrades(SaveUtil.loadGuildRecyclingToday()); // an open room marks the trades that it shows
             return;
         }
         DrawLists();
@@ -45,7 +45,7 @@ public sealed partial class GuildData
         alreadyDonateList = [];
         SaveUtil.saveGuildSignInData(isSignSilver: false, isSignGold: false);
         SaveUtil.saveAlreadyGuildDonateToday(alreadyDonateList);
-        if (ClacUtil.getDayOfWeek(now) != Monday || !wasHereYesterday) // on Monday he can still claim Sunday's reward, once
+        if (ClacUtil.getDayOfWeek(now) != Monday || !wasHereYesterday) // on Monday the player can still claim Sunday's reward, once
             SaveUtil.clearGuildMineDataToday();
         VeinDay.ReadToday();
     }

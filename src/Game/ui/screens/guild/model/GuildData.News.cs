@@ -8,7 +8,7 @@ public sealed partial class GuildData
     private const string LeaderJob = "0";
 
     /// <summary>Takes over the server's word on the player's guild, and begins a new day or a first salary cycle when it is time.</summary>
-    /// <remarks>Damage ends it where it stands: what was read before stays.</remarks>
+    /// <remarks>A damaged field ends the reading: what was read before it stays.</remarks>
     public void setUserGuildInfo(JsonElement reply)
     {
         if (GuildRows.ReadUntilBadField(() => TakeOver(reply)))
@@ -44,7 +44,7 @@ public sealed partial class GuildData
         guild.exp = json.RequiredInteger("exp");
         guild.announcement = json.RequiredText("announcement", Announcement.LongestSent);
         guild.nextLevelExp = json.RequiredInteger("next_level_exp");
-        // 1 = somebody waits for the leader's answer
+        // 1 when somebody waits for the leader's answer
         guild.alreadyApply = json.RequiredInteger("guildapply");
         guild.rank = json.IntegerOrZero("rank");
     }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// What the guild asks for and trades today; it is drawn anew each day
+// What the guild asks for and trades today. Both are drawn anew each day
 public sealed partial class GuildData
 {
     /// <summary>Places of the day's offers in <see cref="GuildConst.listDonateData"/>.</summary>
     public List<int> donateListToday = [];
 
-    /// <summary>Null until the guild is known.</summary>
+    /// <summary>The day's trades; null until the guild is known.</summary>
     public List<GuildRecyclingData>? recyclingListToday;
 
     private void DrawLists()
@@ -20,7 +20,7 @@ public sealed partial class GuildData
         DrawTrades();
     }
 
-    /// <summary>The day's trades; drawn when there are none yet.</summary>
+    /// <summary>The day's trades, which are drawn when there are none yet.</summary>
     public List<GuildRecyclingData> TradesOfToday()
     {
         if (recyclingListToday is not { Count: > 0 })
@@ -36,7 +36,7 @@ public sealed partial class GuildData
         SaveUtil.saveGuildRecyclingToday();
     }
 
-    /// <summary>What a damaged save has made up is left out.</summary>
+    /// <summary>Reads the day's trades from the save. What a damaged save has made up is left out.</summary>
     private static List<GuildRecyclingData> ReadTrades(string saved) =>
         [
             .. from piece in saved.Split('|')

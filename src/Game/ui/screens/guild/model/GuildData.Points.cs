@@ -3,19 +3,19 @@ namespace EmberWilds;
 // The points that the player has earned for the guild
 public sealed partial class GuildData
 {
-    /// <summary>The player's points, to spend.</summary>
+    /// <summary>The points that the player can spend.</summary>
     public static int getUserContribution() => SaveUtil.loadGuildContributionValue().ToWhole();
 
     /// <inheritdoc cref="getUserContribution"/>
     public static int PointsToSpend() => getUserContribution();
 
-    /// <summary>What was earned in this cycle of the salary.</summary>
+    /// <summary>The points that the player has earned in this cycle of the salary.</summary>
     public static int getUserContributionSeason() => SaveUtil.loadGuildContributionSeason().ToWhole();
 
-    /// <summary>What was earned in this cycle of the salary.</summary>
+    /// <inheritdoc cref="getUserContributionSeason"/>
     public static int ContributedThisCycle() => getUserContributionSeason();
 
-    /// <summary>The player has earned points for the guild: they count for the season, and he can spend them.</summary>
+    /// <summary>Adds points that the player has earned for the guild: they count for the season, and he can spend them.</summary>
     public static void addContribution(int point)
     {
         SaveUtil.saveGuildContributionValue($"{PointsToSpend() + point}");

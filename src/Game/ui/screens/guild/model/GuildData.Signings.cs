@@ -3,13 +3,13 @@ namespace EmberWilds;
 // Signing in, once a day with coins and once with gold
 public sealed partial class GuildData
 {
-    /// <summary>He has signed in for coins today.</summary>
+    /// <summary>True once the player has signed in with coins today.</summary>
     public bool isSignSilver;
 
-    /// <summary>He has signed in for gold today.</summary>
+    /// <summary>True once the player has signed in with gold today.</summary>
     public bool isSignGold;
 
-    /// <summary>Belongs to the day on which it is made, even when the house has been open since the day before.</summary>
+    /// <summary>Notes a signing for the day on which it is made, even when the house has been open since the day before.</summary>
     public void NoteSigning(bool withGold)
     {
         if (IsNewDay)
@@ -22,7 +22,7 @@ public sealed partial class GuildData
         SaveUtil.saveGuildSignInData(isSignSilver, isSignGold);
     }
 
-    /// <summary>One number: its last digit is 1 after signing with coins, the one before after signing with gold.</summary>
+    /// <summary>Reads the two signings from one number. Its last digit is 1 after signing with coins, the digit before it after signing with gold.</summary>
     private void ReadSignings(string saved)
     {
         if (saved == "")

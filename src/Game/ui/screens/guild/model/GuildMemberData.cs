@@ -9,14 +9,14 @@ public sealed class GuildMemberData
         name = "";
     public int level;
 
-    /// <summary>Shown beside the name: see <see cref="ShownName"/>.</summary>
+    /// <summary>The colour and titles of the name: see <see cref="ShownName"/>.</summary>
     public string flag = "";
     public GuildLook look = GuildLook.None;
 
-    /// <summary>All points that he has earned in this guild; what he spends isn't taken off.</summary>
+    /// <summary>All points that the member has earned in this guild. What he spends isn't taken off.</summary>
     public int contribution;
 
-    /// <summary>Seconds since 1970.</summary>
+    /// <summary>When the member was last online, in seconds since 1970.</summary>
     public string lastlogin = "";
 
     /// <summary>1 once the leader has sent this member away.</summary>

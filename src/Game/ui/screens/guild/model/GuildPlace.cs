@@ -6,7 +6,7 @@ public sealed record GuildPlace(string GuildId, bool IsLeader, string GuildName)
 {
     public static readonly GuildPlace None = new(GuildId: "", IsLeader: false, GuildName: "");
 
-    /// <summary>Null until the server was asked for the first time.</summary>
+    /// <summary>The player's place as he knows it; null until the server was asked for the first time.</summary>
     public static GuildPlace? Known
     {
         get =>
@@ -19,7 +19,7 @@ public sealed record GuildPlace(string GuildId, bool IsLeader, string GuildName)
             );
     }
 
-    /// <summary>What others have done to his place; null for nothing.</summary>
+    /// <summary>What others have done to the player's place since then, in words; null for nothing.</summary>
     public string? NewsSince(GuildPlace before) =>
         GuildId == ""
             ? before.GuildId == ""

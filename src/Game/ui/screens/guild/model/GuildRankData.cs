@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>A guild in a ranking of guilds.</summary>
 public sealed class GuildRankData
 {
-    /// <summary>From 1, and known even of a damaged row.</summary>
+    /// <summary>The guild's place, from 1. It is known even of a damaged row.</summary>
     public int rank;
     public string id = "",
         name = "",
@@ -15,26 +15,26 @@ public sealed class GuildRankData
     public int level,
         memberCount;
 
-    /// <summary>Seats for members.</summary>
+    /// <summary>How many members the guild can have.</summary>
     public int total;
 
     /// <inheritdoc cref="total"/>
     public ref int Seats => ref total;
 
-    /// <summary>Empty where all guilds are of one zone.</summary>
+    /// <summary>The guild's zone; empty where all guilds are of one zone.</summary>
     public string zoneid = "";
 
-    /// <summary>The one that it fights in.</summary>
+    /// <summary>The chapter in which the guild fights.</summary>
     public string chapter = "";
 
-    /// <summary>What its members have dug at the ore vein.</summary>
+    /// <summary>How much ore the guild's members have dug at the vein.</summary>
     public int mineral;
 
-    /// <summary>With its zone, where guilds of several zones meet.</summary>
+    /// <summary>The guild's name, with its zone where guilds of several zones meet.</summary>
     public string ShownName =>
         Markup.Quoted(name) + (zoneid == "" ? "" : LangUtil.getStr("（{0}区）", Markup.Quoted(zoneid)));
 
-    /// <param name="list">"guilds", or "rank" at the ore vein.</param>
+    /// <param name="list">The name of the list in the reply: "guilds", or "rank" at the ore vein.</param>
     public static List<GuildRankData> All(JsonElement reply, string list)
     {
         int place = 0;

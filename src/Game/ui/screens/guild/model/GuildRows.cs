@@ -6,19 +6,19 @@ namespace EmberWilds;
 /// <summary>Reads what the server tells of guilds and their people. A damaged field ends its own row; the rows around it are whole.</summary>
 public static class GuildRows
 {
-    /// <summary>No name that the game accepts is longer. What is longer was never meant to be read.</summary>
+    /// <summary>The most characters that are read of a text. No name that the game accepts is longer.</summary>
     private const int LongestText = 64;
 
-    /// <summary>No list that is meant to be read is longer.</summary>
+    /// <summary>The most rows that are read of a list.</summary>
     private const int MostRows = 200;
 
-    /// <summary>In their order; nothing when the list is missing.</summary>
+    /// <summary>Reads the rows of a list in their order; nothing when the list is missing.</summary>
     public static List<T> Of<T>(JsonElement reply, string list, Func<JsonElement, T> read) =>
         reply.Has(list) && reply.GetProperty(list) is { ValueKind: JsonValueKind.Array } rows
             ? [.. rows.EnumerateArray().Take(MostRows).Select(read)]
             : [];
 
-    /// <summary>Runs until a damaged field; what was read before it stays. False when there was one.</summary>
+    /// <summary>Reads fields until a damaged one; what was read before it stays. False when there was one.</summary>
     public static bool ReadUntilBadField(Action fields)
     {
         try
@@ -40,37 +40,37 @@ public static class GuildRows
         }
     }
 
-    /// <summary>The server has done what it was asked for.</summary>
+    /// <summary>Whether the server has done what it was asked for.</summary>
     public static bool IsDone(this JsonElement reply) =>
         reply.Has("ok") && reply.GetProperty("ok").ValueKind == JsonValueKind.True;
 
-    /// <summary>Fails when it is missing.</summary>
+    /// <summary>The text of a field. Fails when the field is missing.</summary>
     public static string RequiredText(this JsonElement row, string name, int longest = LongestText)
     {
         string text = row.GetProperty(name).ToString();
         return text.Length <= longest ? text : text[..longest];
     }
 
-    /// <summary>Empty when it is missing.</summary>
+    /// <summary>The text of a field; empty when the field is missing.</summary>
     public static string TextOrEmpty(this JsonElement row, string name) =>
         row.Has(name) ? row.RequiredText(name) : "";
 
-    /// <summary>Fails when it is missing or no whole number.</summary>
+    /// <summary>The whole number in a field. Fails when it is missing or no whole number.</summary>
     public static int RequiredInteger(this JsonElement row, string name) =>
         int.TryParse(row.RequiredText(name), CultureInfo.InvariantCulture, out int number)
             ? number
             : throw new FormatException($"{name} is no number");
 
-    /// <summary>Fails only if it is missing; what isn't a number is 0.</summary>
+    /// <summary>The whole number in a field; 0 for what isn't a number. Fails only when the field is missing.</summary>
     public static int IntegerOrZero(this JsonElement row, string name) => row.RequiredText(name).ToWhole();
 
-    /// <summary>Fails when it is missing or no number.</summary>
+    /// <summary>The number in a field. Fails when it is missing or no number.</summary>
     public static float RequiredNumber(this JsonElement row, string name) =>
         ToFraction(row.RequiredText(name)) is { } number
             ? (float)number
             : throw new FormatException($"{name} is no number");
 
-    /// <summary>Fails only if it is missing; what isn't a number is 0.</summary>
+    /// <summary>The number in a field; 0 for what isn't a number. Fails only when the field is missing.</summary>
     public static double NumberOrZero(this JsonElement row, string name) =>
         ToFraction(row.RequiredText(name)) ?? 0;
 

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>A guild in the ranking of guilds.</summary>
+/// <summary>The row of a guild in the ranking of guilds.</summary>
 public sealed class UI_GuildRankItem : GuildCard
 {
     public Label fb_txt;
 
-    /// <summary>How full the guild's house is: one for each seat, as long as there are enough of them.</summary>
+    /// <summary>Pictures that show how full the guild's house is: one for each seat, as long as there are enough pictures.</summary>
     [Count(12)]
     public Image[] seat_arr;
 

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Grid guildRankGrid;
     public ServerListNote guildRankNote;
 
-    /// <summary>The own guild, below the list.</summary>
+    /// <summary>What is known of the own guild, below the list.</summary>
     public Label lbl_own_guild_rank,
         lbl_own_guild_exp;
 

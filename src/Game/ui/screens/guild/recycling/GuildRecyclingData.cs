@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>One of the day's trades: the player gives the needed material, and gets the item, which is coins.</summary>
-/// <param name="index">Its place in the table of trades.</param>
+/// <param name="index">The trade's place in the table of trades.</param>
 public sealed record GuildRecyclingData(
     int index,
     string itemKey,
@@ -10,6 +10,6 @@ public sealed record GuildRecyclingData(
     int needCount
 )
 {
-    /// <summary>1 once it was made today.</summary>
+    /// <summary>1 once the trade was made today.</summary>
     public int hasGet;
 }

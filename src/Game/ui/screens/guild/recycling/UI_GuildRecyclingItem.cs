@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A press that makes coins of one material, once a day.</summary>
+/// <summary>The row of a press that makes coins of one material, once a day.</summary>
 public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 {
     public GuildRecyclingData data = null!;
@@ -15,7 +15,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         hasBuyLbl;
     public SceneObject choose_img;
 
-    /// <summary>Presses the material into coins.</summary>
+    /// <summary>The key that presses the material into coins.</summary>
     public SceneObject buyBtn;
     public SceneObject made_bg;
 
@@ -32,7 +32,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         updateInfo();
     }
 
-    /// <param name="made">Is called after the trade.</param>
+    /// <param name="made">Called after the trade.</param>
     public void SetCallBack(Action made) => _made = made;
 
     public void updateInfo()
@@ -60,7 +60,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks it, and shows the card of what it gives.</summary>
+    /// <summary>Marks the press as the chosen one, and shows the card of what it gives.</summary>
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenPress, this);
@@ -71,7 +71,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    /// <summary>The player gives the material and gets the coins.</summary>
+    /// <summary>Takes the material from the player and gives him the coins.</summary>
     public void clickBuyItem(SceneObject? btn = null)
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -94,7 +94,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         });
         Announce.Toast("回收成功");
         Cheer.Absorb([need_Icon], item_icon);
-        itemData = new(data.itemKey, data.itemCount); // the other one is in the bag now
+        itemData = new(data.itemKey, data.itemCount); // a new item, since the other one is in the bag now
         updateInfo();
         _made?.Invoke();
     }

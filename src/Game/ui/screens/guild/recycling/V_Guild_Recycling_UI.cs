@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The scrapyard of the guild: four machines that press scrap into coins, each for one material and once a day.</summary>
+/// <summary>The window of the guild's scrapyard: four machines that press scrap into coins, each for one material and once a day.</summary>
 public sealed class V_Guild_Recycling_UI : Component
 {
     public SceneObject uiGuildShopMain,
@@ -33,7 +33,7 @@ public sealed class V_Guild_Recycling_UI : Component
             ShowDay();
     }
 
-    /// <summary>The trades of today, when the room is open.</summary>
+    /// <summary>Shows the trades of today, when the room is open.</summary>
     public void ShowDay()
     {
         if (!RoomDoor.IsOpen)

@@ -3,32 +3,32 @@ namespace EmberWilds;
 /// <summary>A day of the guild's salary.</summary>
 public sealed class GuildSalaryData(int day, int needCount, string itemKey, int itemCount)
 {
-    /// <summary>The day of the salary cycle on which it can be claimed, from 1.</summary>
+    /// <summary>The day of the salary cycle from which on the pay can be claimed, from 1.</summary>
     public int day = day;
 
     /// <summary>The points that the player must earn in this cycle.</summary>
     public int needCount = needCount;
 
-    /// <summary>What it pays; empty for the ninth day, whose reward the row knows.</summary>
+    /// <summary>The item that the day pays; empty for the ninth day, whose reward the row knows.</summary>
     public string itemKey = itemKey;
     public int itemCount = itemCount;
 
-    /// <summary>1 once it can be claimed.</summary>
+    /// <summary>1 once the pay can be claimed.</summary>
     public int canGet;
 
-    /// <summary>1 once it was claimed.</summary>
+    /// <summary>1 once the pay was claimed.</summary>
     public int hasGet;
 
-    /// <summary>1 once it was.</summary>
+    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>1 once it was claimed again for an advert.</summary>
+    /// <summary>1 once the pay was claimed again for an advert.</summary>
     public int canViewAd;
 
     /// <inheritdoc cref="canViewAd"/>
     public ref int ClaimedForAdvert => ref canViewAd;
 
-    /// <summary>Whether its day has come and enough was contributed for it. Without a cycle it stays as it was.</summary>
+    /// <summary>Whether the day has come and enough was contributed for it. Without a cycle the answer is no, and what was noted stays.</summary>
     public bool CheckCanGet()
     {
         if (SalaryCycle.Today is not { } today)

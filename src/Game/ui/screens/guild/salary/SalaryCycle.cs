@@ -39,7 +39,7 @@ public static class SalaryCycle
     /// <summary>Begins a new cycle today, and forgets what was claimed and earned in the last.</summary>
     public static void Begin()
     {
-        SaveUtil.clearGuildData(); // only the last cycle's claims and what was earned in it
+        SaveUtil.clearGuildData(); // this clears only the last cycle's claims, and what was earned in it
         SaveUtil.saveGuildSalaryRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime.Date));
     }
 }

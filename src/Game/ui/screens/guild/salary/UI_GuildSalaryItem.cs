@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>One day of the salary: what it pays, what it asks for, and the keys that pay it once, and once more for an advert.</summary>
+/// <summary>The row of one day of the salary: what it pays, what it asks for, and the keys that pay it once, and once more for an advert.</summary>
 public sealed partial class UI_GuildSalaryItem : Component
 {
-    /// <summary>Of the ninth day, for which the table names none.</summary>
+    /// <summary>The reward of the ninth day, for which the table names none.</summary>
     [ItemKey]
     private const string NinthReward = ItemKey.OrangeDefenceGem;
 
@@ -39,7 +39,7 @@ public sealed partial class UI_GuildSalaryItem : Component
         updateInfo();
     }
 
-    /// <param name="claimed">Is called after each first claim.</param>
+    /// <param name="claimed">Called after each first claim.</param>
     public void SetCallBack(Action claimed) => _claimed = claimed;
 
     public void updateInfo()
@@ -67,7 +67,7 @@ public sealed partial class UI_GuildSalaryItem : Component
 
     public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Reward);
 
-    /// <summary>The player claims the day's pay.</summary>
+    /// <summary>Claims the day's pay.</summary>
     public void clickBuyBtn(SceneObject? btn = null)
     {
         if (!Registry.Hud.IsPastWindowChange)

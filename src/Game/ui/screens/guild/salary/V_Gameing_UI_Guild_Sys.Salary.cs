@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Label lbl_guild_all_donate;
     public Grid guildSalaryGrid;
 
-    /// <summary>Shows the ninth day, which comes first in the list.</summary>
+    /// <summary>The row of the ninth day, which comes first in the list.</summary>
     public UI_GuildSalaryItem fixeddSalaryItem;
 
     /// <summary>The nine days of the cycle; the ninth comes first.</summary>
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Guild_Sys
         return true;
     }
 
-    /// <summary>After a claim. The rows keep their places until the panel opens anew.</summary>
+    /// <summary>Brings the panel up to date after a claim. The rows keep their places until the panel opens anew.</summary>
     public void updateSalaryPanel()
     {
         if (isNeedUpdateSalaryData())
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowDots();
     }
 
-    /// <summary>What waits comes first, and what is claimed last.</summary>
+    /// <summary>The place of a day in the list: what waits comes first, and what is claimed last.</summary>
     private static int Turn(GuildSalaryData day) =>
         day.RewardTaken == 1 ? 2
         : day.canGet == 1 ? 0

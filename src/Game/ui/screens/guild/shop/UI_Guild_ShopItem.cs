@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>An offer of the guild's shop: for gold, for the member's points, or a gift for whoever has made a charge of its amount.</summary>
+/// <summary>A row of the guild's shop: an offer for gold or for the member's points, or a gift that comes with a purchase of a certain price.</summary>
 public sealed class UI_Guild_ShopItem : GiftShopRow
 {
     public SceneObject pointIcon,
-        // The tag that calls it a special offer; gifts have none
+        // The tag that calls the row a special offer; gifts have none
         offTip;
 
     protected override int Shop => ShopNames.Guild;

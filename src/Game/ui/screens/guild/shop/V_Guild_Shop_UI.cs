@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The quartermaster's counter: a few offers a day for gold or the member's points, and things that come free with a purchase for real money.</summary>
+/// <summary>The window of the guild's shop: a few offers a day for gold or the member's points, and things that come free with a purchase for real money.</summary>
 public sealed partial class V_Guild_Shop_UI : Component
 {
     public SceneObject uiGuildShopMain,
@@ -34,7 +34,7 @@ public sealed partial class V_Guild_Shop_UI : Component
             ShowOffers();
     }
 
-    /// <summary>The offers of today, when the shop is open.</summary>
+    /// <summary>Shows the offers of today, when the shop is open.</summary>
     public void ShowDay()
     {
         if (RoomDoor.IsOpen)
@@ -49,7 +49,7 @@ public sealed partial class V_Guild_Shop_UI : Component
         Rows.Clear();
     }
 
-    /// <summary>The player has bought something for real money, which may free a gift here.</summary>
+    /// <summary>Shows which gifts a purchase for real money has freed.</summary>
     public void updateByCharge()
     {
         Registry.GuildWindows.ShowDots();

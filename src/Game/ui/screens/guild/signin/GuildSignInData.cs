@@ -2,23 +2,23 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Somebody has signed in for the guild.</summary>
+/// <summary>A line of the log of signings: a member has signed in for the guild.</summary>
 public sealed class GuildSignInData
 {
     public const int WithCoins = 1,
         WithGold = 2;
 
-    /// <summary>The member's who has signed in.</summary>
+    /// <summary>The id and the name of the member who has signed in.</summary>
     public string id = "",
         name = "";
 
-    /// <summary><see cref="WithCoins"/> or <see cref="WithGold"/>.</summary>
+    /// <summary>How the member has signed in: <see cref="WithCoins"/> or <see cref="WithGold"/>.</summary>
     public int type;
 
     /// <summary>Experience that the signing brings the guild.</summary>
     public int exp;
 
-    /// <summary>Contribution that it brings the player.</summary>
+    /// <summary>The points that the signing brings the member.</summary>
     public int contribution;
 
     public static GuildSignInData Read(JsonElement row)

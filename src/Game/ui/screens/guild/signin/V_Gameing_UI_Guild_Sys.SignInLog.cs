@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Who has signed in today, newest first
+// The log of who has signed in today, newest first
 public partial class V_Gameing_UI_Guild_Sys
 {
     public ScrollView signInScrollView;
 
     public ServerListNote signInNote;
 
-    /// <summary>The log, newest first.</summary>
+    /// <summary>The signings of the log, newest first.</summary>
     public List<GuildSignInData> curSignInList = [];
 
     private void AskForSignings()

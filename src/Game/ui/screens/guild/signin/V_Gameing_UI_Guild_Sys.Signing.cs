@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The server takes a signing, and the player pays for it
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>The money goes only when the server has taken the signing: it refuses a second one of the day.</summary>
+    /// <summary>Signs in for the guild. The money goes only when the server has taken the signing, since it refuses a second one of the day.</summary>
     private void Sign(GuildSignInData signing)
     {
         btn_signin_silver.Usable = btn_signin_gold.Usable = false;
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Guild_Sys
         );
     }
 
-    /// <summary>The server has noted a signing of today whose answer was lost. The guild has its share already.</summary>
+    /// <summary>Pays for a signing of today that the server has noted, but whose answer was lost. The guild has its share already.</summary>
     private void PayUnansweredSigning(GuildSignInData signing)
     {
         bool isSettled =
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Guild_Sys
         OfferSignings();
     }
 
-    /// <summary>The player pays, and gets his share. False: he can't pay any more.</summary>
+    /// <summary>Takes the price from the player and gives him his share. False when he can't pay any more.</summary>
     private bool Settle(GuildSignInData signing)
     {
         bool withGold = signing.type == GuildSignInData.WithGold;

@@ -8,20 +8,20 @@ public enum SkillState
     /// <summary>The skill above it isn't high enough yet.</summary>
     Locked,
 
-    /// <summary>It has reached its highest level.</summary>
+    /// <summary>The skill has reached its highest level.</summary>
     Complete,
 
-    /// <summary>It has the guild's level already, and no skill rises above that.</summary>
+    /// <summary>The skill has the guild's level already, and no skill rises above that.</summary>
     GuildTooLow,
 }
 
 /// <summary>What opens a guild skill, what holds it, and what its next level costs.</summary>
 public static class TrainingRules
 {
-    /// <summary>Skills that stand one above the other in a column.</summary>
+    /// <summary>How many skills stand one above the other in a column.</summary>
     public const int Rows = 3;
 
-    /// <summary>A skill opens when the one above it has this level.</summary>
+    /// <summary>The level that opens the skill below.</summary>
     public const int OpeningLevel = 5;
 
     private const int FirstCost = 50,
@@ -33,10 +33,10 @@ public static class TrainingRules
     /// <summary>The guild points that the next level costs.</summary>
     public static int Cost(GuildSkillObj skill) => FirstCost + CostALevel * skill.curLevel;
 
-    /// <summary>The skill above it is high enough.</summary>
+    /// <summary>Whether the skill above this one is high enough.</summary>
     public static bool IsOpen(GuildSkillObj skill) => skill.row == 1 || Above(skill).curLevel >= OpeningLevel;
 
-    /// <summary>A skill rises no higher than the guild.</summary>
+    /// <summary>Whether the skill can be raised, or the first reason why not. A skill rises no higher than the guild.</summary>
     public static SkillState StateOf(GuildSkillObj skill, int guildLevel) =>
         !IsOpen(skill) ? SkillState.Locked
         : skill.curLevel >= skill.Record.max_level ? SkillState.Complete
@@ -53,7 +53,7 @@ public static class TrainingRules
             _ => ("", Colour.White),
         };
 
-    /// <summary>Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
+    /// <summary>The skill above this one. Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
     private static GuildSkillObj Above(GuildSkillObj skill) =>
         Registry.Player.GuildSkills.Columns[$"col{skill.col - 1}"][skill.row - 2];
 }

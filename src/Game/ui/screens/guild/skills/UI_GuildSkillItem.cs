@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>One exercise on the training wall.</summary>
+/// <summary>The cell of one skill on the training wall.</summary>
 public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
 {
     private const int Open = 1,
         Locked = 2;
 
-    /// <summary>The level from which on its number is no longer green.</summary>
+    /// <summary>The level from which on the skill's number is no longer green.</summary>
     private const int GreenBelow = 20;
 
     private static readonly Colour Greyed = Colour.FromBytes(128, 128, 128),

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What may be learnt from the guild
+// Whether a guild skill can be raised
 public partial class V_Gameing_UI_Guild_Sys
 {
     public bool canUpLevelSkill(GuildSkillObj skill) =>

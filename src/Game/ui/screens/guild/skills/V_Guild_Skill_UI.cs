@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The training wall: what a member learns for his points, as far as his guild has grown.</summary>
+/// <summary>The window of the training wall: what a member learns for his points, as far as his guild has grown.</summary>
 public sealed class V_Guild_Skill_UI : Component
 {
     public SceneObject skillMain,
@@ -20,7 +20,7 @@ public sealed class V_Guild_Skill_UI : Component
     public Image skill_info_icon;
     public Widget skill_burst;
 
-    /// <summary>Raises the chosen skill by a level.</summary>
+    /// <summary>The key that raises the chosen skill by a level.</summary>
     public Button skill_up_btn;
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
@@ -72,7 +72,7 @@ public sealed class V_Guild_Skill_UI : Component
         guild_point_txt.Text = LangUtil.getStr("贡献点:{0}", SaveUtil.loadGuildContributionValue());
     }
 
-    /// <summary>Raises the chosen skill a level if the player can pay.</summary>
+    /// <summary>Raises the chosen skill by a level, if the player can pay.</summary>
     public void skillWorkOver(SceneObject? btn = null)
     {
         if (Registry.ChosenGuildSkill is not { State: SkillState.Ready, skillObj: var skill } node)

@@ -3,12 +3,12 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// A guild's place at the ore vein is rewarded on the days until the next contest. Who wasn't there, or has overlooked it,
-/// gets the reward by mail.
+/// Mails forgotten rewards of the ore vein. A guild's place there is rewarded on the days until the next contest. A player who
+/// wasn't there, or has overlooked it, gets the reward by mail.
 /// </summary>
 public static class ForgottenPlaces
 {
-    /// <summary>The reward of the last contest was taken.</summary>
+    /// <summary>Notes that the reward of the last contest was taken.</summary>
     public static void NoteTaken() => SaveUtil.SaveRewardedContest(LastContest(Registry.LastServerTime));
 
     /// <param name="standing">The server's word on the vein, with the guild's places of the last days.</param>
@@ -16,7 +16,7 @@ public static class ForgottenPlaces
     {
         if (SaveUtil.LoadRewardedContest() is not { } rewarded)
         {
-            // Whatever came before this one, the player may have taken
+            // The player may have taken the rewards of all earlier contests
             SaveUtil.SaveRewardedContest(LastContest(LastContest(Registry.LastServerTime).AddDays(-1)));
             return;
         }

@@ -14,7 +14,7 @@ public static partial class GuildConst
         [RunBuffKind.Digging] = "挖矿速度",
     };
 
-    /// <summary>As it acts on the guild: a burden always raises the foes and slows the diggers.</summary>
+    /// <summary>What a bonus or burden of this strength does. A burden always strengthens the foes and slows the diggers.</summary>
     public static string GetBuffInfo(int buffKind, float strength, BuffType buffType) =>
         BuffInfo(
             buffKind,

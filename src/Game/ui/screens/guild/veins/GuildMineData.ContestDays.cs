@@ -7,13 +7,13 @@ public sealed partial class GuildMineData
 
     public bool CanChallengeToday() => IsContestDay(Registry.ServerNow);
 
-    /// <summary>Guilds dig against each other on this day of the week.</summary>
+    /// <summary>Whether guilds dig against each other on this day of the week.</summary>
     public bool IsContestToday() => CanChallengeToday();
 
-    /// <summary>Tuesday, Thursday and Saturday.</summary>
+    /// <summary>Whether there is a contest on this day: on Tuesday, Thursday and Saturday.</summary>
     public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
 
-    /// <summary>Between the days of fighting, and on Monday also without a place.</summary>
+    /// <summary>Whether the reward for the guild's place can be claimed. It is given on the days between the contests, and on Monday also without a place.</summary>
     public bool CanGetReward()
     {
         int weekday = ClacUtil.getDayOfWeek(Registry.LastServerTime);

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The server's word on the guild at the vein
 public sealed partial class GuildMineData
 {
-    /// <summary>The guild's place by its ore of the day; below 1 = none.</summary>
+    /// <summary>The guild's place by its ore of the day; below 1 for none.</summary>
     public int rank;
 
     /// <summary>The guild's ore of the day.</summary>
@@ -23,7 +23,7 @@ public sealed partial class GuildMineData
     /// <summary>The log of the day.</summary>
     public List<GuildMineLog> logbuffs = [];
 
-    /// <summary>Damage ends the reading: what was read before it stays.</summary>
+    /// <summary>Reads the server's word on the guild at the vein. A damaged field ends the reading: what was read before it stays.</summary>
     public void SetMineBuff(JsonElement reply)
     {
         HelpsAndBurdens = [];
@@ -41,7 +41,7 @@ public sealed partial class GuildMineData
     /// <inheritdoc cref="SetMineBuff"/>
     public void ReadContest(JsonElement reply) => SetMineBuff(reply);
 
-    /// <summary>The others dig at the same time. What helps and burdens the player stays as it was when he went in.</summary>
+    /// <summary>Reads only place and ore anew, since others dig at the same time. What helps and burdens the player stays as it was when he went in.</summary>
     public void SetStanding(JsonElement reply) => GuildRows.ReadUntilBadField(() => ReadStanding(reply));
 
     public void SetMineLog(JsonElement reply) => logbuffs = GuildRows.Of(reply, "logs", GuildMineLog.Read);

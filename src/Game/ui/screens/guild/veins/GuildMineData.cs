@@ -9,30 +9,30 @@ public sealed partial class GuildMineData
     /// <inheritdoc cref="getRewardCount"/>
     public ref int PlaceRewardTaken => ref getRewardCount;
 
-    /// <summary>Of today.</summary>
+    /// <summary>How often the player has gone in, given a bonus and given a burden today.</summary>
     public int commitMineralCount,
         commitBuffCount,
         commitDebuffCount;
 
-    /// <summary>How often he has bought another guild a burden.</summary>
+    /// <summary>How often the player has laid a burden on another guild today.</summary>
     public ref int BurdensGivenToday => ref commitDebuffCount;
 
-    /// <summary>How often he has bought his own guild a bonus.</summary>
+    /// <summary>How often the player has bought his own guild a bonus today.</summary>
     public ref int HelpsGivenToday => ref commitBuffCount;
 
-    /// <summary>How often he has gone into the vein.</summary>
+    /// <summary>How often the player has gone into the vein today.</summary>
     public ref int EntriesToday => ref commitMineralCount;
 
     /// <summary>How often the player can still go into the vein today.</summary>
     public int EntriesLeft => GuildConst.VeinEntriesADay - EntriesToday;
 
-    /// <summary>How many bonuses, or burdens, he may still give today.</summary>
+    /// <summary>How many bonuses, or burdens, the player may still give today.</summary>
     public int BuffsLeft(BuffType type) =>
         type == BuffType.Add
             ? GuildConst.VeinBuffsADay - HelpsGivenToday
             : GuildConst.VeinHindrancesADay - BurdensGivenToday;
 
-    /// <summary>Why he may give none; null while he may.</summary>
+    /// <summary>Why the player may give no bonus or burden; null while he may.</summary>
     public string? BuffRefusal(BuffType type) =>
         !IsContestToday() ? "每周二、四、六开启"
         : BuffsLeft(type) > 0 ? null
@@ -52,6 +52,6 @@ public sealed partial class GuildMineData
         BurdensGivenToday = saved.Amount(3);
     }
 
-    /// <summary>What the save keeps of today.</summary>
+    /// <summary>Reads what the save keeps of today.</summary>
     public void ReadToday() => InitTodayData();
 }

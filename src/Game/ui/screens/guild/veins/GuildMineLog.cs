@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>What has happened at the guild's ore vein.</summary>
+/// <summary>A line of the log of the guild's ore vein.</summary>
 public sealed class GuildMineLog
 {
     /// <summary>A member has brought ore.</summary>
@@ -16,22 +16,22 @@ public sealed class GuildMineLog
 
     public string userid = "";
 
-    /// <summary>Who has dug, or sent the bonus or burden.</summary>
+    /// <summary>The name of the player who has dug, or sent the bonus or burden.</summary>
     public string username = "";
 
-    /// <summary>The guild of whoever sent a burden.</summary>
+    /// <summary>The name of the guild that has sent a burden.</summary>
     public string guildname = "";
 
-    /// <summary>A <see cref="RunBuffKind"/>. Attack, defence and health are those of the vein's monsters.</summary>
+    /// <summary>What the bonus or burden changes: a <see cref="RunBuffKind"/>. Attack, defence and health are those of the vein's monsters.</summary>
     public int bufftype;
 
-    /// <summary>By which share.</summary>
+    /// <summary>The share by which the bonus or burden changes it.</summary>
     public float buffvalue;
 
-    /// <summary>The ore that was dug.</summary>
+    /// <summary>How much ore was dug.</summary>
     public int mineral;
 
-    /// <summary><see cref="Dug"/>, <see cref="Buffed"/>, or <see cref="Burdened"/> by another guild.</summary>
+    /// <summary>What has happened: <see cref="Dug"/>, <see cref="Buffed"/>, or <see cref="Burdened"/> by another guild.</summary>
     public int type;
     public string time = "";
 

@@ -10,11 +10,11 @@ public static class OreReward
             .Range(1, Bands)
             .Select(band => GdeRootUtil.getRootData<GDENormalRewardRootData>($"guild_mine_{band}")!);
 
-    /// <param name="rank">Below 1: the guild has no place, and earns what the last ones do.</param>
+    /// <param name="rank">The guild's place. Below 1 the guild has none, and earns what the last places do.</param>
     public static GDENormalRewardRootData Of(int rank) =>
         All.FirstOrDefault(band => rank >= 1 && band.rank >= rank) ?? All.Last();
 
-    /// <summary>Each band with the first of its places.</summary>
+    /// <summary>The bands of places, each from its first to its last place.</summary>
     public static List<GuildMineReward> Ranges()
     {
         List<GuildMineReward> ranges = [];

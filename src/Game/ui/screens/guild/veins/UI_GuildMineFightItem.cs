@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A guild among those that dig for ore.</summary>
+/// <summary>The row of a guild among those that dig for ore.</summary>
 public sealed class UI_GuildMineFightItem : GuildCard
 {
     private static readonly Colour Ore = Colour.FromBytes(0, 255, 0);
@@ -8,7 +8,7 @@ public sealed class UI_GuildMineFightItem : GuildCard
     public Label fb_txt,
         contr_txt;
 
-    /// <summary>The first guild fills them all.</summary>
+    /// <summary>Carts that show the guild's ore: the first guild fills them all.</summary>
     [Count(5)]
     public Image[] cart_arr;
 

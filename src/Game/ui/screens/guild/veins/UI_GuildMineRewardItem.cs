@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a range of places at the ore vein earns.</summary>
+/// <summary>The row of a range of places at the ore vein, and what they earn.</summary>
 public sealed class UI_GuildMineRewardItem : Component
 {
     private const int Slots = 3;

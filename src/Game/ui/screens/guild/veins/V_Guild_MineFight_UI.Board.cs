@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// How the guilds stand by their ore
+// The board that ranks the guilds by their ore
 public partial class V_Guild_MineFight_UI
 {
     public SceneObject guildRankPanel,

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// What makes it easier for the own guild, and harder for another
+// The keys to what makes it easier for the own guild, and harder for another
 public partial class V_Guild_MineFight_UI
 {
-    /// <summary>Offers bonuses for the own guild.</summary>
+    /// <summary>The key that offers bonuses for the own guild.</summary>
     public SceneObject guild_up_buff_btn;
     public SceneObject guild_up_buff_red;
 
-    /// <summary>Offers burdens for another guild.</summary>
+    /// <summary>The key that offers burdens for another guild.</summary>
     public SceneObject guild_down_buff_btn;
     public SceneObject guild_down_buff_red,
         rotGuildMine;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What has happened at the vein, and what helps and burdens the guild there
+// The log of the vein, and what helps and burdens the guild there
 public partial class V_Guild_MineFight_UI
 {
     public ScrollView guild_fightLog_ScrollView,
@@ -12,7 +12,7 @@ public partial class V_Guild_MineFight_UI
 
     public ServerListNote fightLogNote;
 
-    /// <summary>After a buff was bought.</summary>
+    /// <summary>Brings the log up to date after a bonus was bought.</summary>
     public void updateBuffLog()
     {
         AskForLog();

@@ -8,7 +8,7 @@ public partial class V_Guild_MineFight_UI
         CoinsOfSweep = 500,
         ExperienceOfSweep = 14000;
 
-    /// <summary>Has the vein swept: the ore comes without a fight.</summary>
+    /// <summary>Sweeps the vein: the ore comes without a fight.</summary>
     public void guild_mineFight_rush_btn_click(SceneObject? btn)
     {
         if (!HasEntry())
@@ -23,7 +23,7 @@ public partial class V_Guild_MineFight_UI
         Registry.GuildWindows.ShowDots();
     }
 
-    /// <summary>What the player has dug goes to the guild, whose heap grows by what the others have dug, too.</summary>
+    /// <summary>Gives the guild the ore that the player has dug. Then asks how much it has now, since others have dug, too.</summary>
     public void BringOre()
     {
         guildMineData.mineral += Registry.GuildOreToBring;

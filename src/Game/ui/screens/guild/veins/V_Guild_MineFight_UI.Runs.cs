@@ -6,7 +6,7 @@ public partial class V_Guild_MineFight_UI
     public SceneObject guild_mineFight_challenge_red,
         guild_mineFight_rush_red;
 
-    /// <summary>The player sets out for the vein, to dig himself.</summary>
+    /// <summary>Sets out for the vein, where the player digs himself.</summary>
     public void guild_mineFight_challenge_btn_click(SceneObject? btn)
     {
         if (!GuildRoad.MaySetOut())
@@ -31,7 +31,7 @@ public partial class V_Guild_MineFight_UI
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
-    /// <summary>The window may be open since the day of the contest.</summary>
+    /// <summary>Whether the player can go in today; if not, he is told why. The window may be open since the day of a contest.</summary>
     private bool HasEntry()
     {
         bool isContest = guildMineData.IsContestToday();

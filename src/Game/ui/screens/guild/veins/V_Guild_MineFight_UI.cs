@@ -2,35 +2,35 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The ore vein, where the guilds dig against each other on three days of the week: how the own guild stands, and the ways in.</summary>
+/// <summary>The window of the ore vein, where the guilds dig against each other on three days of the week: how the own guild stands, and the ways in.</summary>
 public partial class V_Guild_MineFight_UI : Component
 {
-    /// <summary>Until then the guilds sleep.</summary>
+    /// <summary>The hour from which on the vein is open.</summary>
     public const int OpeningHour = 8;
 
     public SceneObject guild_mineFight_main,
         guild_mineFight_close_btn,
         guild_mineFight_rank_btn;
 
-    /// <summary>Claims the reward for the guild's place.</summary>
+    /// <summary>The key that claims the reward for the guild's place.</summary>
     public SceneObject guild_mineFight_getreward_btn;
     public SceneObject guild_mineFight_rush_btn,
         guild_mineFight_help_btn;
 
-    /// <summary>The player sets out to dig at the vein.</summary>
+    /// <summary>The key with which the player sets out to dig at the vein.</summary>
     public Button guild_mineFight_challenge_btn;
 
     /// <summary>When the vein is open, and how often the player can still go in today.</summary>
     public Label countLabel;
 
-    /// <summary>The guild's, as it was when the window opened; the vein itself adds to it.</summary>
+    /// <summary>The player's day at the vein, as it was when the window opened. Digging adds to it.</summary>
     public GuildMineData guildMineData = new();
 
-    /// <summary>There is a contest today.</summary>
+    /// <summary>True when there is a contest today.</summary>
     public bool canChallenge;
     public bool IsOpen => VeinDoor.IsOpen;
 
-    /// <summary>The vein opens at eight in the morning.</summary>
+    /// <summary>Whether the vein is open: from eight in the morning on.</summary>
     private static bool IsDaytime => Registry.ServerNow.Hour >= OpeningHour;
 
     private WindowDoor VeinDoor =>
@@ -55,7 +55,7 @@ public partial class V_Guild_MineFight_UI : Component
         titleTipLabel.Text = LangUtil.getStr("进入矿脉获取尽可能多的矿石");
     }
 
-    /// <summary>Why it isn't open to the player yet; null when it is.</summary>
+    /// <summary>Why the vein isn't open to the player yet; null when it is.</summary>
     public static string? Refusal() =>
         Registry.Player.curLevel < Consts.GuildVeinOpensAt
             ? LangUtil.getStr("{0}级开启", $"{Consts.GuildVeinOpensAt}")
@@ -73,7 +73,7 @@ public partial class V_Guild_MineFight_UI : Component
         AskForLog();
     }
 
-    /// <summary>Nothing while the window is shown already, or when the hall has been left since.</summary>
+    /// <summary>Opens the window once the server has told of the vein. Does nothing when the window is open already, or the hall was left since.</summary>
     public void getGuildMineInfoSucc(JsonElement reply)
     {
         if (!Registry.GuildWindows.guildHallPanel.Active || !VeinDoor.Open())
@@ -82,7 +82,7 @@ public partial class V_Guild_MineFight_UI : Component
         ShowDay();
     }
 
-    /// <summary>What is open today, when the window is shown.</summary>
+    /// <summary>Shows what is open today, when the window is open.</summary>
     public void ShowDay()
     {
         if (!VeinDoor.IsOpen)
@@ -106,7 +106,7 @@ public partial class V_Guild_MineFight_UI : Component
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
-    /// <summary>Why the key is off. On a day without a contest the line above the way in tells it for all keys.</summary>
+    /// <summary>Why the key is off; null when it isn't. On a day without a contest the line above the way in says it for all keys, and this is empty.</summary>
     private string? BuffNote(BuffType type) =>
         guildMineData.BuffRefusal(type) is not { } refusal ? null
         : guildMineData.IsContestToday() ? refusal
@@ -120,7 +120,7 @@ public partial class V_Guild_MineFight_UI : Component
             : GuildRoad.Refusal is { } refusal
                 ? refusal + "，" + LangUtil.getStr("今日剩余{0}次", $"{guildMineData.EntriesLeft}")
             : LangUtil.getStr("8:00-24:00开启，今日剩余{0}次", $"{guildMineData.EntriesLeft}");
-        // Who has been in once knows the way, and may send others
+        // A player who has been in once today knows the way, and may have the vein swept
         guild_mineFight_rush_btn.Active =
             canChallenge
             && guildMineData.EntriesLeft == 1
