@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
 /// <summary>The player's character on every map: one lives in the main scene for as long as the game is played.</summary>
-/// <remarks>One file for each topic, in that topic's folder.</remarks>
+/// <remarks>The class has one file for each topic, in that topic's folder.</remarks>
 public partial class V_Player : Component
 {
-    /// <summary>Takes his hits and carries his statuses.</summary>
+    /// <summary>The body that takes the player's hits and carries his statuses.</summary>
     public V_Player_Follower_Normal v_Player_Follower_Normal;
 
-    /// <summary>Takes his hits and carries his statuses.</summary>
+    /// <summary>The body that takes the player's hits and carries his statuses.</summary>
     public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
 
-    /// <summary>Moves him, and plays his poses.</summary>
+    /// <summary>Moves the player, and plays his poses.</summary>
     public V_PlayerInput v_playerInput;
 
-    /// <summary>Moves him by the stick, and plays the poses of his body.</summary>
+    /// <summary>Moves the player, and plays his poses.</summary>
     public ref V_PlayerInput Movement => ref v_playerInput;
 
-    /// <summary>What he hears of them.</summary>
+    /// <summary>The sounds that the player hears of his own wounds.</summary>
     public readonly Wounds Wounds = new();
 
-    /// <summary>Scripts hold him, he is dead, or there is no map yet: none of his timers runs.</summary>
+    /// <summary>True while none of the player's timers runs, because scripts hold him, he is dead, or there is no map yet.</summary>
     private static bool IsOutOfPlay =>
         Registry.InControl == Guide.Scene
         || Registry.IsPlayerDead
@@ -38,7 +38,7 @@ public partial class V_Player : Component
         record.BringSecondFollower(theSavedOne, evenIfDown: false);
     }
 
-    /// <summary>Back to a clean living state: at the start, after a death and before each map.</summary>
+    /// <summary>Brings the player back to a clean living state: at the start, after a death and before each map.</summary>
     public void resetAnyVer()
     {
         var record = Registry.Player;
@@ -48,10 +48,10 @@ public partial class V_Player : Component
         Figure.Tint = Colour.White;
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.SecondsPerFood;
-        // he heals at home as often as he gets thirstier elsewhere
+        // at home the player heals as often as he gets thirstier elsewhere
         checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;
         SetPaceOfHunger();
-        resetHurtBox(); // his feet enter zones again
+        resetHurtBox(); // the player's feet enter zones again
         ComboStep = FirstComboStep;
         isDead = isLightShine = IsGiant = false;
         nextLightShineTime = 0;
@@ -68,7 +68,7 @@ public partial class V_Player : Component
             return;
         checkFoodWater();
         checkPowerChange();
-        // his blade rests when he hasn't struck for a while
+        // the player's blade rests when he hasn't struck for a while
         checkFightingChange();
         // the same for guns
         checkShootFightingChange();

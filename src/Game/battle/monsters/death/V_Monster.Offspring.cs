@@ -2,34 +2,34 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The monsters that it calls, splits into, or releases when it dies
+// The monsters that a monster calls, splits into, or releases when it dies
 public partial class V_Monster
 {
     private const int DropPlaces = 5;
 
-    /// <summary>Hops out of a corpse; a blow doesn't turn it aside.</summary>
+    /// <summary>True while the monster hops out of a corpse. A blow doesn't turn it aside then.</summary>
     private bool _isHopping;
 
-    /// <summary>How many it releases when it dies.</summary>
+    /// <summary>How many monsters this one releases when it dies.</summary>
     public int deadSpawnCount;
 
-    /// <summary>Where its offspring start.</summary>
+    /// <summary>Where the monster's offspring start.</summary>
     public SceneObject? spawnStartPos;
 
-    /// <summary>The places at which they land.</summary>
+    /// <summary>The places at which the monster's offspring land.</summary>
     public SceneObject[] spawnEndPosArr = [];
 
-    /// <summary>Null for a kind that holds nothing.</summary>
+    /// <summary>The kind that the monster releases when it dies; null for a kind that holds nothing.</summary>
     private Kind? Released =>
         Kind switch
         {
             Kind.fat_2 or Kind.ruan_ni_guai_1 or Kind.bug_ci => Kind.bug2,
             Kind.robot_2 => Kind.fly2,
-            // its profile may name the kind
+            // the kind's profile may name it
             _ => Enum.TryParse(Special, out Kind named) && named != Kind.rnd_area_monster ? named : null,
         };
 
-    /// <summary>Few monsters ever need these places, so they are only put on it now.</summary>
+    /// <summary>Adds the places from which and to which offspring hop. Few monsters ever need them, so they are added only now.</summary>
     public void initSpawnPosArr()
     {
         if (spawnStartPos != null)
@@ -42,7 +42,7 @@ public partial class V_Monster
         ];
     }
 
-    /// <summary>Called by "dead".</summary>
+    /// <summary>Releases the monsters that this one holds. Called by its "dead" clip.</summary>
     public void deadSpawnNow()
     {
         if (Kind == Kind.robot_2)
@@ -57,10 +57,10 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>The flash of a monster that has just been summoned.</summary>
+    /// <summary>Shows the flash of a monster that has just been summoned.</summary>
     public void ShowSummoned() => World.Effects.Play("spawn_shine", on: Object);
 
-    /// <summary>The flash of the one who summons.</summary>
+    /// <summary>Shows the flash of a monster that summons others.</summary>
     public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
 
     /// <summary>Makes a monster whose kill gives nothing, in the room that this one is in.</summary>
@@ -82,7 +82,7 @@ public partial class V_Monster
         return young;
     }
 
-    /// <summary>Out of a corpse and down to the ground, where it wakes.</summary>
+    /// <summary>Lets the monster hop out of a corpse and down to the ground, where it wakes.</summary>
     private void HopTo(Vector2 landing)
     {
         const float height = 0.4f;
@@ -93,7 +93,7 @@ public partial class V_Monster
         After(Util.rndFloat(0.7f, 0.9f), Wake);
     }
 
-    /// <summary>One that another has made stands on the ground, and begins to think.</summary>
+    /// <summary>Lets a monster that another has made begin to think, once it stands on the ground.</summary>
     private void Wake()
     {
         _isHopping = false;

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Sets pooled sparks and blasts off.</summary>
+/// <summary>Plays pooled sparks and blasts.</summary>
 public static class Bursts
 {
     private const string Blast = "boom";
 
-    /// <param name="degrees">Where it points, counter-clockwise from the right.</param>
+    /// <param name="degrees">The direction of the burst, counter-clockwise from the right.</param>
     public static SceneObject? Play(SceneObject? template, Vector2 at, float degrees = 0, string state = Blast)
     {
         if (UltimatePool.spawn(template) is not { } burst)
@@ -16,19 +16,19 @@ public static class Bursts
         return burst;
     }
 
-    /// <summary>The blast of a revolver's bullet. As a skill of the player it hurts whoever stands near.</summary>
+    /// <summary>Plays the blast of a revolver's bullet. As a skill of the player it hurts whoever stands near.</summary>
     public static void PlayRevolverBlast(Vector2 at)
     {
         if (Play(Registry.RevolverBlast, at)?.Find<boss_skill_one_ball>() is not { } box)
             return;
         box.ResetFor(FighterId.Player);
-        box.SetHitBoxKind(AllyBox.RevolverBlast); // spares whom the bullet itself has just hit
+        box.SetHitBoxKind(AllyBox.RevolverBlast); // spares the monster that the bullet itself has just hit
     }
 
-    /// <summary>The direction of a way, anticlockwise from the right.</summary>
+    /// <summary>The direction of a way in degrees, counter-clockwise from the right.</summary>
     public static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 
-    /// <summary>The way from one place to another at length 1; zero when they are the same.</summary>
+    /// <summary>The direction from one place to another as a way of length 1; zero when the places are the same.</summary>
     public static Vector2 DirectionFromTo(Vector2 from, Vector2 to)
     {
         const float samePlace = 0.00001f;

@@ -12,7 +12,7 @@ public static class HitFeel
 
     private const int Jolts = 2;
 
-    /// <summary>A monster that covers more of the picture than this, in square units, dies with the big burst.</summary>
+    /// <summary>The size from which a monster dies with the big burst, in square units of its picture.</summary>
     private const float BigBody = 0.62f;
 
     public static void Spark(V_Monster monster, in MonsterHit hit)
@@ -21,14 +21,14 @@ public static class HitFeel
             return;
         var at = monster.Middle.Position;
         float degrees = Bursts.Degrees(at - hit.Origin);
-        // A bullet brings its own spark: the monster only bleeds
+        // A bullet brings its own spark, so only the monster's blood is added
         var usual = hit.Way == HitWay.Shot ? Registry.BulletHit : Registry.PlainHit;
         Bursts.Play(SparkOf(hit) ?? usual, at, degrees);
         if (hit.IsCritical && hit.CountsAsOwnWeapon)
             monster.World.Effects.Play("crit", at, degrees);
     }
 
-    /// <summary>A blow holds the one who strikes too.</summary>
+    /// <summary>Holds the monster's picture for a moment. After a blow it also holds the picture of the one who strikes.</summary>
     public static void HoldPictures(V_Monster monster, in MonsterHit hit)
     {
         if (!Registry.ShowsEffects || hit.Way == HitWay.SkillOrEffect)
@@ -51,7 +51,7 @@ public static class HitFeel
             Util.shakeCamera(ShakeKind.Blow, jolts: Jolts);
     }
 
-    /// <summary>The sound and the jolt of a hit on one that guards, which does nothing to it.</summary>
+    /// <summary>Plays the sound and the jolt of a hit on a monster that guards. Such a hit does it no harm.</summary>
     public static void Clang(V_Monster monster, in MonsterHit hit)
     {
         Audio_Util.Play("tie_gun_hurt", monster.Object);
@@ -112,7 +112,7 @@ public static class HitFeel
         return hit.Way == HitWay.Shot ? null : SparkOfAlly(hit.Attacker);
     }
 
-    /// <summary>Things don't bleed: what they are made of flies back to where the blow came from.</summary>
+    /// <summary>Lets splinters of a broken thing fly back to where the blow came from, of wood or of metal.</summary>
     public static void SparkOnThing(Destroy_All_Pb kind, Vector2 at, Vector2 from)
     {
         if (Registry.ShowsEffects)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a hit on a monster sets off for its attacker: run buffs, the weapon's own ways, talents and rage.</summary>
+/// <summary>The effects that a hit on a monster sets off for its attacker: run buffs, the weapon's special effects, talents and rage.</summary>
 public static class HitProcs
 {
     private const float AxeWoundSeconds = 4,
@@ -16,7 +16,7 @@ public static class HitProcs
     public static void HealPlayer(float share) =>
         Registry.Player.ApplyEffect(ItemEffect.Heal, share * 100, withoutHealBonus: true);
 
-    /// <summary>As soon as the damage is known, whatever becomes of it.</summary>
+    /// <summary>Applies effects as soon as the damage is known, even if the hit then misses or meets a guard.</summary>
     public static void OnContact(V_Monster monster, in MonsterHit hit)
     {
         if (!hit.CountsAsOwnWeapon)
@@ -32,7 +32,7 @@ public static class HitProcs
             monster.FreezeByRunBuff(ArrowFreezeSeconds);
     }
 
-    /// <summary>A weapon's hit has neither missed nor met a guard.</summary>
+    /// <summary>Applies the effects of a weapon's hit that has neither missed nor met a guard.</summary>
     public static void OnLanded(V_Monster monster, in MonsterHit hit)
     {
         if (hit.Way == HitWay.SkillOrEffect)
@@ -61,10 +61,10 @@ public static class HitProcs
         Audio_Util.PlayUnlessHeard("monster_hurt_gun_normal", monster.Object);
     }
 
-    /// <summary>After health and shield have taken their part.</summary>
+    /// <summary>Applies effects after the hit has changed the monster's health or shield.</summary>
     public static void OnSettled(V_Monster monster, in MonsterHit hit)
     {
-        // a miss too: it carries a number
+        // a miss counts too, since it carries a number
         if (hit.CountsAsOwnWeapon && !hit.IsByBystander && hit.Damage.damage > 0)
             Registry.Hero.ChangeRageForHit(RageGain.Monster, hit.Damage.damageType);
         if (hit.CountsAsOwnWeapon && hit.HasTalents && Happens(Registry.Player.Talents.SecondStrikeChance))
@@ -77,7 +77,7 @@ public static class HitProcs
             monster.Afflict(BuffKey.Freeze);
     }
 
-    /// <summary>After the monster has reeled, so that it is stunned in that pose.</summary>
+    /// <summary>Applies effects after the monster has staggered, so that it is stunned in that pose.</summary>
     public static void OnReeled(V_Monster monster, in MonsterHit hit)
     {
         if (hit.HasTalents && IsRealCritical(hit) && Happens(Registry.Player.Talents.crticalStop2sRate))

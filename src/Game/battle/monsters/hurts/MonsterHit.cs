@@ -6,16 +6,19 @@ public enum HitWay
     Shot,
     Blow,
 
-    /// <summary>By a skill's box, or handed in with its damage.</summary>
+    /// <summary>The hit came from a skill's box, or from an effect that brings its own damage.</summary>
     SkillOrEffect,
 }
 
 /// <summary>One hit on a monster: who dealt it, with what, and what it comes to.</summary>
-/// <param name="Source">What has touched the monster: the bullet, the blade or the skill's box; the monster itself for poison and the like.</param>
-/// <param name="Attacker">A <see cref="FighterId"/>.</param>
-/// <param name="Damage">The hit's own record; guard and shield change it on its way.</param>
-/// <param name="Staggers">It may stagger the monster and knock it back.</param>
-/// <param name="HitBoxKind">Of the skill's box that has delivered it: an <see cref="AllyBox"/>.</param>
+/// <param name="Source">
+/// What has touched the monster: the bullet, the blade or the skill's box.
+/// For poison and the like it is the monster itself.
+/// </param>
+/// <param name="Attacker">The <see cref="FighterId"/> of the attacker.</param>
+/// <param name="Damage">The hit's own record, which guard and shield may change.</param>
+/// <param name="Staggers">Whether the hit may stagger the monster and knock it back.</param>
+/// <param name="HitBoxKind">The <see cref="AllyBox"/> of the skill's box that has delivered the hit.</param>
 public readonly record struct MonsterHit(
     SceneObject Source,
     HitWay Way,
@@ -26,27 +29,30 @@ public readonly record struct MonsterHit(
     int HitBoxKind = 0
 )
 {
-    /// <summary>On the objects of bullets.</summary>
+    /// <summary>The tag of bullets.</summary>
     public const string BulletTag = "bullet_tag";
 
-    /// <summary>On the player's blade, and on the bumper of his car.</summary>
+    /// <summary>The tag of the player's blade, and of the bumper of his car.</summary>
     public const string BlowTag = "player_near_tag";
 
-    /// <summary>On the boxes of skills and devices.</summary>
+    /// <summary>The tag of the boxes of skills and devices.</summary>
     public const string SkillTag = "player_skill_atk_box_tag";
 
     public bool IsByPlayer => Attacker == FighterId.Player;
 
-    /// <summary>Also a bystander's shot, which counts as the player's: see <see cref="IsByBystander"/>.</summary>
+    /// <summary>Whether the hit came from the player's own weapon. A bystander's shot counts, too: see <see cref="IsByBystander"/>.</summary>
     public bool CountsAsOwnWeapon => IsByPlayer && Way != HitWay.SkillOrEffect;
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 
-    /// <summary>Shot by somebody of the story, for whom the player gets no credit.</summary>
+    /// <summary>Whether somebody of the story has shot, for whom the player gets no credit.</summary>
     public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersShotgunSpray };
 
-    /// <summary>Whether it may set talents off. In the survival mode those rest; what makes the hit itself harder or critical doesn't: see <see cref="DamageUtil"/>.</summary>
+    /// <summary>
+    /// Whether the hit may set talents off.
+    /// They rest in the survival mode, but talents that make the hit itself harder or critical still count: see <see cref="DamageUtil"/>.
+    /// </summary>
     public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.IsInSurvival;
 
-    /// <summary>Where it came from.</summary>
+    /// <summary>The place from which the hit came.</summary>
     public Vector2 Origin => Bullet?.startPos ?? Fighters.Middle(Attacker)?.Position ?? Source.Position;
 }

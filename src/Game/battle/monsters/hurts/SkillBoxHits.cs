@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>What the skill boxes of the player's side do to a monster beyond their damage, by their skill id.</summary>
 public static class SkillBoxHits
 {
-    /// <summary>However much health a monster has, a blow that takes a quarter of it does no more: just below what an int holds.</summary>
+    /// <summary>The most damage of a blow that takes a quarter of a monster's health. It is just below what an int holds.</summary>
     private const long StrongestQuarter = 2_147_483_640;
 
-    /// <summary>False when no damage follows.</summary>
+    /// <summary>Applies what a skill box does to a monster. False when no damage follows.</summary>
     public static bool Strike(V_Monster monster, boss_skill_one_ball box, DamageObj damage)
     {
         var chance = monster.World.Chance;
@@ -64,7 +64,7 @@ public static class SkillBoxHits
         return true;
     }
 
-    /// <summary>What the boxes do to a thing that breaks, which no status takes hold of. False when no damage follows.</summary>
+    /// <summary>Applies what a skill box does to a thing that can be broken, which no status affects. False when no damage follows.</summary>
     public static bool Strike(V_Destroy thing, boss_skill_one_ball box, DamageObj damage)
     {
         switch (box.HitBoxKind)
@@ -105,7 +105,9 @@ public static class SkillBoxHits
         UltimatePool.despawn(box.Object);
     }
 
-    /// <summary>Three splinters with a share of the damage fly on from its middle, each to the side opposite to one of the blade's points.</summary>
+    /// <summary>
+    /// Lets three splinters with a share of the damage fly on from the blade's middle, each to the side opposite to one of its points.
+    /// </summary>
     private static void Split(boss_skill_one_ball blade, DamageObj damage, double share)
     {
         const float distance = 5,

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// A bullet ends in it, or goes on
+// Whether a bullet ends in the monster or goes on
 public partial class V_Monster
 {
     private const float SparedByOwnBlastSeconds = 0.2f;
 
-    /// <summary>Game time; see <see cref="isByNormalShooting"/>.</summary>
+    /// <summary>Game time until which <see cref="isByNormalShooting"/> is true.</summary>
     private float _sparedByBlastUntil;
 
-    /// <summary>A revolver's bullet has just hit it, whose blast is only for its neighbours.</summary>
+    /// <summary>True for a moment after a revolver's bullet has hit the monster. The bullet's blast is only for the monsters beside it.</summary>
     public bool isByNormalShooting => Clock.Now < _sparedByBlastUntil;
 
-    /// <summary>A bullet that doesn't pierce ends in the monster; a revolver's bursts there.</summary>
-    /// <param name="blastHurtsOthers">The blast is a skill of the player that spares this monster.</param>
+    /// <summary>Ends a bullet in the monster unless it pierces. A revolver's bullet bursts there.</summary>
+    /// <param name="blastHurtsOthers">Whether the blast hurts the monsters beside this one.</param>
     public void Spend(V_Bullet bullet, bool blastHurtsOthers)
     {
         if (bullet.isHit || bullet.bullet_type is not (BulletKind.Ordinary or BulletKind.OfRevolver))

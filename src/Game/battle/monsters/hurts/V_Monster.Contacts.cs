@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What touches it, and what damage each fighter does to it
+// What touches the monster, and what damage each fighter does to it
 public partial class V_Monster
 {
-    /// <summary>It has been hit in this fixed step. What else touches it hits it in the next one.</summary>
+    /// <summary>Whether the monster has been hit in this fixed step. Anything else that touches it hits it in the next one.</summary>
     public bool triggerBugFix;
 
     /// <inheritdoc cref="triggerBugFix"/>
@@ -63,7 +63,7 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>What a fighter's weapon does to it. Null when he has left since he struck.</summary>
+    /// <summary>The damage that a fighter's weapon does to the monster. Null when the fighter has left since he struck.</summary>
     private DamageObj? Weigh(int fighter, V_Bullet? bullet)
     {
         if (fighter == FighterId.Player)

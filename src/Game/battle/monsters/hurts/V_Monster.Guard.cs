@@ -2,24 +2,27 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// It guards instead of attacking
+// How a monster guards instead of attacking
 public partial class V_Monster
 {
-    /// <summary>How often it has guarded in this life.</summary>
+    /// <summary>How often the monster has guarded in this life.</summary>
     public int hasDefCount;
 
     /// <inheritdoc cref="hasDefCount"/>
     public ref int TimesGuarded => ref hasDefCount;
 
-    /// <summary>A <see cref="V_Monster_Def_Hurt_Box"/> that is there while it guards.</summary>
+    /// <summary>The <see cref="V_Monster_Def_Hurt_Box"/> that is there while the monster guards.</summary>
     public SceneObject? defHurtBox;
 
     private float _guardLoweredAt = float.MinValue;
 
-    /// <summary>Among those who wait for their turn, who has struck longest ago goes first, and before them who has stood behind its guard.</summary>
+    /// <summary>
+    /// Since when the monster has rested, for the order in which elites take their turns.
+    /// The one that struck longest ago goes first, and one that has just lowered its guard goes before all.
+    /// </summary>
     public float RestsSince => _guardLoweredAt > lastAttackAt ? float.MinValue : lastAttackAt;
 
-    /// <summary>An elite or a boss leaves him no longer rest: it has stood behind its guard, or hasn't struck for long.</summary>
+    /// <summary>Whether the elite or boss attacks without a pause, because it has just lowered its guard or hasn't struck for long.</summary>
     public bool StrikesAtOnce
     {
         get
@@ -33,11 +36,11 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Nobody has to wait for a guard, which strikes nobody.</summary>
+    /// <summary>Whether a boss's next attack is a guard. It needs no turn for that, since a guard strikes nobody.</summary>
     public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
 
-    /// <summary>True when it guards now.</summary>
-    /// <param name="isOwnSkill">A skill asks for it.</param>
+    /// <summary>Lets the monster guard, if its kind does so and chance wants it. True while it guards.</summary>
+    /// <param name="isOwnSkill">Whether a skill asks for the guard, so that chance has no say.</param>
     public bool checkDefNow(bool isOwnSkill = false)
     {
         if (!Guards(Kind))
@@ -58,7 +61,10 @@ public partial class V_Monster
         return true;
     }
 
-    /// <summary>It steps between the player and whoever is behind it: shots at that one end at its guard, until he goes round it.</summary>
+    /// <summary>
+    /// Moves the monster between the player and another monster.
+    /// Shots at that one end at the guard, until the player goes round it.
+    /// </summary>
     private void ShieldNext()
     {
         const float furthest = 2.5f,
@@ -84,7 +90,10 @@ public partial class V_Monster
             StepTo(next.Position + Bursts.DirectionFromTo(next.Position, hero) * before);
     }
 
-    /// <summary>Its run or leap has ended in him, where nobody would see that it guards, or what it does next.</summary>
+    /// <summary>
+    /// Moves a boss out of the player if its run or leap has ended in him.
+    /// There nobody would see that it guards, or what it does next.
+    /// </summary>
     private void StepOutOfHero()
     {
         const float clear = 0.8f;
@@ -105,7 +114,7 @@ public partial class V_Monster
     /// <inheritdoc cref="def_back_over"/>
     public void BreakGuard() => def_back_over();
 
-    /// <summary>Called by the end of its state, and by whoever breaks the guard.</summary>
+    /// <summary>Ends the monster's guard. Called at the end of its clip, and when something breaks the guard.</summary>
     public void def_back_over()
     {
         defHurtBox?.Active = false;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Which hit a contact is
+// What kind of hit a contact is
 public partial class V_Monster
 {
-    /// <summary>Null when the contact does no damage.</summary>
+    /// <summary>Describes the hit that a contact makes; null when the contact does no damage.</summary>
     private MonsterHit? Identify(
         SceneObject source,
         DamageObj? given,

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// Whether a hit lands, and what it takes of the monster's health
+// Whether a hit lands, and how much health it takes
 public partial class V_Monster
 {
     private const float RunFreezeRestSeconds = 4;
 
     private float _runFreezeRestsUntil;
 
-    /// <summary>The bosses of the world and of the guild only count what they are dealt.</summary>
+    /// <summary>Whether the monster is a boss of the world or of a guild. Those only count the damage that they are dealt.</summary>
     public bool IsUndying => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
-    /// <param name="knownDamage">The damage, when it is known already; else the attacker's weapon decides.</param>
-    /// <param name="withoutStagger">The hit doesn't make it stagger.</param>
-    /// <param name="showsNumberOnGuard">The number of the hit appears, even when a guard takes it.</param>
+    /// <param name="knownDamage">The damage, if it is known already; null lets the attacker's weapon decide.</param>
+    /// <param name="withoutStagger">Whether the hit never makes the monster stagger.</param>
+    /// <param name="showsNumberOnGuard">Whether the number of the hit is shown even when a guard takes it.</param>
     public void hurtNow(
         SceneObject attacker,
         DamageObj? knownDamage,
@@ -51,7 +51,7 @@ public partial class V_Monster
             Kill(hit);
     }
 
-    /// <summary>Ice arrows would hold it for ever if each froze it.</summary>
+    /// <summary>Freezes the monster by an ice arrow, but then not again for a while. Otherwise such arrows would hold it for ever.</summary>
     public void FreezeByRunBuff(float seconds)
     {
         if (Clock.Now < _runFreezeRestsUntil)
@@ -90,7 +90,7 @@ public partial class V_Monster
         long left = IsUndying ? Stats.curHp : Stats.changeHp(-damage.damage, damage.damageType);
         if (left < 1)
             isDead = true;
-        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // each step is told only once: asking uses it up
+        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // each step is returned only once: asking uses it up
             RaiseShield();
         ShowHealth();
     }
@@ -107,7 +107,7 @@ public partial class V_Monster
         Toast("无法攻破敌人暗属性防御", seconds: 1);
     }
 
-    /// <summary>These come with every shot of a rifle.</summary>
+    /// <summary>Shows a message in the line for hints. Such messages come with every shot of a rifle.</summary>
     private static void Toast(string text, float seconds = 2) =>
         Registry.Hud?.ShowHint(LangUtil.getStr(text), seconds);
 }

@@ -2,10 +2,10 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// It lays a mine instead of attacking
+// How a monster lays a mine instead of attacking
 public partial class V_Monster
 {
-    /// <summary>How many mines it has laid in this life.</summary>
+    /// <summary>How many mines the monster has laid in this life.</summary>
     public int hasSetBoom;
 
     /// <inheritdoc cref="hasSetBoom"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A hit that doesn't make it reel is still seen: its body gives way for a moment, and it goes on with what it does
+// How a monster's body gives way for a moment under a hit that doesn't stagger it. It goes on with what it does.
 public partial class V_Monster
 {
     private const float NudgeSeconds = 0.16f;
@@ -9,7 +9,7 @@ public partial class V_Monster
         _shownNudge;
     private float _nudgeEnds;
 
-    /// <summary>The heavier the weapon, the further; a big body hardly gives way.</summary>
+    /// <summary>Moves the monster's body away from a hit. A heavy weapon moves it further, and a big body hardly moves.</summary>
     private void Nudge(in MonsterHit hit)
     {
         const float byHeavyWeapon = 0.13f,
@@ -17,7 +17,7 @@ public partial class V_Monster
             byAllyOrSkill = 0.035f,
             usualWidth = 0.5f;
         if (hit.Source == Object || NeverWalks || isBigBoss())
-            return; // poison comes from within
+            return; // poison hits from within
         float way =
             !hit.CountsAsOwnWeapon ? byAllyOrSkill
             : hit.IsCritical || HitFeel.IsHeavy(HitProcs.FamilyInHand) ? byHeavyWeapon
@@ -30,7 +30,7 @@ public partial class V_Monster
         _nudgeEnds = Clock.Now + NudgeSeconds;
     }
 
-    /// <summary>Whatever else moves the picture begins from where it would be without a nudge.</summary>
+    /// <summary>Takes the present nudge out of the picture's place, before anything else moves the picture.</summary>
     private void TakeNudgeBack()
     {
         if (_shownNudge == default)

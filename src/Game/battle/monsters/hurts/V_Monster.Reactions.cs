@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// Which kinds guard, and how one splits in two instead of attacking
+// Which kinds of monsters guard, and how one splits in two instead of attacking
 public partial class V_Monster
 {
     private const int MostGuards = 2,
@@ -14,7 +14,7 @@ public partial class V_Monster
         MinePercentInSecretRealm = 5,
         MineBeforeFeet = 0.08f;
 
-    /// <summary>The number of its next split.</summary>
+    /// <summary>The number of the monster's next split, from 1.</summary>
     public int curFenLieIdx = 1;
 
     /// <inheritdoc cref="curFenLieIdx"/>
@@ -22,7 +22,10 @@ public partial class V_Monster
 
     private bool _isSplitting;
 
-    /// <summary>Not while it is held: it couldn't split, and would only lose its health point by point.</summary>
+    /// <summary>
+    /// Whether a hit must leave the monster alive, because it still has to split.
+    /// While it is frozen or stunned it can't split, and would only lose its health point by point.
+    /// </summary>
     private bool LivesToSplit =>
         Kind == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsFrozenOrDizzy;
 
@@ -39,12 +42,12 @@ public partial class V_Monster
                 or Kind.di_jing
                 or Kind.di_jing_for_spawn;
 
-    /// <summary>Splits instead of attacking, if its kind does so and it has lost enough health.</summary>
+    /// <summary>Splits the monster instead of letting it attack, if its kind does so and it has lost enough health.</summary>
     public bool checkFenLie()
     {
         bool isDue = Special switch
         {
-            // it splits so many times, after equal parts of its health
+            // the number says how often it splits, each time after an equal part of its health
             MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= NextSplit,
             // the number is the share of health at which it splits
             MonsterSpecial.SplitsOnce => NextSplit <= 1 && HealthShare <= SpecialNumber,
@@ -55,7 +58,10 @@ public partial class V_Monster
         return isDue;
     }
 
-    /// <summary>A player whose every hit would kill it must not have to take its health point by point.</summary>
+    /// <summary>
+    /// Splits a monster at once after a hit that would have killed it.
+    /// Otherwise a strong player would have to take its last health point by point.
+    /// </summary>
     private void SplitIfSpared(DamageObj damage)
     {
         // resisted: the hit would have killed it, and was cut to one point
@@ -74,7 +80,7 @@ public partial class V_Monster
         Audio_Util.Play("yi_xing2_fenlie", Object);
     }
 
-    /// <summary>Its two halves stand where the clip has left them.</summary>
+    /// <summary>Puts the monster's two halves where the clip has left them. Called at the clip's end.</summary>
     public void fenlie_over()
     {
         var kind = Special == MonsterSpecial.SplitsInSteps ? Kind.yi_xing2 : Kind.yi_xing2_for_spawn;
@@ -82,7 +88,7 @@ public partial class V_Monster
         isAttacking = _isSplitting = false;
         if (isDead)
             return;
-        // the leap is no step that tells where it looks
+        // the jump to its half's place is no step that tells where it looks
         lastX = NoLastPlace;
         Position = WalkableAt("fen_lie_start_point");
         hurtBox.Enabled = true;

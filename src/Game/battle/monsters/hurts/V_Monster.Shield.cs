@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-// The shield over its health: it takes the hits, breaks and comes back
+// The shield over a monster's health, which takes hits, breaks and comes back
 public partial class V_Monster
 {
-    /// <summary>Its shield is up: only blows get through to that, and nothing to its health.</summary>
+    /// <summary>True while the monster's shield is up. Only blows hurt the shield then, and nothing hurts the monster's health.</summary>
     public bool isUseBlocking;
 
-    /// <summary>Only blows get through to the shield, and nothing to its health.</summary>
+    /// <summary>True while the monster's shield is up. Only blows hurt the shield then, and nothing hurts the monster's health.</summary>
     public ref bool IsShieldUp => ref isUseBlocking;
 
-    /// <summary>The first boss has a real shield; all others harden their skin.</summary>
+    /// <summary>Whether the monster has a real shield, as the first boss does. All others harden their skin.</summary>
     private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
 
-    /// <summary>The hit goes to the shield, not to the health.</summary>
+    /// <summary>Takes the damage of a hit from the shield instead of the monster's health.</summary>
     private void HitShield(in MonsterHit hit)
     {
         var damage = hit.Damage;
-        // A challenge has taken his blade away, so his arrows have to do
+        // In some challenges the player has no blade, so his arrows have to do
         bool reachesIt =
             hit.Way == HitWay.Blow || V_Player.IsInLimitOrArchery || (hit.IsByPlayer && Registry.Hero.IsMech);
         if (reachesIt)

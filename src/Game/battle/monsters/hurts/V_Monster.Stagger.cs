@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How it reels under a hit
+// How a monster staggers under a hit
 public partial class V_Monster
 {
     private const float StaggerSeconds = 0.41f,
@@ -10,13 +10,16 @@ public partial class V_Monster
         CrampedKnockBack = 0.03f,
         InTenThousands = 0.0001f;
 
-    /// <summary>Game time; 0 while it doesn't stagger.</summary>
+    /// <summary>Game time at which the monster stops staggering; 0 while it doesn't stagger.</summary>
     private float _staggerEnds;
 
-    /// <summary>Game time until which no hit makes it stagger again, in the archery challenge.</summary>
+    /// <summary>Game time until which no hit staggers the monster again, in the archery challenge.</summary>
     private float _steadyUntil;
 
-    /// <summary>"hurt" would swallow the end of a boss's skill, of an entry, of a split and of the way underground.</summary>
+    /// <summary>
+    /// Whether a hit can stagger the monster now.
+    /// The "hurt" clip would cut off the end of a boss's skill, of an entry, of a split or of the way underground.
+    /// </summary>
     private bool CanStagger =>
         Flinches
         && !isDead
@@ -27,7 +30,10 @@ public partial class V_Monster
         && Figure.State != MonsterState.Enter
         && Clock.Now >= _steadyUntil;
 
-    /// <summary>What a hit that has landed does besides its damage: the monster staggers, is knocked back, flashes and shows the number. What the world's boss was dealt is counted here.</summary>
+    /// <summary>
+    /// Does what a hit does besides its damage: the monster staggers, is knocked back, flashes and shows the number.
+    /// The damage to the world's boss is counted here.
+    /// </summary>
     public void hurtBack(in MonsterHit hit)
     {
         HitFeel.Shake(hit);
@@ -60,7 +66,7 @@ public partial class V_Monster
             Util.setHurtColor(Figure, initColor);
     }
 
-    /// <summary>A hit cuts its attack short and stops it for a moment.</summary>
+    /// <summary>Cuts the monster's attack short and stops it for a moment.</summary>
     private void Stagger()
     {
         (isAttacking, IsStaggering) = (false, true);
@@ -73,7 +79,7 @@ public partial class V_Monster
             _steadyUntil = Clock.Now + SteadyInArcherySeconds;
     }
 
-    /// <summary>Lets it go on once the moment is over.</summary>
+    /// <summary>Lets the monster go on once it has staggered for long enough.</summary>
     private void CheckStagger()
     {
         if (_staggerEnds == 0 || Clock.Now < _staggerEnds)
@@ -100,7 +106,7 @@ public partial class V_Monster
         bool isCramped = Registry.IsFloorNarrow || Registry.PlayersRoom != null;
         var way = Bursts.DirectionFromTo(origin, Middle.Position) * (isCramped ? CrampedKnockBack : KnockBack);
         var goal = World.Paths.LastWalkable(Position, Position + way);
-        // In its parent's space, so that it stays on a train that moves meanwhile
+        // Moves in the parent's space, so that the monster stays on a train that moves meanwhile
         World
             .Tweens.MoveLocal(Object, Object.Parent?.ToLocal(goal) ?? goal, KnockBackSeconds)
             .Ease(Ease.OutSine);

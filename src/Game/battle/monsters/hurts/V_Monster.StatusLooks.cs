@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// How each status is seen
+// How each status is shown
 public partial class V_Monster
 {
-    /// <param name="Turn">Shows or hides it, with the flag that hangs on its picture.</param>
-    /// <param name="Paralyses">Whoever has it neither thinks nor moves.</param>
+    /// <param name="Turn">Shows or hides the status, and sets the flag that belongs to its picture.</param>
+    /// <param name="Paralyses">Whether a monster with this status neither thinks nor moves.</param>
     private sealed record StatusLook(int Kind, Action<V_Monster, bool> Turn, bool Paralyses = false);
 
-    /// <summary>How each status is seen. Its end, and a monster's way back to the pool, hide by this table, so nothing else can be forgotten.</summary>
+    /// <summary>How each status is shown. Everything that ends statuses hides them by this table, so that none can be forgotten.</summary>
     private static readonly StatusLook[] StatusLooks =
     [
         new(
@@ -21,10 +21,10 @@ public partial class V_Monster
     ];
     public bool gb_is_freeze_ing;
 
-    /// <summary>It is stunned.</summary>
+    /// <summary>Whether the monster is stunned.</summary>
     public bool gb_is_dizzy_ing;
 
-    /// <summary>A hit has weakened its attacks.</summary>
+    /// <summary>Whether a hit has weakened the monster's attacks.</summary>
     public bool gb_is_low_atk_ing;
     public SceneObject freezeEffect,
         dizzyEffect,

@@ -1,14 +1,17 @@
 namespace EmberWilds;
 
-// Frozen, dizzy, weakened, bleeding
+// The statuses of a monster: frozen, dizzy, weakened, bleeding
 public partial class V_Monster
 {
     private const int IceHeardInCrowdsPercent = 5;
 
-    /// <summary>Frozen or dizzy: it neither thinks nor moves.</summary>
+    /// <summary>Whether the monster is frozen or dizzy, so that it neither thinks nor moves.</summary>
     public bool IsFrozenOrDizzy => gb_is_freeze_ing || gb_is_dizzy_ing;
 
-    /// <summary>Whoever burrows or splits must get to the end of that, or nothing could ever hit it again.</summary>
+    /// <summary>
+    /// Whether a status can affect the monster now.
+    /// One that burrows or splits must get to the end of that, or nothing could ever hit it again.
+    /// </summary>
     private bool TakesStatuses =>
         Stats != null
         && !isDead
@@ -25,7 +28,7 @@ public partial class V_Monster
         int kind = buff.Record.sub_type;
         if (kind == BuffKind.Stun)
             Audio_Util.Play("black3_boom", Object);
-        // monsters come in crowds wherever he has buffs for the run
+        // monsters come in crowds in the modes with run buffs
         else if (
             kind == BuffKind.Freeze
             && (!V_Player.IsInModeWithRunBuffs || World.Chance.Percent(IceHeardInCrowdsPercent))
@@ -35,15 +38,15 @@ public partial class V_Monster
             Turn(kind, isOn: true);
     }
 
-    /// <param name="key">A <see cref="BuffKey"/>.</param>
-    /// <param name="blow">The damage of the blow that made a wound: each tick takes the share of it that the buff's record says.</param>
+    /// <param name="key">The <see cref="BuffKey"/> of the status.</param>
+    /// <param name="blow">The damage of the blow that made a wound. Each tick takes a share of it, as the buff's record says.</param>
     public void Afflict(string key, float seconds = BuffObj.SecondsOfRecord, float blow = 0)
     {
         if (TakesStatuses)
             addBuff(new BuffObj(key, seconds, blow));
     }
 
-    /// <summary>Ends all statuses, and leaves its mind as it is.</summary>
+    /// <summary>Ends all statuses. It doesn't let the monster think again.</summary>
     public void clearBuff()
     {
         Stats?.buffList.Clear();
@@ -51,7 +54,7 @@ public partial class V_Monster
             look.Turn(this, false);
     }
 
-    /// <summary>Lets its statuses do their harm of this moment, and ends those whose time is up.</summary>
+    /// <summary>Applies the harm that statuses do at this moment, and ends those whose time is up.</summary>
     public void CheckBuff()
     {
         if (Stats?.buffList is not { Count: > 0 } buffs)
@@ -71,7 +74,7 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Frozen or stunned it stands still and thinks nothing; otherwise it goes on.</summary>
+    /// <summary>Stops the monster while it is frozen or stunned, and otherwise lets it go on.</summary>
     public void updateAnimForStatus()
     {
         Figure.Speed = IsFrozenOrDizzy ? 0 : 1;

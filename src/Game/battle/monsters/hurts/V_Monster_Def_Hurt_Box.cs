@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>A spot of a guarding monster at which hits show what they would have done.</summary>
+/// <summary>A spot of a guarding monster at which hits show the damage that they would have done.</summary>
 public class V_Monster_Def_Hurt_Box : Component
 {
     public V_Monster v_Monster_js;
 
-    /// <summary>It has been hit in this fixed step.</summary>
+    /// <summary>Whether the spot has been hit in this fixed step.</summary>
     public bool triggerBugFix;
 
     /// <inheritdoc cref="triggerBugFix"/>
@@ -21,7 +21,7 @@ public class V_Monster_Def_Hurt_Box : Component
             return;
         IsHitThisStep = true;
         var source = other.Object;
-        // No damage is handed over: the weapon decides. The guard holds, and still the number is shown
+        // No damage is handed over, so the weapon decides. The guard holds, but the number is shown
         if (source.Tag == MonsterHit.BlowTag)
             v_Monster_js.hurtNow(
                 source,

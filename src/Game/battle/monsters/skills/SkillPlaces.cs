@@ -3,18 +3,18 @@ namespace EmberWilds;
 /// <summary>The patterns in which skills aim and land, in world units from a boss's feet.</summary>
 public static class SkillPlaces
 {
-    /// <summary>The direction of an angle, of length 1: 0° points right, 90° up.</summary>
+    /// <summary>The direction of an angle as a way of length 1: 0° points right, 90° up.</summary>
     public static Vector2 Way(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         return new(cos, sin);
     }
 
-    /// <summary>Evenly around 0, from the right on.</summary>
+    /// <summary>Places on a circle round 0, at equal distances, the first on the right.</summary>
     public static Vector2[] Ring(int count, float radius) =>
         [.. Enumerable.Range(0, count).Select(i => Way(360f * i / count) * radius)];
 
-    /// <summary>Ways of length 1 that lie close together in a few arms, with free ground between those.</summary>
+    /// <summary>Directions of length 1 that lie close together in a few arms. The ground between the arms stays free.</summary>
     public static Vector2[] Arms(int arms, int count, float firstDegrees)
     {
         const float between = 9;
@@ -27,7 +27,7 @@ public static class SkillPlaces
         ];
     }
 
-    /// <summary>Evenly strewn between two distances, from the inside out, and flattened to the shape of the screen.</summary>
+    /// <summary>Places spread evenly between two distances, from the inside out, and flattened to the shape of the screen.</summary>
     public static Vector2[] EvenlySpread(int count, float nearest, float farthest, float firstDegrees = 0)
     {
         const float goldenAngle = 137.5f,
@@ -41,11 +41,11 @@ public static class SkillPlaces
         return places;
     }
 
-    /// <summary>So many places one after the other; the first lies a step away from where it begins.</summary>
+    /// <summary>Places in a straight row. The first lies a step away from where the row begins.</summary>
     public static Vector2[] Row(Vector2 from, float degrees, int count, float step) =>
         [.. Enumerable.Range(1, count).Select(i => from + Way(degrees) * step * i)];
 
-    /// <summary>No place comes twice before all have come.</summary>
+    /// <summary>Some of the places by chance, none of them twice.</summary>
     public static Vector2[] Draw(Vector2[] places, int count) =>
         [.. ClacUtil.DrawDifferent(count, least: 0, most: places.Length - 1).Select(i => places[i])];
 }

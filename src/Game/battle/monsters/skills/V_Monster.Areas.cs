@@ -1,14 +1,13 @@
 namespace EmberWilds;
 
-// The lines of light that shoot out from where it stands.
-// Numbers in names are mostly those of MonsterSkill.
+// The lines of light that shoot out from a boss. Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const float LightLength = 7,
         LaneWidth = 0.7f,
         LightSpreadDegrees = 34;
 
-    /// <summary>The boxes of the lines of light that it shoots now.</summary>
+    /// <summary>The boxes of the lines of light that the boss shoots now.</summary>
     public SceneObject? cur_skill_19_shine;
 
     private readonly SceneObject?[] _lightLines = new SceneObject?[3];
@@ -53,7 +52,7 @@ public partial class V_Monster
 
     public void end_skill_19() => isAttacking = false;
 
-    /// <summary>They count as its weapon, so whoever is hit works the damage out.</summary>
+    /// <summary>Makes the colliders of the lines of light. They count as the monster's weapon, so their damage is worked out when they hit.</summary>
     private SceneObject MakeLightLines(int number, int count)
     {
         var lines = new SceneObject(World, $"world_boss_skill_3_line_{number}", Object)
@@ -67,7 +66,10 @@ public partial class V_Monster
         return lines;
     }
 
-    /// <summary>It meets bodies, and so is narrower than its lane: it must hit those whose feet are on that.</summary>
+    /// <summary>
+    /// Shapes the collider of one line of light.
+    /// It meets whole bodies, so it is narrower than its lane: it must hit those whose feet are in the lane.
+    /// </summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {
         var start = Position + new Vector2(0, Warnings.HitHeight);

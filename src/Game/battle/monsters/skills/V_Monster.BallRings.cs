@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// A ring of balls, and the two that a slam sets free
+// A boss's ring of balls, and the two balls that a slam sets free
 public partial class V_Monster
 {
-    /// <summary>How many balls the last ring had: the next has one more, or 12 after 13.</summary>
+    /// <summary>How many balls the last ring had. The next one has one more, or 12 after 13.</summary>
     public int skill_5_ball_count;
 
     private Vector2 BelowMiddle => Middle.Position - Vector2.UnitY;
 
-    /// <summary>A slam's balls start at its rim, or whoever it lands on would take three hits at once.</summary>
+    /// <summary>The distance at which a slam's balls start. It is the slam's rim, or its target would take three hits at once.</summary>
     private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
 
     /// <summary>Begins <see cref="MonsterSkill.BallRing"/>.</summary>
@@ -33,7 +33,7 @@ public partial class V_Monster
 
     public void anim_event_skill_5_end() => isAttacking = false;
 
-    /// <summary>The slam of a wounded boss sets its two balls of lightning free.</summary>
+    /// <summary>Throws the two balls of lightning that the slam of a wounded boss sets free.</summary>
     public void playSkill_6()
     {
         if (_ballWays.Length == 0)
@@ -43,7 +43,7 @@ public partial class V_Monster
         Audio_Util.Play("dian_shandianlian", Object);
     }
 
-    /// <summary>Only a wounded boss's slam sets balls free.</summary>
+    /// <summary>Chooses and announces the balls that a slam will set free. Only a wounded boss's slam has them.</summary>
     private void ReadySlamBalls(Vector2 landing, float seconds)
     {
         const double wounded = 0.6;

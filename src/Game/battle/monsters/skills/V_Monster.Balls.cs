@@ -2,11 +2,10 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// The balls and doors that it throws.
-// Numbers in names are mostly those of MonsterSkill.
+// The balls and doors that a boss throws. Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
-    /// <summary>Where <see cref="skill_flyBall_count"/> and <see cref="skill_5_ball_count"/> begin.</summary>
+    /// <summary>The first value of <see cref="skill_flyBall_count"/> and <see cref="skill_5_ball_count"/>.</summary>
     private const int FirstBalls = 6;
 
     private const int MostFlyBalls = 10;
@@ -16,7 +15,7 @@ public partial class V_Monster
 
     private const int BallPlaces = 16;
 
-    // Each kind of ball has a pattern of its own, and so another place where one is safe
+    // The patterns in which balls fly. Each kind has one of its own, and so another place where one is safe
     private static readonly Vector2[] BallWays = SkillPlaces.Ring(BallPlaces, radius: 1),
         FireWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 0),
         IceWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 45),
@@ -29,13 +28,13 @@ public partial class V_Monster
     /// <summary>How many balls the next throw has.</summary>
     public int skill_flyBall_count;
 
-    /// <summary>Which <see cref="MonsterSkill"/> makes the next throw.</summary>
+    /// <summary>The <see cref="MonsterSkill"/> that makes the next throw.</summary>
     public int is_boss_skill_fly_ball_skill_id;
 
     /// <inheritdoc cref="is_boss_skill_fly_ball_skill_id"/>
     public ref int ThrowingSkill => ref is_boss_skill_fly_ball_skill_id;
 
-    /// <summary>They are readied, and go off with the blow or the shot.</summary>
+    /// <summary>Whether the balls, the fire or the volley are readied. They go off with the blow or the shot.</summary>
     public bool is_boss_skill_fly_ball_cast,
         is_boss_skill_107_cast,
         is_boss_skill_115_cast;
@@ -47,7 +46,7 @@ public partial class V_Monster
 
     private string _flyBallSound = "";
 
-    /// <summary>Where the balls of the next throw go; drawn while it winds up, so that they can be announced.</summary>
+    /// <summary>The directions of the next throw's balls. They are drawn while the boss winds up, so that they can be announced.</summary>
     private Vector2[] _ballWays = [];
 
     /// <summary>Begins a skill that throws balls or doors.</summary>
@@ -89,7 +88,7 @@ public partial class V_Monster
             _ => (Registry.StunningBall, "gold_ball_1"),
         };
 
-    /// <summary>The balls or doors fly, if they are readied.</summary>
+    /// <summary>Throws the balls or doors that are readied.</summary>
     public void playBossSkill_flyBall_cast()
     {
         if (!is_boss_skill_fly_ball_cast)
@@ -101,7 +100,7 @@ public partial class V_Monster
         var damage = CopyDamage();
         foreach (var (i, way) in _ballWays.Index())
         {
-            // One or two are heard, however many they are
+            // One or two are heard, however many there are
             if (i is 0 or 3 && (Registry.Player.getCurMapId() != MapId.Shelter || World.Chance.Percent(70)))
                 Audio_Util.Play(_flyBallSound, Object);
             Throw(skill_flyBall_pb, throwsDoors ? Position : Middle.Position, way, seconds: 3.4f, damage);
@@ -109,7 +108,7 @@ public partial class V_Monster
         skill_flyBall_count++;
     }
 
-    /// <param name="stepSeconds">Between two balls that leave one after the other.</param>
+    /// <param name="stepSeconds">Seconds between two balls that leave one after the other; 0 when all leave at once.</param>
     private void WarnOfBalls(Vector2 from, float seconds, float stepSeconds = 0, float width = BallWidth)
     {
         foreach (var (i, way) in _ballWays.Index())
@@ -124,10 +123,10 @@ public partial class V_Monster
             );
     }
 
-    /// <summary>Lets something that hurts fly from a place in a straight line.</summary>
+    /// <summary>Throws something that hurts from a place in a straight line.</summary>
     private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)
     {
-        // Only these are drawn with a tip
+        // Only red bolts are drawn with a tip, so only they are turned
         float degrees = template == Registry.RedBolt ? Bursts.Degrees(way) : 0;
         if (Lay(template, from, damage, degrees) is { } ball)
             Glide(ball, from + way * BallRange, seconds);

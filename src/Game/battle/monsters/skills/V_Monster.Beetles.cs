@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The beetles that drop on threads
+// The beetles that a boss drops on threads
 public partial class V_Monster
 {
     /// <summary>The thread on which a dropped beetle hangs.</summary>
@@ -18,7 +18,7 @@ public partial class V_Monster
         ShowSummoning();
     }
 
-    /// <summary>The beetles drop, if they are readied.</summary>
+    /// <summary>Drops the beetles, if they are readied.</summary>
     public void playSkill_9_cast()
     {
         if (!is_boss_skill_9_cast)

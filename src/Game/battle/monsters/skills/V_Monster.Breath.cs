@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// It breathes fire
+// How a boss breathes fire
 public partial class V_Monster
 {
     /// <param name="skillId">Changes nothing.</param>
@@ -16,7 +16,7 @@ public partial class V_Monster
         Warnings.Lane(Object, Position, Position + ahead, width, SecondsUntilHit);
     }
 
-    /// <summary>It breathes fire, if that is readied.</summary>
+    /// <summary>Breathes fire, if that is readied.</summary>
     public void playSkill_107_cast()
     {
         if (!is_boss_skill_107_cast)

@@ -9,10 +9,10 @@ public partial class V_Monster
     /// <summary>Begins <see cref="MonsterSkill.FarBursts"/>.</summary>
     public void playSkill_26() => StartBurst("skill_26", nameof(enable_skill_26_box));
 
-    /// <summary>The bursts that were announced close to it open; called by the clip.</summary>
+    /// <summary>Opens the bursts that were announced close to the boss. Called by the clip.</summary>
     public void enable_skill_23_box() => OpenBurst("skill_23");
 
-    /// <summary>The bursts that were announced further away open; called by the clip.</summary>
+    /// <summary>Opens the bursts that were announced further away. Called by the clip.</summary>
     public void enable_skill_26_box() => OpenBurst("skill_26");
 
     public void playSkill_23_end() => isAttacking = false;
@@ -27,7 +27,7 @@ public partial class V_Monster
             Warnings.Circle(Object, hit, hit.Position, SecondsTo(opening));
     }
 
-    /// <summary>The burst stays where it was announced, though the boss walks on.</summary>
+    /// <summary>Opens a burst where it was announced. It stays there, though the boss walks on.</summary>
     private void OpenBurst(string name)
     {
         const float openSeconds = 2;

@@ -2,10 +2,10 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The charge: it runs at the player. A plain attack of some kinds is a charge, too
+// The charge, a run at the player. Some kinds also charge with their plain attack
 public partial class V_Monster
 {
-    /// <summary>The end of its charge: the player's feet when it began.</summary>
+    /// <summary>Where the charge aims: the player's feet when it began.</summary>
     public Vector2 skill_2_tar_pos;
 
     private bool HasShortDash =>
@@ -30,7 +30,7 @@ public partial class V_Monster
     public void chongfeng_monster_atk_ready()
     {
         if (_assault != null)
-            return; // this time it leaps
+            return; // this time the monster leaps instead
         FaceTarget();
         skill_2_tar_pos = PlayersFeet;
         Audio_Util.Play("shield_monster_chong_ci", Object);

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// It drains the life of whoever is near
+// How a boss drains the life of whoever is near
 public partial class V_Monster
 {
-    /// <summary>The drain is so many times as large as its box in the template.</summary>
+    /// <summary>How many times as large as its box in the template the drain becomes.</summary>
     private const float DrainScale = 3;
 
-    /// <summary>What hurts at a <see cref="MonsterSkill.LifeDrain"/>.</summary>
+    /// <summary>The box that hurts at a <see cref="MonsterSkill.LifeDrain"/>.</summary>
     public SceneObject? skill_201_box;
 
-    /// <summary>What is seen of a <see cref="MonsterSkill.LifeDrain"/>.</summary>
+    /// <summary>The effect that shows a <see cref="MonsterSkill.LifeDrain"/>.</summary>
     public SceneObject? skill_201_shine;
 
     /// <summary>Begins <see cref="MonsterSkill.LifeDrain"/>.</summary>
@@ -30,7 +30,7 @@ public partial class V_Monster
         After(firstPulse + pulses, anim_event_skill_201_end);
     }
 
-    /// <summary>The box grows with the fill of its warning.</summary>
+    /// <summary>Opens the box of a pulse, which grows together with its warning.</summary>
     public void anim_event_skill_201_one()
     {
         const float seed = 0.01f;

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The drop: it flies up, and comes down on the player
+// The drop: a boss flies up, and comes down on the player
 public partial class V_Monster
 {
-    /// <summary>Where its drop lands.</summary>
+    /// <summary>Where the boss's drop lands.</summary>
     public Vector2 skill_8_tar_pos;
 
-    /// <summary>Begins <see cref="MonsterSkill.Drop"/>: it flies up, and drops onto the player.</summary>
+    /// <summary>Begins <see cref="MonsterSkill.Drop"/>: the boss flies up, and drops onto the player.</summary>
     public void playSkill_8() => TurnAndAct("ready_fly");
 
     public void shot_skill_8_line()

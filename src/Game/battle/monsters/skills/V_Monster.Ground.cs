@@ -2,8 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What it lays on the ground around it, such as pools and webs.
-// Numbers in names are mostly those of MonsterSkill.
+// What a boss lays on the ground around it, such as pools and webs. Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const float PlaceStepSeconds = 0.2f,
@@ -19,23 +18,23 @@ public partial class V_Monster
         ),
         PlacesWhenHurt = SkillPlaces.EvenlySpread(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
 
-    /// <summary>The id of the skill that waits for the blow; 0 when none does.</summary>
+    /// <summary>The <see cref="MonsterSkill"/> that is readied and waits for the blow; 0 when there is none.</summary>
     public int is_boss_skill_place_ball_cast,
         is_boss_skill_line_ball_cast;
 
     /// <inheritdoc cref="is_boss_skill_place_ball_cast"/>
     public ref int SkillToLay => ref is_boss_skill_place_ball_cast;
 
-    /// <summary>How many things it lays next: one more each time.</summary>
+    /// <summary>How many things <see cref="SkillToLay"/> lays next. The number grows each time.</summary>
     public int skill_placeBall_count;
 
-    /// <summary>How many things <see cref="SkillToLay"/> lays next.</summary>
+    /// <summary>How many things <see cref="SkillToLay"/> lays next. The number grows each time.</summary>
     public ref int CountToLay => ref skill_placeBall_count;
 
     public SceneObject? skill_placeBall_pb,
         skill_lineBall_pb;
 
-    /// <summary>Begins a skill that lays things around it, such as pools and webs.</summary>
+    /// <summary>Begins a skill that lays things around the boss, such as pools and webs.</summary>
     public void playBossSkill_placeBall(int skillId)
     {
         SkillToLay = skillId;

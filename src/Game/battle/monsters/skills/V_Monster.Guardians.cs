@@ -2,10 +2,10 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// It guards while helpers come
+// How a boss guards while helpers come
 public partial class V_Monster
 {
-    /// <summary>Begins <see cref="MonsterSkill.GuardAndSummon"/>: it guards while helpers come.</summary>
+    /// <summary>Begins <see cref="MonsterSkill.GuardAndSummon"/>: the boss guards while helpers come.</summary>
     public void playSkill_14()
     {
         Act(MonsterState.Guard);
@@ -18,7 +18,7 @@ public partial class V_Monster
         IfAliveAfter(seconds: 2.2f, () => ReleaseGuards(places));
     }
 
-    /// <summary>It can be hurt again, and is free for its next attack.</summary>
+    /// <summary>Ends the boss's guard. It can be hurt again, and is free for its next attack.</summary>
     public void end_skill_14() => IsInvulnerable = IsStaggering = isAttacking = false;
 
     private void ReleaseGuards(Vector2[] places)

@@ -1,17 +1,16 @@
 namespace EmberWilds;
 
-// How it heals and shields itself.
-// Numbers in names are mostly those of MonsterSkill.
+// How monsters heal and shield themselves. Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
-    /// <summary>They are readied, and go off with the blow.</summary>
+    /// <summary>Whether a healing is readied. It goes off with the blow.</summary>
     public bool is_boss_skill_105_cast,
         is_boss_skill_130_cast;
 
-    /// <summary>It has healed itself whole, which it does only once.</summary>
+    /// <summary>Whether the boss has healed itself wholly, which it does only once.</summary>
     public bool is_boss_skill_105_has_use;
 
-    /// <summary>Back to full health, once in its life.</summary>
+    /// <summary>Begins <see cref="MonsterSkill.HealWhole"/>, which brings a wounded boss back to full health, once in its life.</summary>
     /// <param name="skillId">Changes nothing.</param>
     public void playSkill_105(int skillId = MonsterSkill.HealWhole)
     {
@@ -21,7 +20,7 @@ public partial class V_Monster
             is_boss_skill_105_cast = is_boss_skill_105_has_use = true;
     }
 
-    /// <summary>It heals itself whole, if that is readied.</summary>
+    /// <summary>Heals the boss wholly, if that is readied.</summary>
     public void playSkill_105_cast()
     {
         if (!is_boss_skill_105_cast)
@@ -38,7 +37,7 @@ public partial class V_Monster
         is_boss_skill_130_cast = true;
     }
 
-    /// <summary>It heals a share of its health, if that is readied.</summary>
+    /// <summary>Heals a share of the boss's health, if that is readied.</summary>
     public void playSkill_130_cast()
     {
         if (!is_boss_skill_130_cast)
@@ -48,14 +47,14 @@ public partial class V_Monster
         Heal((long)(RateWhenWounded * Stats.maxHp));
     }
 
-    /// <summary>An ordinary monster feeds on the hit that it has landed.</summary>
+    /// <summary>Heals an ordinary monster that feeds on the hit that it has landed.</summary>
     public void suck_blood_now()
     {
         ShowHealing(Registry.MonsterFeeding);
         Heal((long)MathF.Round(Number(KindProfile!.attack_sp_value) * Stats.maxHp));
     }
 
-    /// <summary>Shows the shield round its body.</summary>
+    /// <summary>Shows the shield round the monster's body.</summary>
     public void openBlockEffect() => ShieldEffect?.Object.Active = true;
 
     private void ShowHealing(SceneObject? template)
@@ -64,7 +63,7 @@ public partial class V_Monster
         Audio_Util.Play("monster_heal", Object);
     }
 
-    /// <summary>Not while the fallen player is asked whether he goes on: he may take his time over the answer.</summary>
+    /// <summary>Heals the monster, but not while the fallen player is asked whether he goes on. He may take his time over the answer.</summary>
     private void Heal(long amount, DamageObj? shown = null)
     {
         if (Registry.IsPlayerDead)

@@ -2,10 +2,10 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// The lightning that it calls down, or sends from one to the next
+// The lightning that a boss calls down, or sends from one place to the next
 public partial class V_Monster
 {
-    /// <summary>What is seen of a <see cref="MonsterSkill.LightningChain"/> on the boss itself.</summary>
+    /// <summary>The effect of a <see cref="MonsterSkill.LightningChain"/> on the boss itself.</summary>
     public SceneObject? skill_11_shine;
 
     /// <summary>Begins <see cref="MonsterSkill.LightningChain"/>.</summary>
@@ -27,7 +27,7 @@ public partial class V_Monster
 
     public void anim_event_skill_11_end() => isAttacking = false;
 
-    /// <summary>The first chapter's boss calls lightning down with his blows once he is hurt.</summary>
+    /// <summary>Calls lightning down with the blows of the first chapter's boss, once he is hurt.</summary>
     public void playSkill_7_cast()
     {
         const double hurt = 0.8,

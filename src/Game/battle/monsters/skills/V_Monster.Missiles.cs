@@ -1,18 +1,17 @@
 namespace EmberWilds;
 
-// Its missiles: the barrage, and how each missile rises and lands.
-// Numbers in names are mostly those of MonsterSkill.
+// A boss's missiles: the barrage, and how each missile rises and lands. Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const float RiseSeconds = 1;
 
-    /// <summary>The angle of a missile that falls.</summary>
+    /// <summary>The angle of a falling missile, in degrees.</summary>
     private const float NoseDown = 180;
 
-    /// <summary>From a mark to where its missile begins to fall, out of sight.</summary>
+    /// <summary>The way from a mark to where its missile begins to fall, out of sight.</summary>
     private static readonly Vector2 Sky = new(0, 8);
 
-    /// <summary>Until the first of its missiles leaves it or its bursts open; 0 when its clip has neither.</summary>
+    /// <summary>Seconds until the first missile leaves the boss or its bursts open; 0 when its clip has neither.</summary>
     /// <remarks>Such clips run at speed 1: <see cref="WindUp"/> slows only those with a blow.</remarks>
     private float SecondsToLaunch =>
         Figure.SecondsUntil(nameof(fire_skill_110_daodan1))
@@ -42,18 +41,18 @@ public partial class V_Monster
 
     private static void Vanish(SceneObject missile) => UltimatePool.despawn(missile);
 
-    /// <summary>Where a missile leaves its back.</summary>
+    /// <summary>The place at which a missile leaves the boss's back.</summary>
     private Vector2 LaunchPoint(int group, int side) =>
         Middle.Position + new Vector2(side * (0.2f + 0.15f * group), 0.6f);
 
-    /// <summary>A missile rises from there. It hurts nobody.</summary>
+    /// <summary>Lets a missile rise from a place. It hurts nobody on its way up.</summary>
     private void Launch(SceneObject? template, Vector2 from, Action<SceneObject> atTheTop)
     {
         if (Bursts.Play(template, from) is { } missile)
             World.Tweens.Move(missile, from + new Vector2(0, 5), RiseSeconds).Then(() => atTheTop(missile));
     }
 
-    /// <summary>Marks the place, on which a missile falls soon after.</summary>
+    /// <summary>Marks a place, and lets a missile fall on it soon after.</summary>
     private void StrikeWithMissile(Vector2 place, DamageObj? damage)
     {
         const float lockSeconds = 1,
@@ -71,7 +70,7 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>Brings a missile down, where it bursts.</summary>
+    /// <summary>Brings a missile down to a place, where it bursts.</summary>
     private void Land(SceneObject missile, Vector2 at, float seconds, SceneObject? blast, DamageObj? damage) =>
         Glide(missile, at, seconds)
             .Then(() =>

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// What its runs and leaps at the player share.
-// Numbers in names are mostly those of MonsterSkill.
+// What a boss's runs and leaps at the player share. Numbers in names are mostly those of MonsterSkill.
 public partial class V_Monster
 {
     private const float ChargeOvershoot = 1,
@@ -12,7 +11,7 @@ public partial class V_Monster
         RunEverySeconds = 2,
         RunWarningSeconds = 0.6f;
 
-    /// <summary>Parts of the template "skill_about", by the number of the skill that they belong to. The boxes are what hurts.</summary>
+    /// <summary>Parts of the template "skill_about", by the number of the skill that they belong to. The boxes hurt whoever they touch.</summary>
     public SceneObject? skill_2_box,
         skill_4_box,
         skill_8_box,
@@ -22,13 +21,16 @@ public partial class V_Monster
 
     private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
 
-    /// <summary>Past a place, or as far towards that as the walls allow. A boss runs over a barrier or a chair: it would stop at that again and again.</summary>
+    /// <summary>
+    /// A place beyond another one, or as far towards it as the walls allow.
+    /// A boss runs over a barrier or a chair, at which it would otherwise stop again and again.
+    /// </summary>
     private Vector2 Beyond(Vector2 place, float overshoot)
     {
         var ground = World.Paths;
         bool runsOver =
             HasBarsInHud
-            && ground.IsWalkable(place) // else nothing would hold it back behind that
+            && ground.IsWalkable(place) // else nothing behind the place would hold it back
             && ground.BlockedLength(Position, place) < Assault.WidestObstacle
             && ground.Connects(Position, place);
         return ground.LastWalkable(
@@ -40,7 +42,10 @@ public partial class V_Monster
     private void WarnOfRun(SceneObject? hit, Vector2 end, float seconds) =>
         Warnings.Run(Object, end, 2 * hit!.Get<Collider>().Radius, seconds);
 
-    /// <summary>Its clip goes on for longer: it gets up again, and whoever walks up to it then isn't hurt.</summary>
+    /// <summary>
+    /// Lets a box hurt for a time.
+    /// The clip goes on for longer while the boss gets up again, and whoever walks up to it then isn't hurt.
+    /// </summary>
     private void StrikeFor(float seconds, SceneObject? hit)
     {
         Reopen(Arm(hit, CopyDamage()));

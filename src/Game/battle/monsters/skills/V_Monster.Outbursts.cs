@@ -2,16 +2,16 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What a boss lets go when it casts, and whom that hurts
+// The outburst of a boss that casts a skill, and whom it hurts
 public partial class V_Monster
 {
-    /// <summary>0 when the coming skill hurts nobody near it.</summary>
+    /// <summary>How near the boss the coming skill hurts, in world units; 0 when it hurts nobody near it.</summary>
     private float _outburstRadius;
 
-    /// <summary>Of a skill that it hasn't let go yet: it may fall before that.</summary>
+    /// <summary>The marks of a skill that the boss hasn't let go yet. They are taken away if it dies before.</summary>
     private readonly List<Playing> _marksOfCast = [];
 
-    /// <summary>Called by the clip "cast".</summary>
+    /// <summary>Lets the readied skill go. Called by the "cast" clip.</summary>
     public void castNow()
     {
         EventSounds.playMonsterAttackAudio(Kind, Object);
@@ -27,7 +27,7 @@ public partial class V_Monster
         ReleaseReadiedSkills();
     }
 
-    /// <summary>Who leans on a boss while he gathers his strength is hurt when it is let go.</summary>
+    /// <summary>Announces the outburst, which hurts those who stand right beside the boss when it lets its skill go.</summary>
     private void ReadyOutburst(int skill)
     {
         const float widest = 1.1f; // a shooter's attack reaches much further

@@ -3,10 +3,10 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What it has readied is laid on the ground
+// How a boss lays on the ground what it has readied
 public partial class V_Monster
 {
-    /// <summary>They are laid, if the skill is readied.</summary>
+    /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning, if anything is readied.</summary>
     public void playBossSkill_placeBall_cast()
     {
         int skillId = SkillToLay;

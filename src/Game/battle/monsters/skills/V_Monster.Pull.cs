@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// It pulls the player to its feet
+// How a boss pulls the player to its feet
 public partial class V_Monster
 {
-    /// <summary>Begins <see cref="MonsterSkill.Pull"/>, which drags the player to it.</summary>
+    /// <summary>Begins <see cref="MonsterSkill.Pull"/>, which drags the player to the boss.</summary>
     public void playSkill_126()
     {
         const float pullSeconds = 1,
-            ropeHoldsFor = 0.88f; // of its effect's time
+            ropeHoldsFor = 0.88f; // the share of the effect's time for which the rope holds
         TurnAndAct(CastState);
         Figure.Speed *= SecondsUntilHit / pullSeconds;
         Bursts.Play(Registry.PullShine, getFootPos());
@@ -23,14 +23,17 @@ public partial class V_Monster
             pullSeconds,
             () =>
             {
-                // He has got away through a door, behind which it is put aside, far from the map
+                // The player may have left through a door. The boss is then put aside, far from the map
                 if (!Registry.IsPlayerDead && !IsHeldOutsideRoom && Registry.HeroObject is { } player)
                     PullIn(player);
             }
         );
     }
 
-    /// <summary>Before its feet, on the side from which he comes, and clear of its body: behind it nobody would find him.</summary>
+    /// <summary>
+    /// Pulls the player to a place before the boss's feet, on the side from which he comes.
+    /// It is clear of the boss's body, since behind that nobody would find him.
+    /// </summary>
     private void PullIn(SceneObject player)
     {
         const float least = 0.42f,
@@ -39,6 +42,6 @@ public partial class V_Monster
         float beside = Math.Max(least, (high.X - low.X) / 2 + Warnings.HalfBody.X),
             side = PlayersFeet.X < Position.X ? -beside : beside;
         var place = World.Paths.LastWalkable(getFootPos(), getFootPos() + new Vector2(side, -nearer));
-        player.Position = World.Paths.Nearest(place); // it may stand beside the ground itself, as between two coaches
+        player.Position = World.Paths.Nearest(place); // the boss may stand beside the ground itself, as between two coaches
     }
 }

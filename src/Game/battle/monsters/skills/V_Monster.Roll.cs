@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The rolling run: curled up, it rolls at the player
+// The rolling run: the boss curls up and rolls at the player
 public partial class V_Monster
 {
-    /// <summary>Begins <see cref="MonsterSkill.RollingRun"/>: curled up, it rolls at the player.</summary>
+    /// <summary>Begins <see cref="MonsterSkill.RollingRun"/>: the boss curls up and rolls at the player.</summary>
     public void playSkill_15()
     {
         const int runs = 4;
@@ -23,7 +23,7 @@ public partial class V_Monster
         IfAliveAfter(curlSeconds + runs * RunEverySeconds, skill_15_end);
     }
 
-    /// <summary>Takes aim, shows the lane, and then rolls down it.</summary>
+    /// <summary>Takes aim, shows the lane, and then rolls down it once.</summary>
     public void skill_15_move_once()
     {
         FaceTarget();
@@ -43,7 +43,7 @@ public partial class V_Monster
     {
         Act("change_back");
         skill_15_box!.Active = false;
-        // neither guards nor attacks any more
+        // ends both the guard and the attack
         IfAliveAfter(seconds: 0.8f, end_skill_14);
     }
 }

@@ -33,7 +33,10 @@ public partial class V_Monster
             );
     }
 
-    /// <summary>The rows beside the middle one begin further out: who stands before the boss is struck by one, not by all three at once.</summary>
+    /// <summary>
+    /// The places of one row of strikes.
+    /// The rows beside the middle one begin further out, so that one who stands before the boss is struck by one row, not by all three.
+    /// </summary>
     private Vector2[] RowOfStrikes(float turn)
     {
         const float besideGap = 0.42f;
@@ -42,7 +45,7 @@ public partial class V_Monster
         return SkillPlaces.Row(from, degrees, count: 5, step: 0.7f);
     }
 
-    /// <summary>The rows come, if the skill is readied.</summary>
+    /// <summary>Lets the rows come, if the skill is readied.</summary>
     public void playBossSkill_lineBall_cast()
     {
         int skillId = SkillToLayInRows;

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The salvo of missiles
+// A boss's salvo of missiles
 public partial class V_Monster
 {
-    /// <summary>The kinds of <see cref="skill_10_cur_type"/> besides the plain one, which is 1.</summary>
+    /// <summary>The values of <see cref="skill_10_cur_type"/> besides the plain one, which is 1.</summary>
     private const int IceMissiles = 2,
         PoisonMissiles = 3;
 
-    /// <summary>What its missiles hold; each salvo has the next kind.</summary>
+    /// <summary>What the boss's missiles hold. Each salvo has the next kind.</summary>
     public int skill_10_cur_type;
 
     /// <summary>Begins <see cref="MonsterSkill.MissileSalvo"/>.</summary>
@@ -43,7 +43,7 @@ public partial class V_Monster
                 missile =>
                 {
                     var aim = PlayersFeet + new Vector2(side * beside, 0);
-                    missile.LocalAngle = Bursts.Degrees(aim - missile.Position) - 90; // it is drawn standing upright
+                    missile.LocalAngle = Bursts.Degrees(aim - missile.Position) - 90; // the missile is drawn standing upright
                     Warnings.Circle(Object, blast, aim, flightSeconds);
                     Land(missile, aim, flightSeconds, blast, damage);
                 }

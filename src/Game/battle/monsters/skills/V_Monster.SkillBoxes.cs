@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The boxes and signs that hang on a boss for its skills
+// The boxes and signs that belong to a boss for its skills
 public partial class V_Monster
 {
-    /// <summary>Makes the boxes of its skills, the first time that it is a boss.</summary>
+    /// <summary>Makes the boxes for a boss's skills, the first time that this monster is a boss.</summary>
     partial void EquipSkills()
     {
         if (SkillParts != null)
             return;
         SkillParts = World.Templates.Make("monsters/skill_about", Object)!;
-        // Its parts are measured in world units, whatever the size of the boss
+        // The parts are measured in world units, whatever the size of the boss
         SkillParts.LocalScale = Vector2.One / initScale;
         skill_2_box = SkillParts.Child("skill_2_box");
         skill_4_box = SkillParts.Child("skill_4_box");
@@ -27,7 +27,7 @@ public partial class V_Monster
         skill_8_line = SkillParts.Child("line");
     }
 
-    /// <summary>A new life begins without anything readied.</summary>
+    /// <summary>Clears everything that the last life had readied.</summary>
     partial void ResetSkills()
     {
         skill_5_ball_count = skill_flyBall_count = FirstBalls;
@@ -39,7 +39,7 @@ public partial class V_Monster
         spawnJiaChongLineSp?.Object.Active = false;
     }
 
-    /// <summary>Nothing that hangs on the boss hurts any longer.</summary>
+    /// <summary>Closes all boxes of the boss's skills, so that they don't hurt any longer.</summary>
     private void CloseSkillBoxes()
     {
         cur_skill_19_shine?.Active = false;

@@ -10,15 +10,15 @@ public partial class V_Monster
         return hit;
     }
 
-    /// <summary>Whoever stands in the box already is touched anew.</summary>
+    /// <summary>Opens a box anew, so that it also hits those who stand in it already.</summary>
     private static void Reopen(SceneObject? hit)
     {
         hit?.Active = false;
         hit?.Active = true;
     }
 
-    /// <summary>For a piece of its present attack, such as one of several balls.</summary>
-    /// <param name="shots">The damage is spread over so many.</param>
+    /// <summary>The damage for one piece of the present attack, such as one of several balls.</summary>
+    /// <param name="shots">Over how many shots the damage is spread.</param>
     private DamageObj? CopyDamage(int shots = 1) =>
         AttackDamage is { } record
             ? new(record.damageType, record.damage / shots) { attacker = Object, piecesAtOnce = shots }
@@ -43,7 +43,7 @@ public partial class V_Monster
         return hit;
     }
 
-    /// <summary>Puts something that hurts there.</summary>
+    /// <summary>Puts something that hurts at a place.</summary>
     private static SceneObject? Lay(SceneObject? template, Vector2 at, DamageObj? damage, float degrees = 0) =>
         Arm(Bursts.Play(template, at, degrees), damage);
 }

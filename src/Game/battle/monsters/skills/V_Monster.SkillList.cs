@@ -2,10 +2,10 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// Which step begins each skill. The numbers in the names of steps are mostly those of MonsterSkill
+// Which method begins each skill. The numbers in the methods' names are mostly those of MonsterSkill
 public partial class V_Monster
 {
-    /// <summary>False for a number that is no skill.</summary>
+    /// <summary>Begins a skill. False for a number that is no skill.</summary>
     private bool StartSkill(int id)
     {
         Action? start = id switch

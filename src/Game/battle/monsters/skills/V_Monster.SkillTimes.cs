@@ -3,10 +3,10 @@ namespace EmberWilds;
 // Steps of a skill that come later, or one after the other
 public partial class V_Monster
 {
-    /// <summary>The first step, too, comes after the event that starts them all.</summary>
+    /// <summary>The wait before the first step, which must come after the event that starts them all.</summary>
     private const float SecondsToFirstStep = 0.01f;
 
-    /// <summary>A step that is left out if the boss has died meanwhile.</summary>
+    /// <summary>Plans a step that is left out if the boss has died meanwhile.</summary>
     private void IfAliveAfter(float seconds, Action step) =>
         After(
             seconds,
@@ -17,7 +17,7 @@ public partial class V_Monster
             }
         );
 
-    /// <summary>One step for each place, one after the other, as long as the boss or its corpse is there.</summary>
+    /// <summary>Does a step for each place, one after the other, for as long as the boss or its corpse is there.</summary>
     private void InTurn(Vector2[] places, float stepSeconds, Action<Vector2> step, float waitSeconds = 0)
     {
         foreach (var (i, place) in places.Index())

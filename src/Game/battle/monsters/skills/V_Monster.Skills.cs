@@ -7,16 +7,16 @@ public partial class V_Monster
 {
     private const float LowHealth = 0.45f;
 
-    /// <summary>The skill that waits for low health.</summary>
+    /// <summary>The skill that the boss keeps until its health is low.</summary>
     public string skill_129_use_skill_id = "";
 
-    /// <summary>The skill that waits for low health.</summary>
+    /// <summary>The skill that the boss keeps until its health is low.</summary>
     public ref string SkillWhenWounded => ref skill_129_use_skill_id;
 
-    /// <summary>The number beside it in the order of attacks, such as the share of health that it heals.</summary>
+    /// <summary>The number that goes with <see cref="SkillWhenWounded"/>, such as the share of its health that the boss heals.</summary>
     public float skill_129_val;
 
-    /// <summary>The number that goes with <see cref="SkillWhenWounded"/>, such as the share of its health that it heals.</summary>
+    /// <summary>The number that goes with <see cref="SkillWhenWounded"/>, such as the share of its health that the boss heals.</summary>
     public ref float RateWhenWounded => ref skill_129_val;
 
     private static Vector2 PlayersFeet => Registry.Hero.Feet.Position;
@@ -25,7 +25,7 @@ public partial class V_Monster
 
     private float DegreesToPlayer => Bursts.Degrees(PlayersFeet - Position);
 
-    /// <summary>Begins the attack or skill that an entry of its attack order names.</summary>
+    /// <summary>Begins the attack or skill that an entry of the attack order names.</summary>
     public void useSkillNow(string orderEntry)
     {
         AttackDamage?.IsAttackBegun = true;
@@ -51,7 +51,7 @@ public partial class V_Monster
 
     public void end_skill_13() => isAttacking = false;
 
-    /// <summary>The second attack. One of its two skills readies a volley, too.</summary>
+    /// <summary>Begins the monster's second attack. One of its two skills readies a volley, too.</summary>
     public void playSkill_127(int id)
     {
         TurnAndAct(MonsterState.SecondAttack);
@@ -59,7 +59,7 @@ public partial class V_Monster
             ReadyVolley();
     }
 
-    /// <summary>A guard that is refused ends the attack.</summary>
+    /// <summary>Lets the boss guard. If it can't, the attack ends.</summary>
     public void playSkill_128()
     {
         FaceTarget();

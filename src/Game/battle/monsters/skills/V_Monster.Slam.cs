@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The slam: it leaps onto the player
+// The slam: the boss leaps onto the player
 public partial class V_Monster
 {
-    /// <summary>Where its slam lands.</summary>
+    /// <summary>Where the boss's slam lands.</summary>
     public Vector2 skill_4_tar_pos;
 
     /// <summary>Begins <see cref="MonsterSkill.Slam"/>, a leap onto the player.</summary>
@@ -37,7 +37,7 @@ public partial class V_Monster
     public void anim_event_skill_4_2_atk()
     {
         StrikeFor(BlowSeconds, skill_4_box);
-        // the balls that it sets free
+        // throws the balls that the slam sets free
         playSkill_6();
     }
 

@@ -12,16 +12,19 @@ public partial class V_Monster
         farthest: 2.2f
     );
 
-    /// <summary>How many each skill calls the next time: one more after each, until there are so many that chance begins anew.</summary>
+    /// <summary>
+    /// How many monsters each skill calls the next time.
+    /// The number grows by one each time; when it is too large, a small one is drawn by chance.
+    /// </summary>
     public int skill_9_spawn_monster_count = 1,
         skill_113_spawn_monster_count = 1,
         skill_14_spawn_monster_count = 2;
 
-    /// <summary>They are readied, and go off with the blow.</summary>
+    /// <summary>Whether the helpers are readied. They come with the blow.</summary>
     public bool is_boss_skill_9_cast,
         is_boss_skill_113_cast;
 
-    /// <summary>Whom it summons: a kind of monster by name.</summary>
+    /// <summary>The name of the monster's kind that the boss summons.</summary>
     public string skill_113_spawn_monster_pb = "";
 
     /// <summary>Begins <see cref="MonsterSkill.Summon"/> or <see cref="MonsterSkill.SummonOne"/>.</summary>
@@ -38,7 +41,7 @@ public partial class V_Monster
         ShowSummoning();
     }
 
-    /// <summary>The monsters that it summons come, if they are readied.</summary>
+    /// <summary>Brings the summoned monsters, if they are readied.</summary>
     public void playBossSkill_113_cast()
     {
         if (!is_boss_skill_113_cast)
@@ -57,7 +60,7 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Called by its clips: throws one of the area's monsters.</summary>
+    /// <summary>Throws one of the area's monsters. Called by the boss's clips.</summary>
     public void enableThrowMonster()
     {
         string[] names = (Registry.AreaRecord?.pb_monster_key ?? Noted.Null).Split('|');

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The whirlwind: it turns round and round, and comes nearer
+// The whirlwind: the boss turns round and round, and comes nearer
 public partial class V_Monster
 {
     /// <summary>Begins <see cref="MonsterSkill.Whirlwind"/>.</summary>

@@ -3,13 +3,16 @@ namespace EmberWilds;
 // How a boss winds up for an attack, so that it can be dodged
 public partial class V_Monster
 {
-    /// <summary>The motion of a skill that has none of its own. It lets the skill go, and hurts only who leans on the boss at that moment.</summary>
+    /// <summary>
+    /// The state for a skill that has no motion of its own.
+    /// It lets the skill go, and hurts only those who stand right beside the boss.
+    /// </summary>
     private string CastState => Figure.HasState(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
-    /// <summary>It strikes or shoots, and casts no skill with a state of its own.</summary>
+    /// <summary>True while the monster strikes or shoots, and casts no skill with a state of its own.</summary>
     private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 
-    /// <summary>Until the moment at which the blow lands, the shot falls or a readied skill goes off.</summary>
+    /// <summary>Seconds until the blow lands, the shot leaves or a readied skill goes off.</summary>
     private float SecondsUntilHit =>
         Figure.SecondsUntil(nameof(castNow)) / Figure.Speed
         ?? Figure.SecondsUntil(nameof(enableNearAttackBox)) / Figure.Speed
@@ -23,7 +26,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Plays a state, and slows it down when its blow or shot would come too soon to be dodged.
-    /// Elites are heavier than their kin, but each keeps the rhythm of its kind.
+    /// Elites are slower than ordinary monsters, but each keeps the rhythm of its kind.
     /// </summary>
     private void WindUp(string state)
     {
@@ -38,7 +41,7 @@ public partial class V_Monster
         Figure.Speed = own / Math.Max(LeastWarningSeconds, Math.Min(heavier, most));
     }
 
-    /// <summary>What gathers on its body tells which skill is coming.</summary>
+    /// <summary>Shows the sign on the boss's body that tells which skill is coming.</summary>
     private void ShowSign(int skill)
     {
         const float least = 0.7f,
@@ -56,6 +59,9 @@ public partial class V_Monster
         );
     }
 
-    /// <summary>At the speed at which its motion plays; 0 when the motion has no such call. <see cref="Figure.SecondsUntil"/> counts at speed 1, and gives null.</summary>
+    /// <summary>
+    /// Seconds until the present motion makes a call, at the speed at which it plays; 0 when it makes no such call.
+    /// <see cref="Figure.SecondsUntil"/> counts at speed 1, and gives null.
+    /// </summary>
     private float SecondsTo(string call) => Figure.SecondsUntil(call) / Figure.Speed ?? 0;
 }

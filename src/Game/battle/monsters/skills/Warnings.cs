@@ -1,29 +1,29 @@
 namespace EmberWilds;
 
-/// <summary>Announces blows: marks the ground that they are about to hurt, and lets them be heard. A mark is full when the blow lands.</summary>
+/// <summary>Announces blows by a mark on the ground that they will hurt, and by a sound. A mark is full when the blow lands.</summary>
 public static class Warnings
 {
-    // What announces a blow, by its weight
+    // The sounds that announce a blow, by its weight
     public const string GreatBlow = "blow_coming",
         Swing = "swing_coming",
         Leap = "leap_coming",
         Ambush = "ambush_coming",
         Shot = "shot_coming";
 
-    /// <summary>The rest of a mark's time is the flash of the full shape.</summary>
+    /// <summary>The share of a mark's time at which it is full. The rest is the flash of the full shape.</summary>
     private const float FullAt = 0.92f;
 
-    /// <summary>How far above his feet a fighter is hit.</summary>
+    /// <summary>How far above a fighter's feet he is hit, in world units.</summary>
     public const float HitHeight = 0.3f;
 
-    /// <summary>Half of a fighter's width and height.</summary>
+    /// <summary>Half of a fighter's width and height, in world units.</summary>
     public static readonly Vector2 HalfBody = new(0.16f, 0.28f);
 
-    /// <summary>How flat a round mark is.</summary>
+    /// <summary>The height of a round mark as a share of its width.</summary>
     private const float Flatness = 0.6f;
     private const float LeastDepth = 0.05f;
 
-    /// <summary>Marks that are one unit wide, by their length.</summary>
+    /// <summary>The effects that mark a lane one unit wide, by their length.</summary>
     private static readonly (float Length, string Effect)[] Lanes =
     [
         (1, "danger_lane_1"),
@@ -41,8 +41,8 @@ public static class Warnings
         (40, "danger_lane_40"),
     ];
 
-    /// <summary>Marks a round place that will hurt in so many seconds.</summary>
-    /// <param name="cue">One of the sounds above.</param>
+    /// <summary>Marks a round place, which will hurt after some seconds.</summary>
+    /// <param name="cue">The sound that announces the blow: one of the constants above.</param>
     public static Playing Circle(
         SceneObject attacker,
         Vector2 at,
@@ -61,32 +61,37 @@ public static class Warnings
         );
     }
 
-    /// <summary>Covers the round collider of a template or a box, as if that stood at the place.</summary>
+    /// <summary>Marks the place that the round collider of a template or a box would cover if it stood there.</summary>
     public static Playing Circle(SceneObject attacker, SceneObject? hit, Vector2 at, float seconds) =>
         hit?.Find<Collider>() is { } collider ? Circle(attacker, at, collider.Radius, seconds) : default;
 
-    /// <summary>Lays a round collider as flat as its mark, so that it hits those whose feet are on the mark.</summary>
-    /// <param name="scale">Of the object, when it is at its largest.</param>
+    /// <summary>Makes a round collider as flat as its mark, so that it hits those whose feet are on the mark.</summary>
+    /// <param name="scale">The size of the object when it is at its largest.</param>
     public static void FitToMark(SceneObject? hit, float scale = 1)
     {
         if (hit?.Find<Collider>() is not { Shape: ColliderShape.Circle } collider)
             return;
-        // Floor hazards meet feet; all else meets the body above them
+        // Floor hazards meet feet; all other colliders meet the body above them
         float body = collider.Layer == "floor_hazard" ? 0 : 1 / scale;
         (collider.Shape, collider.Offset) = (ColliderShape.Polygon, Vector2.Zero);
         collider.Points = Rim(collider.Radius, body);
     }
 
-    /// <summary>Narrows the round collider of somebody who runs down a lane as wide as that, so that it hits those whose feet are in the lane.</summary>
-    /// <param name="scale">Of the one who carries it.</param>
+    /// <summary>
+    /// Narrows the round collider of a monster that runs down a lane of that width, so that it hits those whose feet are in the lane.
+    /// </summary>
+    /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FitToLane(Collider collider, float scale = 1)
     {
         collider.Shape = ColliderShape.Polygon;
         collider.Points = Rim(collider.Radius, bodyScale: 1 / scale, flatness: 1);
     }
 
-    /// <summary>A round blow meets bodies, which are higher than wide: flattened, it reaches no further up and down than to the sides.</summary>
-    /// <param name="scale">Of the one who carries it.</param>
+    /// <summary>
+    /// Flattens the collider of a round blow.
+    /// It meets bodies, which are higher than wide, so flattened it reaches no further up and down than to the sides.
+    /// </summary>
+    /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FlattenRoundBlow(Collider collider, float scale)
     {
         var size = new Vector2(collider.Radius, collider.Radius - (HalfBody.Y - HalfBody.X) / scale);
@@ -97,7 +102,7 @@ public static class Warnings
         collider.Shape = ColliderShape.Polygon;
     }
 
-    /// <summary>Lays a collider over a round mark, whatever the size of the one who carries it.</summary>
+    /// <summary>Lays a collider over a round mark, whatever the size of the monster that carries it.</summary>
     public static void Cover(Collider collider, Vector2 at, float radius)
     {
         (collider.Shape, collider.Offset) = (ColliderShape.Polygon, Vector2.Zero);
@@ -105,8 +110,9 @@ public static class Warnings
     }
 
     /// <summary>
-    /// Smaller than the mark by half a body's height all round, since a body touches it with its corners first.
-    /// A small one keeps half of its width, or there would be a gap between two that overlap.
+    /// The rim of a collider for a round mark.
+    /// It is smaller than the mark by half a body's height all round, since a body touches it with its corners first.
+    /// A small one keeps half of its width, or there would be a gap between two marks that overlap.
     /// </summary>
     private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {
@@ -121,7 +127,10 @@ public static class Warnings
     private static float HalfBlow(float radius, float bodyScale = 1) =>
         Math.Max(radius / 2, radius - HalfBody.Y * bodyScale);
 
-    /// <summary>Marks the ground over which somebody will run. He pushes his blow before him, and so hurts beyond the place where he stops.</summary>
+    /// <summary>
+    /// Marks the ground over which a monster will run.
+    /// It pushes its blow before it, and so also hurts beyond the place where it stops.
+    /// </summary>
     public static Playing Run(
         SceneObject attacker,
         Vector2 to,
@@ -142,11 +151,11 @@ public static class Warnings
         );
     }
 
-    /// <summary>How far a fighter's body reaches from its middle.</summary>
+    /// <summary>How far a fighter's body reaches from its middle in a direction.</summary>
     public static float HalfBodyAlong(Vector2 way) => Vector2.Dot(Vector2.Abs(way), HalfBody);
 
-    /// <summary>Marks a strip of ground that hurts in so many seconds.</summary>
-    /// <param name="cue">One of the sounds above.</param>
+    /// <summary>Marks a strip of ground, which will hurt after some seconds.</summary>
+    /// <param name="cue">The sound that announces the blow: one of the constants above.</param>
     public static Playing Lane(
         SceneObject attacker,
         Vector2 from,
@@ -169,6 +178,9 @@ public static class Warnings
         );
     }
 
-    /// <summary>Who looks elsewhere hears from which side it comes. All marks of one blow are one sound.</summary>
+    /// <summary>
+    /// Plays the sound that announces a blow, from the attacker's side, for a player who looks elsewhere.
+    /// Several marks of one blow make one sound.
+    /// </summary>
     public static void Sound(string cue, SceneObject attacker) => Audio_Util.PlayUnlessHeard(cue, attacker);
 }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The monsters of a mine floor. Only those of the two colours come that the floor strengthens: there is a set for each <see cref="OrePair"/>.</summary>
+/// <summary>
+/// The monsters of a mine floor.
+/// The floor strengthens two colours, and only monsters of these come: there is a set for each <see cref="OrePair"/>.
+/// </summary>
 public class Map_Kuang_Dong_Monster : Component
 {
     public SceneObject[] monster_group_arr_1 = [],
@@ -10,7 +13,7 @@ public class Map_Kuang_Dong_Monster : Component
         little_boss_group_arr_2 = [],
         little_boss_group_arr_3 = [];
 
-    /// <summary>Gives the map this <see cref="OrePair"/>'s monsters.</summary>
+    /// <summary>Gives the map the monsters of an <see cref="OrePair"/>.</summary>
     public void Choose(int set)
     {
         var map = Object.Get<V_MapService_Main>();

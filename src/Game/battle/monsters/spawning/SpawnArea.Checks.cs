@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// It looks several times a second whether all are dead or the next are due
+// How a fight looks several times a second whether all its monsters are dead or the next ones are due
 public partial class SpawnArea
 {
-    /// <summary>How often the fight looks whether all are dead or the next one is due.</summary>
+    /// <summary>Seconds between two looks whether all monsters are dead or the next one is due.</summary>
     private const float CheckSeconds = 0.1f;
 
     private const float NotWaiting = -1;
@@ -22,7 +22,8 @@ public partial class SpawnArea
     /// <summary>Brings the next monster or wave when it is due; ends the fight when all are dead.</summary>
     public void checkUpdate()
     {
-        // While the player is dead the fight only waits: he may relive on the spot, behind its gate. So it does while he is in a house, or has left its room
+        // While the player is dead the fight only waits, since he may relive on the spot, behind its gate. It also
+        // waits while he is in a house, or has left the fight's room
         if (!IsBeingFought || Registry.IsPlayerDead || !IsWherePlayerIs)
             return;
         if (!checkAllDead())

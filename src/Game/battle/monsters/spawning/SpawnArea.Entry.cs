@@ -1,11 +1,12 @@
 namespace EmberWilds;
 
-// It is made ready when its area is entered, and begins when the player walks in
+// How a fight is made ready when its area is entered, and begins when the player walks in
 public partial class SpawnArea
 {
     /// <summary>
-    /// Whenever its area is entered. After a death all fights begin anew, but for those before the save point.
-    /// Who has quit and goes on finds none that he had won, and of the others those monsters that he hadn't felled.
+    /// Makes the fight ready. Called whenever its area is entered.
+    /// After the player's death all fights begin anew, except those before the save point.
+    /// A player who quits and comes back finds no fight that he had won, and in the others only the monsters that were left.
     /// </summary>
     public void openBox()
     {
@@ -16,7 +17,7 @@ public partial class SpawnArea
             Skip();
             return;
         }
-        // by a login he goes on with it where he was; after a death it begins anew
+        // after a login the player goes on where he was; after a death the fight begins anew
         if (!Registry.ResumesWhereHeLeft)
             ChapterTraces.Remove(Object);
         SwitchZone(isOn: true);
@@ -25,7 +26,7 @@ public partial class SpawnArea
     /// <inheritdoc cref="openBox"/>
     public void MakeReady() => openBox();
 
-    /// <summary>It counts as fought, and nobody comes.</summary>
+    /// <summary>Counts the fight as won without any monsters.</summary>
     public void Skip()
     {
         IsOver = true;
@@ -49,7 +50,9 @@ public partial class SpawnArea
             eventStart();
     }
 
-    /// <summary>A talk has brought him here: nobody stands round him while he listens.</summary>
+    /// <summary>
+    /// Begins the fight once the talk that has brought the player here is over, so that no monsters stand round him while he listens.
+    /// </summary>
     private IEnumerator<float> StartAfterScene()
     {
         while (Registry.Hud.IsSceneOn)

@@ -3,48 +3,51 @@ namespace EmberWilds;
 // What the map has planned for the fight
 public partial class SpawnArea
 {
-    /// <summary>What <see cref="over_msg"/> says until somebody has written one.</summary>
+    /// <summary>The value of <see cref="over_msg"/> while nobody has written a text.</summary>
     private const string Unset = "input";
 
-    /// <summary>Seconds between two monsters; 0 = all at once.</summary>
+    /// <summary>Seconds between two monsters; 0 = all come at once.</summary>
     public float delayTime = 1;
 
-    /// <summary>The monsters of an area with one wave.</summary>
+    /// <summary>How many monsters come, if the fight has only one wave.</summary>
     public int firstWaveMax = 1;
 
     /// <inheritdoc cref="firstWaveMax"/>
     public ref int PlannedMonsters => ref firstWaveMax;
 
-    /// <summary>The monsters of each wave, when there are several. Below 0 stand elites, in the modes that <see cref="SpawnBatch"/> lists; some set their number themselves.</summary>
+    /// <summary>
+    /// How many monsters each wave has, if there are several.
+    /// A number below 0 stands for elites, in the modes that <see cref="SpawnBatch"/> lists; some modes set the number themselves.
+    /// </summary>
     public int[] waveMaxArr = [];
 
-    /// <summary>The points are used in their order, not by chance.</summary>
+    /// <summary>Whether the monsters appear at the points in their order, not by chance.</summary>
     public bool isSequence = true;
 
-    /// <summary>The next wave comes when the last is dead; else the fight ends there.</summary>
+    /// <summary>Whether the next wave comes when the last monster is dead. If not, the fight ends with the first wave.</summary>
     public bool isWaitDead = true;
 
-    /// <summary>A room, to which the monsters belong. They come at once.</summary>
+    /// <summary>The room to which the monsters belong; null outside. In a room all come at once.</summary>
     public SceneObject? spawnParent;
 
-    /// <summary>Its monsters count as made by others: their kills give nothing.</summary>
+    /// <summary>Whether the monsters count as made by others, so that their kills give nothing.</summary>
     public bool isSpawnMonster;
 
-    /// <summary>Its monsters come unseen, on another layer.</summary>
+    /// <summary>Whether the monsters come unseen, on another layer.</summary>
     public bool isInitHide;
 
-    /// <summary>Each wave is announced by its number.</summary>
+    /// <summary>Whether each wave is announced by its number.</summary>
     public bool isShowWaveTxt;
 
-    /// <summary>Shown while the fight lasts.</summary>
+    /// <summary>The gate and other things that are shown while the fight lasts.</summary>
     public SceneObject? over_close;
 
-    /// <summary>Shown after it.</summary>
+    /// <summary>The things that are shown after the fight.</summary>
     public SceneObject? over_open;
 
-    /// <summary>Won when this fight is over.</summary>
+    /// <summary>The box that is won when this fight is over.</summary>
     public GuardedBox? guards;
 
-    /// <summary>Said at the end.</summary>
+    /// <summary>The text that is said at the end of the fight.</summary>
     public string over_msg = "";
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How far the fight has come: which wave, who has come and who has fallen
 public partial class SpawnArea
 {
-    /// <summary>Not all have come yet, in this wave or the next.</summary>
+    /// <summary>Whether more monsters are still to come, in this wave or the next.</summary>
     public bool BringsMore =>
         IsBeingFought
         && IsWherePlayerIs
@@ -12,25 +12,25 @@ public partial class SpawnArea
     /// <summary>The wave that is being fought, from 0.</summary>
     public int curWaveIdx;
 
-    /// <summary>How many waves it has; 1 when it has no list of them.</summary>
+    /// <summary>How many waves the fight has; 1 when it has no list of them.</summary>
     public int waveCount;
 
     /// <summary>How many monsters this wave brings.</summary>
     public int curWaveMaxTrue;
 
-    /// <summary>How many of them have come.</summary>
+    /// <summary>How many monsters of this wave have come.</summary>
     public int hasSpawnCount;
 
-    /// <summary>Those of the wave who have come and whose end has not been counted yet.</summary>
+    /// <summary>The monsters of this wave that have come and whose end hasn't been counted yet.</summary>
     public List<V_Monster> spawnMonsterTmpArr = [];
 
-    /// <summary>How many have fallen in all its waves.</summary>
+    /// <summary>How many monsters have fallen in all waves of the fight.</summary>
     private int _fallen;
 
-    /// <summary>How many fell before he quit, and needn't come again.</summary>
+    /// <summary>How many monsters had fallen before the player quit, and needn't come again.</summary>
     private int _fellBefore;
 
-    /// <summary>All of the wave have come, however many its mode has made them, and none is left.</summary>
+    /// <summary>Whether all monsters of the wave have come and none is left.</summary>
     public bool checkAllDead()
     {
         if (Registry.IsMapChanging)

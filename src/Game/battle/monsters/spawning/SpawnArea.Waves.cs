@@ -1,26 +1,26 @@
 namespace EmberWilds;
 
-// Who comes, and where
+// Which monsters come to a fight, and where
 public partial class SpawnArea
 {
-    /// <summary>No kinds to draw from: each point brings its own.</summary>
+    /// <summary>Stands for no list of kinds: each point brings its own.</summary>
     private const List<SceneObject>? KindsOfEachPoint = null;
 
     public SpawnPoint[] spawnsArr = [];
 
-    /// <summary>Shooters of this wave.</summary>
+    /// <summary>How many shooters this wave has.</summary>
     public int curShootMonsterCount;
 
-    /// <summary>Shooters of this wave that never move.</summary>
+    /// <summary>How many shooters that never move this wave has.</summary>
     public int curPaoTaiLittleBossCount;
 
-    /// <summary>The points of the first wave, which serve any wave without its own.</summary>
+    /// <summary>The points of the first wave. They serve any wave without points of its own.</summary>
     private List<SpawnPoint> _points = [];
 
-    /// <summary>Points of the first wave that chance hasn't drawn yet.</summary>
+    /// <summary>The points of the first wave that chance hasn't drawn yet.</summary>
     private List<SpawnPoint> _pointsLeft = [];
 
-    /// <summary>The next of them, where they are used in their order.</summary>
+    /// <summary>The index of the next point, where points are used in their order.</summary>
     private int _nextPoint;
 
     /// <summary>Looks up the area's points at which monsters appear.</summary>
@@ -30,10 +30,10 @@ public partial class SpawnArea
         _points = PointsOfWave(wave: 0);
     }
 
-    /// <summary>Chance may draw all points again.</summary>
+    /// <summary>Lets chance draw from all points again.</summary>
     public void resetSpawnTmp() => _pointsLeft = [.. _points];
 
-    /// <summary>The wave comes: at once, or one monster after the other.</summary>
+    /// <summary>Brings the wave: all monsters at once, or one after the other.</summary>
     public void startSpawnMonster()
     {
         curShootMonsterCount = curPaoTaiLittleBossCount = hasSpawnCount = 0;
@@ -52,13 +52,16 @@ public partial class SpawnArea
             Registry.Hud.showAlertTxt(LangUtil.getStr("第{0}波敌人出现", $"{curWaveIdx + 1}"), seconds: 3);
     }
 
-    /// <summary>A wave's number below 0 asks for elites. So may the area's name, or for no more than planned.</summary>
+    /// <summary>
+    /// Plans the next wave. A number below 0 asks for elites.
+    /// The area's name may do so, too, or ask for exactly as many monsters as planned.
+    /// </summary>
     private SpawnBatch NextBatch(bool isAtOnce) =>
         waveCount > 1
             ? SpawnBatch.OfWave(waveMaxArr[curWaveIdx], isAtOnce)
             : SpawnBatch.OfArea(PlannedMonsters, Object.Name, isInRoom: spawnParent != null);
 
-    /// <summary>A few of the map's kinds, few of them shooters.</summary>
+    /// <summary>Draws a few of the map's kinds, of which only some are shooters.</summary>
     public List<SceneObject> genMonsterArr(bool isElite) =>
         isElite
             ? SpawnKinds.LittleBosses(Registry.CurrentMap.monsterLittleBossPbArr)
@@ -67,13 +70,13 @@ public partial class SpawnArea
     /// <param name="kinds">The kinds to draw from, or <see cref="KindsOfEachPoint"/>.</param>
     public void spawnMonster(List<SceneObject>? kinds, bool isElite, int numberInWave)
     {
-        hasSpawnCount++; // also for one that fails to come, or the gate would never open
+        hasSpawnCount++; // also for a monster that fails to come, or the gate would never open
         var point = NextPoint();
-        // He fell before the player quit, and doesn't come again
+        // This monster fell before the player quit, and doesn't come again
         if (_fellBefore > 0)
         {
             _fellBefore--;
-            _secondsToNextMonster = 0; // nobody waits for him
+            _secondsToNextMonster = 0; // the next monster needn't wait for this one
             return;
         }
         bool refusesShooters = SpawnKinds.RefusesShooters(
@@ -84,7 +87,7 @@ public partial class SpawnArea
         if (
             point.spawnOneMonster(
                 isInRoom: spawnParent != null,
-                isOffspring: isSpawnMonster, // then their kills give nothing
+                isOffspring: isSpawnMonster, // the monsters' kills give nothing then
                 refusesShooters,
                 kinds,
                 isElite,
@@ -116,7 +119,7 @@ public partial class SpawnArea
     public SpawnPoint getCurSpawnPointBySequence() =>
         _nextPoint < curWaveMaxTrue && _nextPoint < _points.Count ? _points[_nextPoint++] : AnyOf(_points);
 
-    /// <summary>None twice, until all have been used.</summary>
+    /// <summary>A point by chance. None comes twice until all have been used.</summary>
     public SpawnPoint getCurSpawnPointByRnd()
     {
         var point = AnyOf(_pointsLeft.Count > 0 ? _pointsLeft : _points);

@@ -3,24 +3,24 @@ namespace EmberWilds;
 /// <summary>A fight of a map. When the player walks in, its gate shuts and its monsters come, wave after wave, until all are dead.</summary>
 public partial class SpawnArea : PlayerZone
 {
-    /// <summary>Its fight goes on.</summary>
+    /// <summary>True while the fight goes on.</summary>
     public bool isLive;
 
     /// <inheritdoc cref="isLive"/>
     public ref bool IsBeingFought => ref isLive;
 
-    /// <summary>The player has walked in; its monsters come in a moment.</summary>
+    /// <summary>True after the player has walked in, until the monsters come a moment later.</summary>
     public bool IsComing { get; private set; }
 
     private bool IsWherePlayerIs => Registry.PlayersRoom == spawnParent;
 
-    /// <summary>It was fought to its end.</summary>
+    /// <summary>Whether the fight was fought to its end.</summary>
     public bool IsOver { get; private set; }
 
-    /// <summary>It was, until its area was entered anew.</summary>
+    /// <summary>Whether the fight had been over when its area was entered anew.</summary>
     public bool WasOver { get; private set; }
 
-    /// <summary>The fight begins: the gate shuts, the first wave comes.</summary>
+    /// <summary>Begins the fight: the gate shuts, the first wave comes.</summary>
     public void eventStart()
     {
         IsComing = IsOver = false;
@@ -35,7 +35,7 @@ public partial class SpawnArea : PlayerZone
         startCheck();
     }
 
-    /// <summary>The fight is won: its gate opens.</summary>
+    /// <summary>Ends a fight that is won: its gate opens.</summary>
     public void eventEnd()
     {
         IsOver = true;
@@ -51,7 +51,7 @@ public partial class SpawnArea : PlayerZone
         reset();
     }
 
-    /// <summary>Its gate opens, and living monsters no longer count.</summary>
+    /// <summary>Stops the fight and opens its gate. Monsters that still live no longer count.</summary>
     public void reset()
     {
         if (IsBeingFought)

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>How many monsters of which sort a wave brings, by the mode that is played.</summary>
-/// <param name="IsAtOnce">All together, whatever the area says.</param>
+/// <summary>How many monsters a wave brings and how they are chosen, by the mode that is played.</summary>
+/// <param name="IsAtOnce">Whether all monsters come together, whatever the area says.</param>
 public readonly record struct SpawnBatch(
     int Count,
     bool IsElite,
@@ -11,7 +11,7 @@ public readonly record struct SpawnBatch(
 {
     public enum Source
     {
-        /// <summary>Each point's own kind.</summary>
+        /// <summary>Each point brings its own kind.</summary>
         Points,
 
         /// <summary>A few of the map's kinds, drawn by lot.</summary>
@@ -24,8 +24,8 @@ public readonly record struct SpawnBatch(
         AllElites,
     }
 
-    /// <summary>One of several waves.</summary>
-    /// <param name="planned">Below 0: elites.</param>
+    /// <summary>Plans one of several waves.</summary>
+    /// <param name="planned">How many monsters the map plans; a number below 0 stands for elites.</param>
     public static SpawnBatch OfWave(int planned, bool isAtOnce)
     {
         bool isElite = planned < 0;
@@ -35,7 +35,7 @@ public readonly record struct SpawnBatch(
             : new(count.Value, isElite, Source.Drawn);
     }
 
-    /// <summary>The one wave of an area, whose name may ask for elites or for no more monsters than it says.</summary>
+    /// <summary>Plans the only wave of an area. The area's name may ask for elites, or for no more monsters than planned.</summary>
     public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
     {
         bool isElite = name.Contains("little_boss");
@@ -48,13 +48,13 @@ public readonly record struct SpawnBatch(
         if (Registry.IsInChapter)
         {
             int difficulty = Registry.Player.getCurDifficult();
-            // In a house come as many as are planned
+            // In a house as many come as are planned
             if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.PlayersRoom != null)
                 return new(planned, IsElite: false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
         }
-        // only another player's shelter has enemies
+        // only the shelters of other players have enemies
         if (Registry.IsVisiting)
             return new(planned, IsElite: true, Source.OneElite);
         if (Registry.IsInLimitChallenge)
@@ -81,7 +81,10 @@ public readonly record struct SpawnBatch(
             : new(planned, IsElite: false, Source.Points);
     }
 
-    /// <summary>From the second difficulty on. A room's fight brings fewer if it begins while the player is outside; none of today's maps has such a fight.</summary>
+    /// <summary>
+    /// How many monsters a fight of a chapter has from the second difficulty on.
+    /// A room's fight would bring fewer if it began while the player is outside, but none of today's maps has such a fight.
+    /// </summary>
     public static (int Ordinary, int LittleBosses) InChapter(int planned, int difficulty, bool isInRoom)
     {
         int ordinary = planned + Math.Min(difficulty / 2, 4),
@@ -89,7 +92,9 @@ public readonly record struct SpawnBatch(
         return isInRoom ? (Math.Min(ordinary, 9), Math.Min(littleBosses, 3)) : (ordinary, littleBosses);
     }
 
-    /// <summary>One more for each ten floors, one more elite for each twenty, up to a limit.</summary>
+    /// <summary>
+    /// How many monsters a fight of the abyss has: one more for each ten floors, and one more elite for each twenty, up to a limit.
+    /// </summary>
     private static (int Ordinary, int LittleBosses) InAbyss()
     {
         bool isNightmare = Registry.AbyssDifficulty != Difficulty.Normal;

@@ -16,7 +16,7 @@ public static class SpawnKinds
 
     public static bool Shoots(SceneObject monster) => monster.Get<V_Monster>().attackType == V_Monster.Ranged;
 
-    /// <summary>Draws a few of the map's ordinary kinds, few of them shooters.</summary>
+    /// <summary>Draws a few of the map's ordinary kinds, of which only some are shooters.</summary>
     public static List<SceneObject> Ordinary(SceneObject[] kinds)
     {
         var (wanted, mostShooters) = ModeTraits.Wave;
@@ -38,14 +38,14 @@ public static class SpawnKinds
         return Draw(kinds, kinds.Length, mostShooters: 2, mayRepeat: true);
     }
 
-    /// <summary>Whether a wave brings no further shooter.</summary>
-    /// <param name="shooters">How many the wave has brought so far.</param>
-    /// <param name="forts">How many of them never move.</param>
+    /// <summary>Whether a wave brings no more shooters.</summary>
+    /// <param name="shooters">How many shooters the wave has brought so far.</param>
+    /// <param name="forts">How many of these shooters never move.</param>
     public static bool RefusesShooters(bool isElite, int shooters, int forts) =>
         shooters >= ModeTraits.MostShooters(isElite)
         || (Registry.IsInChapter && isElite && forts >= Consts.const_chapter_little_boss_fort_max_count);
 
-    /// <summary>A map with too few kinds gives what it has.</summary>
+    /// <summary>Draws kinds by chance. A map with too few kinds gives what it has.</summary>
     private static List<SceneObject> Draw(SceneObject[] kinds, int wanted, int mostShooters, bool mayRepeat)
     {
         var drawn = new List<SceneObject>();

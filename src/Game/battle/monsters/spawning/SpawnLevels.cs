@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The level of the monsters that a mode draws.</summary>
+/// <summary>The levels of monsters, by the mode that is played.</summary>
 public static class SpawnLevels
 {
-    /// <summary>Up to a floor, the level is the floor times a factor plus a shift.</summary>
+    /// <summary>A rule for the floors up to one: the level is the floor times a factor, plus a shift.</summary>
     private readonly record struct Stretch(int LastFloor, int Factor, int Shift);
 
     private const int Endless = int.MaxValue;
@@ -27,7 +27,7 @@ public static class SpawnLevels
 
     private static readonly int[] SurvivalByIsland = [3, 3, 3, 45, 45, 85, 85, 125, 125, 165, 175];
 
-    /// <summary>Null where the mode has no rule, and the point's own level holds.</summary>
+    /// <summary>The level of the present mode's monsters. Null where the mode has no rule, and the point's own level is used.</summary>
     public static int? OfMode()
     {
         var player = Registry.Player;
@@ -75,7 +75,7 @@ public static class SpawnLevels
 
     public static int? InMine(int floor, bool isNightmare) => At(isNightmare ? NightmareMine : Mine, floor);
 
-    /// <param name="island">Of the survival season, from 1.</param>
+    /// <param name="island">The island of the survival season, from 1.</param>
     public static int OnIsland(int island) => SurvivalByIsland[Math.Min(island, SurvivalByIsland.Length - 1)];
 
     private static int? At(Stretch[] stretches, int floor) =>
@@ -84,7 +84,7 @@ public static class SpawnLevels
             .Select(s => (int?)(s.Factor * floor + s.Shift))
             .FirstOrDefault();
 
-    /// <summary>1 at the first step, and at any that doesn't exist.</summary>
+    /// <summary>A factor that rises with each step from 1 on. It is 1 for a step that doesn't exist.</summary>
     private static decimal Rising(int step, int last, decimal by) =>
         step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which kind comes
+// Which kind of monster comes at a point
 public partial class SpawnPoint
 {
     private SceneObject? Own()
@@ -19,14 +19,14 @@ public partial class SpawnPoint
         );
     }
 
-    /// <param name="isLeader">The first of some elites, in whose place an event may send its own.</param>
+    /// <param name="isLeader">Whether this is the first of several elites. An event may send its own monster in that one's place.</param>
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.IsInMutantFight)
             return kinds[Registry.Account.MutantKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
-        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss) // another one each season, from the first on
+        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss) // another boss each season, from the first season on
             return Registry.CurrentMap.monsterLittleBossPbArr[
                 (Registry.Account.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where one monster of a wave appears.</summary>
+/// <summary>The place where one monster of a wave appears.</summary>
 public partial class SpawnPoint : Component
 {
     /// <summary>A sales channel on which no policeman may be shot.</summary>
@@ -10,33 +10,33 @@ public partial class SpawnPoint : Component
     private const float UsualAvoidRadius = 0.25f,
         RealmAvoidRadius = 0.2f;
 
-    /// <summary>Its kind; the first of the list stands for any kind of the area.</summary>
+    /// <summary>The kind of monster that comes; the first kind of the list stands for any kind of the area.</summary>
     public Monster_All_Pb monsterName;
 
-    /// <summary>A template that comes instead.</summary>
+    /// <summary>The template of a monster that comes instead.</summary>
     public SceneObject? specialMonsterPb;
 
-    /// <summary>A <see cref="MonsterType"/>.</summary>
+    /// <summary>The <see cref="MonsterType"/> of the monster.</summary>
     public int monsterType = MonsterType.Ordinary;
 
     public int monsterLevel = V_Monster.LevelOfArea;
 
-    /// <summary>What its monster gets as <see cref="V_Monster.BossKey"/>, and the drop key of what it holds besides.</summary>
+    /// <summary>What the monster gets as <see cref="V_Monster.BossKey"/>, and the drop key of what it also holds.</summary>
     public string boss_key = Noted.Null,
         specialDropKey = Noted.Null;
 
-    /// <summary>The wave that it serves, from 1.</summary>
+    /// <summary>The number of the wave to which this point belongs, from 1.</summary>
     public int inWaveIdx = 1;
 
-    /// <summary>Experience that the monster gives; 0 = its own.</summary>
+    /// <summary>The experience that the monster gives; 0 = its own.</summary>
     public int giveExp;
 
-    /// <summary>How many others its death releases; 0 = its own.</summary>
+    /// <summary>How many other monsters its death releases; 0 = its own number.</summary>
     public int deadSpawnCount;
 
-    /// <param name="kinds">Kinds of the mode to draw from; null = the point's own.</param>
-    /// <param name="numberInWave">Its number in its wave.</param>
-    /// <param name="isOffspring">Its kill gives nothing, as if another monster had made it.</param>
+    /// <param name="kinds">The kinds of the mode to draw from; null = the point's own kind.</param>
+    /// <param name="numberInWave">The monster's number in its wave.</param>
+    /// <param name="isOffspring">Whether the monster's kill gives nothing, as if another monster had made it.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,
         bool isOffspring,
@@ -79,7 +79,7 @@ public partial class SpawnPoint : Component
         return monster;
     }
 
-    /// <summary>A drawn monster is a boss by the name of its template.</summary>
+    /// <summary>Whether the monster is a boss, an elite or an ordinary one. For a drawn monster its template's name decides.</summary>
     private (int Type, string BossKey) RankOf(V_Monster monster)
     {
         if (monster.Object.Name.Contains("little_boss"))
@@ -94,7 +94,7 @@ public partial class SpawnPoint : Component
         Registry.ChannelNumber == ChannelWithoutPolice
         && kind is Monster_All_Pb.police or Monster_All_Pb.police2;
 
-    /// <summary>In the narrow tunnels of chapters 12 and 13 monsters walk through each other.</summary>
+    /// <summary>Sets how much room monsters leave each other. In the narrow tunnels of chapters 12 and 13 they walk through each other.</summary>
     private static void KeepDistance(PathAgent agent)
     {
         bool isInTunnel =

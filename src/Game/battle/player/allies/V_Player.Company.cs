@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// He keeps pets, followers and helper at his side
+// How pets, followers and a helper are kept at the player's side
 public partial class V_Player
 {
     private static readonly Vector2 PlaceOfFollower = new(-0.65f, 0.2f),
         PlaceOfSecondFollower = new(0.65f, 0.2f),
         PlaceOfHelper = new(1.15f, 0.1f);
 
-    /// <summary>The area lets pets, followers and other players in.</summary>
+    /// <summary>Whether the area lets pets, followers and other players in.</summary>
     public bool isCurMapAreaShowPet = true;
 
-    /// <summary>The area lets pets, followers and other players in.</summary>
+    /// <summary>Whether the area lets pets, followers and other players in.</summary>
     public ref bool AllowsCompany => ref isCurMapAreaShowPet;
 
-    /// <summary>Not his own parent: that may be a car or a train.</summary>
+    /// <summary>The parent under which the player's company is put. It isn't his own parent if that is a car or a train.</summary>
     private SceneObject? CompanyParent =>
         Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
 
@@ -44,7 +44,10 @@ public partial class V_Player
         FetchOtherPlayer();
     }
 
-    /// <summary>An avatar that the world boss's map has fielded has no view in the registry, and stays where it is.</summary>
+    /// <summary>
+    /// Puts the other player's avatar at the player's side.
+    /// An avatar that the world boss's map has brought isn't in the registry, and stays where it is.
+    /// </summary>
     /// <param name="isInRoom">Changes nothing.</param>
     public void resetOtherPlayerPos(bool isInRoom = false)
     {
@@ -52,10 +55,10 @@ public partial class V_Player
             Place(Registry.OtherPlayerActor, PlaceOfHelper);
     }
 
-    /// <summary>Puts the other player's avatar, who fights along, at his side.</summary>
+    /// <summary>Puts the other player's avatar, who fights along, at the player's side.</summary>
     public void FetchOtherPlayer() => resetOtherPlayerPos();
 
-    /// <summary>Puts all pets and both followers at his feet.</summary>
+    /// <summary>Puts all pets and both followers at the player's feet.</summary>
     public void GatherCompany()
     {
         for (int slot = 1; slot <= PetSlots.Count; slot++)
@@ -69,7 +72,7 @@ public partial class V_Player
         Fighters.Follower(FighterId.SecondFollower)?.Appear();
     }
 
-    /// <summary>Once the ground of a new area is there, his first pet and his fighters look for their ways anew.</summary>
+    /// <summary>Lets the first pet and all fighters look for their ways anew, once the ground of a new area is there.</summary>
     public void RestartCompany()
     {
         PetSlots.Pet(number: 1)?.disablePetAi();
@@ -97,13 +100,13 @@ public partial class V_Player
             ally.PutAt(Beside(offset));
     }
 
-    /// <summary>Where no ground is known yet, his own place is the only safe one.</summary>
+    /// <summary>A place beside the player. Where no ground is known yet, only his own place is safe.</summary>
     private Vector2 Beside(Vector2 offset) =>
         World.Paths.IsWalkable(Feet.Position)
             ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)
             : Feet.Position + offset with { X = 0 };
 
-    /// <summary>Who is sent away goes in a puff of dust, out of which his successor comes.</summary>
+    /// <summary>Takes somebody off the map in a puff of dust, out of which a successor may come.</summary>
     private static void Remove(SceneObject? view)
     {
         if (view is not { Exists: true })

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// He makes his followers, and shows or hides them
+// How the player's followers are made, shown and hidden
 public partial class V_Player
 {
-    /// <summary>At least one follower is with him.</summary>
+    /// <summary>Whether at least one follower is with the player.</summary>
     public bool isHasFollowerFight() =>
         Registry.FollowerObject is { Exists: true } || Registry.SecondFollowerObject is { Exists: true };
 
-    /// <summary>His followers come along, where the place allows it.</summary>
+    /// <summary>Lets the followers come along, where the place allows it.</summary>
     public void ShowFollowers() => showFollowerFight();
 
     public void showFollowerFight()
@@ -16,12 +16,12 @@ public partial class V_Player
             ShowFollowers(true);
     }
 
-    /// <summary>His followers stay away.</summary>
+    /// <summary>Hides the followers.</summary>
     public void HideFollowers() => hideFollowerFight();
 
     public void hideFollowerFight() => ShowFollowers(false);
 
-    /// <summary>Makes the first follower, and puts him at his side.</summary>
+    /// <summary>Makes the first follower, and puts him at the player's side.</summary>
     public void createFollowerFight(string followerKey)
     {
         Remove(Registry.FollowerObject);
@@ -30,7 +30,7 @@ public partial class V_Player
         PlaceFollower();
     }
 
-    /// <summary>Makes the second follower, and puts him at his side.</summary>
+    /// <summary>Makes the second follower, and puts him at the player's side.</summary>
     public void createFollowerFight2(string followerKey)
     {
         Remove(Registry.SecondFollowerObject);

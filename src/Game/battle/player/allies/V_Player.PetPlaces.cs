@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// Where his pets walk
+// Where the player's pets walk
 public partial class V_Player
 {
-    /// <summary>Pets are put a little before him, fighters a little behind, and nobody hides another.</summary>
+    /// <summary>
+    /// The places of the pets beside the player.
+    /// Pets are put a little before him and fighters a little behind, so that nobody hides another.
+    /// </summary>
     private static readonly Vector2[] PlacesOfPets =
     [
         new(-0.4f, -0.1f),
@@ -24,7 +27,7 @@ public partial class V_Player
     /// <param name="isInRoom">Changes nothing.</param>
     public void resetPetPos4(bool isInRoom = false) => PlacePet(slot: 4);
 
-    /// <summary>Puts the pet of this slot at his side.</summary>
+    /// <summary>Puts the pet of this slot at the player's side.</summary>
     public void PlacePet(int slot)
     {
         if (!AllowsCompany || PetSlots.Pet(slot) is not { } pet)

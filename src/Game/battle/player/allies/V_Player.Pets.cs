@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-// He makes his pets, and shows or hides them
+// How the player's pets are made, shown and hidden
 public partial class V_Player
 {
     private const int StarsToShowInLastSlots = 5;
 
-    /// <summary>The pet of the first slot is with him.</summary>
+    /// <summary>Whether the pet of the first slot is with the player.</summary>
     public bool isHasPet() => Registry.PetObject is { Exists: true };
 
     /// <inheritdoc cref="isHasPet"/>
     public bool FirstPetExists() => isHasPet();
 
-    /// <summary>All his pets are with him from now on, where the place allows it.</summary>
+    /// <summary>Lets all pets come along from now on, where the place allows it.</summary>
     public void showPet()
     {
         if (!AllowsCompany)
@@ -32,10 +32,10 @@ public partial class V_Player
         }
     }
 
-    /// <summary>His pets aren't seen until <see cref="showPet"/>.</summary>
+    /// <summary>Hides all pets until <see cref="showPet"/>.</summary>
     public void hidePet() => ShowPets(false);
 
-    /// <param name="wantedSlot">Its slot, 1 to 4.</param>
+    /// <param name="wantedSlot">The pet's slot, 1 to 4.</param>
     public void createPet(CollectObj item, int wantedSlot)
     {
         int slot = wantedSlot is > 1 and <= PetSlots.Count ? wantedSlot : 1;
@@ -47,7 +47,7 @@ public partial class V_Player
         pet.initAi(slot, petOnShow: null);
         PlacePet(slot);
         pet.Appear();
-        // One that is chosen where pets may not go waits with the others
+        // A pet that is chosen where pets may not go waits with the others
         pet.Object.Active = AllowsCompany;
     }
 

@@ -2,13 +2,13 @@ using static EmberWilds.V_Monster;
 
 namespace EmberWilds;
 
-/// <summary>An ally or a critter: its mind walks it about, and it looks where it goes.</summary>
+/// <summary>An ally or a critter. Its behaviour tree walks it about, and it looks where it goes.</summary>
 public abstract class Walker : Component
 {
     public const string Idle = "idle",
         Move = "move";
 
-    /// <summary>An ally that has fallen further behind is put at the player's feet.</summary>
+    /// <summary>How far behind the player an ally may fall before it is put at his feet, in world units.</summary>
     public const float LostDistance = 7.5f;
     protected const float LeastStepToTurn = 0.03f;
     private const float Elbowroom = 0.15f,
@@ -19,52 +19,52 @@ public abstract class Walker : Component
     public BehaviourTree ai;
     public PathAgent pathAgent;
 
-    /// <summary>The feet.</summary>
+    /// <summary>The feet of the ally or critter.</summary>
     public SceneObject box;
 
     /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
-    /// <summary><see cref="Left"/> or <see cref="Right"/>.</summary>
+    /// <summary>The side to which the figure looks: <see cref="Left"/> or <see cref="Right"/>.</summary>
     public int curImgDir = Left;
 
-    /// <summary>It is mirrored: its template looks the other way.</summary>
+    /// <summary>Whether the figure is mirrored, because its template looks the other way.</summary>
     public bool isFlip;
     public float initScale;
 
-    /// <summary>Where it was at the last check, to see if it has turned.</summary>
+    /// <summary>Where the figure was at the last check, to see whether it has turned.</summary>
     public float lastX = NoLastPlace;
 
     /// <summary>Seconds to the next check.</summary>
     public float checkFlipTimeTip = 0.05f;
 
-    /// <summary>It stands before him, and one doesn't see him well.</summary>
+    /// <summary>True while the ally stands before the hero, so that one doesn't see him well.</summary>
     public bool HidesHero =>
         Feet.Position.Y < Registry.Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
 
-    /// <summary>It is so far away that it must be brought to the player.</summary>
+    /// <summary>Whether the ally is so far away that it must be brought to the player.</summary>
     protected bool IsLeftBehind => Util.DistanceToPlayer(Feet.Position) > LostDistance;
 
-    /// <summary>It stands still.</summary>
+    /// <summary>Plays the pose of standing still.</summary>
     public virtual void playIdleAnimForAi() => Stand(Idle);
 
     public virtual void playMoveAnimForAi() => Stride(Move);
 
-    /// <summary>Comes into sight where it was just put.</summary>
+    /// <summary>Lets the ally fade in where it was just put.</summary>
     public void Appear()
     {
         anim.Tint = anim.Tint with { A = 0 };
         World.Tweens.Fade(anim, toAlpha: 1, AppearSeconds);
     }
 
-    /// <summary>Mirrors it. The caller stores the new <see cref="curImgDir"/>.</summary>
+    /// <summary>Mirrors the figure. The caller stores the new <see cref="curImgDir"/>.</summary>
     public virtual void FlipX()
     {
         isFlip = !isFlip;
         Object.LocalScale = new(isFlip ? -initScale : initScale, initScale);
     }
 
-    /// <summary>Turns it to where it goes, a few times a second.</summary>
+    /// <summary>Turns the figure to where it goes, a few times a second.</summary>
     public void checkFlipX()
     {
         if (RunsOut(ref checkFlipTimeTip, FacingCheckSeconds))
@@ -73,7 +73,7 @@ public abstract class Walker : Component
 
     protected override void Awake() => initScale = Object.LocalScale.X;
 
-    /// <summary>Turns it to the side to which it walks.</summary>
+    /// <summary>Turns the figure to the side to which it walks.</summary>
     protected virtual void LookAhead()
     {
         float step = Position.X - lastX;
@@ -82,7 +82,7 @@ public abstract class Walker : Component
         lastX = Position.X;
     }
 
-    /// <summary>Turns it to the left or right.</summary>
+    /// <summary>Turns the figure to the left or right.</summary>
     protected void Face(int direction)
     {
         if (direction == curImgDir)
@@ -91,14 +91,14 @@ public abstract class Walker : Component
         curImgDir = direction;
     }
 
-    /// <summary>Plays a state in which it doesn't walk.</summary>
+    /// <summary>Plays a state in which the figure doesn't walk.</summary>
     protected void Stand(string state)
     {
         anim.Play(state);
         anim.Speed = 1;
     }
 
-    /// <summary>Its steps keep pace with the ground.</summary>
+    /// <summary>Plays a walking state whose steps keep pace with the ground.</summary>
     protected void Stride(string state)
     {
         anim.Play(state);
@@ -112,7 +112,7 @@ public abstract class Walker : Component
         anim.Speed = speed;
     }
 
-    /// <summary>Lets it think and walk, or stops both.</summary>
+    /// <summary>Lets the ally or critter think and walk, or stops both.</summary>
     protected void SwitchMind(bool isOn)
     {
         ai.Enabled = pathAgent.Enabled = isOn;
@@ -122,8 +122,8 @@ public abstract class Walker : Component
             ai.End();
     }
 
-    /// <summary>Counts a frame off a countdown. It rests in a pause.</summary>
-    /// <param name="period">With so many seconds it begins anew at its end; 0 = it doesn't.</param>
+    /// <summary>Counts a frame off a countdown, which rests in a pause. True when it has run out.</summary>
+    /// <param name="period">Seconds with which the countdown begins anew at its end; 0 = it doesn't.</param>
     protected bool RunsOut(ref float secondsLeft, float period = 0)
     {
         secondsLeft -= Clock.Delta;

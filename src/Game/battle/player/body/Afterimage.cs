@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The hero's picture of a moment ago; it fades where he was.</summary>
+/// <summary>The hero's picture of a moment ago, which fades where he was.</summary>
 public sealed class Afterimage : Component
 {
     private const float Seconds = 0.3f;

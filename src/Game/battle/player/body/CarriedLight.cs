@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Lets the lamp of its object be faded like a picture: the alpha of its tint is the lamp's strength.</summary>
+/// <summary>Lets a lamp be faded like a picture: the alpha of this drawable's tint is the lamp's strength.</summary>
 public sealed class CarriedLight : Drawable
 {
-    /// <summary>Areas ask for an alpha of at most 0.44.</summary>
+    /// <summary>The lamp's strength at full alpha. It is above 1, since areas ask for an alpha of at most 0.44.</summary>
     private const float StrengthOfAlpha = 2.2f;
 
     public Lamp lamp;

@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>What a place asks of drops while the player stands in it: on a narrow floor, such as the roof of a train, loot falls straight down.</summary>
+/// <summary>
+/// What a place asks of drops while the player stands in it.
+/// On a narrow floor, such as the roof of a train, loot falls straight down.
+/// </summary>
 public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_place)
 {
-    /// <summary>Only noted, for scripts: blood stays all the same.</summary>
+    /// <summary>Whether blood is unwanted here. It is only noted, for scripts: blood stays all the same.</summary>
     public bool is_no_drop_blood = is_no_drop_blood;
 
-    /// <summary>Things fall where the one who drops them stands.</summary>
+    /// <summary>Whether things fall where the one who drops them stands.</summary>
     public bool is_drop_item_in_place = is_drop_item_in_place;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Hides the world, and the display with it, while the player is put elsewhere. What is said and asked stays.</summary>
+/// <summary>A black cover over the world and the display while the player is put elsewhere. Texts and questions stay visible.</summary>
 public sealed class ScreenCover : Sprite
 {
     public float darkenSeconds = 0.5f,
@@ -18,7 +18,7 @@ public sealed class ScreenCover : Sprite
         FadeDisplay(alpha: 0, darkenSeconds);
     }
 
-    /// <summary>Is black at once, and clears.</summary>
+    /// <summary>Shows the cover black at once, and lets it clear.</summary>
     public void ClearFromBlack()
     {
         Object.Active = true;
@@ -34,7 +34,7 @@ public sealed class ScreenCover : Sprite
         FadeDisplay(alpha: 1, clearSeconds);
     }
 
-    /// <summary>Round the camera, which may still be far from a player who was just moved.</summary>
+    /// <summary>Draws the cover round the camera, which may still be far from a player who was just moved.</summary>
     public override void Draw(QuadBatch batch, Pass pass)
     {
         if (Picture is not { } disc)

@@ -1,15 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>Draws the hero once more, faintly, over those who stand before him, and in a fight over numbers and lamp posts too: one always sees where he is.</summary>
+/// <summary>
+/// Draws the hero once more, faintly, over those who stand before him, so that one always sees where he is.
+/// In a fight he is also drawn over numbers and lamp posts.
+/// </summary>
 public sealed class SeenInCrowd : Drawable
 {
-    /// <summary>Who comes down on his very spot may be drawn before him or behind.</summary>
+    /// <summary>
+    /// How far behind the hero another body may stand and still count as before him, in world units.
+    /// One that comes down on his very spot may be drawn either way.
+    /// </summary>
     private const float SameDepth = 0.2f;
 
     private const float Strength = 0.75f,
         FadeSeconds = 0.12f;
 
-    /// <summary>Of all that stands, only this lies before floating numbers.</summary>
+    /// <summary>The drawing order before floating numbers. Nothing else that stands is drawn so far in front.</summary>
     public const int BeforeAll = Drawables.HighestOrder / 2;
 
     public V_Player hero;
@@ -60,7 +66,10 @@ public sealed class SeenInCrowd : Drawable
         return Registry.FloatingNumbers?.Hide(low, high) == true;
     }
 
-    /// <summary>What could hide him wholly fades by itself (<see cref="SeeThrough"/>); a lamp post covers only the middle of him.</summary>
+    /// <summary>
+    /// Whether a thing such as a lamp post covers the middle of the hero.
+    /// Things that could hide him wholly fade by themselves (<see cref="SeeThrough"/>).
+    /// </summary>
     private bool IsBehindThing()
     {
         const float widest = 2;
@@ -82,7 +91,7 @@ public sealed class SeenInCrowd : Drawable
         return false;
     }
 
-    /// <summary>His head alone doesn't tell where he stands.</summary>
+    /// <summary>Whether a thing hides most of the hero. His head alone doesn't tell where he stands.</summary>
     private bool HidesMost(Drawable thing)
     {
         const float most = 0.5f;

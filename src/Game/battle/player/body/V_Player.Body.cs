@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The character's body and what hangs on it
+// The player's body, and the widgets and effects that belong to it
 public partial class V_Player
 {
     private const float UsualScale = 2;
@@ -8,31 +8,31 @@ public partial class V_Player
     public Figure sp;
     public ref Figure Figure => ref sp;
 
-    /// <summary>Carries him about, and minds walls.</summary>
+    /// <summary>The body that moves the player and is stopped by walls.</summary>
     public Body rig;
 
-    /// <summary>What moves him and meets walls.</summary>
+    /// <summary>The body that moves the player and is stopped by walls.</summary>
     public ref Body MovingBody => ref rig;
 
-    /// <summary>His place in the drawing order.</summary>
+    /// <summary>The player's place in the drawing order.</summary>
     public SortLiveUtil mySortLiveUtil;
 
-    /// <summary>The feet, which enter zones.</summary>
+    /// <summary>The player's feet, which enter zones.</summary>
     public SceneObject box;
 
     /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
-    /// <summary>The body's middle, where attacks aim and effects appear.</summary>
+    /// <summary>The middle of the player's body, where attacks aim and effects appear.</summary>
     public SceneObject blood;
 
     /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>What is inside can be aimed at.</summary>
+    /// <summary>The box in which the player can aim at things.</summary>
     public SceneObject check_near_target_box;
 
-    /// <summary>The darkness round him. The camera follows it, so scripts move it to look away.</summary>
+    /// <summary>The darkness round the player. The camera follows it, so scripts move it to look away.</summary>
     public SceneObject game_shadow;
 
     /// <inheritdoc cref="game_shadow"/>
@@ -50,7 +50,7 @@ public partial class V_Player
     /// <inheritdoc cref="game_shadow_init_scale"/>
     public ref Vector2 UsualDarknessSize => ref game_shadow_init_scale;
 
-    /// <summary>Hides the world while a script puts him elsewhere.</summary>
+    /// <summary>The cover that hides the world while a script puts the player elsewhere.</summary>
     public ScreenCover blackMainForChangeMap;
 
     /// <inheritdoc cref="blackMainForChangeMap"/>
@@ -59,13 +59,13 @@ public partial class V_Player
     public SceneObject heal_effect,
         level_up_effect;
 
-    /// <summary>Template of an afterimage.</summary>
+    /// <summary>The template of an afterimage.</summary>
     public SceneObject playerShandowPb;
 
-    /// <summary>His size: the kit can make a giant of him.</summary>
+    /// <summary>The size of the player. The kit can make a giant of him.</summary>
     public float playerScaleTo = UsualScale;
 
-    /// <summary>The kit has made a giant of him.</summary>
+    /// <summary>True while the kit has made a giant of the player.</summary>
     public bool isLvJuRenIng;
 
     /// <inheritdoc cref="isLvJuRenIng"/>
@@ -73,27 +73,27 @@ public partial class V_Player
 
     public Figure anim => Figure;
 
-    /// <summary>Where he stands.</summary>
+    /// <summary>The place where the player stands.</summary>
     public Vector2 getFootPos() => Feet.Position;
 
     public void ShowLevelUp() => LevelUpFlash.Show(level_up_effect);
 
-    /// <summary>Leaves a picture of him for a moment, as in a sprint.</summary>
+    /// <summary>Leaves a picture of the player for a moment, as in a sprint.</summary>
     public void LeaveAfterimage() => openPlayerShadow();
 
     public void openPlayerShadow() => UltimatePool.spawn(playerShandowPb)?.Get<Afterimage>().Show(Figure);
 
-    /// <summary>Called by the clip of mining, as the pick lands.</summary>
+    /// <summary>Plays the sound of the pick. Called by the clip of mining, as the pick lands.</summary>
     public void playWaKuangSound() => Audio_Util.Play("wa_kuang");
 
-    /// <summary>Plays an effect that hangs on him from its start, and takes it away after a while.</summary>
+    /// <summary>Plays an effect on the player from its start, and takes it away after a while.</summary>
     private void ShowFor(SceneObject effect, float seconds)
     {
         effect.Respawn();
         effect.Get<Effect>().After(seconds, () => effect.Active = false);
     }
 
-    /// <summary>Hides him while something else carries him.</summary>
+    /// <summary>Shows the player, or hides him while something else carries him.</summary>
     public void ShowBody(bool isShown)
     {
         var tint = Colour.White with { A = isShown ? 1 : 0 };

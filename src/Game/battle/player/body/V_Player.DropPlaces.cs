@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// What the places in which he stands ask of drops
+// What the places in which the player stands ask of drops
 public partial class V_Player
 {
-    /// <summary>What the places in which he stands say about drops.</summary>
+    /// <summary>The wishes about drops of all places in which the player stands.</summary>
     public List<DropControlInfo> dropControlInfoArr = [];
 
-    /// <summary>He has come into a place that asks something of drops.</summary>
+    /// <summary>Adds the wishes about drops of a place that the player has entered.</summary>
     public void addDropControlInfo(DropControlInfo info)
     {
         dropControlInfoArr.Add(info);
         updateCurDropInfo();
     }
 
-    /// <summary>He has left that place.</summary>
+    /// <summary>Removes the wishes about drops of a place that the player has left.</summary>
     public void delDropControlInfo(DropControlInfo info)
     {
         dropControlInfoArr.Remove(info);

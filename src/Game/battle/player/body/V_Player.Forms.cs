@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// His skins, and the wings of the mech
+// The player's skins, and the wings of the mech
 public partial class V_Player
 {
     private const float ShineSeconds = 1.5f,
@@ -12,7 +12,7 @@ public partial class V_Player
     /// <summary>The break step from which a wing has the most feathers.</summary>
     private const int ThirdWingTier = 14;
 
-    /// <summary>Its object is on only while the mech wears a wing.</summary>
+    /// <summary>The mech's wing. Its object is on only while the mech wears one.</summary>
     public Figure wing;
     public SceneObject ji_jia_1_shine,
         skin_2_floor_light;
@@ -28,7 +28,7 @@ public partial class V_Player
     private static string WingTemplate([CheckedWith("1..3")] int subType) =>
         $"LoadPrefab/Player/jijiaWing/ji_jia_wing_{subType}";
 
-    /// <summary>Puts a skin on him, and takes the mech away.</summary>
+    /// <summary>Gives the player a skin, and takes the mech away.</summary>
     public void setCurSkin(int skinId)
     {
         if (IsMech)
@@ -43,7 +43,7 @@ public partial class V_Player
         SaveUtil.savePlayerSkinId();
     }
 
-    /// <summary>A great scene shows him without shield, giant and mech: time stands in a talk, and they would stay to its end.</summary>
+    /// <summary>Takes shield, giant and mech from the player for a great scene. Time stands still in a talk, so they would stay to its end.</summary>
     public void BecomeHimself()
     {
         EndSkillShield();
@@ -55,7 +55,7 @@ public partial class V_Player
             setCurSkin(Registry.Player.ChosenSkin);
     }
 
-    /// <summary>The shield covers also the mech.</summary>
+    /// <summary>Shows the player in a body. The shield's size is fitted to it, since it also covers the mech.</summary>
     private void PutOn(string body)
     {
         TakeLook(Figure, body);

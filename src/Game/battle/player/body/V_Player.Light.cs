@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-// The light that he carries, and its flicker
+// The light that the player carries, and its flicker
 public partial class V_Player
 {
-    /// <summary>The light that he carries. Its alpha is its strength.</summary>
+    /// <summary>The light that the player carries. Its alpha is its strength.</summary>
     public Drawable playerLightSp;
 
-    /// <summary>The flicker of the light that he carries. Its alpha is its strength.</summary>
+    /// <summary>The flicker of the light that the player carries. Its alpha is its strength.</summary>
     public Drawable playerLightShineSp;
 
-    /// <summary>It flickers here.</summary>
+    /// <summary>Whether the player's light flickers here.</summary>
     public bool isLightShine;
 
-    /// <summary>Game time of its next flicker.</summary>
+    /// <summary>Game time of the light's next flicker.</summary>
     public float nextLightShineTime;
 
-    /// <summary>His light begins to flicker.</summary>
+    /// <summary>Lets the player's light flicker from now on.</summary>
     public void lightShineNow() => isLightShine = true;
 
-    /// <summary>His light is steady again.</summary>
+    /// <summary>Makes the player's light steady again.</summary>
     public void lightShineStop() => isLightShine = false;
 
     private void FlickerLight()

@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-// The mech that he wears for a while
+// The mech that the player wears for a while
 public partial class V_Player
 {
     /// <summary>How long the mech waits for a swing to end when its time is up.</summary>
     private const float LastSwingSeconds = 5;
 
-    /// <summary>He wears the mech.</summary>
+    /// <summary>True while the player wears the mech.</summary>
     public bool isInJiJiaIng;
 
     /// <inheritdoc cref="isInJiJiaIng"/>
     public ref bool IsMech => ref isInJiJiaIng;
 
-    /// <summary>Real seconds for which he still wears it.</summary>
+    /// <summary>Real seconds for which the player still wears the mech.</summary>
     public float hasChangeJiJiaLeftTimes;
 
     /// <inheritdoc cref="hasChangeJiJiaLeftTimes"/>
     public ref float MechSecondsLeft => ref hasChangeJiJiaLeftTimes;
 
-    /// <summary>He climbs into the mech.</summary>
+    /// <summary>Puts the player into the mech.</summary>
     public void EnterMech() => setCurJiJia();
 
     public void setCurJiJia()
@@ -37,7 +37,7 @@ public partial class V_Player
         HealByMech(record);
     }
 
-    /// <summary>Counts down his time in the mech, and ends it.</summary>
+    /// <summary>Counts down the player's time in the mech, and ends it.</summary>
     public void checkChangeJiJiaTime()
     {
         if (!IsMech || Clock.Scale == 0)

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// He is put somewhere, with those who come along
+// How the player is put somewhere, with those who come along
 public partial class V_Player
 {
-    /// <summary>Puts him there; <see cref="WhoComesAlong"/> has who else is brought.</summary>
+    /// <summary>Puts the player at a place. <see cref="WhoComesAlong"/> says who else is brought.</summary>
     public void setPlayerPos(Vector2 place, int whoComesAlong)
     {
         Position = place;
         if (whoComesAlong == WhoComesAlong.All)
             BringCompany();
-        // Off and on again: the zones of the new place see him enter
+        // Turned off and on again, so that the zones of the new place see the player enter
         Feet.Active = false;
         Feet.Active = true;
     }
@@ -32,6 +32,6 @@ public partial class V_Player
         }
     }
 
-    /// <summary>His feet feel again what they stand on.</summary>
+    /// <summary>Switches the player's feet on, so that zones notice him again.</summary>
     public void resetHurtBox() => Feet.Active = true;
 }

@@ -1,28 +1,28 @@
 namespace EmberWilds;
 
-// The fires that he leaves behind: with the body tool, and blue ones with the welder's skin
+// The fires that the player leaves behind: with the body tool, and blue ones with the welder's skin
 public partial class V_Player
 {
     private const float FireSpacing = 0.8f,
         BlueFireSeconds = 2.5f;
 
-    /// <summary>The fire that a body tool lets him leave behind.</summary>
+    /// <summary>The fire that a body tool lets the player leave behind.</summary>
     public SceneObject player_floor_fire_pb;
 
     public SceneObject player_floor_blue_fire_pb;
 
-    /// <summary>The body tool lays its trail of fire.</summary>
+    /// <summary>Whether the body tool lays its trail of fire.</summary>
     public bool isOpenFloorFireSkill;
 
-    /// <summary>The tool that lays it.</summary>
+    /// <summary>The body tool that lays the trail of fire.</summary>
     public CollectObj? curFloorFireSkillItem;
 
-    /// <summary>Those of the body tool that still burn.</summary>
+    /// <summary>The fires of the body tool that still burn.</summary>
     public List<SceneObject> curAllFloorFire = [];
 
     public List<SceneObject> curAllFloorBlueFire = [];
 
-    /// <summary>Lays the next fire of the body tool, if he wears it and has gone on.</summary>
+    /// <summary>Lays the next fire of the body tool, if the player wears it and has gone on.</summary>
     public void checkCanAddFloorFire()
     {
         if (!isOpenFloorFireSkill || curFloorFireSkillItem?.BodyToolRecord is not { } tool)
@@ -33,14 +33,14 @@ public partial class V_Player
         SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);
     }
 
-    /// <summary>Lays the next blue fire, if he wears that skin and has gone on.</summary>
+    /// <summary>Lays the next blue fire, if the player wears that skin and has gone on.</summary>
     public void checkCanAddFloorBlueFire()
     {
         if (Registry.Player.ChosenSkin == HeroSkin.BlueFire)
             LayFire(player_floor_blue_fire_pb, curAllFloorBlueFire, BlueFireSeconds);
     }
 
-    /// <summary>A new fire at his feet; null while one of the trail burns near them.</summary>
+    /// <summary>Lays a new fire at the player's feet. Null while one of the trail burns near them.</summary>
     private SceneObject? LayFire(SceneObject template, List<SceneObject> trail, float seconds)
     {
         trail.RemoveAll(static fire => !fire.ActiveInHierarchy);

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>What the floor, hunger and fog take from the player, as shares of his full health; and what else a hurt brings.</summary>
+/// <summary>What the floor, hunger and fog take from the player, as shares of his full health, and what else a hurt brings.</summary>
 public static class Hazards
 {
     private const float LowHealth = 0.2f;
 
-    /// <summary>Null for a type that brings its own damage.</summary>
-    /// <param name="realmRate">What the secret realm leaves of a hurt; null outside. Its traps make up for that.</param>
+    /// <summary>The kind and the amount of the loss; null for a hurt that brings its own damage.</summary>
+    /// <param name="realmRate">The share of a hurt that is left in the secret realm; null outside. Its traps make up for that.</param>
     public static (int Kind, long Amount)? LossBy(
         int hurtType,
         long health,
@@ -53,7 +53,7 @@ public static class Hazards
                 : ByDifficulty(0.1f, 0.15f, 0.2f, 0.25f);
     }
 
-    /// <summary>How the camera shakes when the player is hurt so.</summary>
+    /// <summary>How the camera shakes at a hurt; null when it doesn't.</summary>
     public static (int Preset, int Count)? Shake(int hurtType) =>
         hurtType switch
         {
@@ -74,7 +74,7 @@ public static class Hazards
             _ => null,
         };
 
-    /// <summary>The status that comes with a hurt. One that is sure skips its chance to land.</summary>
+    /// <summary>The status that comes with a hurt. A status that is sure needs no luck to land.</summary>
     public static (string Key, bool IsSure)? Status(int hurtType, bool isHero) =>
         hurtType switch
         {

@@ -4,9 +4,9 @@ using Shot = EmberWilds.MonsterBulletKind;
 
 namespace EmberWilds;
 
-/// <summary>What a monster's bullet or skill box does where it meets a fighter.</summary>
-/// <param name="IsSpent">The bullet or box ends there.</param>
-/// <param name="MostHits">It hurts one fighter so often in four seconds; 0 = without limit.</param>
+/// <summary>What a monster's bullet or skill box does to a fighter whom it hits.</summary>
+/// <param name="IsSpent">Whether the bullet or box ends there.</param>
+/// <param name="MostHits">How often one fighter can be hurt in four seconds; 0 = without limit.</param>
 public readonly record struct Touch(
     int Hurt,
     SceneObject? Burst = null,
@@ -15,7 +15,7 @@ public readonly record struct Touch(
     int MostHits = 0
 );
 
-/// <summary>The tables of what meets the player's side: a <see cref="MonsterBulletKind"/> or a <see cref="MonsterBox"/>.</summary>
+/// <summary>The tables of what can hit the player's side, by <see cref="MonsterBulletKind"/> and by <see cref="MonsterBox"/>.</summary>
 public static class Impacts
 {
     private const string PoisonSound = "posion_boom",
@@ -39,7 +39,7 @@ public static class Impacts
             _ => new(HurtType.Monster, IsSpent: true),
         };
 
-    /// <summary>What a box of this <see cref="MonsterBox"/> does to whom it hits.</summary>
+    /// <summary>What a skill box does to a fighter whom it hits, by its <see cref="MonsterBox"/>.</summary>
     public static Touch OfSkill(int id) =>
         id switch
         {
@@ -84,8 +84,14 @@ public static class Impacts
             _ => new(HurtType.AnySkill),
         };
 
-    /// <summary>The hurt type of what lies on the floor, and whether the box's damage counts. Null when these feet don't feel it.</summary>
-    /// <param name="part">A fighter's feet are two colliders in one place, which share the kinds of floor between them: the <see cref="V_Player_Foot_Hurt.part"/> of this one.</param>
+    /// <summary>
+    /// The hurt type of what lies on the floor, and whether the box's own damage counts.
+    /// Null when this part of the feet doesn't feel it.
+    /// </summary>
+    /// <param name="part">
+    /// The <see cref="V_Player_Foot_Hurt.part"/> of the feet.
+    /// A fighter's feet are two colliders in one place, each of which feels other kinds of floor.
+    /// </param>
     public static (int Hurt, bool BringsDamage)? OfFloor(int part, int id) =>
         (part, id) switch
         {
@@ -105,7 +111,7 @@ public static class Impacts
             _ => null,
         };
 
-    /// <summary>The share of the player's full health that a box names in its text.</summary>
+    /// <summary>The damage of a box that names a share of the player's full health.</summary>
     public static DamageObj DamageOfHealthShare(boss_skill_one_ball box) =>
         new(HitKind.Plain, (long)(ParseNumber(box.ShareOfPlayersHealth) * Registry.Player.maxHp));
 
@@ -113,7 +119,7 @@ public static class Impacts
     public static string FieldBuff(int id) =>
         id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
 
-    /// <summary>0 for a text that is no number.</summary>
+    /// <summary>Reads a number; 0 for a text that is none.</summary>
     public static float ParseNumber(string text) =>
         float.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out float number) ? number : 0;
 

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>How often one skill has hurt a fighter lately, and the game time at which that is forgotten.</summary>
+/// <summary>How often one skill has hurt a fighter lately, and when that is forgotten.</summary>
 public class SkillHurtInfo(int skill_id, int count, float forgottenAt)
 {
-    /// <summary>A <see cref="HurtType"/>.</summary>
+    /// <summary>The <see cref="HurtType"/> of the skill.</summary>
     public int skill_id = skill_id;
 
-    /// <summary>How often it has hurt him.</summary>
+    /// <summary>How often the skill has hurt the fighter.</summary>
     public int curHurtCount = count;
 
-    /// <summary>Game time at which it is forgotten.</summary>
+    /// <summary>Game time at which these hits are forgotten.</summary>
     public float delTime = forgottenAt;
 }

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What a plain monster's hit brings besides its damage
+// What the hit of an ordinary monster brings besides its damage
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>The hit does what is special to the monster's kind, such as to poison or to feed it.</summary>
+    /// <summary>Applies what is special to the monster's kind, such as poisoning the fighter or feeding the monster.</summary>
     public void checkAtkSpRoot(V_Monster monster, DamageObj damageObj)
     {
         if (monster.IsBossOrElite() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByPlayersSide)
@@ -23,7 +23,7 @@ public partial class V_Player_Follower_Normal
             ChangeRage(Impacts.ParseNumber(rageChange));
     }
 
-    /// <summary>Gives or takes so much rage, if this is the player's own body.</summary>
+    /// <summary>Gives or takes rage, if this is the player's own body.</summary>
     private void ChangeRage(float points)
     {
         if (AsHero == null)

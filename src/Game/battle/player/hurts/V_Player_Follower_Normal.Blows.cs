@@ -6,7 +6,10 @@ public partial class V_Player_Follower_Normal
     private const float IceBulletFreezePercent = 15,
         FireBulletBurnPercent = 30;
 
-    /// <param name="brought">What the collider of the monster's weapon carries. The player takes no less than the monster's plain hit.</param>
+    /// <param name="brought">
+    /// The damage that the collider of the monster's weapon brings.
+    /// The player takes no less than the monster's plain hit.
+    /// </param>
     private DamageObj TakeBlow(V_Monster monster, DamageObj? brought)
     {
         var damage = Weigh(monster);
@@ -18,13 +21,13 @@ public partial class V_Player_Follower_Normal
         if (!monster.isBigBoss())
             ShakeForHit();
         if (IsHero)
-            RiskCurse(); // and once more below: his company runs only half the risk
+            RiskCurse(); // done twice for the player: his company runs only half the risk
         checkAtkSpRoot(monster, damage);
         RiskCurse();
         return damage;
     }
 
-    /// <summary>The damage of a bullet of fire or ice, which may burn or freeze him, too.</summary>
+    /// <summary>Returns the damage of a bullet of fire or ice, which may also burn or freeze the fighter.</summary>
     private DamageObj TakeElement(V_Monster monster, int hurtType)
     {
         var damage = Weigh(monster);
@@ -32,7 +35,7 @@ public partial class V_Player_Follower_Normal
         if (IsHero || (isFire && AsFollower != null))
             ShakeForHit();
         if (isFire && World.Chance.Percent(FireBulletBurnPercent))
-            // The player burns, whoever of his side was hit
+            // The player burns, no matter who of his side was hit
             Registry.Player.addBuff(
                 new BuffObj(BuffKey.Burn, BuffObj.SecondsOfRecord, damage.damage),
                 alwaysLands: true

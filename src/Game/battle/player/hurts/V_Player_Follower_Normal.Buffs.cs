@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Buffs run out and tick
+// How buffs run out and take effect
 public partial class V_Player_Follower_Normal
 {
     private const float SavingPause = 10;
 
-    /// <summary>The burst in which the damage of poison is seen.</summary>
+    /// <summary>The burst that shows the damage of poison.</summary>
     public SceneObject posionDeBuffBoomPb;
 
     public SceneObject burnDeBuffBoomPb;
@@ -20,7 +20,12 @@ public partial class V_Player_Follower_Normal
             Companion?.addBuff(buffObj, alwaysLands);
     }
 
-    /// <summary>His actor calls this in every frame. Ticks follow the game's clock, so poison rests in a pause. In the car effects only run out.</summary>
+    /// <summary>
+    /// Applies the fighter's buffs and ends those whose time is up.
+    /// His actor calls it in every frame.
+    /// The buffs follow the game's clock, so poison rests in a pause.
+    /// In the car buffs only run out.
+    /// </summary>
     public void CheckBuff()
     {
         // A tick may kill, which empties the list
@@ -48,7 +53,7 @@ public partial class V_Player_Follower_Normal
         Buffs.SaveLasting();
     }
 
-    /// <summary>Takes all harmful buffs off him.</summary>
+    /// <summary>Takes all harmful buffs off the fighter.</summary>
     public void clearAllDebuff()
     {
         AsHero?.clearAllDebuff();
@@ -56,7 +61,7 @@ public partial class V_Player_Follower_Normal
         AsOtherPlayer?.clearAllDebuff();
     }
 
-    /// <summary>A skill frees him from all harmful statuses.</summary>
+    /// <summary>Frees the fighter from all harmful statuses, by a skill.</summary>
     public void clearAllDebuffBySkill()
     {
         ShowCleansing();
@@ -65,7 +70,7 @@ public partial class V_Player_Follower_Normal
         clearAllDebuff();
     }
 
-    /// <summary>Poison has hurt him.</summary>
+    /// <summary>Shows that poison has hurt the fighter.</summary>
     public void openPosionBuffBoomEffect()
     {
         Bursts.Play(posionDeBuffBoomPb, Middle.Position);

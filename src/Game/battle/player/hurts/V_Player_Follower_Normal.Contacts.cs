@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What touches him, and which hurt that is
+// What touches a fighter, and which hurt that is
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>On the boxes of monsters' skills, and of traps.</summary>
+    /// <summary>The tag of the boxes of monsters' skills, and of traps.</summary>
     public const string MonsterSkillTag = "boss_skill_atk_box_tag";
     private const string MonsterWeaponTag = "monster_weapon_tag",
         MonsterBulletTag = "monster_bullet_tag";
@@ -15,7 +15,7 @@ public partial class V_Player_Follower_Normal
 
     public Collider hurtBox;
 
-    /// <summary>He has been touched in this fixed step, and feels no second touch.</summary>
+    /// <summary>Whether the fighter has been touched in this fixed step. He feels no second touch then.</summary>
     public bool triggerBugFix;
 
     /// <inheritdoc cref="triggerBugFix"/>
@@ -71,7 +71,7 @@ public partial class V_Player_Follower_Normal
                     addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), alwaysLands: true);
                 break;
             case MonsterBox.LightField or MonsterBox.GreatLightField:
-                if (AsFollower != null) // the player has it from his feet
+                if (AsFollower != null) // the player gets it through his feet
                     GiveBuff(Impacts.FieldBuff(id));
                 break;
             default:
@@ -80,14 +80,14 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>What his feet have found.</summary>
+    /// <summary>Hurts the fighter by what his feet have touched on the floor.</summary>
     internal void TakeFloor(Touch touch, DamageObj? damage)
     {
         if (!Passes(touch, damage))
             hurt(attacker: null, touch.Hurt, damage);
     }
 
-    /// <summary>Whether it leaves him unhurt, since enough of its kind has hit him.</summary>
+    /// <summary>Whether a touch leaves the fighter unhurt, since enough of its kind have hit him.</summary>
     private bool Passes(Touch touch, DamageObj? damage) =>
         BelongsToFeltBlow(touch, damage)
         || (touch.MostHits > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.MostHits));
@@ -111,7 +111,7 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>The strength of the rescue's traps, less what the kit made against them takes off.</summary>
+    /// <summary>The strength of the rescue's traps, reduced by the kit that is made against them.</summary>
     private static float RescueThreat(int kitAgainstIt) =>
         Registry.RescueFogRecord!.value1_ps
         - (Registry.Player.Kits.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Some skills may hit him only so often
+// Some skills may hurt a fighter only a few times within some seconds
 public partial class V_Player_Follower_Normal
 {
     public readonly SkillHurtInfo?[] last3SkillInfoArr = new SkillHurtInfo?[3];
 
-    /// <summary>Counts a hit of the skill, unless it has had its share of them.</summary>
+    /// <summary>Whether a skill may still hurt the fighter. If so, the hit is counted.</summary>
     public bool checkCurSkillCanHurt(int hurtType, int maxCount)
     {
         cleanSkillHurtInfoArr();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What stands between a hurt and his health, and what is left of him after it
+// What protects a fighter's health, and what a hurt does to it
 public partial class V_Player_Follower_Normal
 {
     private const float TintSeconds = 1,
@@ -8,16 +8,16 @@ public partial class V_Player_Follower_Normal
     private static readonly Colour HeroTint = new(221 / 255f, 125 / 255f, 60 / 255f),
         CompanionTint = new(188 / 255f, 61 / 255f, 61 / 255f);
 
-    /// <summary>How many more hits are blocked whole.</summary>
+    /// <summary>How many more hits are blocked wholly.</summary>
     public int blockHasCount;
 
-    /// <summary>So many more hits are blocked whole.</summary>
+    /// <summary>How many more hits are blocked wholly.</summary>
     public ref int BlocksLeft => ref blockHasCount;
 
-    /// <summary>In this tutorial step hits are felt, but cost nothing.</summary>
+    /// <summary>Whether the tutorial lets the player practise: hits are felt, but cost nothing.</summary>
     private static bool IsTutorialPractice => Registry.InControl == Guide.Practice;
 
-    /// <summary>Invincibility, blocks and the shield of his skill take the damage, if he has them.</summary>
+    /// <summary>Lets invincibility, blocks and the skill's shield take the damage, if the fighter has them.</summary>
     private void Protect(int hurtType, DamageObj damage)
     {
         if (AsFollower != null && Buffs.getOneBuff(BuffKind.SureDodge) != null)
@@ -48,7 +48,7 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>Takes the damage that is left from his health.</summary>
+    /// <summary>Takes the damage that is left from the fighter's health.</summary>
     private void LoseHealth(int hurtType, DamageObj damage)
     {
         damage.damage = InMechBattle(damage.damage);
@@ -67,7 +67,7 @@ public partial class V_Player_Follower_Normal
         {
             if (Buffs.getOneBuff(BuffKind.HalfDamageTaken) != null)
                 damage.damage /= 2;
-            damage.damage = InRealm(damage.damage) / 2; // this half is shown, and his record halves it again: he is meant to lose a quarter
+            damage.damage = InRealm(damage.damage) / 2; // this half is shown, and the follower's record halves it again: he is meant to lose a quarter
             follower.Fighter.changeHp(-damage.damage, showsGainInHud: false);
         }
         if (follower.Fighter.curHp <= 0)
@@ -84,7 +84,7 @@ public partial class V_Player_Follower_Normal
             other.playDead();
     }
 
-    /// <summary>Colours a part of his picture at once, and lets the colour fade.</summary>
+    /// <summary>Tints a part of the fighter's picture at once, and lets the tint fade.</summary>
     private void FlashTint(Drawable? part, Colour tint)
     {
         if (part == null)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What slows him down or holds him
+// What slows a fighter down or holds him
 public partial class V_Player_Follower_Normal
 {
     private void SetSlowed(bool isOn)

@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-// The one door through which the player's side loses health: what the hurt is, and what comes with it
+// All hurts of the player's side come through here: what the hurt is, and what comes with it
 public partial class V_Player_Follower_Normal
 {
     private const float ShareWithoutAttacker = 0.1f;
 
-    /// <summary>Who died behind the loading screen would never see it go: only the living enter an area.</summary>
+    /// <summary>
+    /// Whether nothing can hurt the fighter now.
+    /// A player who died behind the loading screen would never see it go, since only the living enter an area.
+    /// </summary>
     private bool IsOutOfReach =>
         Registry.IsPlayerDead
         || Registry.IsMapChanging
@@ -14,24 +17,27 @@ public partial class V_Player_Follower_Normal
         || AsFollower is { isDead: true }
         || AsOtherPlayer is { isDead: true };
 
-    /// <summary>A mode's fight is won with its last enemy: what they have left in the air, on the floor or in his blood makes no defeat of it.</summary>
+    /// <summary>
+    /// Whether a mode's fight is won, since all its enemies are dead.
+    /// What they have left in the air, on the floor or as a status can't kill the player any more.
+    /// </summary>
     private static bool IsFightWon =>
         MapId.IsModeFight(Registry.Player.getCurMapId())
         && Registry.Monsters.TrueForAll(static enemy => enemy.isDead);
 
-    /// <summary>Nobody is hurt while a talk or a scene holds him: he could neither dodge nor strike back.</summary>
+    /// <summary>Whether a talk or a scene keeps the fighter from being hurt. He could neither dodge nor strike back.</summary>
     private static bool IsSpared(int hurtType) =>
         Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
 
-    /// <summary>What the secret realm leaves of a hurt; null outside.</summary>
+    /// <summary>The share of a hurt that is left in the secret realm; null outside.</summary>
     private static float? ShareInSecretRealm =>
         Registry.IsBreakingUpMeeting ? Consts.const_MiJing_A_damage_down_rate
         : Registry.IsInHeadquarters ? Consts.const_MiJing_B_damage_down_rate
         : null;
 
-    /// <param name="attacker">The monster that did it.</param>
-    /// <param name="hurtType">A <see cref="HurtType"/>.</param>
-    /// <param name="damageDone">What the attack has dealt, if that is known; the object itself isn't changed.</param>
+    /// <param name="attacker">The monster that attacked.</param>
+    /// <param name="hurtType">The <see cref="HurtType"/>.</param>
+    /// <param name="damageDone">The damage of the attack, if it is known. The object itself isn't changed.</param>
     public void hurt(SceneObject? attacker, int hurtType, DamageObj? damageDone = null)
     {
         if (IsOutOfReach || IsSpared(hurtType) || (HurtType.IsOfEnemies(hurtType) && IsFightWon))
@@ -58,7 +64,7 @@ public partial class V_Player_Follower_Normal
     private static DamageObj CopyOf(DamageObj? damage) =>
         new(damage?.damageType ?? HitKind.Plain, damage?.damage ?? 0, damage?.LeastShareOfPlayersHealth ?? 0);
 
-    /// <summary>Any hurt that no monster's numbers decide.</summary>
+    /// <summary>Applies a hurt whose damage doesn't come from a monster's values.</summary>
     private void Suffer(int hurtType, DamageObj damage)
     {
         if (IsHero)

@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
-// The pictures of his statuses, and who shows them
+// The pictures of a fighter's statuses, and who shows them
 public partial class V_Player_Follower_Normal
 {
     private const float GainFlashSeconds = 1.5f,
         CleanseFlashSeconds = 1;
 
-    /// <summary>Who shows a status as soon as it lands.</summary>
+    /// <summary>Which fighters show a status as soon as it lands.</summary>
     private enum Bearer
     {
         Anybody,
         Player,
         Follower,
 
-        /// <summary>The skill that gives it shows it; the table only hides it.</summary>
+        /// <summary>The skill that gives the status shows it, and the table only hides it.</summary>
         Nobody,
     }
 
-    /// <param name="Turn">Shows or hides it, with the flags that hang on its picture.</param>
-    /// <param name="Bearer">Who shows it as soon as it lands. What nobody shows then is shown by the skill that gives it.</param>
-    /// <param name="IsHarm">A cleansing ends it.</param>
+    /// <param name="Turn">Shows or hides the status, and sets the flags that belong to its picture.</param>
+    /// <param name="Bearer">Who shows the status as soon as it lands. A status that nobody shows then is shown by the skill that gives it.</param>
+    /// <param name="IsHarm">Whether a cleansing ends the status.</param>
     private sealed record StatusLook(
         int Kind,
         Action<V_Player_Follower_Normal, bool> Turn,
@@ -47,20 +47,23 @@ public partial class V_Player_Follower_Normal
         getBuffNormalEffect,
         clearEffect;
 
-    /// <summary>Seen while he is invincible.</summary>
+    /// <summary>The effect that is shown while the fighter is invincible.</summary>
     public SceneObject wudiEffect;
 
     public SceneObject hpHotEffect,
         zuZhouEffect,
         must_shan_bi_effect;
 
-    /// <summary>He is cursed: the stick leads the other way.</summary>
+    /// <summary>Whether the fighter is cursed, so that the stick leads the other way.</summary>
     public bool has_get_zu_zhou_ing;
 
     /// <inheritdoc cref="has_get_zu_zhou_ing"/>
     public ref bool IsCursed => ref has_get_zu_zhou_ing;
 
-    /// <summary>Charges don't add up, and never fall by this.</summary>
+    /// <summary>
+    /// Gives the fighter a shield that blocks a number of hits.
+    /// Blocks aren't added to those that are left: the higher number counts.
+    /// </summary>
     public void openBlockEffect(int blocks)
     {
         blockShineEffect.Active = true;
@@ -68,20 +71,20 @@ public partial class V_Player_Follower_Normal
         openGetBuffNormalEffect();
     }
 
-    /// <summary>The shield that blocks so many hits is gone.</summary>
+    /// <summary>Takes the shield that blocks hits away.</summary>
     public void closeBlockEffect()
     {
         blockShineEffect.Active = false;
         BlocksLeft = 0;
     }
 
-    /// <summary>Shows that he has got a buff.</summary>
+    /// <summary>Shows that the fighter has got a buff.</summary>
     public void openGetBuffNormalEffect() => SkillCasts.ShowFor(getBuffNormalEffect, GainFlashSeconds);
 
-    /// <summary>Shows that he was rid of harmful buffs.</summary>
+    /// <summary>Shows that the fighter has lost his harmful buffs.</summary>
     public void play_jing_hua_effect() => SkillCasts.ShowFor(clearEffect, CleanseFlashSeconds);
 
-    /// <summary>Shows that he was rid of harmful buffs.</summary>
+    /// <summary>Shows that the fighter has lost his harmful buffs.</summary>
     public void ShowCleansing() => play_jing_hua_effect();
 
     /// <summary>Shows a status that has just landed.</summary>
@@ -100,6 +103,6 @@ public partial class V_Player_Follower_Normal
             _ => false,
         };
 
-    /// <summary>Begins or ends what a status shows on him.</summary>
+    /// <summary>Shows or hides a status on the fighter.</summary>
     private void Turn(int buffKind, bool isOn) => LookOf(buffKind)?.Turn(this, isOn);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Where a hit came from
+// How the player sees where a hit came from
 public partial class V_Player_Follower_Normal
 {
     private const float LeastShareShown = 0.04f,
@@ -8,10 +8,13 @@ public partial class V_Player_Follower_Normal
         HeavySize = 1.3f,
         LeastDistance = 0.25f;
 
-    /// <summary>The player's health, with what the shield of his skill can still take.</summary>
+    /// <summary>The player's health, and what the shield of his skill can still take.</summary>
     private long HealthAndShield => Registry.Player.Health + AsHero!.SkillShieldLeft;
 
-    /// <summary>In a crowd he wouldn't know who it was: an arc on that side of him, and a trace that ends there.</summary>
+    /// <summary>
+    /// Shows an arc on the side from which a hit came, and a trace that ends there.
+    /// In a crowd the player wouldn't know who has hit him.
+    /// </summary>
     private void ShowOrigin(Vector2 from, long lost)
     {
         float share = (float)lost / Registry.Player.maxHp;
@@ -28,7 +31,7 @@ public partial class V_Player_Follower_Normal
         );
     }
 
-    /// <summary>A shot has left its shooter long ago, but he is the one to look for.</summary>
+    /// <summary>The place from which a hit came. For a shot it is where the shooter stands now, since he is the one to look for.</summary>
     private static Vector2 OriginOf(SceneObject source, SceneObject? attacker) =>
         attacker is { ActiveInHierarchy: true } && attacker.Find<V_Monster>() is { } monster
             ? monster.Middle.Position

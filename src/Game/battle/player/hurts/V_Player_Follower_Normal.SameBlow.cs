@@ -3,13 +3,16 @@ namespace EmberWilds;
 // Which touches belong to one blow
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>The box of a skill that has hurt him last, and when.</summary>
+    /// <summary>The skill box that has hurt the fighter last, and when.</summary>
     private (SceneObject? Box, float At) _felt;
 
-    /// <summary>Boss blows that he feels now, each by its first piece.</summary>
+    /// <summary>The blows of bosses that the fighter feels now, each by its first piece.</summary>
     private readonly List<Blow> _blows = [];
 
-    /// <summary>Who stands at the rim of a box leaves and enters it with every step, and would be dead in a moment.</summary>
+    /// <summary>
+    /// Whether the same box has hurt the fighter just now.
+    /// One who stands at its rim leaves and enters it with every step, and would be dead in a moment.
+    /// </summary>
     private bool HasJustFelt(SceneObject box)
     {
         bool isSame = _felt.Box == box && Clock.Now < _felt.At + SameBoxSeconds;
@@ -19,8 +22,10 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <summary>
-    /// A boss's blow may come in many pieces, such as a swing with balls that set out from it: two or three at once would kill.
-    /// Only what bosses do brings its damage along, and the spikes of ordinary monsters. Balls that are counted may hit together, but not with a swing.
+    /// Whether a touch belongs to a blow that has hurt the fighter already, and so does nothing.
+    /// A boss's blow may have many pieces, such as a swing with balls that set out from it, and two or three at once would kill.
+    /// Only attacks of bosses and the spikes of ordinary monsters bring their damage along.
+    /// Balls whose hits are counted may hit together, but not with a swing.
     /// </summary>
     private bool BelongsToFeltBlow(Touch touch, DamageObj? damage)
     {
@@ -47,7 +52,7 @@ public partial class V_Player_Follower_Normal
         return null;
     }
 
-    /// <param name="Lasts">The game time until which its other pieces pass him by.</param>
+    /// <param name="Lasts">The game time until which other pieces of the blow do nothing.</param>
     private sealed record Blow(SceneObject? Attacker, int Hurt, float Lasts)
     {
         public int Pieces = 1;

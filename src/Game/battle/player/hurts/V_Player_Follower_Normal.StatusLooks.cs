@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// How each status is seen
+// How each status is shown
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>How each status is seen. Its end, a cleansing and a new life hide by this table, so nothing else can be forgotten.</summary>
+    /// <summary>How each status is shown. Everything that ends statuses hides them by this table, so that none can be forgotten.</summary>
     private static readonly StatusLook[] StatusLooks =
     [
         new(BuffKind.Poison, (him, isOn) => him.posionDeBuffEffect.Active = isOn, IsHarm: true),
@@ -50,7 +50,7 @@ public partial class V_Player_Follower_Normal
         new(BuffKind.KitLightning, (him, isOn) => him.AsHero?.LightningKitEffect.Active = isOn, Bearer.Nobody),
     ];
 
-    /// <summary>What a cleansing ends.</summary>
+    /// <summary>The kinds of buffs that a cleansing ends.</summary>
     public static readonly int[] HarmKinds =
     [
         .. StatusLooks.Where(look => look.IsHarm).Select(look => look.Kind),

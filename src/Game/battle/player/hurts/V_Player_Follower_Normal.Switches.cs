@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Shows and hides the picture of each status
+// Methods that show and hide the picture of each status
 public partial class V_Player_Follower_Normal
 {
     public void openMoveFastEffect() => Turn(BuffKind.MoveSpeedUp, isOn: true);

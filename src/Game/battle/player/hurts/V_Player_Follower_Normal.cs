@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The body of the player, a follower or another player's avatar: takes his hits, shows his statuses, casts what his gear sets off.</summary>
+/// <summary>
+/// The body of the player, a follower or another player's avatar.
+/// It takes his hits, shows his statuses and casts what his gear sets off.
+/// </summary>
 public partial class V_Player_Follower_Normal : Component
 {
-    /// <summary>Whose body it is: the <see cref="FighterId"/> of the player, a follower (also the second) or the other player.</summary>
+    /// <summary>The <see cref="FighterId"/> of the fighter to whom the body belongs: the player, one of the followers or the other player.</summary>
     public int isPlayer;
 
     /// <inheritdoc cref="isPlayer"/>
@@ -11,47 +14,47 @@ public partial class V_Player_Follower_Normal : Component
 
     public V_Player? v_Player;
 
-    /// <summary>Null unless this body is the hero's.</summary>
+    /// <summary>The player, if this body is his; else null.</summary>
     public ref V_Player? AsHero => ref v_Player;
     public V_FollowerFight? v_FollowerFight;
 
-    /// <summary>Null unless this body is a follower's.</summary>
+    /// <summary>The follower, if this body is a follower's; else null.</summary>
     public ref V_FollowerFight? AsFollower => ref v_FollowerFight;
     public V_OtherPlayer? v_OtherPlayer;
 
-    /// <summary>Null unless this body is another player's.</summary>
+    /// <summary>The other player's avatar, if this body is his; else null.</summary>
     public ref V_OtherPlayer? AsOtherPlayer => ref v_OtherPlayer;
 
-    /// <summary>The middle of the body.</summary>
+    /// <summary>The middle of the fighter's body.</summary>
     public SceneObject blood;
 
     /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>The feet.</summary>
+    /// <summary>The fighter's feet.</summary>
     public SceneObject box;
 
     /// <inheritdoc cref="box"/>
     public ref SceneObject Feet => ref box;
 
-    /// <summary>His figure, which takes a colour for a moment when he is hurt.</summary>
+    /// <summary>The fighter's figure, which is tinted for a moment when he is hurt.</summary>
     public Drawable sp;
 
-    /// <summary>It is the player's own body.</summary>
+    /// <summary>Whether this is the player's own body.</summary>
     private bool IsHero => OwnId == FighterId.Player;
 
-    /// <summary>The owner's numbers, unless he is the player.</summary>
+    /// <summary>The values of a follower or an avatar; null for the player.</summary>
     private Companion? Companion => (Companion?)AsFollower?.Fighter ?? AsOtherPlayer?.Fighter;
 
     private BuffListObj Buffs => IsHero ? Registry.Player.Buffs : Companion!.Buffs;
 
-    /// <summary>His attack, whoever he is.</summary>
+    /// <summary>The fighter's attack, whoever he is.</summary>
     public int getCurAtk() => IsHero ? Registry.Player.Attack : Companion?.curAtk ?? 1;
 
-    /// <summary>For scripts.</summary>
+    /// <summary>Whether a monster is still there. Scripts call this.</summary>
     public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { Exists: true };
 
-    /// <summary>For a new life. Which skills have hit him lately is remembered.</summary>
+    /// <summary>Clears all statuses for a new life. Which skills have hit the fighter lately is remembered.</summary>
     public void reset()
     {
         HasCheatedDeath = false;
@@ -64,7 +67,7 @@ public partial class V_Player_Follower_Normal : Component
         Buffs.delBuffByType(BuffKind.SureDodge);
     }
 
-    /// <summary>His own sounds are heard, those of his company aren't.</summary>
+    /// <summary>Plays a sound for the player's own body. Those of his company make none.</summary>
     private void Sound(string? name)
     {
         if (IsHero && name != null)

@@ -1,18 +1,21 @@
 namespace EmberWilds;
 
 /// <summary>Where the player wakes up after a death.</summary>
-/// <param name="Map">Null: at the relive point of the map on which he died.</param>
-/// <param name="AsksForStamina">He may stay only if he pays for it.</param>
-/// <param name="Landing">The point of the camp at which he arrives; 0 = its usual one.</param>
+/// <param name="Map">The map on which the player wakes up; null = the one on which he died, at its relive point.</param>
+/// <param name="AsksForStamina">Whether the player may stay only if he pays stamina for it.</param>
+/// <param name="Landing">The point of the camp at which the player arrives; 0 = its usual one.</param>
 public readonly record struct Awakening(int? Map, bool AsksForStamina = false, int Landing = 0)
 {
-    /// <summary>What he reads as he falls. Nothing if he gets up on the same map, or is asked first.</summary>
+    /// <summary>The text that the player reads as he falls. It is empty if he gets up on the same map, or is asked first.</summary>
     public string Comfort =>
         PlaceName is { } place
             ? LangUtil.getStr("你会在{0}醒来，{1}", LangUtil.getStr(place), LangUtil.getStr(Remains))
             : "";
 
-    /// <summary>A guardian of the forest takes many days, which nobody expects after the first.</summary>
+    /// <summary>
+    /// What the text says about what is left of the fight.
+    /// The wounds of a forest's guardian don't heal, which nobody expects after the first time.
+    /// </summary>
     private string Remains => Map == MapId.LumberCamp ? "它的伤不会好，下次接着打" : "捡到的东西都还在";
 
     private string? PlaceName =>
@@ -27,17 +30,17 @@ public readonly record struct Awakening(int? Map, bool AsksForStamina = false, i
         };
 }
 
-/// <summary>What a death costs in the mode that is played.</summary>
+/// <summary>The rules of what a death costs, by the mode that is played.</summary>
 public static class DeathRules
 {
-    /// <summary>From this level on, going on costs stamina.</summary>
+    /// <summary>The player's level from which going on costs stamina.</summary>
     private const int PayingLevel = 16;
     private const int LastChapterWithRevival = 19;
 
-    /// <summary>An area of the first chapter, where nobody could be put on his feet again.</summary>
+    /// <summary>An area of the first chapter in which the player can't be revived on the spot.</summary>
     private const Player_in_area_id PlatformOverMelt = Player_in_area_id.area4;
 
-    /// <summary>He is asked whether he wants to live on at the spot.</summary>
+    /// <summary>Whether the player is asked if he wants to live on at the same place.</summary>
     public static bool OffersRevival(int map, Player_in_area_id area, int level, int stamina, int revivalsUsed)
     {
         bool isPlaceWithout =
@@ -50,12 +53,15 @@ public static class DeathRules
             && revivalsUsed < Consts.const_cur_version_max_dead_relive;
     }
 
-    /// <summary>The shelter stands for his home here: the caller puts <see cref="Reached.Home"/> in its place, which may be the camp or a chapter.</summary>
+    /// <summary>
+    /// Where the player wakes up.
+    /// The shelter stands for his home here: the caller puts <see cref="Reached.Home"/> in its place, which may be the camp or a chapter.
+    /// </summary>
     public static Awakening AwakeningAfter(int map, int level, int stamina, bool hasHome)
     {
         if (AwakeningOfMode(map) is { } ofMode)
             return ofMode;
-        bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // he can set out while the screen darkens
+        bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // the player can set out while the screen darkens
         if (level < PayingLevel || isAlreadyHome || !hasHome)
             return new(Map: null);
         int price = map == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost;

@@ -5,10 +5,10 @@ public enum Appetite
 {
     Ready,
 
-    /// <summary>He has just had one.</summary>
+    /// <summary>The hero has just had one.</summary>
     Waits,
 
-    /// <summary>He lacks nothing.</summary>
+    /// <summary>The hero lacks nothing.</summary>
     Sated,
 }
 
@@ -18,20 +18,20 @@ public static class Refreshment
     /// <summary>The share of full health that the healing key gives in the survival mode, where there are no potions.</summary>
     public const float SurvivalShare = 0.18f;
 
-    /// <summary>A second press so soon after the first is a slip of the finger, and says nothing.</summary>
+    /// <summary>How soon a second press after the first counts as a slip of the finger, in seconds. Then no message is shown.</summary>
     private const float SlipSeconds = 0.32f;
 
-    /// <param name="readyAt">Game time from which he can have the next one.</param>
+    /// <param name="readyAt">Game time from which the hero can have the next one.</param>
     public static Appetite Of(float now, float readyAt, long has, long most) =>
         now < readyAt ? Appetite.Waits
         : has >= most ? Appetite.Sated
         : Appetite.Ready;
 
-    /// <param name="wait">Seconds between two.</param>
+    /// <param name="wait">Seconds that the hero has to wait between two.</param>
     public static bool IsSlip(float now, float readyAt, float wait) => now < readyAt - wait + SlipSeconds;
 
-    /// <summary>Seconds until the next thing can be used from the bag.</summary>
-    /// <param name="kind">The <see cref="ItemKind"/> of the last one.</param>
+    /// <summary>Seconds until the next item can be used from the bag.</summary>
+    /// <param name="kind">The <see cref="ItemKind"/> of the item that was used last.</param>
     public static float WaitAfter(int kind) =>
         kind switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Where he wakes up
+// Where the player wakes up after a death
 public partial class V_Player
 {
     private static Awakening AwakeningOf(PlayerObj record)
@@ -18,15 +18,15 @@ public partial class V_Player
     private void WakeUpHere(bool asksForStamina)
     {
         Registry.CurrentMap?.BeginAtSavePoint(isEntering: false);
-        // Crates that were in reach all along must come back into the emptied list of targets
+        // Switched off and on, so that crates that were in reach all along come back into the emptied list of targets
         check_near_target_box.Active = false;
         check_near_target_box.Active = true;
-        // Enemies may stand right beside the save point, and he can't move yet
+        // Enemies may stand right beside the save point, and the player can't move yet
         Registry.Player.addBuff(new BuffObj(BuffKey.Invincible, SecondsUntilStick));
         HeroWords.RemarkOn(_fellWithoutDodging ? HeroMoment.FellWithoutDodging : HeroMoment.Revived);
         if (!asksForStamina)
             return;
-        // The question stops time, and the light would wait for an answer
+        // The question stops time, so the light mustn't wait for an answer
         blackMain.Lighten();
         Registry.Hud?.openChoose(ChooseKind.GoOnAfterDeath);
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// His death, until the world has darkened
+// The player's death, until the world has darkened
 public partial class V_Player
 {
     private const float DarkSeconds = 2.3f,
@@ -10,32 +10,35 @@ public partial class V_Player
         FallenHalfHeight = 1.7f,
         StandingSeconds = 1;
 
-    /// <summary>From his fall until he wakes up or is revived.</summary>
+    /// <summary>True from the player's fall until he wakes up or is revived.</summary>
     public bool isDead;
 
-    /// <summary>The darkness between his death and his awakening.</summary>
+    /// <summary>The black cover between the player's death and his awakening.</summary>
     public ScreenCover blackMain;
 
-    /// <summary>The look of the kit skill that defends. It ends with his life.</summary>
+    /// <summary>The effect of the kit skill that defends. It ends when the player dies.</summary>
     public SceneObject kitSkill_Def;
 
     /// <inheritdoc cref="kitSkill_Def"/>
     public ref SceneObject DefenceKitEffect => ref kitSkill_Def;
 
-    /// <summary>The look of the kit skill that strikes near monsters with lightning. It ends with his life.</summary>
+    /// <summary>The effect of the kit skill that strikes near monsters with lightning. It ends when the player dies.</summary>
     public SceneObject kitSkill_Light;
 
     /// <inheritdoc cref="kitSkill_Light"/>
     public ref SceneObject LightningKitEffect => ref kitSkill_Light;
 
-    /// <summary>Enemies have struck him down where he stood and shot: a few steps would have saved him.</summary>
+    /// <summary>Whether enemies have killed the player where he stood and shot. A few steps would have saved him.</summary>
     private bool _fellWithoutDodging;
 
-    /// <summary>The last second strikes him down, too, but he has held out: he is to read what that has brought him.</summary>
+    /// <summary>
+    /// Whether the player has held out to the end of a mode's time.
+    /// Its last second kills him, too, but he is to read what he has gained.
+    /// </summary>
     private static bool HasHeldOut =>
         (Registry.IsInWorldBossFight || Registry.IsInForest) && Registry.Hud is { ModeSecondsLeft: <= 0 };
 
-    /// <param name="hasGroundUnderHim">False: no ground is left under him, so nobody may sell him a new life on the spot.</param>
+    /// <param name="hasGroundUnderHim">Whether ground is left under the player. Without any he can't be revived on the spot.</param>
     public void playDead(bool hasGroundUnderHim = true)
     {
         if (isDead)
@@ -74,7 +77,10 @@ public partial class V_Player
         }
     }
 
-    /// <summary>The fight goes on behind most windows. The question to the fallen takes the back key from them, so none may stay.</summary>
+    /// <summary>
+    /// Closes all windows when the player falls.
+    /// The fight goes on behind most of them, and the question to the fallen player needs the back key.
+    /// </summary>
     private static void CloseWindows()
     {
         if (Registry.Hud is not { } hud)
@@ -85,14 +91,14 @@ public partial class V_Player
         hud.ShowKeysOfFoundSkills();
         hud.HideErrTxt();
         if (!HasHeldOut)
-            hud.HideToast(); // what the fight had to say is of no use any more
+            hud.HideToast(); // messages of the fight are of no use any more
         Announce.To(() => hud.closeBag());
         hud.comboKillOver(byDeath: true);
         Announce.To(() => hud.WorldMap?.ClosePartners());
         hud.closeItemInfo();
     }
 
-    /// <summary>He gives up, or has no choice: the world darkens, and he wakes up somewhere else.</summary>
+    /// <summary>Darkens the world and lets the player wake up somewhere else. Called when he gives up or has no choice.</summary>
     public void deadResetNow()
     {
         if (_isFadingOut)
@@ -103,7 +109,7 @@ public partial class V_Player
             CameraRig.Zoom(FallenHalfHeight, DarkSeconds);
         Movement.stopMove();
         Registry.Hud?.HideStick();
-        TakePlaceButtonsAway(); // of this place
+        TakePlaceButtonsAway(); // the buttons of this place
         After(DarkSeconds, WakeUp);
     }
 

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Health that comes back at once
+// Healing that works at once
 public partial class V_Player
 {
     private const float HealingGlowSeconds = 1.5f;
 
-    /// <param name="share">Of his full health.</param>
+    /// <param name="share">The share of the player's full health that is healed.</param>
     public void HealShare(float share)
     {
         long health = (long)Math.Ceiling(Registry.Player.maxHp * (double)share);

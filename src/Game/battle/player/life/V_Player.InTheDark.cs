@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// He lies in the dark until he sees again
+// How the player lies in the dark until he sees again
 public partial class V_Player
 {
     public SceneObject playerReLiveShine;
@@ -8,18 +8,18 @@ public partial class V_Player
     private bool _isFadingOut;
     private float _seesFrom;
 
-    /// <summary>Nobody relives him on the spot any more: he is about to wake up somewhere else.</summary>
+    /// <summary>Whether the player is about to wake up somewhere else. Nobody can revive him on the spot then.</summary>
     public bool WakesElsewhere => _isFadingOut;
 
-    /// <summary>For who has woken up or arrived, and lies in the dark: until he sees again.</summary>
+    /// <summary>Seconds until a player who has woken up or arrived sees again.</summary>
     public float SecondsLeftInDark => Math.Max(0, _seesFrom - Clock.Now);
 
-    /// <summary>So long he lies in the dark; see <see cref="SecondsLeftInDark"/>.</summary>
+    /// <summary>Sets how long the player lies in the dark; see <see cref="SecondsLeftInDark"/>.</summary>
     public void SeeAfter(float seconds) => _seesFrom = Clock.Now + seconds;
 
     private void WakeUp()
     {
-        // First, so that the screen clears whatever goes wrong below
+        // First, so that the screen clears even if something goes wrong below
         After(SecondsUntilLight, blackMain.Lighten);
         SeeAfter(SecondsUntilLight);
         After(SecondsUntilStick, () => Registry.Hud?.ShowStick());

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Hunger, thirst, and the rest that heals at home. They count real seconds.
+// Hunger, thirst, and the healing at home. They count real seconds.
 public partial class V_Player
 {
     private const int LevelOfWeakness = 16;
@@ -12,13 +12,13 @@ public partial class V_Player
     /// <summary>Seconds until the next point of water is lost.</summary>
     public float checkWaterTimeTip;
 
-    /// <summary>Seconds until the next healing.</summary>
+    /// <summary>Seconds until the next healing at home.</summary>
     public float checkHpUpTimeTip;
 
-    /// <summary>Seconds that a point of food lasts.</summary>
+    /// <summary>For how many seconds a point of food lasts.</summary>
     public float foodHighTip;
 
-    /// <summary>Seconds that a point of water lasts.</summary>
+    /// <summary>For how many seconds a point of water lasts.</summary>
     public float waterHighTip;
 
     private static bool MetersWait =>
@@ -28,17 +28,17 @@ public partial class V_Player
         || Registry.IsDriving
         || IsInLimitOrArchery;
 
-    /// <summary>From now on hunger and thirst grow at their usual pace.</summary>
+    /// <summary>Sets hunger and thirst to their usual pace.</summary>
     public void SetPaceOfHunger() => highLifeCost();
 
-    /// <summary>Every area costs the same, whatever it asks for.</summary>
+    /// <summary>Sets hunger and thirst to their usual pace. The parameters change nothing.</summary>
     public void highLifeCost(int type = 0, bool isOpen = false)
     {
         foodHighTip = Consts.const_player_lost_food_speed;
         waterHighTip = Consts.const_player_lost_water_speed;
     }
 
-    /// <summary>Takes a point of food or water when it is due, and heals him at home.</summary>
+    /// <summary>Takes a point of food or water when it is due, and heals the player at home.</summary>
     public void checkFoodWater()
     {
         if (MetersWait)
@@ -46,7 +46,7 @@ public partial class V_Player
         var record = Registry.Player;
         int map = record.getCurMapId();
         bool isHome = map is MapId.Shelter or MapId.Camp;
-        // as often as he would lose a point of water
+        // as often as the player would lose a point of water
         if (isHome && IsDue(ref checkHpUpTimeTip, waterHighTip))
             HealAtHome(record);
         if (MapId.IsHub(map) || Registry.IsInGameRoom || Registry.IsInSurvival)
@@ -65,7 +65,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Counts a timer down by this frame; true when it has run out and begins anew.</summary>
+    /// <summary>Counts a timer down by this frame. True when it has run out and begins anew.</summary>
     private bool IsDue(ref float left, float interval)
     {
         left -= Clock.RealDelta;

@@ -1,33 +1,33 @@
 namespace EmberWilds;
 
-// Nothing of the last life or the last map may reach into the next
+// Clears everything of the last life or the last map, so that nothing reaches into the next
 public partial class V_Player
 {
     private const float SecondsWithoutPause = 3;
     private const int OrderOfPets = 50,
         OrderOfFollowers = 150;
 
-    /// <summary>Strips behind buildings that begin anew when he dies.</summary>
+    /// <summary>The strips behind buildings that are reset when the player dies.</summary>
     public List<V_BuildBackSort> registGameOverEvent_vBuildBackSort = [];
 
-    /// <summary>His death resets this zone behind a building.</summary>
+    /// <summary>Adds a strip behind a building, which is reset when the player dies.</summary>
     public void registGameOverForVBuildBack(V_BuildBackSort vBack) =>
         registGameOverEvent_vBuildBackSort.Add(vBack);
 
-    /// <summary>Before every map.</summary>
+    /// <summary>Prepares the player for the next map. Called before every map.</summary>
     public void ResetForNextMap() => loadNewMapReset();
 
     public void loadNewMapReset()
     {
         Registry.NoPauseUntil = Clock.Now + SecondsWithoutPause;
         ForgetRoom();
-        TakePlaceButtonsAway(); // of the old place
-        SendMonstersAwayAndResetHero(); // and its monsters
+        TakePlaceButtonsAway(); // the buttons of the old place
+        SendMonstersAwayAndResetHero(); // the monsters of the old place
         Movement.stopMove();
         Registry.Hud?.HideStick();
     }
 
-    /// <summary>Takes away the buttons of the place where he stood.</summary>
+    /// <summary>Takes away the buttons of the place where the player stood.</summary>
     public void deadOrChangeMapReset1()
     {
         if (Registry.Hud is not { } hud)
@@ -44,7 +44,7 @@ public partial class V_Player
     /// <inheritdoc cref="deadOrChangeMapReset1"/>
     public void TakePlaceButtonsAway() => deadOrChangeMapReset1();
 
-    /// <summary>Puts the map in order again; only after a death, for a map that is left needs none.</summary>
+    /// <summary>Puts the map in order again after a death. A map that is left doesn't need it.</summary>
     public void deadOrChangeMapReset2()
     {
         var hud = Registry.Hud;
@@ -60,7 +60,7 @@ public partial class V_Player
         hud?.RefreshControls();
     }
 
-    /// <summary>Sends the monsters away, and puts all others who live anew into the order of depth.</summary>
+    /// <summary>Sends the monsters away, and puts all others who live back into the order of depth.</summary>
     public void deadOrChangeMapReset3()
     {
         Registry.WayArrowPointsAt = null;
@@ -73,7 +73,7 @@ public partial class V_Player
         registGameOverEvent_vBuildBackSort.Clear();
 
         Object.SetParent(Registry.HeroParent);
-        World.Tweens.Kill(Object); // a fall outlasts his death
+        World.Tweens.Kill(Object); // a fall would go on after the player's death
         World.Tweens.Kill(Darkness);
         Darkness.SetParent(Object);
         (Darkness.LocalPosition, Darkness.LocalScale) = (default, UsualDarknessSize);
@@ -89,7 +89,10 @@ public partial class V_Player
     /// <inheritdoc cref="deadOrChangeMapReset3"/>
     public void SendMonstersAwayAndResetHero() => deadOrChangeMapReset3();
 
-    /// <summary>What lay on its floor goes, too, or blasts and mines that are set off outside would hang in there, unseen.</summary>
+    /// <summary>
+    /// Forgets the room in which the player was, and what lay on its floor.
+    /// Blasts and mines that are set off outside would otherwise be put in there, unseen.
+    /// </summary>
     private static void ForgetRoom()
     {
         Registry.House = null;
@@ -100,7 +103,7 @@ public partial class V_Player
 
     private void EmptyDepthOrder()
     {
-        // A copy, because a monster that goes takes itself out of the list
+        // A copy, because a monster that is removed takes itself out of the list
         var all = Registry.DepthSorted.FindAll(live => live.Exists);
         foreach (var live in all)
         {
@@ -115,7 +118,7 @@ public partial class V_Player
         }
         Registry.DepthSorted.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
-        // Buildings come back by themselves, critters and other bystanders wouldn't
+        // Buildings come back by themselves, critters and other bystanders don't
         foreach (
             var bystander in all.Where(live => live is { Exists: true, StandsStill: false, vMonster: null })
         )

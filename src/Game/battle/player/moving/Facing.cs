@@ -3,15 +3,15 @@ namespace EmberWilds;
 /// <summary>The five views in which the hero is drawn; those that look right are mirrored.</summary>
 public enum HeroView
 {
-    /// <summary>For a facing that is none of the eight.</summary>
+    /// <summary>No view, for a facing that is none of the eight.</summary>
     None,
     Up,
 
-    /// <summary>From behind, turned a little to the side.</summary>
+    /// <summary>The hero is seen from behind, turned a little to the side.</summary>
     UpAside,
     Side,
 
-    /// <summary>From the front, turned a little to the side.</summary>
+    /// <summary>The hero is seen from the front, turned a little to the side.</summary>
     DownAside,
     Down,
 }
@@ -30,27 +30,27 @@ public static class Facing
 
     private const float Sector = 45;
 
-    /// <summary>0 to 360, counter-clockwise from the right.</summary>
+    /// <summary>The angle of a direction in degrees, 0 to 360, counter-clockwise from the right.</summary>
     public static float DegreesOf(Vector2 way)
     {
         float degrees = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
         return degrees < 0 ? degrees + 360 : degrees;
     }
 
-    /// <summary>The direction of an angle, of length 1: 0° points right, 90° up.</summary>
+    /// <summary>The direction of an angle in degrees, of length 1: 0° points right, 90° up.</summary>
     public static Vector2 WayAt(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         return new(cos, sin);
     }
 
-    /// <summary>The direction in which he looks, of length 1.</summary>
+    /// <summary>The direction of a facing, of length 1.</summary>
     public static Vector2 WayOf(int facing) => WayAt((facing - Right) * Sector);
 
     /// <summary>The facing that is nearest to an angle in degrees.</summary>
     public static int TowardsTarget(float degrees) => (int)MathF.Ceiling(degrees / Sector - 0.5f) % 8 + Right;
 
-    /// <summary>Who walks even a little upwards shows his back.</summary>
+    /// <summary>The facing for a push of the stick. The hero shows his back as soon as he walks even a little upwards.</summary>
     public static int OfStick(float degrees) =>
         degrees switch
         {
@@ -59,10 +59,10 @@ public static class Facing
             _ => TowardsTarget(degrees),
         };
 
-    /// <summary>He looks to the right: the drawings look to the left.</summary>
+    /// <summary>Whether the hero's picture is mirrored. It is drawn looking to the left, so it is mirrored when he looks to the right.</summary>
     public static bool IsMirrored(int facing) => facing is Right or UpRight or DownRight;
 
-    /// <summary>He is seen from behind.</summary>
+    /// <summary>Whether the hero is seen from behind.</summary>
     public static bool ShowsBack(int facing) => facing is UpRight or Up or UpLeft;
 
     public static HeroView ViewOf(int facing) =>

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The names of the hero's states. Each is put together once, for he asks for them in every frame.</summary>
+/// <summary>The names of the hero's states. Each is put together only once, since they are needed in every frame.</summary>
 public static class HeroStates
 {
     private static readonly Dictionary<(string, string, string, string), string> Known = [];
 
-    /// <summary>The state of a figure, whose name is put together from these words.</summary>
+    /// <summary>The name of a state, put together from these words.</summary>
     public static string Of(string view, string action, string weaponOrStep = "", string hand = "")
     {
         var words = (view, action, weaponOrStep, hand);

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Where he has been lately, by which heavy monsters aim
+// Where the player has been lately. Heavy monsters aim by it
 public partial class V_Player
 {
-    /// <summary>The middle of where he has run about lately. For who runs straight on it is where he is.</summary>
+    /// <summary>The middle of where the player has run about lately. If he runs straight on, it is where he is.</summary>
     public Vector2 RunsAbout { get; private set; }
 
-    /// <summary>Zero while he stands.</summary>
+    /// <summary>The player's velocity; zero while he stands.</summary>
     public Vector2 Running => MovingBody?.Velocity ?? default;
 
     private void NoteWhereHeRunsAbout()

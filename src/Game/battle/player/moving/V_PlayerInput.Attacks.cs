@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The poses of swings and shots, and where the gun points
 public partial class V_PlayerInput
 {
-    /// <summary>A kind of attack for <see cref="playAttackAnim"/>; so is <see cref="Shot"/>.</summary>
+    /// <summary>A kind of attack for <see cref="playAttackAnim"/>: a swing. The other one is <see cref="Shot"/>.</summary>
     public const string Swing = "near";
 
     /// <inheritdoc cref="Swing"/>
@@ -11,25 +11,25 @@ public partial class V_PlayerInput
 
     private const float MechSwingSpeed = 2.1f;
 
-    /// <summary>Degrees that the arms can turn the gun out of its pose.</summary>
+    /// <summary>How far the arms can turn the gun out of its pose, in degrees.</summary>
     private const float ReachOfArms = 70;
 
-    /// <summary>Between two shots the gun stays on its target; it would flicker if it sank after each.</summary>
+    /// <summary>Whether the gun stays up on its target between two shots. It would flicker if it sank after each.</summary>
     private bool _gunIsUp;
     private float _lowersAt;
 
-    /// <summary>Where he looked at the last shot.</summary>
+    /// <summary>The <see cref="Facing"/> of the last shot.</summary>
     private int _facingOfShot;
 
-    /// <summary>Degrees at which the barrel points in its pose, before it is aimed.</summary>
+    /// <summary>The angle of the barrel in its pose, before it is aimed, in degrees.</summary>
     private float _barrelAtRest;
 
     private static WeaponObj? Weapon => Registry.Player.Weapons.InHand;
 
-    /// <summary>Such as "ak2": guns of some families are held alike.</summary>
+    /// <summary>The key of the weapon's family, such as "ak2". Guns of some families are held alike.</summary>
     private static string FamilyKey => Weapon?.Item.Record.pb_key ?? "";
 
-    /// <summary>The word for the weapon in his hand that the states of his figures contain.</summary>
+    /// <summary>The word in the names of states for the weapon in hand.</summary>
     public string getCurWeaponStr() =>
         Registry.Player.Weapons.SlotInHand switch
         {
@@ -52,8 +52,8 @@ public partial class V_PlayerInput
             ? "ak_A_default"
             : HeroStates.Of(view: "", action: "", getCurWeaponStr(), hand: "_A");
 
-    /// <param name="attackType"><see cref="Swing"/> or <see cref="Shot"/>.</param>
-    /// <param name="step">Of a swing: 1 to 3.</param>
+    /// <param name="attackType">The kind of attack: <see cref="Swing"/> or <see cref="Shot"/>.</param>
+    /// <param name="step">The step of a combo of swings, 1 to 3.</param>
     public void playAttackAnim(string attackType, int step, Vector2 target)
     {
         if (attackType == Swing)
@@ -96,22 +96,22 @@ public partial class V_PlayerInput
         checkHandAngel(target);
     }
 
-    /// <summary>The state in which he shoots without walking.</summary>
+    /// <summary>The state in which the player shoots without walking.</summary>
     private string StandingShot(string view) => HeroStates.Of(view, "attack_idle_", getCurWeaponStrForBody());
 
-    /// <summary>Factor on the speed of an attack's clip.</summary>
+    /// <summary>How many times faster than usual an attack's clip plays.</summary>
     private static float Haste(float rageRate)
     {
         var record = Registry.Player;
         return (1 + record.curAtkSpeedRateAdd) * (record.IsRaging ? 1 + rageRate : 1);
     }
 
-    /// <summary>Lays the barrel along the way that a shot at this point takes.</summary>
+    /// <summary>Turns the barrel so that it points along the way of a shot at this target.</summary>
     public void checkHandAngel(Vector2 target)
     {
         if (player is not { GripHand: { } grip, BarrelHand: { } barrel })
             return;
-        // Twice, because the muzzle from which the way is taken moves with the gun
+        // Done twice, because the muzzle from which the way is taken moves with the gun
         for (int round = 0; round < 2; round++)
         {
             float wanted = Facing.DegreesOf(player.WayOfShot(target));
@@ -127,7 +127,7 @@ public partial class V_PlayerInput
         }
     }
 
-    /// <summary>The raised gun points at the target, until it is time to lower it.</summary>
+    /// <summary>Keeps the raised gun on the target until it is time to lower it.</summary>
     private void FollowAim()
     {
         if (!_gunIsUp)
@@ -141,6 +141,6 @@ public partial class V_PlayerInput
         RefreshPose();
     }
 
-    /// <summary>The next pose is one with the main hand again.</summary>
+    /// <summary>Lets the next pose be one with the main hand again.</summary>
     public void LowerGun() => _gunIsUp = false;
 }

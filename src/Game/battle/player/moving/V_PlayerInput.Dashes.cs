@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// A push of the stick after a blow is a dash
+// How a push of the stick after a blow becomes a dash
 public partial class V_PlayerInput
 {
-    /// <summary>What is left of a dash after each step: it dies out within 0.8 units.</summary>
+    /// <summary>The share of a dash's speed that is left after each step. A dash ends within 0.8 units.</summary>
     private const float DashBrake = 0.83f;
 
-    /// <summary>A dash leaves an afterimage after each such stretch.</summary>
+    /// <summary>The distance between two afterimages of a dash, in world units.</summary>
     private const float AfterimageSpacing = 0.25f;
 
     private bool _dashes;
     private Vector2 _lastAfterimage;
 
-    /// <summary>The speed of this step; it uses up the dash that a swing has armed.</summary>
+    /// <summary>Returns the speed of this step. It uses up the dash that a swing has made possible.</summary>
     private float TakeSpeed()
     {
         float speed = Consts.PlayerSpeed * (1 + Registry.Player.curMoveSpeedUpRate);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How he reels under a hit: standing with his whole body, else only with what the legs carry
+// How the player reels under a hit. Standing he does so with his whole body, else only with his upper body
 public partial class V_PlayerInput
 {
     private const float FlinchSeconds = 0.28f,
@@ -8,24 +8,24 @@ public partial class V_PlayerInput
         FlinchWhiteness = 0.85f,
         AilingWhiteness = 0.4f;
 
-    /// <summary>Degrees at the moment of the hit.</summary>
+    /// <summary>How far body and head are turned at the moment of the hit, in degrees.</summary>
     private const float BodyReels = 15,
         HeadReels = 12;
 
-    /// <summary>In world units. From behind it shows more than any turn of his body.</summary>
+    /// <summary>How far a hit pushes the picture, in world units. From behind this is seen better than any turn of the body.</summary>
     private const float Push = 0.04f;
 
-    /// <summary>Game time; 0 while he doesn't flinch.</summary>
+    /// <summary>Game time at which the flinch ends; 0 while there is none.</summary>
     private float _flinchEnds;
     private float _steadyUntil;
     private Vector2 _pushed;
 
     private bool IsFlinching => _flinchEnds > Clock.Now;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How much of the flinch is over, 0 to 1.</summary>
     private float FlinchProgress => 1 - Math.Clamp((_flinchEnds - Clock.Now) / FlinchSeconds, 0, 1);
 
-    /// <summary>Under a hail of hits he keeps his balance for a moment.</summary>
+    /// <summary>Lets the player flinch, unless he has just done so. Under many hits he keeps his balance for a moment.</summary>
     public void Flinch()
     {
         if (Clock.Now < _steadyUntil)
@@ -37,7 +37,7 @@ public partial class V_PlayerInput
         RecoverFromHit();
     }
 
-    /// <summary>The blow that he reels under came from there.</summary>
+    /// <summary>Pushes the player's picture away from where the blow came.</summary>
     public void ReelFrom(Vector2 origin)
     {
         if (IsFlinching && _pushed == default)
@@ -51,7 +51,7 @@ public partial class V_PlayerInput
             return;
         bool wasHurt = Figure.State.EndsWith("hurt", StringComparison.Ordinal);
         float left = 1 - FlinchProgress;
-        // Poison, which comes again and again, isn't felt as a blow
+        // Poison, which comes again and again, isn't shown as a blow
         float whiteness = _pushed == default ? AilingWhiteness : FlinchWhiteness;
         Figure.Flash = whiteness * Math.Max(0, 2 * left - 1);
         Figure.DrawnAside = _pushed * left;

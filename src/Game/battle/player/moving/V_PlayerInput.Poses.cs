@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-// Standing and walking. Body, hands and wing always play the same moment.
+// The poses of standing and walking. Body, hands and wing always play the same moment
 public partial class V_PlayerInput
 {
     private const int WingOrder = 5;
 
-    /// <summary>He walks backwards when his way points at least so far away from where he looks.</summary>
+    /// <summary>The player walks backwards when the cosine between his way and his facing is below this.</summary>
     private const float Backwards = -0.3f;
 
-    /// <summary>Slowed, he is slower than any stride fits.</summary>
+    /// <summary>The speed of the steps while the player is slowed. No stride fits so slow a walk.</summary>
     private const float SlowedSteps = 0.5f;
 
     private int _steps;
 
     private Figure Figure => player.Figure;
 
-    /// <summary>The first word of his states, which says from where he is seen.</summary>
+    /// <summary>The first word of the player's states, which says from where he is seen.</summary>
     public string getAnimStartName() => HeroStates.View(playerDir, player.IsMech);
 
-    /// <param name="fromAnyPose">Also when he doesn't walk: he has turned, or holds another pose.</param>
+    /// <param name="fromAnyPose">Whether the pose also changes when the player doesn't walk, because he has turned or holds another pose.</param>
     public void playIdleAnim(bool fromAnyPose = true)
     {
         if (player.IsSwinging || Registry.IsPlayerDead)
@@ -42,14 +42,17 @@ public partial class V_PlayerInput
     /// <inheritdoc cref="RefreshPose"/>
     public void syncHandMove() => RefreshPose();
 
-    /// <summary>Brings all his figures into the pose that fits, after a change of weapon, skin or facing.</summary>
+    /// <summary>Brings all figures of the player into the right pose after a change of weapon, skin or facing.</summary>
     public void RefreshPose()
     {
         if (!player.IsSwinging && !Registry.IsPlayerDead)
             ShowStance();
     }
 
-    /// <summary>Standing or walking. The legs follow the stick also in the middle of a shot, and never start their round anew.</summary>
+    /// <summary>
+    /// Shows the player standing or walking.
+    /// The legs follow the stick even in the middle of a shot, and never start their round anew.
+    /// </summary>
     private void ShowStance()
     {
         string view = getAnimStartName();
@@ -80,7 +83,7 @@ public partial class V_PlayerInput
         PlayBody(state, from: goesOn ? Figure.Progress : 0);
     }
 
-    /// <summary>Plays a state on his body, and on the wings of the mech.</summary>
+    /// <summary>Plays a state on the player's body, and on the wings of the mech.</summary>
     private void PlayBody(string state, float from)
     {
         Figure.Play(state, from);
@@ -90,19 +93,19 @@ public partial class V_PlayerInput
         syncWingSort();
     }
 
-    /// <summary>Fits his steps to his speed, and mirrors him for the side to which he looks.</summary>
+    /// <summary>Fits the player's steps to his speed, and mirrors him for the side to which he looks.</summary>
     public void checkSpeedAndFlip()
     {
         KeepPace();
         if (isMoveing)
-            Registry.MiningSecondsLeft = Math.Min(0, Registry.MiningSecondsLeft); // who walks off stops mining
+            Registry.MiningSecondsLeft = Math.Min(0, Registry.MiningSecondsLeft); // a player who walks off stops mining
         float side = Facing.IsMirrored(playerDir) ? -1 : 1;
         Object.LocalScale = new Vector2(side, 1) * player.playerScaleTo;
         autoFlip.LocalScale = new(side, 1);
         Util.updatePlayerHandOrder();
     }
 
-    /// <summary>The feet keep pace with the ground, backwards when he retreats with his face to a target.</summary>
+    /// <summary>Lets the feet keep pace with the ground. They step backwards when the player retreats with his face to a target.</summary>
     private void KeepPace()
     {
         if (!isMoveing)
@@ -131,7 +134,7 @@ public partial class V_PlayerInput
         _steps = steps;
     }
 
-    /// <summary>Draws the wings before him when he is seen from behind, else behind him.</summary>
+    /// <summary>Draws the wings before the player when he is seen from behind, and else behind him.</summary>
     public void syncWingSort() =>
         player.wing.Order = Figure.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
 }

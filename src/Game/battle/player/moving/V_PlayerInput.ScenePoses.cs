@@ -5,8 +5,8 @@ public partial class V_PlayerInput
 {
     private const string Dead = "dir_45_s_dead";
 
-    /// <param name="squatType">A <see cref="SquatPose"/>.</param>
-    /// <param name="dir">A <see cref="Facing"/>, for the view alone: left or right stays as it was.</param>
+    /// <param name="squatType">The <see cref="SquatPose"/>.</param>
+    /// <param name="dir">The <see cref="Facing"/>, which only chooses the view. Left or right stays as it was.</param>
     public void playSquatAnim(int squatType, int dir)
     {
         int drawn = dir switch
@@ -18,19 +18,19 @@ public partial class V_PlayerInput
         PlayWhole((squatType == SquatPose.Sitting ? "high_" : "low_") + drawn);
     }
 
-    /// <summary>A whole pose that a scene asks for.</summary>
+    /// <summary>Plays a whole pose that a scene asks for.</summary>
     public void PlayInScene(string state, int facing)
     {
         playerDir = facing;
         PlayWhole(state);
     }
 
-    /// <summary>He mines.</summary>
+    /// <summary>Plays the pose of mining.</summary>
     public void playWaKuangAnim() => PlayWhole("dir_45_s_wa_kuang");
 
     public void playDeadAnim() => PlayWhole(Dead);
 
-    /// <summary>A relive on the spot only clears his death's flags.</summary>
+    /// <summary>Ends the pose of death after a revival on the spot, which only clears the flags of the death.</summary>
     private void StandUpWhenRevived()
     {
         if (Figure.State != Dead || player.isDead || Registry.IsPlayerDead)
@@ -39,7 +39,7 @@ public partial class V_PlayerInput
         RefreshPose();
     }
 
-    /// <summary>A pose in which the body draws the arms too, and which the mech doesn't know.</summary>
+    /// <summary>Plays a pose in which the body is drawn with its arms. The mech has no such pose, so it is taken away.</summary>
     private void PlayWhole(string state)
     {
         if (player.IsMech)

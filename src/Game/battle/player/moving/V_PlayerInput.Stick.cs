@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-// When he listens to the stick
+// When the player's character follows the stick
 public partial class V_PlayerInput
 {
     private float _stickHeldAt;
 
-    /// <summary>Who wants to get away doesn't stand, though he may be held, strike or drive.</summary>
+    /// <summary>
+    /// Seconds since the stick was last held.
+    /// Holding it counts as trying to get away, even while the player is held, strikes or drives.
+    /// </summary>
     public float SecondsWithoutStick => Clock.Now - _stickHeldAt;
 
     private bool IgnoresStick =>
@@ -25,7 +28,7 @@ public partial class V_PlayerInput
                 or ConfirmKind.ExchangeGold
                 or ConfirmKind.ToSurvivalBase;
 
-    /// <summary>In every frame in which the stick is held.</summary>
+    /// <summary>Moves the player by the stick. Called in every frame in which it is held.</summary>
     public void moveByJoy(Vector2 axis)
     {
         _stickHeldAt = Clock.Now;
@@ -39,7 +42,7 @@ public partial class V_PlayerInput
             JoyMoveCheck(axis.Length() <= LeastWay ? default : Vector2.Normalize(axis));
     }
 
-    /// <summary>The thumb has left the stick.</summary>
+    /// <summary>Stops the player when the stick is let go.</summary>
     public void stopByJoy()
     {
         if (IsSwitchedOn && !Registry.IsPlayerDead)

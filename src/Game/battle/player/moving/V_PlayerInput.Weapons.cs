@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Taking another weapon in hand
+// How the player takes another weapon in hand
 public partial class V_PlayerInput
 {
     /// <summary>The slot in hand outside the survival mode.</summary>
@@ -9,18 +9,24 @@ public partial class V_PlayerInput
     /// <summary>The slot in hand in the survival mode.</summary>
     public int lastLiveWeaponNum;
 
-    /// <summary>Game time after which he may change weapons again.</summary>
+    /// <summary>Game time after which the player may change weapons again.</summary>
     public float canClickTime;
 
     /// <inheritdoc cref="canClickTime"/>
     public ref float ChangesAgainAt => ref canClickTime;
 
-    /// <summary>Asked for when it couldn't be: during a shot, since who holds the fire key has no moment between two, or while he was frozen or dizzy.</summary>
+    /// <summary>
+    /// The slot whose weapon was asked for when it couldn't be changed: during a shot, while the player was frozen or dizzy, or too soon
+    /// after the last change. Whoever holds the fire key has no moment between two shots.
+    /// </summary>
     private int? _slotAskedFor;
 
     private ref int SlotInHand => ref Registry.IsInSurvival ? ref lastLiveWeaponNum : ref lastNormalWeaponNum;
 
-    /// <summary>Asks for the weapon of a slot; the answer may be no. During a shot, or held by a blow, he does it when that is over.</summary>
+    /// <summary>
+    /// Takes the weapon of a slot in hand, if that is possible.
+    /// During a shot, or while the player is held, it is done when that is over.
+    /// </summary>
     public void changeCurUseWeapon(int slot)
     {
         _slotAskedFor = player.isShooting || V_Player.IsFrozenOrStunned ? slot : null;
@@ -36,7 +42,7 @@ public partial class V_PlayerInput
                 $"{Consts.const_delay_change_weapon_cd}"
             );
             Registry.Hud?.showErrTxt(text);
-            // It comes by itself when they are over
+            // The weapon is taken by itself when the seconds are over
             _slotAskedFor = slot;
             After(ChangesAgainAt - Clock.Now + Clock.Delta, TakeWeaponAskedFor);
             return;
@@ -58,14 +64,14 @@ public partial class V_PlayerInput
         }
     }
 
-    /// <summary>Takes the weapon chosen while he couldn't change it.</summary>
+    /// <summary>Takes the weapon that was chosen while it couldn't be changed.</summary>
     public void TakeWeaponAskedFor()
     {
         if (_slotAskedFor is { } slot && Clock.Now > ChangesAgainAt)
             changeCurUseWeapon(slot);
     }
 
-    /// <summary>The weapon that was chosen while he couldn't change it stays where it is.</summary>
+    /// <summary>Forgets the weapon that was chosen while it couldn't be changed.</summary>
     public void ForgetWeaponAskedFor() => _slotAskedFor = null;
 
     private void PutWeaponAway()

@@ -11,20 +11,20 @@ public partial class V_PlayerInput : Component
 
     public V_Player player;
 
-    /// <summary>Mirrored together with the body, so that what hangs on it never is.</summary>
+    /// <summary>An object that is mirrored together with the body, so that what hangs on it never looks mirrored.</summary>
     public SceneObject autoFlip;
 
-    /// <summary>A <see cref="Facing"/>: where he looks.</summary>
+    /// <summary>The <see cref="Facing"/> in which the player looks.</summary>
     public int playerDir = Facing.Up;
 
-    /// <summary>A <see cref="Facing"/>: where he last walked; -1 before his first step.</summary>
+    /// <summary>The <see cref="Facing"/> in which the player last walked; -1 before his first step.</summary>
     public int curMoveDir = -1;
 
-    /// <summary>Degrees of the last aim or step; -1 after a stick without direction.</summary>
+    /// <summary>The angle of the last aim or step in degrees; -1 after a stick without direction.</summary>
     public float faceAngel;
     public bool isMoveing;
 
-    /// <summary>Game time before which the stick isn't heard.</summary>
+    /// <summary>Game time before which the stick does nothing.</summary>
     public float nextCanMove;
 
     /// <summary>Real seconds after which a shot whose end was never played is given up.</summary>
@@ -35,7 +35,7 @@ public partial class V_PlayerInput : Component
 
     private Body MovingBody => player.MovingBody;
 
-    /// <param name="stick">1 long, or zero.</param>
+    /// <param name="stick">The direction of the stick, of length 1, or zero.</param>
     public void JoyMoveCheck(Vector2 stick)
     {
         if (Clock.Now < nextCanMove)
@@ -67,7 +67,7 @@ public partial class V_PlayerInput : Component
             playIdleAnim();
     }
 
-    /// <summary>Stops him without a change of pose.</summary>
+    /// <summary>Stops the player without a change of pose.</summary>
     public void Halt()
     {
         MovingBody.Velocity = default;
@@ -76,11 +76,11 @@ public partial class V_PlayerInput : Component
         isMoveing = _dashes = false;
     }
 
-    /// <summary>Turns him to an object, or else to the middle of somebody's body.</summary>
+    /// <summary>Turns the player to an object, or else to the middle of somebody's body.</summary>
     public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) =>
         TurnTo(point ?? somebody?.Middle);
 
-    /// <summary>He looks at it, without walking.</summary>
+    /// <summary>Turns the player to a target, without a step.</summary>
     public void TurnTo(SceneObject? target)
     {
         if (target == null)
@@ -93,7 +93,7 @@ public partial class V_PlayerInput : Component
         RefreshPose();
     }
 
-    /// <summary>The stick's first touch ends the tutorial's hint at it.</summary>
+    /// <summary>Ends the tutorial's hint at the stick. Called at the stick's first touch.</summary>
     public void tenTouch()
     {
         if (Registry.InControl == Guide.Practice && Registry.Hud?.StickPointer is { Active: true } hint)

@@ -1,15 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>What one hit of the player does to his rage.</summary>
+/// <summary>How one hit of the player changes his rage.</summary>
 public static class RageGain
 {
-    /// <summary>He has hit a monster.</summary>
+    /// <summary>The player has hit a monster.</summary>
     public const string Monster = "monster";
 
-    /// <summary>He has hit a thing that breaks.</summary>
+    /// <summary>The player has hit a thing that breaks.</summary>
     public const string Destructible = "destroy";
 
-    /// <param name="isInLimitOrArchery">Hits come by the dozen there, so each counts less.</param>
+    /// <param name="isInLimitOrArchery">
+    /// Whether the limit challenge or the archery challenge is played.
+    /// Hits come by the dozen there, so each counts less.
+    /// </param>
     public static float OfHit(string target, bool isRaging, bool isInLimitOrArchery) =>
         (target, isRaging, isInLimitOrArchery) switch
         {
@@ -24,7 +27,7 @@ public static class RageGain
             _ => 0,
         };
 
-    /// <summary>Talents raise gains, never losses.</summary>
+    /// <summary>Adds what talents give to a gain. They never change a loss.</summary>
     public static float WithTalents(float gain, bool isCritical, float everyHitRate, float criticalRate)
     {
         if (gain <= 0)

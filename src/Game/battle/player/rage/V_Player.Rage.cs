@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Rage fills with his hits, bursts at the brim and runs dry again
+// How rage fills with hits, bursts when it is full and runs out again
 public partial class V_Player
 {
     private const float SecondsForRagePoint = 1,
@@ -8,13 +8,13 @@ public partial class V_Player
         BurstToastSeconds = 6;
     private const int BurstToasts = 2;
 
-    /// <summary>Seen when his rage bursts.</summary>
+    /// <summary>The effect that is shown when the player's rage bursts.</summary>
     public SceneObject power_boom_effect;
 
-    /// <summary>Real seconds until a point of rage runs out.</summary>
+    /// <summary>Real seconds until the next point of rage runs out.</summary>
     public float checkPowerChangeTip = SecondsForRagePoint;
 
-    /// <summary>Rage that comes or goes, in points.</summary>
+    /// <summary>Adds points of rage, or takes them.</summary>
     public void GainRage(float change) => getPower(change);
 
     public void getPower(float change)
@@ -26,8 +26,8 @@ public partial class V_Player
             ShowBurst();
     }
 
-    /// <summary>Rage for one direct hit: it grows, and goes down while he rages.</summary>
-    /// <param name="target"><see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
+    /// <summary>Changes the rage for one direct hit: it grows, but goes down while the player rages.</summary>
+    /// <param name="target">What was hit: <see cref="RageGain.Monster"/> or <see cref="RageGain.Destructible"/>.</param>
     public void ChangeRageForHit(string target, int damageType) => v_getPower(target, damageType);
 
     public void v_getPower(string target, int damageType)
@@ -49,7 +49,7 @@ public partial class V_Player
             GainRage(gain);
     }
 
-    /// <summary>Takes a point of rage when it is due: while he rages, or doesn't fight.</summary>
+    /// <summary>Takes a point of rage when it is due: while the player rages, or doesn't fight.</summary>
     public void checkPowerChange()
     {
         if (Clock.Scale == 0 || !IsDue(ref checkPowerChangeTip, SecondsForRagePoint))

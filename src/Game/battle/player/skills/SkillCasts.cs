@@ -3,17 +3,17 @@ namespace EmberWilds;
 /// <summary>The steps that skills, procs and mines of the player's side have in common.</summary>
 public static class SkillCasts
 {
-    /// <summary>Heard when lightning strikes.</summary>
+    /// <summary>The sound of a lightning bolt.</summary>
     public const string BoltSound = "dian_line_shine";
     private const float FlightDistance = 10;
 
-    /// <summary>Skill damage of a share of an attack.</summary>
+    /// <summary>The damage of a skill as a share of an attack.</summary>
     public static DamageObj DamageOfShare(float shareOfAttack, float attack) =>
         new(HitKind.Skill, RoundUp.Share(shareOfAttack, attack));
 
     /// <summary>Takes a hit box from its pool, with nothing left of its last use.</summary>
-    /// <param name="caster">A <see cref="FighterId"/>.</param>
-    /// <param name="does">An <see cref="AllyBox"/>.</param>
+    /// <param name="caster">The <see cref="FighterId"/> of the fighter who casts.</param>
+    /// <param name="does">The <see cref="AllyBox"/>, which says what the box does.</param>
     public static boss_skill_one_ball? Cast(
         SceneObject? template,
         Vector2 at,
@@ -29,7 +29,7 @@ public static class SkillCasts
         return box;
     }
 
-    /// <summary>Readies a box that hurts monsters; what it does is an <see cref="AllyBox"/>.</summary>
+    /// <summary>Prepares a box that hurts monsters. Its <see cref="AllyBox"/> says what it does.</summary>
     public static void Arm(boss_skill_one_ball box, int caster, DamageObj? damage, int does = AllyBox.Plain)
     {
         box.ResetFor(caster);
@@ -37,7 +37,7 @@ public static class SkillCasts
         (box.Damage, box.sendBuff, box.BuffSeconds) = (damage, "", 0);
     }
 
-    /// <summary>Sends it straight along a way of length 1; at the end it goes back to its pool.</summary>
+    /// <summary>Sends a missile straight on, along a direction of length 1. At the end it goes back to its pool.</summary>
     public static void Fly(SceneObject missile, Vector2 way, float seconds, float distance = FlightDistance)
     {
         missile
@@ -46,11 +46,11 @@ public static class SkillCasts
             .Then(() => UltimatePool.despawn(missile));
     }
 
-    /// <summary>A small lightning bolt. Its picture stands on the place that it strikes.</summary>
+    /// <summary>Strikes a place with a small lightning bolt. The bolt's picture stands on that place.</summary>
     public static bool StrikeWithLightning(Vector2 at, DamageObj damage) =>
         Cast(Registry.SmallLightning, at, FighterId.Player, damage) != null;
 
-    /// <summary>What lies on the floor of a room comes and goes with the room.</summary>
+    /// <summary>Puts a thing on the floor of the player's room, with which it is shown and removed.</summary>
     public static void LayOnFloor(SceneObject thing)
     {
         if (Registry.PlayersRoom != null && Registry.PlayersRoomLitter is { } floor)
@@ -67,7 +67,7 @@ public static class SkillCasts
         return thing;
     }
 
-    /// <summary>After so long it goes back to its pool.</summary>
+    /// <summary>Returns a thing to its pool after some seconds.</summary>
     public static void LetLive(SceneObject thing, float seconds)
     {
         var life = thing.Get<PlayNormalAnim>();
@@ -84,7 +84,10 @@ public static class SkillCasts
         HideLater(picture, seconds);
     }
 
-    /// <summary>For a while after each invincibility the affix that grants it does nothing, for the whole side, and neither do stones that bring the shield back. The shield's talent isn't held back.</summary>
+    /// <summary>
+    /// Begins the time after an invincibility in which the affix that grants it does nothing, for the whole side, and neither do stones
+    /// that bring the shield back. The shield's talent still works.
+    /// </summary>
     public static void BeginInvincibilityRest() =>
         Registry.InvincibleAgainAt = World.Current.Clock.Now + Registry.InvincibleRest;
 

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>What talents, cores and sets of gear make of the hero's four skills.</summary>
+/// <summary>How talents, cores and sets of gear strengthen the hero's four skills.</summary>
 public static class SkillStrength
 {
     private const float MineFactorOfSet = 1.5f,
         HealedByShieldOfSet = 0.2f;
 
-    /// <param name="skill">A <see cref="HeroSkill"/>.</param>
-    /// <param name="plain">The wait that its record asks for, in seconds.</param>
+    /// <param name="skill">The <see cref="HeroSkill"/>.</param>
+    /// <param name="plain">The seconds between two uses, without talents.</param>
     public static float WaitOf(int skill, float plain, TalentListObj talents) =>
         skill switch
         {
@@ -16,11 +16,11 @@ public static class SkillStrength
             _ => plain,
         };
 
-    /// <summary>The damage of the land mine, as a share of his attack.</summary>
+    /// <summary>The damage of the land mine as a share of the hero's attack.</summary>
     public static float ShareOfAttackOfMine(float plain, EquipSlots gear) =>
         plain * (gear.LandMineSetStep >= SetStep.TwoPieces ? MineFactorOfSet : 1);
 
-    /// <summary>Cores can only make it longer.</summary>
+    /// <summary>The seconds of a sprint. Cores can only make it longer.</summary>
     public static float SecondsOfSprint(float plain, CoreSlots cores) =>
         plain * (1 + Math.Max(0, cores.SprintTimeBonus));
 

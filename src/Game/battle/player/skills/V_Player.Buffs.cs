@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Buffs that his skills and forms give and end
+// Buffs that the player's skills and forms give and end
 public partial class V_Player
 {
     /// <param name="isDebuff">Changes nothing.</param>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the keys of his four skills let him do
+// What the player's four skills do
 public partial class V_Player
 {
     private const float WholeRage = 100,
@@ -8,8 +8,8 @@ public partial class V_Player
         SprintZoomSeconds = 0.6f,
         SprintEndSeconds = 2;
 
-    /// <param name="skill">One of the first four of <see cref="HeroSkill"/>.</param>
-    /// <returns>The <see cref="PassQuestKind"/> that it counts for.</returns>
+    /// <param name="skill">The skill: one of the first four of <see cref="HeroSkill"/>.</param>
+    /// <returns>The <see cref="PassQuestKind"/> for which the use counts.</returns>
     public int UseSkill(int skill, GDETalentRootData record) =>
         skill switch
         {

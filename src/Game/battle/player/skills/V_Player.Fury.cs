@@ -12,14 +12,14 @@ public partial class V_Player
     public Collider skill_2_near_box;
     public boss_skill_one_ball skill_2_Box_boss_skill_one_ball;
 
-    /// <summary>Seen while he gathers strength for the fury blast.</summary>
+    /// <summary>The effect that is shown while the player gathers strength for the fury blast.</summary>
     public SceneObject skill2PowerBoomEffectStart;
 
-    /// <summary>The fury blast itself.</summary>
+    /// <summary>The effect of the fury blast itself.</summary>
     public SceneObject skill2PowerBoomEffect;
 
-    /// <summary>The fury blast: after a breath it strikes all around him once.</summary>
-    /// <returns>The share by which stones and gear have widened it.</returns>
+    /// <summary>Sets off the fury blast, which after a moment strikes once all around the player.</summary>
+    /// <returns>The share by which stones and gear have widened the blast.</returns>
     public float EnableSkillNearAttackBox(float shareOfAttack)
     {
         int setStep = Registry.Player.Equipment.FurySetStep;
@@ -46,7 +46,7 @@ public partial class V_Player
             skill_2_Box_boss_skill_one_ball.Buffs.Add(affliction);
     }
 
-    /// <summary>The look of a fury that begins: the view closes in, and a blast shakes it.</summary>
+    /// <summary>Shows the beginning of a fury: the view closes in, and a blast shakes it.</summary>
     public void openSkill2PowerBoomEffect(float scaleRate)
     {
         const float zoomInSeconds = 0.4f,
@@ -83,7 +83,7 @@ public partial class V_Player
     private void EndFury(int setStep)
     {
         skill_2_near_box.Enabled = false;
-        GainBuff(BuffKey.TalentAttackUp); // with or without a talent
+        GainBuff(BuffKey.TalentAttackUp); // given with or without a talent
         if (setStep == SetStep.AllFivePieces)
             GainBuff(BuffKey.GearSetCriticalDamageUp);
     }

@@ -8,15 +8,15 @@ public partial class V_Player
         GiantEffectSeconds = 1.5f,
         SecondsToGiantTint = 0.6f;
 
-    /// <summary>The giant turns all green at first.</summary>
+    /// <summary>The green flash with which the giant appears.</summary>
     private static readonly Colour GiantFlash = new(0, 1, 0);
 
-    /// <summary>Only so green that one still knows the giant's face.</summary>
+    /// <summary>The tint of the giant, which is weak enough to leave his face visible.</summary>
     private static readonly Colour GiantTint = new(0.62f, 1, 0.5f);
 
     public SceneObject kitSkill_Lv_Ju_Ren;
 
-    /// <summary>Carries the damage of the defence kit's shield.</summary>
+    /// <summary>The box with the damage of the defence kit's shield.</summary>
     public boss_skill_one_ball kitSkill_Def_bs;
 
     /// <summary>Uses the skill of a kit.</summary>
@@ -60,7 +60,7 @@ public partial class V_Player
         EndBuffs(BuffKind.Poison, BuffKind.Burn, BuffKind.Bleeding);
     }
 
-    /// <summary>The giant becomes a man again.</summary>
+    /// <summary>Ends the player's time as a giant.</summary>
     public void closeLvJuRen()
     {
         if (IsGiant)

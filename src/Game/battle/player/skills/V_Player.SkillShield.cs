@@ -6,7 +6,7 @@ public partial class V_Player
     private const float ShieldStepSeconds = 0.5f,
         ThornsEndEarlierSeconds = 0.3f;
 
-    /// <summary>The shield that is seen round him.</summary>
+    /// <summary>The effect that shows the shield round the player.</summary>
     public SceneObject skillBlockShineEffect;
 
     public ref SceneObject SkillShieldEffect => ref skillBlockShineEffect;
@@ -14,23 +14,23 @@ public partial class V_Player
     public Collider skill_4_near_box;
     public boss_skill_one_ball skill_4_Box_boss_skill_one_ball;
 
-    /// <summary>What the shield can still take.</summary>
+    /// <summary>How much damage the shield can still take.</summary>
     public long skillBlockHasHp;
 
     /// <inheritdoc cref="skillBlockHasHp"/>
     public ref long SkillShieldLeft => ref skillBlockHasHp;
 
-    /// <summary>What it could take when it was raised.</summary>
+    /// <summary>How much damage the shield could take when it was raised.</summary>
     public long maxSkillBlockHasHp;
 
-    /// <summary>What it could take when it was raised.</summary>
+    /// <summary>How much damage the shield could take when it was raised.</summary>
     public ref long FullSkillShield => ref maxSkillBlockHasHp;
 
-    /// <param name="shareOfHealth">The shield's points as a share of his full health.</param>
+    /// <param name="shareOfHealth">The shield's points as a share of the player's full health.</param>
     public void openSkillBlockEffect(float shareOfHealth)
     {
         SkillShieldEffect.Active = true;
-        SkillShieldEffect.Get<Effect>().Tint = Colour.White; // he sees that he has raised it
+        SkillShieldEffect.Get<Effect>().Tint = Colour.White; // shown at once, so that the player sees that he has raised it
         long points = RoundUp.Share(shareOfHealth, Registry.Player.maxHp);
         FullSkillShield = SkillShieldLeft = RoundUp.WithBonus(
             points,
@@ -41,7 +41,7 @@ public partial class V_Player
         Registry.Hud?.updateBar();
     }
 
-    /// <summary>The shield is gone.</summary>
+    /// <summary>Takes the shield away.</summary>
     public void closeSkillBlockEffect()
     {
         skill_4_near_box.Object.Active = SkillShieldEffect.Active = false;
@@ -51,7 +51,7 @@ public partial class V_Player
     /// <inheritdoc cref="closeSkillBlockEffect"/>
     public void EndSkillShield() => closeSkillBlockEffect();
 
-    /// <summary>The shield takes a whole hit, however weak it is.</summary>
+    /// <summary>Lets the shield take a hit. It takes the whole hit, even with little strength left.</summary>
     public void DrainShield(long amount)
     {
         SkillShieldLeft -= amount;
@@ -64,7 +64,10 @@ public partial class V_Player
         Registry.Hud?.updateBar();
     }
 
-    /// <summary>Nobody walks about his home in a bubble: it is seen while it is of use, and the head-up display tells that it is still there.</summary>
+    /// <summary>
+    /// Fades the shield out while no monsters are near, and back in when some are.
+    /// The head-up display still shows that it is there.
+    /// </summary>
     private void FadeIdleShield()
     {
         const float FadeSeconds = 0.4f;

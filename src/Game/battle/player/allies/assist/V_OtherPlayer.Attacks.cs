@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which gun he holds, and how he shoots
+// Which gun an avatar holds, and how he shoots
 public partial class V_OtherPlayer
 {
     public SceneObject shootPoint_ak,
@@ -15,7 +15,7 @@ public partial class V_OtherPlayer
         Perform(Weapon.Attack, AttackSpeed);
     }
 
-    /// <summary>Called by the clip of the attack, as is its end.</summary>
+    /// <summary>Fires the shot. Called by the clip of the attack, as is its end.</summary>
     public void enableShootAttack() => shootNow();
 
     public void endIdleShootAttack()
@@ -41,7 +41,10 @@ public partial class V_OtherPlayer
         SpendRound();
     }
 
-    /// <summary>One of his level, though he may own none of the kind. Guns are made for every tenth level.</summary>
+    /// <summary>
+    /// Puts a gun of the avatar's level into his hands, though his player may own none of the kind.
+    /// Guns are made for every tenth level.
+    /// </summary>
     private void HoldGun()
     {
         int level = Math.Max(10, Fighter.curLevel / 10 * 10);

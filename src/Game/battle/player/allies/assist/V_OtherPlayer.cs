@@ -12,10 +12,13 @@ public partial class V_OtherPlayer : FightingAlly
 
     public OtherPlayerObj otherPlayerObj = null!;
 
-    /// <summary>His level, health and gear.</summary>
+    /// <summary>The avatar's level, health and gear.</summary>
     public ref OtherPlayerObj Fighter => ref otherPlayerObj;
 
-    /// <summary>Without a target he rests where he is, instead of going back to the player: on the map of the world boss.</summary>
+    /// <summary>
+    /// Whether the avatar stays where he is while he has no target, instead of going back to the player.
+    /// So it is on the map of the world boss.
+    /// </summary>
     public bool isAi;
 
     /// <inheritdoc cref="isAi"/>
@@ -28,7 +31,10 @@ public partial class V_OtherPlayer : FightingAlly
     protected override Companion Stats => Fighter;
     protected override float ShockWaveSize => 0.3f;
 
-    /// <summary>Into the mine he comes as he stood at its entrance, which may be beyond the walls of a gallery.</summary>
+    /// <summary>
+    /// Whether the avatar stands in rock.
+    /// He comes into the mine as he stood at its entrance, which may be beyond the walls of a gallery.
+    /// </summary>
     private bool IsInTheRock =>
         !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Registry.Hero.getFootPos());
 
@@ -37,7 +43,7 @@ public partial class V_OtherPlayer : FightingAlly
     public static string TemplateOf([CheckedWith("1..4")] int look) =>
         $"LoadPrefab/OhterPlayer/Other_Player_{look}";
 
-    /// <summary>A look by lot, or the one that the helper of the tutorial always has.</summary>
+    /// <summary>Draws a look by chance. The helper of the tutorial always has the same one.</summary>
     public static int DrawLook() =>
         Registry.IsWithTutorialHelper ? LookOfTutorialHelper : Util.rndInt(1, LookCount + 1);
 
@@ -47,10 +53,10 @@ public partial class V_OtherPlayer : FightingAlly
 
     public void enableOtherPlayerAi() => Think();
 
-    /// <summary>He neither walks nor fights until <see cref="enableOtherPlayerAi"/>.</summary>
+    /// <summary>Stops the avatar from walking and fighting until <see cref="enableOtherPlayerAi"/>.</summary>
     public void disableOtherPlayerAi() => StopThinking();
 
-    /// <summary>He comes in a stranger's looks, so he says who he is where the fight begins.</summary>
+    /// <summary>Lets the avatar say hello where the fight begins, since the player doesn't know his face.</summary>
     public void Greet()
     {
         if (_hasGreeted || !ModeTraits.HasPartner)
@@ -79,7 +85,7 @@ public partial class V_OtherPlayer : FightingAlly
             Face(AimPoint.X <= Middle.Position.X ? V_Monster.Left : V_Monster.Right);
     }
 
-    /// <summary>He falls, lies there for a moment and is gone.</summary>
+    /// <summary>Lets the avatar fall, lie there for a moment and vanish.</summary>
     public void playDead()
     {
         isDead = true;
@@ -88,7 +94,7 @@ public partial class V_OtherPlayer : FightingAlly
         After(LiesSeconds, destroyNow);
     }
 
-    /// <summary>His record stays in the registry: his last shots may still be on their way.</summary>
+    /// <summary>Takes the avatar off the map. His record stays in the registry, since his last shots may still be on their way.</summary>
     public override void destroyNow()
     {
         if (!Exists)

@@ -5,13 +5,13 @@ public class V_Follower : Walker
 {
     private static readonly Vector2 BesideThePlayer = new(-0.2f, 0.2f);
 
-    /// <summary>He walks after the player.</summary>
+    /// <summary>Whether the follower walks after the player.</summary>
     public bool isStartFollower = true;
 
-    /// <summary>Seconds until he next looks whether he was left behind.</summary>
+    /// <summary>Seconds until the follower next checks whether he was left behind.</summary>
     public float checkFarFromTip = 1;
 
-    /// <summary>He has been found: he has nothing more to say, and walks after the player.</summary>
+    /// <summary>Lets a follower who has been found walk after the player. He has nothing more to say.</summary>
     public void StartFollower()
     {
         enableAi();
@@ -24,7 +24,7 @@ public class V_Follower : Walker
 
     public void enableAi() => SwitchMind(isStartFollower = true);
 
-    /// <summary>He stays where he is.</summary>
+    /// <summary>Lets the follower stay where he is.</summary>
     public void disableAi()
     {
         SwitchMind(isStartFollower = false);

@@ -1,32 +1,32 @@
 namespace EmberWilds;
 
-// Shots, reloading, and what his gear sets off
+// The shots and the reloading of allies, and what their gear sets off
 public abstract partial class FightingAlly
 {
     private const string Reload = "reload";
     private const float ReloadSeconds = 2,
         ProcRestSeconds = 0.1f;
 
-    /// <summary>He reloads.</summary>
+    /// <summary>True while the ally reloads.</summary>
     public bool isDanjiaing;
 
     /// <inheritdoc cref="isDanjiaing"/>
     public ref bool IsReloading => ref isDanjiaing;
 
-    /// <summary>The sign above his head, which fills as long as the reload takes.</summary>
+    /// <summary>The sign above the ally's head, which fills as long as the reload takes.</summary>
     public Effect reloadAnim;
 
     /// <summary>Game time before which no hit sets anything off.</summary>
     public float castByHurtTime;
 
-    /// <summary>Without a target, what he began goes towards the player.</summary>
+    /// <summary>Where the ally aims. If his target has gone meanwhile, that is the player.</summary>
     protected Vector2 AimPoint =>
         (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
 
-    /// <summary>A factor on the speed of his attack's clip.</summary>
+    /// <summary>How many times faster than usual the ally's attack clip plays.</summary>
     protected float AttackSpeed => 1 + Stats.curAtkSpeedRateAdd;
 
-    /// <summary>Reloads his gun.</summary>
+    /// <summary>Lets the ally reload his gun.</summary>
     public void changeDanjia()
     {
         if (IsReloading)
@@ -36,15 +36,15 @@ public abstract partial class FightingAlly
         After(ReloadSeconds, FinishReload);
     }
 
-    /// <summary>His hands show what the sign tells.</summary>
+    /// <summary>Plays the pose of reloading.</summary>
     public void ShowReloading() => Stand(Reload);
 
-    /// <summary>Puts the weapon into his hands, as its icon shows it.</summary>
+    /// <summary>Puts the weapon into the ally's hands, as its icon shows it.</summary>
     protected void Hold(GDEItemRootData weapon) =>
         anim.SetArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.InHand(weapon.imgId));
 
-    /// <summary>One of his hits has landed.</summary>
-    /// <param name="monster">Null when he has hit a thing.</param>
+    /// <summary>Lets a landed hit of the ally set off what his gear can do.</summary>
+    /// <param name="monster">The monster that was hit; null when it was a thing.</param>
     public void targetHurtNowByFollowerFight(Vector2 hitAt, V_Monster? monster = null)
     {
         if (Registry.IsDriving || Registry.IsPlayerDead || Clock.Now < castByHurtTime)
@@ -53,17 +53,17 @@ public abstract partial class FightingAlly
         RollGearEffects(hitAt, monster);
     }
 
-    /// <summary>Rolls what a hit sets off.</summary>
+    /// <summary>Lets a landed hit of the ally set off what his gear can do.</summary>
     public void RollProcs(Vector2 hitAt, V_Monster? monster = null) =>
         targetHurtNowByFollowerFight(hitAt, monster);
 
-    /// <summary>The shock wave of the player's fury, round his own feet.</summary>
+    /// <summary>Plays the shock wave of the player's fury, round the ally's own feet.</summary>
     public void openSkill2PowerBoomEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffect, ShockWaveSize);
 
-    /// <summary>A share of the player's.</summary>
+    /// <summary>The size of the ally's shock wave as a share of the player's.</summary>
     protected abstract float ShockWaveSize { get; }
 
-    /// <summary>Lets chance decide which affixes and stones of his gear this hit sets off.</summary>
+    /// <summary>Lets chance decide which affixes and stones of the ally's gear this hit sets off.</summary>
     protected virtual void RollGearEffects(Vector2 hitAt, V_Monster? monster)
     {
         var body = HitBody;
@@ -71,24 +71,24 @@ public abstract partial class FightingAlly
         body.RollStones(Stats.InHand?.Item, monster);
         foreach (var piece in Stats.Gear.Slots)
         {
-            // Armour's affixes do nothing to the monster itself
+            // Affixes of armour do nothing to the monster itself
             body.RollAffixes(piece?.Item, hitAt, monster: null);
             body.RollStones(piece?.Item, monster);
         }
     }
 
-    /// <summary>Takes a round from the clip, and reloads after the last. Without a weapon there is none to count.</summary>
+    /// <summary>Takes a round from the ally's clip, and reloads after the last one. Without a weapon there is none to count.</summary>
     protected void SpendRound()
     {
         if (Stats.InHand is not { } weapon)
             return;
-        // The HUD shows no weapon of an ally, so any slot will do
+        // The display shows no weapon of an ally, so any slot will do
         weapon.SpendShot(slot: 0);
         if (weapon.RoundsInClip <= 0)
             changeDanjia();
     }
 
-    /// <param name="look">Null = as the template has it.</param>
+    /// <param name="look">How the bullet looks; null = as the template has it.</param>
     protected V_Bullet? Launch(
         SceneObject template,
         Vector2 from,
@@ -97,14 +97,14 @@ public abstract partial class FightingAlly
         bool isIce = false
     ) => V_Bullet.Launch(template, Id, Middle.Position, from, way, damageFactor: 1, look, isIce);
 
-    /// <summary>The flash where his shot leaves the gun.</summary>
+    /// <summary>Plays the flash where the ally's shot leaves the gun.</summary>
     protected void ShowMuzzle(GunLook look, Vector2 muzzle)
     {
         if (Registry.ShowsEffects)
             World.Effects.Play(look.Muzzle, muzzle, Bursts.Degrees(AimPoint - muzzle));
     }
 
-    /// <summary>Plays an effect at his feet that goes with him.</summary>
+    /// <summary>Plays an effect at the ally's feet that goes with him.</summary>
     protected void ShowOnHim(SceneObject template, float size)
     {
         if (Bursts.Play(template, Feet.Position)?.Get<Effect>() is { } effect)

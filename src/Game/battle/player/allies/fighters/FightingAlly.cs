@@ -5,19 +5,19 @@ public abstract partial class FightingAlly : Walker
 {
     protected const string Dead = "dead";
 
-    /// <summary>Takes his hits and carries his statuses.</summary>
+    /// <summary>The body that takes the ally's hits and carries his statuses.</summary>
     public V_Player_Follower_Normal v_Player_Follower_Normal;
 
-    /// <summary>Takes his hits and carries his statuses.</summary>
+    /// <summary>The body that takes the ally's hits and carries his statuses.</summary>
     public ref V_Player_Follower_Normal HitBody => ref v_Player_Follower_Normal;
 
-    /// <summary>The middle of the body.</summary>
+    /// <summary>The middle of the ally's body.</summary>
     public SceneObject blood;
 
     /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>His bar is there twice, since the second must run from the left while he is mirrored.</summary>
+    /// <summary>The ally's health bar. It is there twice, since the second one must run from the left while he is mirrored.</summary>
     public Sprite hpBarSp,
         hpBarFlipSp;
     public Sprite? hpBarBgSp;
@@ -25,13 +25,13 @@ public abstract partial class FightingAlly : Walker
     /// <summary>The width of the full health bar.</summary>
     public float baseHpBarWidth;
 
-    /// <summary>Whom he is after.</summary>
+    /// <summary>The target that the ally is after.</summary>
     public SortLiveUtil? curFollowTar;
 
     /// <inheritdoc cref="curFollowTar"/>
     public ref SortLiveUtil? Target => ref curFollowTar;
 
-    /// <summary>How near to him he goes.</summary>
+    /// <summary>How near the ally goes to his target.</summary>
     public float attackRange;
     public bool isAttacking,
         isDead;
@@ -39,26 +39,32 @@ public abstract partial class FightingAlly : Walker
         is_freeze_ing,
         is_move_slowing;
 
-    /// <summary>He is caught in a web, and can't attack.</summary>
+    /// <summary>True while the ally is caught in a web, and can't attack.</summary>
     public bool is_web_ing;
 
-    /// <summary>Seconds until he next sees whether he was left behind; he does so once a second. A follower also heals himself and cools his skills then.</summary>
+    /// <summary>
+    /// Seconds until the ally next checks whether he was left behind, which he does once a second.
+    /// A follower also heals himself and cools his skills then.
+    /// </summary>
     public float checkFarFromTip = 5;
 
-    /// <summary>His <see cref="FighterId"/>.</summary>
+    /// <summary>The ally's <see cref="FighterId"/>.</summary>
     public abstract int Id { get; }
 
-    /// <summary>His health, attack, gear and other values.</summary>
+    /// <summary>The ally's health, attack, gear and other values.</summary>
     protected abstract Companion Stats { get; }
     private bool IsStiff => is_freeze_ing || is_dizzy_ing;
     protected bool MayAttack => !IsStiff && !is_web_ing && !isDead && !Registry.IsPlayerDead;
 
     public abstract void attackNow();
 
-    /// <summary>Takes him off the map and out of the registry.</summary>
+    /// <summary>Takes the ally off the map and out of the registry.</summary>
     public abstract void destroyNow();
 
-    /// <summary>Ends what harms him, and a few helps such as invincibility, and hides the signs of every status. His health stays.</summary>
+    /// <summary>
+    /// Ends all statuses that harm the ally and a few that help, such as invincibility, and hides the signs of every status.
+    /// His health stays.
+    /// </summary>
     public virtual void resetAnyVer() => HitBody.reset();
 
     /// <inheritdoc cref="resetAnyVer"/>
@@ -88,7 +94,7 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
-    /// <summary>Frozen, stunned or caught he stands still; otherwise he goes on.</summary>
+    /// <summary>Stops the ally while he is frozen, stunned or caught in a web, and otherwise lets him go on.</summary>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
     /// <param name="isDebuff">Changes nothing.</param>
@@ -101,7 +107,7 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
-    /// <summary>He forgets what he was doing.</summary>
+    /// <summary>Puts the ally at a place, where he forgets what he was doing.</summary>
     public virtual void PutAt(Vector2 place)
     {
         StopThinking();
@@ -118,7 +124,7 @@ public abstract partial class FightingAlly : Walker
         baseHpBarWidth = hpBarSp.Width;
     }
 
-    /// <summary>Also in the middle of an attack he steps out of the hero's picture, but never back from where he walks to.</summary>
+    /// <summary>Moves the ally to the side while he hides the hero, even in the middle of an attack.</summary>
     protected void MakeRoom()
     {
         const float Speed = 1.6f;
@@ -130,7 +136,7 @@ public abstract partial class FightingAlly : Walker
             Position += step;
     }
 
-    /// <summary>One who is down, frozen or stunned stays as he is.</summary>
+    /// <summary>Lets the ally think and walk. One who is down, frozen or stunned stays as he is.</summary>
     protected void Think()
     {
         if (ai.Enabled || IsStiff || isDead)
@@ -140,9 +146,9 @@ public abstract partial class FightingAlly : Walker
         SwitchMind(true);
     }
 
-    /// <summary>He neither walks nor fights until his mind is switched on again.</summary>
+    /// <summary>Stops the ally from walking and fighting until <see cref="Think"/>.</summary>
     protected void StopThinking() => SwitchMind(false);
 
-    /// <summary>For whoever replaces the clip whose last event would end the attack.</summary>
+    /// <summary>Ends the present attack. Needed when another clip replaces the one whose last event would end it.</summary>
     protected virtual void BreakOffAttack() => isAttacking = false;
 }

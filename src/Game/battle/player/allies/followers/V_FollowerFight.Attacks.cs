@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// His blows and shots. Which of the two he deals is up to the events of his clip.
+// A follower's blows and shots. The events of his clip decide which of the two he deals
 public partial class V_FollowerFight
 {
     private const float BlowSeconds = 0.1f;
     private const int BlowsForBurst = 20,
         ShotsForRing = 25;
 
-    /// <summary>Only the farmer has them.</summary>
+    /// <summary>The colliders of the farmer's blow; null for all other followers.</summary>
     public Collider? nearWeaponBoxUp,
         nearWeaponBoxDown;
     public SceneObject shootPointUp,
@@ -18,22 +18,25 @@ public partial class V_FollowerFight
     /// <summary>The arrow that a talent has charged.</summary>
     public SceneObject girl_skill_jian;
 
-    /// <summary>Talents have made the next shot critical.</summary>
+    /// <summary>Whether talents have made the next shot critical.</summary>
     public bool nextShootMustBaoJi;
 
-    /// <summary>Talents let the next shot do three times the damage.</summary>
+    /// <summary>Whether talents let the next shot do three times the damage.</summary>
     public bool nextShootMustBaoJiX3;
 
-    /// <summary>The shots of his combo fly as charged arrows. Unlike the flags above, no shot ends this: it stays until a later attack tries a talent that isn't called out.</summary>
+    /// <summary>
+    /// Whether the shots of a combo fly as charged arrows.
+    /// Unlike the flags above, no shot ends this: it stays until a later attack tries a talent that isn't called out.
+    /// </summary>
     public bool nextShootCombo5;
 
-    /// <summary>How many more bullets are sure to be critical.</summary>
+    /// <summary>How many of the next bullets are sure to be critical.</summary>
     public int canCast210Count;
 
     /// <inheritdoc cref="canCast210Count"/>
     public ref int SureCriticals => ref canCast210Count;
 
-    /// <summary>Shots and blows since his gear sets have last fired their bolts.</summary>
+    /// <summary>Shots and blows since the follower's gear sets last fired their bolts.</summary>
     public int shootCountForEqGroup,
         nearCountForEqGroup;
 
@@ -61,13 +64,13 @@ public partial class V_FollowerFight
         anim.Speed = AttackSpeed;
     }
 
-    /// <summary>Where his shots leave the weapon.</summary>
+    /// <summary>Where the follower's shots leave the weapon.</summary>
     public Vector2 getShootPos() => (LooksDown ? shootPointDown : shootPointUp).Position;
 
-    /// <summary>Where the case of a cartridge leaves his gun.</summary>
+    /// <summary>Where the case of a cartridge leaves the follower's gun.</summary>
     public Vector2 getDankePos() => (LooksDown ? dankePointDown : dankePointUp).Position;
 
-    // The events of his clips
+    // The events of the follower's clips
 
     public void enableNearAttackBox() => nearAttackNow();
 

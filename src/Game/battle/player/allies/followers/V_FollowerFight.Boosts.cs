@@ -2,7 +2,7 @@ using Kind = EmberWilds.FollowerSkillKind;
 
 namespace EmberWilds;
 
-// The talents that strengthen him or his next shots
+// The talents that strengthen a follower or his next shots
 public partial class V_FollowerFight
 {
     private const int CriticalShotsOfTalent = 5;

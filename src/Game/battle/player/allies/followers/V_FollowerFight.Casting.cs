@@ -2,12 +2,15 @@ using Kind = EmberWilds.FollowerSkillKind;
 
 namespace EmberWilds;
 
-// Which talent he casts as an attack begins
+// Which talent a follower casts as an attack begins
 public partial class V_FollowerFight
 {
     private List<FollowerSkill> Skills => Fighter.Talents.curFollowerSkill;
 
-    /// <summary>Casts what is ready, up to the first talent that he calls out. True when that takes the place of the attack.</summary>
+    /// <summary>
+    /// Casts the talents that are ready, up to the first one that the follower calls out.
+    /// True when that one takes the place of the attack.
+    /// </summary>
     public bool checkCastSkillNow()
     {
         foreach (var skill in Skills)
@@ -22,15 +25,15 @@ public partial class V_FollowerFight
                 return replacesAttack;
             }
             TryLuck(skill.talentBase);
-            nextShootCombo5 = false; // until now the shots after a combo flew as charged arrows
+            nextShootCombo5 = false; // up to here the shots after a combo flew as charged arrows
         }
         return false;
     }
 
-    /// <summary>Once a second.</summary>
+    /// <summary>Counts the rests of all talents down. Called once a second.</summary>
     private void CoolSkills()
     {
-        IsChargeReady = false; // he may have given the talent back
+        IsChargeReady = false; // the player may have taken the talent back
         foreach (var skill in Skills)
         {
             if (--skill.curTimeCd <= 0 && skill.talentBase.type == Kind.Charge)

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// His charge
+// A follower's charge
 public partial class V_FollowerFight
 {
-    /// <summary>The box of his charge.</summary>
+    /// <summary>The box that hurts during the follower's charge.</summary>
     public Collider skill_chong_feng_box;
 
-    /// <summary>His charge is ready, so he begins his attack from further away.</summary>
+    /// <summary>Whether the follower's charge is ready, so that he begins his attack from further away.</summary>
     public bool canCastSkill214;
 
     /// <inheritdoc cref="canCastSkill214"/>
     public ref bool IsChargeReady => ref canCastSkill214;
 
-    /// <summary>Where his charge leads.</summary>
+    /// <summary>Where the follower's charge leads.</summary>
     public Vector2 chongfeng_tar_pos;
 
     public void chongfeng_atk_ready()

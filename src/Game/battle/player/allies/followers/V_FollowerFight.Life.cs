@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// He heals himself, falls and leaves
+// How a follower heals himself, falls and leaves
 public partial class V_FollowerFight
 {
     private const int LastLevelOfFreeHeals = 60;
@@ -12,7 +12,7 @@ public partial class V_FollowerFight
         FadeSeconds = 1,
         GoneAfterSeconds = 1.3f;
 
-    /// <summary>He helps himself to whatever the player has in the quick slot.</summary>
+    /// <summary>Lets a wounded follower heal himself with whatever the player has in the quick slot.</summary>
     public void CheckHealMy()
     {
         var player = Registry.Player;
@@ -32,7 +32,7 @@ public partial class V_FollowerFight
     private static void TellOfHealing(string text) =>
         Announce.To(() => Registry.Hud?.ShowHint(LangUtil.getStr(text), HealToastSeconds));
 
-    /// <summary>He falls, and can come back after ten seconds.</summary>
+    /// <summary>Lets the follower fall. He can come back after ten seconds.</summary>
     public void playDead()
     {
         sleepNow();
@@ -43,7 +43,7 @@ public partial class V_FollowerFight
         Timeline.Plan(RestSeconds, static () => Registry.IsFollowerGoingToRest = false);
     }
 
-    /// <summary>Takes him out of the fight.</summary>
+    /// <summary>Takes the follower out of the fight.</summary>
     public void sleepNow()
     {
         BreakOffAttack();
@@ -60,12 +60,12 @@ public partial class V_FollowerFight
             Announce.To(static () => Registry.ShelterWindows?.ShowFirstFollowerDown());
     }
 
-    /// <summary>A fallen one leaves the map.</summary>
+    /// <summary>Takes a fallen follower off the map.</summary>
     public void fadeOut()
     {
         if (!Exists || !isDead)
             return;
-        World.Tweens.Kill(anim); // the flush of his last hurt
+        World.Tweens.Kill(anim); // the flush of his last wound
         World.Tweens.Fade(anim, toAlpha: 0, FadeSeconds);
         After(GoneAfterSeconds, destroyNow);
     }

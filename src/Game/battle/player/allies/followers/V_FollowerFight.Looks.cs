@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Which way he looks, how he stands, and the pictures of his talents
+// Which way a follower looks, how he stands, and the pictures of his talents
 public partial class V_FollowerFight
 {
-    /// <summary>The kinds of <see cref="curImgUpDir"/>.</summary>
+    /// <summary>The values of <see cref="curImgUpDir"/>.</summary>
     public const int Down = 1,
         Up = 2;
     private const string MoveDown = "move_down",
@@ -13,19 +13,19 @@ public partial class V_FollowerFight
 
     public int curImgUpDir = Down;
 
-    /// <summary>Where he was at the last check, to see if he climbs.</summary>
+    /// <summary>Where the follower was at the last check, to see whether he walks up or down.</summary>
     public float lastY = V_Monster.NoLastPlace;
     public SceneObject heal_effect,
         level_up_effect;
 
-    /// <summary>The pictures of his talents: taunt, sure stun, sure freeze, half damage and sure critical hits.</summary>
+    /// <summary>The pictures of the follower's talents: taunt, sure stun, sure freeze, half damage and sure critical hits.</summary>
     public SceneObject chao_feng_effect,
         must_xuan_yun_effect,
         must_bing_dong_effect,
         half_mian_shang_effect,
         must_bao_ji_effect;
 
-    /// <summary>He is drawn from the front, not from behind.</summary>
+    /// <summary>Whether the follower is drawn from the front, not from behind.</summary>
     private bool LooksDown => curImgUpDir == Down;
 
     public override void FlipX()
@@ -39,7 +39,7 @@ public partial class V_FollowerFight
     /// <inheritdoc cref="FaceTarget"/>
     public void reCheckDir() => FaceTarget();
 
-    /// <summary>Turns him to his target.</summary>
+    /// <summary>Turns the follower to his target.</summary>
     public void FaceTarget()
     {
         if (Target is not { Exists: true })
@@ -58,7 +58,7 @@ public partial class V_FollowerFight
 
     public override void playMoveAnimForAi() => playMoveAnimForAi(onlyTurns: false);
 
-    /// <param name="onlyTurns">Only turns one who walks already.</param>
+    /// <param name="onlyTurns">Whether to turn only a follower who walks already.</param>
     public void playMoveAnimForAi(bool onlyTurns)
     {
         if (!onlyTurns || anim.State is MoveDown or MoveUp)
@@ -68,7 +68,7 @@ public partial class V_FollowerFight
     /// <summary>Plays a state as seen from the front or from behind.</summary>
     public void playAnim(string name) => Perform(name + (LooksDown ? "_down" : "_up"));
 
-    /// <summary>His figure shows the weapon that he wears.</summary>
+    /// <summary>Shows the weapon that the follower wears.</summary>
     public void HoldWeapon()
     {
         if (Stats.InHand is { } weapon)

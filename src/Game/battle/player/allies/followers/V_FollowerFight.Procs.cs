@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// What his rocks, stones and cores set off when he hits
+// What a follower's rocks, stones and cores set off when he hits
 public partial class V_FollowerFight
 {
     private const float RockChance = 0.06f;
 
-    /// <summary>Game times before which no volley or core is cast.</summary>
+    /// <summary>Game times before which no volley of rocks or stones and no core is cast.</summary>
     public float nextCanFireByRock,
         nextCanFireByStone,
         nextCanFireByCore;
 
-    /// <summary>Their rests, in seconds.</summary>
+    /// <summary>The seconds between two casts of each.</summary>
     public float nextCanFireByRockTip = 1,
         nextCanFireByStoneTip = 1,
         nextCanFireByCoreTip = 1;

@@ -2,14 +2,14 @@ using Kind = EmberWilds.FollowerSkillKind;
 
 namespace EmberWilds;
 
-// What his talents do when their clip strikes
+// What a follower's talents do when their clip strikes
 public partial class V_FollowerFight
 {
     private const float StompSeconds = 0.23f,
         ChargeSeconds = 0.42f,
         GatheringSize = 0.6f;
 
-    /// <summary>The box of his stomp.</summary>
+    /// <summary>The box that hurts at the follower's stomp.</summary>
     public Collider skill_2_near_box;
 
     public boss_skill_one_ball skill_2_Box_boss_skill_one_ball,
@@ -33,7 +33,7 @@ public partial class V_FollowerFight
 
     public void showShootSkillEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffectStart, GatheringSize);
 
-    /// <summary>Called by the state "skill", as is its end.</summary>
+    /// <summary>Does what the present talent does. Called by the state "skill", as is its end.</summary>
     public void enableSkill()
     {
         var talent = curCastFollowerSkill?.talentBase;

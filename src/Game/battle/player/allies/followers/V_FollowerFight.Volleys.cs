@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Shots of more than one: the rain of arrows of a talent, and the ice bolts of the gear sets
+// Shots of several bolts or arrows: the rain of arrows of a talent, and the ice bolts of the gear sets
 public partial class V_FollowerFight
 {
     private const float FirstBoltSeconds = 0.1f,
@@ -8,13 +8,13 @@ public partial class V_FollowerFight
     private const int BoltsOfBurst = 5,
         BoltsOfRing = 8;
 
-    /// <summary>An arrow of the rain flies to each. They fan out to the right of their parent, which is turned to the target.</summary>
+    /// <summary>The points to which the arrows of the rain fly. They fan out to the right of their parent, which is turned to the target.</summary>
     public SceneObject[] jian_yu_point_arr = [];
 
-    /// <summary>Talents have made a rain of the next shot.</summary>
+    /// <summary>Whether talents have made the next shot a rain of arrows.</summary>
     public bool nextShootJianYu;
 
-    /// <summary>Shoots a fan of arrows at his target.</summary>
+    /// <summary>Shoots a fan of arrows at the follower's target.</summary>
     private void LooseRain()
     {
         var fan = jian_yu_point_arr[0].Parent!;
@@ -24,7 +24,7 @@ public partial class V_FollowerFight
             ShootAt(point.Position);
     }
 
-    /// <summary>One after the other, all at the place where the target is now.</summary>
+    /// <summary>Shoots ice bolts one after the other, all at the place where the target is now.</summary>
     private void LooseBurst()
     {
         nearCountForEqGroup = 0;

@@ -7,18 +7,18 @@ public partial class V_FollowerFight : FightingAlly
 
     public FollowerFightObj followerFightObj = null!;
 
-    /// <summary>His level, health and gear.</summary>
+    /// <summary>The follower's level, health and gear.</summary>
     public ref FollowerFightObj Fighter => ref followerFightObj;
 
-    /// <summary>He is the second of the two followers.</summary>
+    /// <summary>Whether this is the second of the two followers.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
     public ref FollowerFight_All_Pb Who => ref name_pb;
 
-    /// <summary>Where he has stood.</summary>
+    /// <summary>Where the follower stood at the last check.</summary>
     private Vector2 lastPos;
 
-    /// <summary>For how many seconds he has stood there.</summary>
+    /// <summary>For how many seconds the follower has stood at the same place.</summary>
     private float _stuckSeconds;
 
     public override int Id => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;
@@ -71,12 +71,12 @@ public partial class V_FollowerFight : FightingAlly
                 Registry.Hero.PlaceFollower();
             Appear();
         }
-        // he takes of what the player has in the quick slot
+        // the follower heals himself with what the player has in the quick slot
         CheckHealMy();
         CoolSkills();
     }
 
-    /// <summary>One who stands long may have been put off the ground.</summary>
+    /// <summary>Puts a follower back on firm ground when he has stood still for long, since he may have been put off it.</summary>
     private void WatchProgress()
     {
         if (Feet.Position != lastPos)

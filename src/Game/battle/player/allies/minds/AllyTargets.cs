@@ -2,7 +2,7 @@ using Thing = EmberWilds.Destroy_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>What an ally goes for among all that is near the player. What is gone or dead leaves the lists as it is met.</summary>
+/// <summary>Chooses an ally's target among all that is near the player. What is gone or dead is taken out of the lists on the way.</summary>
 public static class AllyTargets
 {
     private const float AnyDistance = 1000,
@@ -14,7 +14,7 @@ public static class AllyTargets
     public static SortLiveUtil? NearestBreakable(Vector2 feet) =>
         Nearest(Registry.PropsInReach, feet, FarthestBreakable, static near => IsWorthBreaking(near.vDestroy));
 
-    /// <summary>Where one walks to strike it.</summary>
+    /// <summary>The place to which an ally walks to strike a target.</summary>
     public static Vector2 PlaceOf(SortLiveUtil target) =>
         (target.vDestroy?.PlaceForAttackers ?? target.Feet!).Position;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Somebody whom the player escorts keeps close to him.</summary>
+/// <summary>Keeps somebody whom the player escorts close to him.</summary>
 public sealed class EscortFollow : MonsterFollow<V_Follower>
 {
     private const float Near = 0.5f,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A follower draws breath between two attacks.</summary>
+/// <summary>Lets a follower rest between two attacks.</summary>
 public sealed class FollowerFightWait : TreeTask
 {
     private const float LeastSeconds = 0.3f,

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Walks an ally after the player, or to what he is after. Each kind of ally has its own.</summary>
+/// <summary>Walks an ally after the player, or to the ally's own target. Each kind of ally has its own class.</summary>
 public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     where TAlly : Walker
 {
-    /// <summary>The player is dead, or a story holds everybody.</summary>
+    /// <summary>Whether the player is dead, or a story holds everybody.</summary>
     protected static bool MustAllRest => Registry.IsPlayerDead || Guide.Leads(Registry.InControl);
 
     protected static Vector2 HerosFeet => Registry.Hero.getFootPos();
 
-    /// <summary>How far beside the hero is room enough for both.</summary>
+    /// <summary>How far beside the hero an ally has room, in world units.</summary>
     private const float AtHisSide = 0.7f;
 
     protected override void OnAwake()
@@ -18,8 +18,15 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
         pathAgent.WalksThrough = Registry.Hero?.Object.Get<PathAgent>();
     }
 
-    /// <summary>He sets out when he is further than <paramref name="startsBeyond"/> and stops within <paramref name="stopsWithin"/>; in between he does as before.</summary>
-    /// <param name="wasBusy">He has just finished something else, and stops anywhere within <paramref name="startsBeyond"/>.</param>
+    /// <summary>
+    /// Lets an ally follow.
+    /// He sets out when he is further away than <paramref name="startsBeyond"/> and stops within <paramref name="stopsWithin"/>.
+    /// In between he goes on as before.
+    /// </summary>
+    /// <param name="wasBusy">
+    /// Whether the ally has just finished something else.
+    /// He then stops anywhere within <paramref name="startsBeyond"/>.
+    /// </param>
     protected void KeepUp(Vector2 leader, float stopsWithin, float startsBeyond, bool wasBusy = false)
     {
         float distance = DistanceTo(leader);
@@ -31,7 +38,10 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
             Rest();
     }
 
-    /// <summary>On the nearer side if there is ground; null = it doesn't hide the hero, or can't help it.</summary>
+    /// <summary>
+    /// A place beside the hero for an ally who hides him, on the nearer side if there is ground.
+    /// Null when the ally doesn't hide him, or can't help it.
+    /// </summary>
     private Vector2? RoomBesideHero()
     {
         if (!Me.HidesHero)

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Another player's avatar goes for monsters only. One that came by itself doesn't follow the player.</summary>
+/// <summary>Leads another player's avatar, who goes for monsters only. One that came by itself doesn't follow the player.</summary>
 public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
 {
     private const float SpeedOfBonus = 2,
-        FurtherAgainstWorldBoss = 50; // world units: he strikes at the world boss from wherever he stands
+        FurtherAgainstWorldBoss = 50; // world units: the avatar strikes at the world boss from wherever he stands
 
     protected override TaskStatus OnUpdate()
     {

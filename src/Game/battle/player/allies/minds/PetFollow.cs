@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A pet follows its master and fetches what has fallen. One on show strolls round its place.</summary>
+/// <summary>Leads a pet, which follows its master and fetches what has fallen. One on show strolls round its place.</summary>
 public sealed class PetFollow : MonsterFollow<V_Pet>
 {
     private const float StrollingSpeed = 1.2f,
@@ -16,10 +16,10 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
     /// <summary>The place of a pet on show.</summary>
     private Vector2? _strollCentre;
 
-    /// <summary>Where it strolls to.</summary>
+    /// <summary>The place to which the pet strolls.</summary>
     private Vector2? _strollGoal;
 
-    /// <summary>Seconds until it chooses anew.</summary>
+    /// <summary>Seconds until the pet chooses its next goal.</summary>
     private float _secondsToNextStroll;
 
     protected override void OnStart()
@@ -59,7 +59,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             _strollGoal = null;
     }
 
-    /// <summary>The later its slot, the further behind it keeps, so that the four walk in a row.</summary>
+    /// <summary>Lets the pet follow its master. The higher its slot, the further behind it keeps, so that the four walk in a row.</summary>
     private void Follow(Vector2 master)
     {
         var (near, far) = Me.Slot switch
@@ -74,7 +74,10 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         LeaveThing();
     }
 
-    /// <summary>A talk or a full bag holds it up. It may fetch the thing later, and has its whole time for it then.</summary>
+    /// <summary>
+    /// Lets the pet leave the thing that it fetches, because of a talk or a full bag.
+    /// It may fetch the thing later, and has its whole time for it then.
+    /// </summary>
     private void LeaveThing() => Me.tarItem = null;
 
     private V_Collect? NextThing()
@@ -102,7 +105,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
         return null;
     }
 
-    /// <summary>False when no way leads there: then the player gets the thing at once.</summary>
+    /// <summary>Sends the pet to a thing. False when no way leads there: the player then gets the thing at once.</summary>
     private bool Fetch(V_Collect thing)
     {
         UpdateSpeed(FetchingSpeed);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A task that moves an ally or a critter, whose figure walks when he sets out and stands when he has arrived.</summary>
+/// <summary>A task that moves an ally or a critter. Its figure walks when it sets out, and stands when it has arrived.</summary>
 public abstract class WalkerMovement<TWalker> : PathAgentMovement
     where TWalker : Walker
 {
@@ -15,7 +15,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         Me = Object.Get<TWalker>();
         _arrived = onArrivedCallBack;
         pathAgent.NavigationStarted += Me.playMoveAnimForAi;
-        // No way there: he stands still as if he had arrived, and a stroller looks for another goal
+        // Without a way there it stands still as if it had arrived, and a pet that strolls looks for another goal
         pathAgent.DestinationInvalid += () => onArrivedCallBack(isArrived: true);
     }
 
@@ -25,7 +25,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         base.OnStart();
     }
 
-    /// <summary>Its way is over. False when it couldn't get there.</summary>
+    /// <summary>Called when the way is over. <paramref name="isArrived"/> is false when it didn't lead to the goal.</summary>
     protected virtual void onArrivedCallBack(bool isArrived)
     {
         if (isArrived)
@@ -36,11 +36,11 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
 
     protected void WalkTo(Vector2 goal) => SetDestination(goal, asksAtOnce: false, _arrived);
 
-    /// <summary>It stops and stands.</summary>
+    /// <summary>Stops the ally or critter, which then stands still.</summary>
     protected void Rest()
     {
         Stop();
-        prevDestination = Me.Feet.Position; // or he would never set out for the same place again
+        prevDestination = Me.Feet.Position; // or it would never set out for the same place again
         Me.playIdleAnimForAi();
     }
 }

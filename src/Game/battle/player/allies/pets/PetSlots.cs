@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>The player's pets by their slots, which count from 1.</summary>
+/// <summary>The player's pets by their slots, which are counted from 1.</summary>
 public static class PetSlots
 {
-    /// <summary>How many pets he can have with him.</summary>
+    /// <summary>How many pets the player can have with him.</summary>
     public const int Count = 4;
 
-    /// <summary>The pets of the slots up to this one fetch things.</summary>
+    /// <summary>The last slot whose pet fetches things.</summary>
     public const int LastFetchingSlot = 2;
 
-    /// <summary>The pet that is with him in this slot.</summary>
+    /// <summary>The pet of this slot that is with the player.</summary>
     public static V_Pet? Pet(int number)
     {
         var pet = number switch
@@ -32,7 +32,7 @@ public static class PetSlots
             _ => Registry.Player.curPet,
         };
 
-    /// <summary>The pet takes this slot.</summary>
+    /// <summary>Puts a pet into this slot.</summary>
     public static void Fill(int number, CollectObj item, V_Pet pet)
     {
         var player = Registry.Player;

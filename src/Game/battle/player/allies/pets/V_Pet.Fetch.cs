@@ -1,28 +1,28 @@
 namespace EmberWilds;
 
-// What it fetches
+// How a pet fetches things
 public partial class V_Pet
 {
     private const float GivesUpAfterSeconds = 10,
         FarthestFetch = 20;
 
-    /// <summary>What it fetches.</summary>
+    /// <summary>The thing that the pet fetches.</summary>
     public V_Collect? tarItem;
 
-    /// <summary>For how many seconds it has tried.</summary>
+    /// <summary>For how many seconds the pet has tried to fetch its thing.</summary>
     public float pickTime;
 
-    /// <summary>It runs to this thing, and brings it to the player.</summary>
+    /// <summary>Sends the pet to fetch this thing for the player.</summary>
     public void goPickItem(V_Collect item)
     {
         if (item != tarItem)
             (tarItem, pickTime) = (item, 0);
     }
 
-    /// <summary>No pet goes again for a thing that was out of reach.</summary>
+    /// <summary>Gives up a thing that the pet can't reach. No pet goes for it again.</summary>
     private void WatchFetch()
     {
-        // What has been picked up may come out of its pool as another thing
+        // A thing that has been picked up may come out of its pool as another thing
         if (tarItem is not { IsSwitchedOn: true })
         {
             tarItem = null;

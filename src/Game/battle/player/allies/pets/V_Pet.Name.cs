@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A pet on show tells its name
+// How a pet on show tells its name
 public partial class V_Pet
 {
     private const float NameDistance = 0.4f,
@@ -9,7 +9,7 @@ public partial class V_Pet
 
     public string petShowName = "";
 
-    /// <summary>Seconds until it next looks whether the player stands near enough to read its name.</summary>
+    /// <summary>Seconds until the pet next checks whether the player stands near enough to read its name.</summary>
     public float checkShowNameTip = NameCheckSeconds;
 
     private void TellName()

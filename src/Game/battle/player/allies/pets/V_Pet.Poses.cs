@@ -3,10 +3,10 @@ using Kind = EmberWilds.Pet_All_Pb;
 
 namespace EmberWilds;
 
-// How it stands, walks and calls
+// How a pet stands, walks and calls
 public partial class V_Pet
 {
-    /// <summary>The state in which it casts a skill.</summary>
+    /// <summary>The state in which the pet casts a skill.</summary>
     private const string Skill = "skill";
 
     private const string PlayfulFlight = "move_action1",
@@ -16,16 +16,16 @@ public partial class V_Pet
         KnockPercent = 5,
         SecondsBetweenCalls = 11;
 
-    /// <summary>What it does now and then instead of just standing: "state,weight|state,weight".</summary>
+    /// <summary>What the pet does now and then instead of just standing: "state,weight|state,weight".</summary>
     public string action_set_str = "";
 
-    /// <summary>The states of its idle actions.</summary>
+    /// <summary>The states of the pet's idle actions.</summary>
     public string[] actionArr = [];
 
-    /// <summary>The running totals of their weights.</summary>
+    /// <summary>The running totals of the idle actions' weights.</summary>
     public int[] rateArr = [];
 
-    /// <summary>Between the start of its state "skill" and the moment in which the skill is cast.</summary>
+    /// <summary>True from the start of the state "skill" until the skill is cast.</summary>
     public bool is_cast_skill_ing;
 
     private float _nextCall;
@@ -61,7 +61,10 @@ public partial class V_Pet
             Stride(Move);
     }
 
-    /// <summary>Called by its clips. While it stands, they begin again every few seconds, and nobody wants to hear it so often.</summary>
+    /// <summary>
+    /// Plays the pet's call.
+    /// Called by its clips, which begin again every few seconds while it stands, so most of their calls are left out.
+    /// </summary>
     public void PetCall()
     {
         if (!MayCall || Clock.Now < _nextCall || Voice() is not { } voice)
@@ -99,7 +102,7 @@ public partial class V_Pet
             _ => null,
         };
 
-    /// <summary>Learns what it does while it stands about, and how likely each is.</summary>
+    /// <summary>Reads what the pet does while it stands about, and how likely each action is.</summary>
     private void ReadIdleActions()
     {
         string[] entries = $"{PlainIdleAction}|{action_set_str}".Split(
@@ -117,7 +120,10 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>Its mind asks for states only when it sets out or stops.</summary>
+    /// <summary>
+    /// Lets the pet walk or stand again once its skill's clip is over.
+    /// Its behaviour tree asks for a state only when the pet sets out or stops.
+    /// </summary>
     private void LeaveFinishedSkill()
     {
         if (anim.State != Skill || IsCasting)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The skills that its item has drawn
+// The skills that the pet's item has drawn
 public partial class V_Pet
 {
     private const int MostSkills = 3;
@@ -14,7 +14,7 @@ public partial class V_Pet
 
     private int SkillCount => Math.Min(MostSkills, curPetItem?.PetSkills.Count ?? 0);
 
-    /// <summary>False in the shelter, and while nobody can fight.</summary>
+    /// <summary>Whether pets may cast now. They don't in the shelter, nor while nobody can fight.</summary>
     private static bool MayCast =>
         !Registry.IsPlayerDead
         && !Registry.IsMapChanging
@@ -23,7 +23,7 @@ public partial class V_Pet
 
     private static V_Player_Follower_Normal HerosBody => Registry.Hero.HitBody;
 
-    /// <summary>True when it has acted, and must rest.</summary>
+    /// <summary>Uses a skill. True when it has done something and must rest.</summary>
     public bool checkCastSkill(GDEPetSkillRootData skill)
     {
         switch (skill.type)
@@ -50,7 +50,10 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>The shine follows the pet without hanging below it, so its pool keeps it when the pet is changed.</summary>
+    /// <summary>
+    /// Plays the shine of a skill.
+    /// It follows the pet without being its child, so that it can go back to its pool when the pet is changed.
+    /// </summary>
     public void openSkillShine() =>
         Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
 

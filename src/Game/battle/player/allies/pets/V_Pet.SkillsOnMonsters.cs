@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// What its skills do to monsters
+// What a pet's skills do to monsters
 public partial class V_Pet
 {
-    /// <summary>More than any monster may: it never guards again.</summary>
+    /// <summary>
+    /// How often a monster counts as having guarded once a pet has broken its guard.
+    /// No monster may guard so often, so it never guards again.
+    /// </summary>
     private const int AllGuards = 3;
 
     private void BreakGuards()
@@ -18,7 +21,7 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>In the order in which they came near, as far as the first that is out of reach.</summary>
+    /// <summary>Gives monsters a status in the order in which they came near, as far as the first that is out of reach.</summary>
     private bool AfflictNearMonsters(GDEPetSkillRootData skill)
     {
         bool hasActed = false;
@@ -44,7 +47,7 @@ public partial class V_Pet
             _ => true,
         };
 
-    /// <summary>An entry of the near list, unless it is a boss or gone.</summary>
+    /// <summary>A monster from the list of near ones; null if it is a boss or gone.</summary>
     private static V_Monster? PlainMonster(int index) =>
         Registry.MonstersInReach![index].vMonster is { IsSwitchedOn: true, isDead: false } monster
         && !monster.IsBossOrElite()

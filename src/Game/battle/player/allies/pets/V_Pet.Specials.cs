@@ -14,32 +14,35 @@ public partial class V_Pet
     /// <summary>Seconds between two special skills.</summary>
     public float pet_s_skill_cd = 45;
 
-    /// <summary>Seconds until the next.</summary>
+    /// <summary>Seconds until the pet's next special skill.</summary>
     public float pet_s_skill_tip;
 
-    /// <summary>The lunch drone's storm.</summary>
+    /// <summary>The storm of the lunch drone.</summary>
     public SceneObject? pet_s_skill;
 
-    /// <summary>For how many seconds that storm blows.</summary>
+    /// <summary>For how many seconds the lunch drone's storm blows.</summary>
     public float pet_s_skill_open_time;
 
-    /// <summary>The soda drone's ball. For each of the points one starts at the pet's middle, and flies to the side opposite to the point.</summary>
+    /// <summary>
+    /// The template of the soda drone's ball.
+    /// For each point one ball starts at the pet's middle, and flies to the side opposite to the point.
+    /// </summary>
     public SceneObject? skill_flyBall_pb;
     public SceneObject[] skill_flyBall_pointArr = [];
 
-    /// <summary>Its ring of balls is readied, and flies with the motion.</summary>
+    /// <summary>Whether the drone's ring of balls is readied. It flies with the motion.</summary>
     public bool is_boss_skill_fly_ball_cast;
 
-    /// <summary>The drone begins to throw balls on all sides.</summary>
+    /// <summary>Lets the drone throw balls on all sides.</summary>
     public void playBossSkill_flyBall()
     {
         is_cast_skill_ing = is_boss_skill_fly_ball_cast = true;
         Perform(Skill);
         if (HasOtherLook)
-            After(CastSeconds, skill_cast_now); // only the drone's own figure calls it
+            After(CastSeconds, skill_cast_now); // only the drone's own figure calls the method itself
     }
 
-    /// <summary>Called by its state "skill".</summary>
+    /// <summary>Throws the balls that are readied. Called by the state "skill".</summary>
     public void skill_cast_now()
     {
         is_cast_skill_ing = false;
@@ -48,7 +51,7 @@ public partial class V_Pet
         is_boss_skill_fly_ball_cast = false;
         for (int i = 0; i < skill_flyBall_pointArr.Length; i++)
         {
-            // Taken now: the ring must stay whole when the pet walks on or turns round
+            // The direction is taken now, so that the ring stays whole when the pet walks on or turns round
             var way = Bursts.DirectionFromTo(skill_flyBall_pointArr[i].Position, Middle.Position);
             After(FirstBallSeconds + BallGapSeconds * i, () => ThrowBall(way));
         }
@@ -61,7 +64,7 @@ public partial class V_Pet
         LayMine(Object.Child("land_2")!, damage);
     }
 
-    /// <summary>Uses what only pets of the highest rarities can do, when it is due.</summary>
+    /// <summary>Uses the skill that only pets of the highest rarities have, when it is due.</summary>
     private void CastSpecialSkill()
     {
         if (
@@ -84,7 +87,7 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>It carries no damage of its own, and so hits as the player's weapon does.</summary>
+    /// <summary>Throws one ball. It carries no damage of its own, and so hits as the player's weapon does.</summary>
     private void ThrowBall(Vector2 way)
     {
         if (SkillCasts.Cast(skill_flyBall_pb, Middle.Position, FighterId.Player, damage: null) is { } ball)

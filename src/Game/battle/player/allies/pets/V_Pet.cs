@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A pet. The player's follow him, fetch and cast; others stand on show in a shelter or follow somebody who lives there.</summary>
+/// <summary>A pet. The player's pets follow him, fetch and cast. Others stand on show in a shelter, or follow somebody who lives there.</summary>
 public partial class V_Pet : Walker
 {
     private const string StandIn = PetKey.First;
@@ -9,42 +9,42 @@ public partial class V_Pet : Walker
 
     public ref Pet_All_Pb Kind => ref prefab_Name;
 
-    /// <summary>The middle of the body.</summary>
+    /// <summary>The middle of the pet's body.</summary>
     public SceneObject blood;
 
     /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>Its slot, 1 to 4.</summary>
+    /// <summary>The pet's slot, 1 to 4.</summary>
     public int isPet2;
 
     /// <inheritdoc cref="isPet2"/>
     public ref int Slot => ref isPet2;
 
-    /// <summary>Its item in the bag, with its stars and skills.</summary>
+    /// <summary>The pet's item in the bag, with its stars and skills.</summary>
     public CollectObj? curPetItem;
 
-    /// <summary>False for the pet of somebody else, which follows <see cref="followTar"/>.</summary>
+    /// <summary>Whether the pet is the player's. One of somebody else follows <see cref="followTar"/>.</summary>
     public bool isPlayerPet = true;
 
-    /// <summary>Whom somebody else's pet follows.</summary>
+    /// <summary>The one whom somebody else's pet follows.</summary>
     public SceneObject? followTar;
 
-    /// <summary>It stands on show. Set before <see cref="initAi"/>.</summary>
+    /// <summary>Whether the pet stands on show. Set this before <see cref="initAi"/>.</summary>
     public bool is_show_pet;
 
     /// <inheritdoc cref="is_show_pet"/>
     public ref bool IsOnShow => ref is_show_pet;
 
-    /// <summary>Seconds until it next looks whether it was left behind.</summary>
+    /// <summary>Seconds until the pet next checks whether it was left behind.</summary>
     public float checkFarFromTip = 1;
 
     public V_Pet() => curImgDir = V_Monster.Right;
 
-    /// <summary>It has been changed into another form.</summary>
+    /// <summary>Whether the pet has been changed into another form.</summary>
     private bool HasOtherLook => curPetItem is { FormOfPet: > PetForm.Unchanged };
 
-    /// <param name="petOnShow">Only for a pet on show; the player's is the one in its slot.</param>
+    /// <param name="petOnShow">The item of a pet on show. The player's pet has the item in its slot.</param>
     public void initAi(int slot, CollectObj? petOnShow)
     {
         Slot = slot;

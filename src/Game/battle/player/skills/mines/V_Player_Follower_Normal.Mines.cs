@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// Laying mines
+// How a fighter lays mines
 public partial class V_Player_Follower_Normal
 {
     private static readonly Vector2 BelowTheFeet = new(0, -0.08f),
         Aside = new(0.2f, 0);
 
-    /// <param name="isByStone">Laid by an accessory in his gear, which never lays a pair.</param>
+    /// <param name="isByStone">Whether a stone in the fighter's gear lays the mine. It never lays two at once.</param>
     /// <param name="monster">The monster under which a blast leaves a further mine.</param>
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {
-        // the player's own set: a follower's mine helps him, too
+        // the player's own set: a follower's mine helps the player, too
         if (Registry.Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
             ProfitFromMineSet();
         bool hasTalents = IsHero && monster == null && !Registry.IsInSurvival;
@@ -21,7 +21,7 @@ public partial class V_Player_Follower_Normal
             damage.damage = RoundUp.WithBonus(damage.damage, Registry.Player.Cores.MineDamageBonus);
 
         var place = (monster?.Feet ?? Feet).Position + BelowTheFeet;
-        // one that another mine's blast has left leaves no further one
+        // a mine that another mine's blast has left leaves no further one
         LayMine(isPair ? place - Aside : place, damage, hasTalents)?.isSubForEqGroup = monster != null;
         if (isPair)
             LayMine(place + Aside, damage, hasTalents);

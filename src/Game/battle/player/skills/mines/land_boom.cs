@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A land mine of either side: it is laid, waits, jumps when it is touched, and bursts.</summary>
+/// <summary>A land mine of either side. It is laid, waits, jumps when it is touched, and bursts.</summary>
 public class land_boom : Component
 {
     private const float BallShare = 0.25f,
@@ -10,14 +10,14 @@ public class land_boom : Component
         WavePlace = new(0, 0.6f),
         BallPlace = new(0, 0.29f);
 
-    /// <summary>Feels who steps on it, once it is armed.</summary>
+    /// <summary>The collider that feels who steps on the mine, once it is armed.</summary>
     public Collider box;
 
-    /// <summary>What it does to whom it hits.</summary>
+    /// <summary>The box that says what the mine does to whom it hits.</summary>
     public boss_skill_one_ball bas;
     public Figure animator;
 
-    /// <summary>The light that says whose it is and what it holds.</summary>
+    /// <summary>The light that shows whose mine it is and what it holds.</summary>
     public Effect glow;
     public SceneObject boom_pb,
         boom_pb_2,
@@ -26,19 +26,19 @@ public class land_boom : Component
         light_ball_pb;
     public SceneObject[] skill_placeBall_pointArr = [];
 
-    /// <summary>Left by another mine's blast; its own leaves none.</summary>
+    /// <summary>Whether another mine's blast has left this mine. Its own blast leaves none.</summary>
     public bool isSubForEqGroup;
 
     private bool IsMonsters => Object.Tag == V_Player_Follower_Normal.MonsterSkillTag;
 
-    /// <summary>Its burst also scatters so many balls of lightning.</summary>
+    /// <summary>Lets the mine's burst also scatter a number of balls of lightning.</summary>
     public void ChargeWithLightning(int balls)
     {
         (bas.HitBoxKind, bas.ScatteredBalls) = (AllyBox.LightningMine, balls);
         Glow("mine_volt");
     }
 
-    /// <summary>When it bursts it also freezes for so long.</summary>
+    /// <summary>Lets the mine's burst also freeze for some seconds.</summary>
     public void ChargeWithFrost(float seconds)
     {
         (bas.HitBoxKind, bas.sendBuff, bas.BuffSeconds) = (AllyBox.FrostMine, BuffKey.Freeze, seconds);
@@ -53,7 +53,7 @@ public class land_boom : Component
 
     public void playFly()
     {
-        box.Enabled = false; // or a crowd would start its jump again and again
+        box.Enabled = false; // or a crowd would start the mine's jump again and again
         Audio_Util.Play("skill1_fire", Object);
         animator.Play("boom_fly", from: 0);
     }
@@ -125,11 +125,11 @@ public class land_boom : Component
             int point in ClacUtil.DrawDifferent(count, least: 0, most: skill_placeBall_pointArr.Length - 1)
         )
         {
-            // like ice on the ground, it freezes about half of the monsters that it touches
+            // like ice on the ground, the ball freezes about half of the monsters that it touches
             if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, AllyBox.Frost) is { } ball)
                 SkillCasts.Fly(
                     ball.Object,
-                    // Away from the launch point, to the far side of the mine
+                    // The ball flies away from the launch point, to the far side of the mine
                     Bursts.DirectionFromTo(skill_placeBall_pointArr[point].Position, from),
                     BallSeconds
                 );

@@ -7,7 +7,7 @@ public static class ComboSet
         KillsForBlast = 50;
     private const float AttackShare = 0.05f;
 
-    /// <param name="kills">In a row, with the latest.</param>
+    /// <param name="kills">The number of kills in a row, including the latest.</param>
     public static void HearKill(int kills)
     {
         if (kills >= KillsForAttack)
@@ -16,10 +16,10 @@ public static class ComboSet
             BlastAll();
     }
 
-    /// <summary>The combo is over.</summary>
+    /// <summary>Ends the bonus when the combo is over.</summary>
     public static void HearEnd() => SwitchAttack(isOn: false);
 
-    /// <summary>Gear that is changed during a combo loses the bonus, and has it back with the next kill.</summary>
+    /// <summary>Switches the bonus on attack. Gear that is changed during a combo loses it, and gets it back with the next kill.</summary>
     private static void SwitchAttack(bool isOn)
     {
         Switch(Registry.Player.Equipment, isOn, isPlayer: true);
@@ -51,7 +51,7 @@ public static class ComboSet
             return;
         if (Registry.PlayersRoomLitter is { } floor)
             blast.SetParent(floor);
-        // A second box of the blast: it strengthens those of his side who stand in it
+        // A second box of the blast, which strengthens the fighters of the player's side who stand in it
         var strength = blast.Child("strength")!.Get<boss_skill_one_ball>();
         strength.HitBoxKind = step == SetStep.ThreePieces ? MonsterBox.LightField : MonsterBox.GreatLightField;
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a core sets off on a hit.</summary>
+/// <summary>The effects that a core can set off on a hit.</summary>
 public static class CoreCast
 {
     public const int Saw = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A yellow light sword turns back, weaker, and heals the player a little when it reaches him.</summary>
+/// <summary>Lets a yellow light sword turn back with less damage. It heals the player a little when it reaches him.</summary>
 public static class ReturningSword
 {
     private const float OutSeconds = 2,
@@ -11,7 +11,7 @@ public static class ReturningSword
         ShareLeft = 0.6f,
         HealedShare = 0.001f;
 
-    /// <param name="damage">Shared by the volley, so that each sword that turns weakens them all.</param>
+    /// <param name="damage">The damage of the whole volley. Each sword that turns weakens them all.</param>
     public static void Plan(Component sword, DamageObj damage)
     {
         sword.After(

@@ -1,44 +1,44 @@
 namespace EmberWilds;
 
-// What his gear sets off when he hits
+// What the player's gear sets off when he hits
 public partial class V_Player
 {
     private const float ProcRestSeconds = 0.1f,
         HitsWithoutProcsInCrowdsPercent = 50;
 
-    /// <summary>Game time before which his hits set nothing off.</summary>
+    /// <summary>Game time before which the player's hits set nothing off.</summary>
     public float castByHurtTime;
 
-    /// <summary>Game times before which no volley is cast.</summary>
+    /// <summary>Game times before which no volley of rocks or stones is cast.</summary>
     public float nextCanFireByRock,
         nextCanFireByStone;
 
     /// <summary>Game time before which no core is cast.</summary>
     public float nextCanFireByCore;
 
-    /// <summary>Their rests, in seconds.</summary>
+    /// <summary>The seconds between two casts of each.</summary>
     public float nextCanFireByRockTip = 0.5f,
         nextCanFireByStoneTip = 0.5f,
         nextCanFireByCoreTip = 0.5f;
 
-    /// <summary>A ball of lightning that flies.</summary>
+    /// <summary>The template of a flying ball of lightning.</summary>
     public SceneObject player_light_ball_pb;
 
     public SceneObject player_fire_ball_pb,
         player_ice_ball_pb;
 
-    /// <summary>A blast on the spot.</summary>
+    /// <summary>The template of a blast on the spot.</summary>
     public SceneObject player_boom_ball_pb;
 
-    /// <summary>A cloud of smoke that hides him.</summary>
+    /// <summary>The template of a cloud of smoke that hides the player.</summary>
     public SceneObject player_smoke_ball_pb;
 
-    /// <param name="monster">Null when he has hit a thing.</param>
+    /// <param name="monster">The monster that was hit; null when it was a thing.</param>
     public void targetHurtNowByPlayer(Vector2 hitAt, V_Monster? monster = null)
     {
         if (Registry.IsDriving || Registry.IsPlayerDead)
             return;
-        // Where he has run buffs, monsters come in crowds
+        // In modes with run buffs monsters come in crowds
         if (
             (IsInModeWithRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent))
             || castByHurtTime > Clock.Now
@@ -55,7 +55,7 @@ public partial class V_Player
             nextCanFireByCore = Clock.Now + nextCanFireByCoreTip;
     }
 
-    /// <summary>Rolls what a hit sets off.</summary>
+    /// <summary>Lets a hit set off what the player's gear can do.</summary>
     public void RollProcs(Vector2 hitAt, V_Monster? monster = null) => targetHurtNowByPlayer(hitAt, monster);
 
     private void RollWornGear(Vector2 pos, V_Monster? monster)
@@ -65,7 +65,7 @@ public partial class V_Player
         {
             body.RollAffixes(weapon.Item, pos, monster);
             body.RollStones(weapon.Item, monster);
-            // The lent sword throws none, or a newcomer would win his first fights without a step
+            // The lent sword of the tutorial throws none, or a new player would win his first fights without a step
             bool isLent = weapon.Item.Key == V_Gameing_UI_Root.TutorialWeapon;
             if (WeaponFamily.IsLightSword(weapon.Record.sub_type) && !isLent)
                 // BallKind gives the flying swords the numbers of their weapons' families
@@ -73,7 +73,7 @@ public partial class V_Player
         }
         foreach (var piece in Registry.Player.Equipment.Slots)
         {
-            // Armour's affixes do nothing to the monster itself
+            // Affixes of armour do nothing to the monster itself
             body.RollAffixes(piece?.Item, pos, monster: null);
             body.RollStones(piece?.Item, monster);
         }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the affixes of his gear set off
+// What the affixes of a fighter's gear set off
 public partial class V_Player_Follower_Normal
 {
     private const int LastBeginnerLevel = 20;
@@ -8,19 +8,19 @@ public partial class V_Player_Follower_Normal
         BleedingSecondsPerPoint = 2,
         LuckPerLevel = 0.0025f;
 
-    /// <summary>Game time after which an affix may help him again.</summary>
+    /// <summary>Game time after which an affix may help the fighter again.</summary>
     public float nextFireEpicTime;
 
-    /// <summary>Seconds that an affix rests after it has helped him.</summary>
+    /// <summary>Seconds that an affix rests after it has helped the fighter.</summary>
     public float fireEpicSkip = 0.5f;
 
-    /// <summary>How many levels the player still has a beginner's luck.</summary>
+    /// <summary>For how many more levels the player has a beginner's luck.</summary>
     private static int BeginnerLevelsLeft => Math.Max(0, LastBeginnerLevel - Registry.Player.curLevel);
 
-    /// <summary>Added to the chance of stones and of lightning, so that a new player gets to see them.</summary>
+    /// <summary>What is added to the chance of stones and of lightning, so that a new player gets to see them.</summary>
     private static float BeginnersLuck => LuckPerLevel * BeginnerLevelsLeft;
 
-    /// <summary>His last invincibility is long enough ago.</summary>
+    /// <summary>Whether the side's last invincibility is long enough ago.</summary>
     private bool MayBeInvincible => Clock.Now > Registry.InvincibleAgainAt;
 
     /// <summary>Lets chance decide whether the two affixes of a piece of gear go off.</summary>
@@ -43,7 +43,7 @@ public partial class V_Player_Follower_Normal
             ActOnMonster(affix, monster);
     }
 
-    /// <summary>A small bolt.</summary>
+    /// <summary>Strikes a place with a small lightning bolt.</summary>
     public void playSkill_1(float shareOfAttack, Vector2 hitAt) =>
         After(
             BoltDelaySeconds,
@@ -54,7 +54,7 @@ public partial class V_Player_Follower_Normal
             }
         );
 
-    /// <summary>False when the affix has done nothing for him.</summary>
+    /// <summary>Applies an affix that helps the fighter. False when it has done nothing for him.</summary>
     private bool HelpOwner(GDEEquipEpicRootData affix, Vector2 pos)
     {
         switch (affix.type)
@@ -94,7 +94,7 @@ public partial class V_Player_Follower_Normal
             _ => null,
         };
 
-    /// <summary>Bosses take no statuses, which they see to themselves.</summary>
+    /// <summary>Applies an affix that harms the monster. Bosses take no statuses.</summary>
     private void ActOnMonster(GDEEquipEpicRootData affix, V_Monster monster)
     {
         switch (affix.type)

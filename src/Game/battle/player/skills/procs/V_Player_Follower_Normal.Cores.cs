@@ -6,13 +6,13 @@ public partial class V_Player_Follower_Normal
     private const float CoreSawSeconds = 2.1f,
         CoreTrapStunSeconds = 0.4f;
 
-    /// <summary>The other player's avatar has none.</summary>
+    /// <summary>The fighter's cores; null for the other player's avatar, who has none.</summary>
     private CoreSlots? Cores =>
         IsHero ? Registry.Player.Cores
         : AsFollower != null ? Registry.Account.FollowerCores
         : null;
 
-    /// <summary>Casts the first of his cores that has luck; false when none has.</summary>
+    /// <summary>Lets chance decide which of the fighter's cores is cast, one at most. False when none is.</summary>
     public bool RollCores(Vector2 hitAt, V_Monster? monster)
     {
         return Cores is { } cores
@@ -33,7 +33,7 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <param name="coreCast">A <see cref="CoreCast"/>.</param>
+    /// <param name="coreCast">The core's effect: a value of <see cref="CoreCast"/>.</param>
     public void play_core_cast_skill(int coreCast, Vector2 target)
     {
         var (template, share, hitBox) = coreCast switch

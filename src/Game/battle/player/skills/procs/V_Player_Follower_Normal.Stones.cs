@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the stones in his gear set off
+// What the stones in a fighter's gear set off
 public partial class V_Player_Follower_Normal
 {
     private const float StoneRestSeconds = 0.5f,
