@@ -32,7 +32,7 @@ public sealed partial class GuildOperateBoss
     /// <summary>The id of the player who struck the last blow; empty while the boss lives.</summary>
     public string killerId = "";
 
-    /// The name of the player who struck the last blow; empty while the boss lives.
+    /// <summary>The name of the player who struck the last blow; empty while the boss lives.</summary>
     public string killerName = "";
 
     /// <summary>What is known of this kind of boss; null for a kind that this version doesn't know.</summary>
