@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Difficulty">From 1.</param>
 public readonly record struct ArcheryCourse(int Difficulty)
 {
-    /// <summary>There are so many difficulties.</summary>
+    /// <summary>How many difficulties there are.</summary>
     public const int Count = 29;
 
     private const int FloorsEach = 10,
@@ -15,7 +15,7 @@ public readonly record struct ArcheryCourse(int Difficulty)
 
     public int Floors => (Difficulty + 1) * FloorsEach;
 
-    /// <summary>0 = he begins at the first floor.</summary>
+    /// <summary>How many floors the player may skip; 0 when he has to begin at the first floor.</summary>
     public int Skippable => Floors >= FewestFloorsForSkip ? Floors - FoughtAfterSkip : 0;
 
     public string Icon => IconOf(Math.Min((Difficulty + IconsEvery - 1) / IconsEvery, Icons));

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Seven gifts, one for each day on which floor 15 is reached. Who takes none today finds the same one tomorrow.</summary>
+/// <summary>The seven gifts of the archery challenge, one for each day on which floor 15 is reached. A player who takes none today finds the same one tomorrow.</summary>
 public static class ArcheryWeek
 {
     public const int Days = 7;
@@ -9,7 +9,7 @@ public static class ArcheryWeek
         OddDaysGift = 2,
         EvenDaysGift = 1;
 
-    /// <summary>The gift's place in the cycle of seven. It moves on at midnight, once the gift was taken.</summary>
+    /// <summary>The number of the gift that is due now, in the cycle of seven. It moves on at midnight, once the gift was taken.</summary>
     public static int DayInTurn => Registry.Account.ArcheryDay;
 
     public static ClaimState StateOf(int day) =>
@@ -28,14 +28,14 @@ public static class ArcheryWeek
                 : EvenDaysGift
         );
 
-    /// <summary>From now on the strip may move on at midnight.</summary>
+    /// <summary>Notes that today's gift was taken, so that the next one is due after midnight.</summary>
     public static void MarkToday()
     {
         Registry.Account.IsArcheryRewardTaken = Registry.Account.IsNextArcheryDayDue = true;
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 
-    /// <summary>Today's gift can be taken; a sweep, or skipping more than ten floors, counts as having been there.</summary>
+    /// <summary>Notes that today's gift can be taken. A sweep, or skipping more than ten floors, counts as having reached the floor.</summary>
     public static void EarnTodaysGift()
     {
         Registry.Account.IsArcheryRewardEarned = true;

@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>The crossbow that a newcomer gets for the archery challenge. Back from there he wears his own gun again.</summary>
+/// <summary>The crossbow that a newcomer gets for the archery challenge. After it he wears his own gun again.</summary>
 public static class StarterBow
 {
     private const int LastLevel = 20;
     private const string Key = "ak2_10_4";
 
-    /// <summary>The player is still so new that he is given one.</summary>
+    /// <summary>Whether the player is still so new that he is given a crossbow.</summary>
     public static bool IsGiven => Registry.Player.curLevel <= LastLevel;
 
     private static WeaponSlots Weapons => Registry.Player.UsualWeapons;
 
-    /// <summary>The huntress has such a bow, too, and it lies among the player's things.</summary>
+    /// <summary>A crossbow of this kind that lies unused in the bag. The huntress's own is among the player's things, too, but is worn.</summary>
     private static CollectObj? Spare =>
         Registry.Player.Bag.Items.Find(item =>
             item.Key == Key && item is { IsWorn: false, isInStoreRoom: false }
         );
 
-    /// <summary>The newcomer puts it on, and gets one first unless he has one to spare.</summary>
+    /// <summary>Puts the crossbow on a newcomer, and gives him one first unless he has one to spare.</summary>
     public static void PutOn()
     {
         if (!IsGiven)
@@ -35,7 +35,7 @@ public static class StarterBow
         Weapons.changeOneWeapon(bow);
     }
 
-    /// <summary>The challenge is over, however it ended. Who has chosen another gun since keeps that.</summary>
+    /// <summary>Puts on the newcomer's own gun again when the challenge is over, however it ended. If he has chosen another gun since, he keeps that.</summary>
     public static void PutAway()
     {
         string gun = SaveUtil.LoadGunBeforeArchery();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A day of the archery challenge's strip of gifts.</summary>
+/// <summary>The row of a day in the archery challenge's strip of gifts.</summary>
 public sealed class UI_BattleSpeedDayRewardItem : Component
 {
     public CollectObj rewardItem = null!;
@@ -32,7 +32,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         Show(state);
     }
 
-    /// <summary>The state is that of this very moment: midnight may have passed since the list was opened.</summary>
+    /// <summary>Claims the gift, if that is possible at this very moment: midnight may have passed since the list was opened.</summary>
     public void rewardClaimBtnClick(SceneObject? btn)
     {
         var state = ArcheryWeek.StateOf(_day);

@@ -15,10 +15,10 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_SpeedChater> Courses =>
         field ??= new(speedBattleChapterItemPb, ui_speed_battle_chapter_grid, speed_battle_chapter_js_list);
 
-    /// <summary>The highest difficulty that is open. Who has won the last one stays there.</summary>
+    /// <summary>The highest difficulty that is open. After the last one was won, it stays the last.</summary>
     private static int OpenCourse => Math.Clamp(Registry.Account.OpenArcheryCourses, 1, ArcheryCourse.Count);
 
-    /// <summary>The highest difficulty that was won; 0 = none.</summary>
+    /// <summary>The highest difficulty that was won; 0 for none.</summary>
     private static int SweptCourse => Registry.Account.OpenArcheryCourses - 1;
 
     /// <summary>Tells how many floors this difficulty of the archery challenge has.</summary>

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_2
     private const string NoTryLeft = "次数不足，请等待明日恢复",
         NothingToSweep = "通关难度1后，可进行快速探索";
 
-    /// <summary>The player sets out for the archery challenge.</summary>
+    /// <summary>Sets out for the archery challenge, or says why the player can't.</summary>
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
         if (Registry.Player.curLevel < Consts.ArcheryOpensAt)
@@ -23,10 +23,10 @@ public partial class V_Gameing_UI_Root_2
             goToSpeedBattleNow(skippedFloors: 0);
     }
 
-    /// <param name="skippedFloors">They are paid at once. 1 skips none, too: it is the floor at which he begins.</param>
+    /// <param name="skippedFloors">How many floors are skipped and paid at once. 1 skips none, too: it is the floor at which the player begins.</param>
     public void goToSpeedBattleNow(int skippedFloors)
     {
-        // The question may have waited for long
+        // The question before this may have waited for long
         if (Registry.Account.ArcheryTriesLeft < 1 || !HasBow)
             return;
         speed_battle_close_btn_click();

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_2
     public Grid ui_speed_battle_reward_grid;
     public List<UI_BattleSpeedDayRewardItem> uiBattleSpeedJsList = [];
 
-    /// <summary>The last day stands apart.</summary>
+    /// <summary>The row of the last day, which stands apart.</summary>
     public UI_BattleSpeedDayRewardItem ui_day_7_script;
 
     private WindowDoor ArcheryWeekDoor =>

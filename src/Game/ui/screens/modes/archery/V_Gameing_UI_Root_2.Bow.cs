@@ -6,25 +6,25 @@ public partial class V_Gameing_UI_Root_2
     private const string BowRefusalToast = "必须佩戴弓弩类武器方可进入！",
         MechRefusal = "变身机甲状态无法进入";
 
-    /// <summary>He carries a crossbow, without which nobody is let in.</summary>
+    /// <summary>Whether the player carries a crossbow, without which nobody is let in.</summary>
     private static bool HasBow =>
         Registry.Player.UsualWeapons.Slots[EquipType.LongGun] is { } gun
         && WeaponFamily.IsCrossbow(gun.Record.sub_type);
 
-    /// <summary>He has one in his bag, and only needs to put it on.</summary>
+    /// <summary>Whether the player has a crossbow in his bag that he could put on.</summary>
     private static bool HasSpareBow =>
         Registry.Player.Bag.Items.Exists(item =>
             item is { Record.type: ItemKind.Weapon, IsWorn: false, isInStoreRoom: false }
             && WeaponFamily.IsCrossbow(item.EquipRecord!.sub_type)
         );
 
-    /// <summary>Why he can't set out with nothing but a bow, as he is now; in few words, for beside the key.</summary>
+    /// <summary>Why the player can't set out with nothing but a bow, in few words for beside the key; null when he can.</summary>
     private static string? ObstacleToBow(bool isGivenOne = false) =>
         Registry.Hero is { IsMech: true } ? LangUtil.getStr(MechRefusal)
         : HasBow || isGivenOne ? null
         : LangUtil.getStr(HasSpareBow ? "背包里有弓弩，需先佩戴" : "需佩戴弓弩，工匠能做");
 
-    /// <summary>At once, however shortly he has changed weapons.</summary>
+    /// <summary>Takes the bow in hand at once, however shortly before the player has changed weapons.</summary>
     private static void TakeBowInHand()
     {
         var input = Registry.Hero.Movement;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>How a buff that is picked during a run is shown.</summary>
+/// <summary>The picture and the description of a buff that is picked during a run.</summary>
 public static class RunBuff
 {
     [PictureName]

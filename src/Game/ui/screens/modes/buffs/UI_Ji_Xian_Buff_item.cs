@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A buff held in this run, with how often it was taken.</summary>
+/// <summary>The row of a buff held in this run, with how often it was taken.</summary>
 public sealed class UI_Ji_Xian_Buff_item : Component
 {
     public MapBuffObj? mapBuffObj;

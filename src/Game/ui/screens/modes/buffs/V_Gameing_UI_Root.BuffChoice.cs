@@ -8,23 +8,23 @@ public partial class V_Gameing_UI_Root
         PassedBuff = new(0.5882f, 0.5882f, 0.5882f),
         BuffTaken = new(0.9725f, 1, 0.4863f);
 
-    /// <summary>The window in which he chooses a buff between two stages of a run.</summary>
+    /// <summary>The window in which the player chooses a buff between two stages of a run.</summary>
     public SceneObject buff_choose_main;
     public Button buff_choose_close_btn;
 
-    /// <summary>Goes on, once something was chosen.</summary>
+    /// <summary>The key that leads on, once something was chosen.</summary>
     public SceneObject buffGoOnBtn;
     public Label buff_choose_tip_txt,
         buff_desc_txt,
         buff_desc_2_txt;
 
-    /// <summary>That some buffs help the crossbow only.</summary>
+    /// <summary>The text that says that some buffs help the crossbow only.</summary>
     public Label buff_tip_3_txt;
 
     /// <summary>The three buffs that are offered.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
-    /// <summary>The choice comes before the first stage, so closing it leads nowhere.</summary>
+    /// <summary>True when the choice comes before the first stage, so that closing it leads nowhere.</summary>
     public bool isJiXianChooseByStart;
 
     private WindowDoor BuffDoor =>
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
             return; // the run is being left, and the clock has to go on
         isJiXianChooseByStart = isAtStart;
         if (!BuffDoor.IsOpen)
-            OpenWindows.CloseAllWindows(); // one that lay over the choice would hide it, while the back key waits for it
+            OpenWindows.CloseAllWindows(); // a window that lay over the choice would hide it, while the back key waits for it
         if (!BuffDoor.Open())
             return;
         MoveHudAside(showsFoodAndWater: true);
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
             OfferBuff(i, curBuffChooseRootList[i]);
     }
 
-    /// <param name="place">From 1.</param>
+    /// <param name="place">Which of the three buffs is taken, from 1.</param>
     public void buffChooseBtnClick(int place)
     {
         if (buff_choose_close_btn.Usable)
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
         Registry.Player.RunBuffs.addBuff(new MapBuffObj(curBuffChooseRootList[place - 1]));
     }
 
-    /// <summary>Called while no choice is shown, it goes on without one.</summary>
+    /// <summary>Closes the choice and goes on with the run. Called while no choice is shown, it goes on without one.</summary>
     public void buff_choose_close_btn_click(SceneObject? btn = null)
     {
         if (BuffDoor.IsOpen && !buff_choose_close_btn.Usable)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The buffs that the player holds in this run
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The window with the buffs that he chose in this run.</summary>
+    /// <summary>The window with the buffs that the player chose in this run.</summary>
     public SceneObject ji_xian_buff_list_main;
     public SceneObject ji_xian_buff_list_close_btn,
         ji_xian_buff_list_Item_Grid_Obj,

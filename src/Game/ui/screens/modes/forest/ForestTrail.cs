@@ -3,24 +3,24 @@ namespace EmberWilds;
 /// <summary>How a clearing of the forest stands: one more opens each day, and each guardian bars the way to the next.</summary>
 public enum Clearing
 {
-    /// <summary>It opens in some days.</summary>
+    /// <summary>The clearing opens in some days.</summary>
     Later,
     Tomorrow,
 
-    /// <summary>Open, but an earlier guardian still stands.</summary>
+    /// <summary>The clearing is open, but an earlier guardian still stands.</summary>
     Barred,
 
-    /// <summary>Its guardian can be fought.</summary>
+    /// <summary>The clearing's guardian can be fought.</summary>
     Ready,
 
-    /// <summary>Its guardian is beaten.</summary>
+    /// <summary>The clearing's guardian is beaten.</summary>
     Passed,
 }
 
 public static class ForestTrail
 {
     /// <param name="day">From 1.</param>
-    /// <param name="health">Of each guardian, as a share of all that he has.</param>
+    /// <param name="health">The share of its health that each guardian has left.</param>
     public static Clearing StateOf(int day, int openDays, ReadOnlySpan<float> health)
     {
         if (day > openDays)
@@ -30,7 +30,7 @@ public static class ForestTrail
         return day == 1 || health[day - 2] <= 0 ? Clearing.Ready : Clearing.Barred;
     }
 
-    /// <summary>All guardians of the open clearings are beaten, and one more comes tomorrow.</summary>
+    /// <summary>Whether all guardians of the open clearings are beaten, and one more comes tomorrow.</summary>
     public static bool WaitsForTomorrow(int openDays, float[] health) =>
         openDays < health.Length && health.Take(openDays).All(left => left <= 0);
 }

@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_MAP
         forstDayBarArr[i].Active = isOpen;
         forstDayHealthArr[i].Value = health;
 
-        // Who hasn't come yet is only a shadow between the trees; who is beaten has gone
+        // A guardian who can't be fought yet is only a shadow between the trees; one who is beaten has gone
         var guardian = forstGuardianArr[i];
         guardian.Tint = isOpen ? Colour.White : Unseen;
         guardian.Object.Active = clearing != Clearing.Passed;

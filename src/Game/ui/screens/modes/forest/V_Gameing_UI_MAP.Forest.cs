@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Opens the window of the forest.</summary>
     public void openForst()
     {
-        // His level hasn't opened the forest yet
+        // The player's level hasn't opened the forest yet
         if (Registry.Account.ForestDay == 0)
             Registry.Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
         else if (ForestDoor.Open())
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
-        // The list of fights to which others took him has a key here, too
+        // This window has a key to the list of fights to which others took the player, too
         Registry.Hud.MarkVisitsAndInvitations();
     }
 

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_MAP
     public SceneObject forstPrize,
         forstLastRewardBtnTip;
 
-    /// <summary>Claims the red gear at the end of the forest's trail.</summary>
+    /// <summary>The key that claims the red gear at the end of the forest's trail.</summary>
     public Button forstLastRewardBtn;
     public Label forstTitleTipLabel,
         forstLastRewardBtnTxt;
@@ -24,11 +24,11 @@ public partial class V_Gameing_UI_MAP
         forstLastRewardBtnTip.Active = forstPrize.Active = !isTaken && checkForstHasOver();
     }
 
-    /// <summary>All seven guardians of the forest are beaten.</summary>
+    /// <summary>Whether all seven guardians of the forest are beaten.</summary>
     public bool checkForstHasOver() =>
         Array.TrueForAll(Registry.Account.ForestBossHealth, health => health <= 0);
 
-    /// <summary>The player claims the red gear at the end of the forest's trail.</summary>
+    /// <summary>Claims the red gear at the end of the forest's trail.</summary>
     public void forstLastRewardBtnClick(SceneObject? button)
     {
         if (!checkForstHasOver())

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Adverts bring more visits to the graveyard
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>For adverts, in a day.</summary>
+    /// <summary>How many more visits a day the player can have for adverts.</summary>
     public const int MostExtraVisits = 2;
 
     public void mapMuDiADBtnClick(SceneObject? button)
@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_MAP
             Registry.Hud.openChoose(ChooseKind.ExtraGraveyard);
     }
 
-    /// <summary>The advert for one more visit to the graveyard is over.</summary>
+    /// <summary>Gives one more visit to the graveyard after an advert, if it was watched.</summary>
     public void TvAdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, getAdReward, failure: " 广告回调异常 = ");
 

@@ -3,31 +3,31 @@ namespace EmberWilds;
 /// <summary>The rules of the limit challenge: who may set out, what a run and a sweep cost, and what they count for.</summary>
 public static class LimitChallenge
 {
-    /// <summary>A run leads through so many.</summary>
+    /// <summary>How many streets a run leads through.</summary>
     public const int Streets = 12;
 
-    /// <summary>Proficiency with the limit challenge rises no further.</summary>
+    /// <summary>The highest proficiency with the limit challenge.</summary>
     public const int LastProficiencyLevel = 99;
     public const int StaminaCost = 10;
 
-    /// <summary>The last gift is that of level 95. Once it is taken, the next would be 100.</summary>
+    /// <summary>Gifts lie below this level: the last one is that of level 95, after which the next would be 100.</summary>
     public const int BeyondLastMilestone = 99;
 
     private const int PortionExperience = 160,
         SweepPortions = 3;
 
-    /// <summary>A sweep counts as this floor in a new server's event.</summary>
+    /// <summary>The floor for which a sweep counts in a new server's event.</summary>
     private const int SweptFloorInNewServerEvent = 6;
 
-    /// <summary>A sweep counts as this floor in the event with a theme for each day.</summary>
+    /// <summary>The floor for which a sweep counts in the event with a theme for each day.</summary>
     private const int SweptFloorInThemeDays = 10;
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
-    /// <summary>All boxes of the street but the last hold one of these.</summary>
+    /// <summary>What the boxes of the streets hold: one of these two things in each, except the last.</summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
-    /// <summary>A gift for mastery has to be taken before the next try.</summary>
+    /// <summary>Whether a gift for mastery waits. It has to be taken before the next try.</summary>
     public static bool HasGift =>
         Registry.Account.NextLimitChallengeMilestone < BeyondLastMilestone
         && Registry.Account.LimitChallengeProficiency >= Registry.Account.NextLimitChallengeMilestone;
@@ -41,7 +41,7 @@ public static class LimitChallenge
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
 
-    /// <summary>Null: he may set out, if he has crossbow and stamina.</summary>
+    /// <summary>Why no run can begin now; null when it can, if the player has crossbow and stamina.</summary>
     public static string? RefusalOfRun()
     {
         const int OpenLevel = Consts.LimitChallengeOpensAt;
@@ -50,7 +50,7 @@ public static class LimitChallenge
             : RefusalOfTry();
     }
 
-    /// <summary>Why no run or sweep can begin now; null: they can.</summary>
+    /// <summary>Why neither a run nor a sweep can begin now; null when they can.</summary>
     public static string? RefusalOfTry() =>
         Registry.Account.LimitChallengeTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "熟练度级别奖励已经可以领取，请先领取奖励"
@@ -66,7 +66,7 @@ public static class LimitChallenge
         Count("极限挑战挑战1次");
     }
 
-    /// <summary>All twelve blocks at once.</summary>
+    /// <summary>Sweeps all twelve streets at once.</summary>
     public static void Sweep()
     {
         SpendTry();

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_help_btn,
         ji_xian_go_btn;
 
-    /// <summary>Sweeps the limit challenge.</summary>
+    /// <summary>The key that sweeps the limit challenge.</summary>
     public Button ji_xian_rush_btn;
     public Button ji_xian_rank_btn;
 
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_2
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Closes it when it is open.</summary>
+    /// <summary>Opens the window of the limit challenge, or closes it when it is open.</summary>
     public void openJiXian()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_2
             readyOpenJiXian();
     }
 
-    /// <summary>Asks the server first whether a new day has brought new tries.</summary>
+    /// <summary>Opens the window, after asking the server whether a new day has brought new tries.</summary>
     public void readyOpenJiXian()
     {
         if (!LimitDoor.IsOpen && !Registry.Hud.IsAsideForWindow)
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void jiXianItemClick2(SceneObject? btn) => ItemSlot.Preview(LimitChallenge.BoxHolds[1]);
 
-    /// <summary>Shows how often he can still go in today, and lights the keys accordingly.</summary>
+    /// <summary>Shows how often the player can still go in today, and lights the keys accordingly.</summary>
     public void ShowLimitTries()
     {
         int left = Registry.Account.LimitChallengeTriesLeft;

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
         if (!LimitChallenge.SweepPrice.Pay(purpose: "快速探索"))
             return;
         jiXianCloseBtnClick();
-        IsNextRewardListAlone = true; // the list of what it brings opens over no other window
+        IsNextRewardListAlone = true; // the list of what the sweep brings opens over no other window
         LimitChallenge.Sweep();
     }
 
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_2
         return refusal != null;
     }
 
-    /// <summary>The other weapons stay behind, so he holds it before he sets out.</summary>
+    /// <summary>Whether the player can set out with his bow. He takes it in hand before, since the other weapons stay behind.</summary>
     private static bool TakesBow()
     {
         if (!HasBow)

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The player's mastery of the limit challenge, and the gifts for it
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The red dot on the mastery gifts: one can be claimed.</summary>
+    /// <summary>The red dot on the mastery gifts. It is lit while one can be claimed.</summary>
     public SceneObject ji_xian_reward_btn_new_tip;
 
-    /// <summary>Leads to the gifts for mastery of the limit challenge.</summary>
+    /// <summary>The key to the gifts for mastery of the limit challenge.</summary>
     public Button ji_xian_reward_btn;
     public Label ji_xian_shu_lian_du_level_txt,
         ji_xian_shu_lian_du_exp_txt;
@@ -22,14 +22,14 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud.OpenMilestones(MilestoneKind.LimitChallengeProficiency);
     }
 
-    /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
+    /// <summary>Shows the next gift for mastery. Also called after a gift was taken, which leaves the rest of the window as it is.</summary>
     public void ShowLimitMilestone()
     {
         int next = Math.Max(1, Registry.Account.NextLimitChallengeMilestone);
         ji_xian_reward_btn.Object.Active = next <= LimitChallenge.BeyondLastMilestone;
         ji_xian_reward_btn_new_tip.Active = Registry.Account.LimitChallengeProficiency >= next;
         ji_last_5_reward_txt.Text = LangUtil.getStr("熟练度{0}级奖励", $"{next}");
-        ShowLimitTries(); // a gift that waits holds them up
+        ShowLimitTries(); // a gift that waits holds up the tries
     }
 
     private void ShowLimitMastery()

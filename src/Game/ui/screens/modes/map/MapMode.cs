@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>What the signs of a mode's place on the world map tell the player before he taps it.</summary>
-/// <param name="Level">The player's level from which it is open.</param>
-/// <param name="HasTry">Something is left to do there today.</param>
+/// <param name="Level">The player's level from which on the mode is open.</param>
+/// <param name="HasTry">Whether something is left to do there today.</param>
 public sealed record MapMode(
     SceneObject Key,
     SceneObject Dot,

@@ -7,10 +7,10 @@ public sealed class MapPlace : Component
         Bend = 0.24f,
         FadedAlpha = 0.6f;
 
-    /// <summary>The ground on which it stands, seen from the middle of its key.</summary>
+    /// <summary>The ground on which the place stands, seen from the middle of its key.</summary>
     private static readonly Vector2 Foot = new(0, -20);
 
-    /// <summary>Half a dash, by which its middle stays off a caption.</summary>
+    /// <summary>Half a dash, by which the middle of a dash stays off a caption.</summary>
     private static readonly Vector2 Margin = new(7, 5);
     private static readonly Colour Faded = Colour.FromBytes(196, 170, 132, 190),
         OpenRoad = Colour.FromBytes(224, 112, 42, 235),
@@ -48,7 +48,7 @@ public sealed class MapPlace : Component
             dash.Tint = isOpen ? OpenRoad : ShutRoad;
     }
 
-    /// <summary>The road leaves out what is written on the map, or nobody could read it.</summary>
+    /// <summary>Shows the road, except where something is written on the map, which nobody could read otherwise.</summary>
     public void ShowRoad(IReadOnlyCollection<MapPlace> places)
     {
         foreach (var dash in _road)
@@ -56,7 +56,7 @@ public sealed class MapPlace : Component
                 Object.Active && !places.Any(place => place.HasCaptionAt(dash.Object.LocalPosition));
     }
 
-    /// <summary>Its captions are the texts that stand on the bare map; its name and what it says have a ground of their own.</summary>
+    /// <summary>Whether a text of this place covers the point. Only texts on the bare map count: the place's name and its bubble have a ground of their own.</summary>
     private bool HasCaptionAt(Vector2 point)
     {
         if (!Object.Active)

@@ -9,11 +9,11 @@ public partial class V_Gameing_UI_MAP
 
     public SceneObject ji_jia_ready_main;
 
-    /// <summary>Buys the week's first-aid kits.</summary>
+    /// <summary>The key that buys the week's first-aid kits.</summary>
     public SceneObject ji_jia_ready_get_btn;
     public SceneObject ji_jia_ready_close_btn;
 
-    /// <summary>Tells that the week's first-aid kits were bought.</summary>
+    /// <summary>Says that the week's first-aid kits were bought.</summary>
     public SceneObject ji_jia_ready_get_succ;
     public Image previewKitFrame,
         previewKitIcon;
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_MAP
         ShowKits();
     }
 
-    /// <summary>The player buys the week's first-aid kits.</summary>
+    /// <summary>Buys the week's first-aid kits.</summary>
     public void ji_jia_ready_get_btn_click(SceneObject? button = null)
     {
         if (!HasKits || !PreviewPrice.Pay(purpose: "机甲预告"))

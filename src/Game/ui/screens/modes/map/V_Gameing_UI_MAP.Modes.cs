@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_MAP
         mapJiJiaBattleBtnOpenTip,
         mapYingJiuOpenTip;
 
-    /// <summary>The level from which the lumber camp is open; empty once it is.</summary>
+    /// <summary>Says from which level on the lumber camp is open; empty once it is.</summary>
     public Label mapFaMuChangBtnOpenTip;
     public Label mapKuangDongBtnOpenTip,
         mapMuDiOpenTip,
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_MAP
             new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),
         ];
 
-    /// <summary>A mode that is switched off is only told of, shortly before its level.</summary>
+    /// <summary>Shows the place of a mode. For a mode that is switched off only a notice shows, shortly before its level.</summary>
     private static void OfferOrAnnounce(bool isOn, SceneObject key, SceneObject notice, int level)
     {
         key.Active = isOn;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The raft with the day's supplies
 public partial class V_Gameing_UI_MAP
 {
-    // Handed on as the drop's difficulty, which the raft's drop doesn't look at: a festival changes only the words
+    // The raft's drop gets this number as its difficulty, and ignores it: a festival changes only the words
     private const int PlainSupplies = 1,
         FestiveSupplies = 2;
     private const string Supplies = "big_map_day_reward",
@@ -18,10 +18,10 @@ public partial class V_Gameing_UI_MAP
     public Label dayRewardBtnOpenTip,
         dayRewardTitle;
 
-    /// <summary>How often the raft's supplies can still be taken today.</summary>
+    /// <summary>Says how often the raft's supplies can still be taken today.</summary>
     public Label dayRewardTip;
 
-    /// <summary>Once a festival was seen, supplies stay festive until the game ends.</summary>
+    /// <summary>True once a festival was seen. Then supplies stay festive until the game ends.</summary>
     public bool isJieRi;
 
     private static bool HasSupplies => Registry.Account.MapSuppliesLeft > 0;

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_MAP : Component
             Door.NotRightAfterWindowChange | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey
         );
 
-    /// <summary>It comes up even where the head-up display won't step aside: a shortcut opens it while the hero still arrives.</summary>
+    /// <summary>Opens the world map. It comes up even where the head-up display won't step aside, since a shortcut opens it while the hero still arrives.</summary>
     public void openMapMain()
     {
         if (!MapDoor.Open())

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>For a chapter that the guild has passed. They are claimed in their order.</summary>
+/// <summary>The reward for a chapter that the guild has passed. Such rewards are claimed in their order.</summary>
 public sealed class GuildChapterMilestone : Milestone
 {
     private const int LastChapter = V_Guild_Chapter_UI.LastChapter,
@@ -20,7 +20,7 @@ public sealed class GuildChapterMilestone : Milestone
     public override string? Refusal =>
         _chapter == Registry.Account.NextGuildChapterReward ? null : "请先领取前面章节的奖励";
 
-    /// <summary>Earned, and not claimed yet. No chapter follows the last one, so it is passed when it is whole.</summary>
+    /// <summary>Whether the chapter's reward is earned and not claimed yet. No chapter follows the last one, so it is passed when it is whole.</summary>
     public static bool IsWaiting(int chapter) =>
         chapter >= Registry.Account.NextGuildChapterReward
         && (chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole));

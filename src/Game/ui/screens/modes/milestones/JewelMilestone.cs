@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>One of the four rewards for points with the jewels.</summary>
-/// <param name="number">From 1.</param>
+/// <param name="number">Which of the four rewards, from 1.</param>
 public sealed class JewelMilestone(int number) : Milestone
 {
     private static GameJewelObj Game => Registry.Account.JewelGame;
@@ -15,6 +15,6 @@ public sealed class JewelMilestone(int number) : Milestone
     public override bool IsReady => Game.CanClaim(number - 1);
     public override bool IsClaimed => Game.IsClaimed(number - 1);
 
-    // only marks the reward that was shown last as claimed
+    // the window marks the reward that it has shown last
     public override void Mark() => Registry.JewelGameWindow!.ReceiveReward();
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A track with a reward at every step, or at every fifth.</summary>
 public sealed record Ladder
 {
-    /// <summary>The place of one of the account's numbers.</summary>
+    /// <summary>Gives access to one of the account's numbers, so that a track can change it.</summary>
     public delegate ref int Place();
 
     /// <summary>The step whose reward was claimed last, or with <see cref="BeginsAtFirst"/> the one that is next.</summary>
@@ -16,19 +16,19 @@ public sealed record Ladder
     public required int Last { get; init; }
     public int StepsBetweenRewards { get; init; } = 1;
 
-    /// <summary>The first claim is at 1, before the steps.</summary>
+    /// <summary>True when the first claim is at 1, before the steps.</summary>
     public bool BeginsAtFirst { get; init; }
 
     /// <summary>What a step pays.</summary>
     public required Func<int, List<CollectObj>> Rewards { get; init; }
 
-    /// <summary>Each piece comes into the bag by itself.</summary>
+    /// <summary>True when each piece comes into the bag by itself.</summary>
     public bool PaysInSinglePieces { get; init; }
 
-    /// <summary>See <see cref="Milestone.GoldLogName"/>.</summary>
+    /// <inheritdoc cref="Milestone.GoldLogName"/>
     public string GoldLogName { get; init; } = "";
 
-    /// <summary>The step's number takes the place of "{0}".</summary>
+    /// <summary>The title of a step, whose number takes the place of "{0}".</summary>
     public string Title { get; init; } = "{0}级奖励";
 
     /// <summary>What the player has to reach for a step, whose number takes the place of "{0}".</summary>

@@ -47,7 +47,7 @@ public static partial class Ladders
                     Rarity.Pink => "合成1个超级红色品质配件可领取",
                     _ => "",
                 },
-            GuidedStep = Rarity.White, // as above
+            GuidedStep = Rarity.White, // the first gift, which waits from the start: nothing has to be merged for it
             Save = SaveUtil.saveStoneMakeUpInfo,
             TellOwner = () => Registry.ShelterWindows?.ShowStoneMakeReward(),
         };

@@ -7,7 +7,7 @@ public static partial class Ladders
         LastFloor = 500,
         LastChallengeLevel = 95;
 
-    /// <summary>Null for a <see cref="MilestoneKind"/> that isn't climbed step by step.</summary>
+    /// <summary>The track of this kind; null for a <see cref="MilestoneKind"/> that isn't climbed step by step.</summary>
     public static Ladder? Of(int kind) =>
         kind switch
         {
@@ -64,7 +64,7 @@ public static partial class Ladders
             Claimed = () => ref Registry.Account.ClaimedShelterMilestone,
             Progress = () => Registry.Account.ShelterLevel,
             Last = Consts.TopShelterLevel,
-            // Those of the level that the shelter has by now, whichever step is claimed
+            // The rewards are those of the level that the shelter has by now, whichever step is claimed
             Rewards = _ =>
                 RewardSlots.Read(
                     Registry.Account.ShelterRecord!.reward1,

@@ -1,39 +1,39 @@
 namespace EmberWilds;
 
-/// <summary>A reward paid once for having come so far in something.</summary>
+/// <summary>A reward that is paid once for having come so far in something.</summary>
 public abstract class Milestone
 {
     public abstract string Title { get; }
 
-    /// <summary>What it is for.</summary>
+    /// <summary>What the reward is for.</summary>
     public virtual string Tip => "";
     public abstract List<CollectObj> Rewards { get; }
 
     /// <summary>The rewards as they come into the bag.</summary>
     public virtual IEnumerable<CollectObj> Payment => Rewards;
 
-    /// <summary>Earned, and not claimed yet.</summary>
+    /// <summary>True when the reward is earned, and not claimed yet.</summary>
     public abstract bool IsReady { get; }
 
-    /// <summary>It was paid and is still shown, with its rewards marked as taken. Only jewels and rankings have such; the other tracks go on to their next one.</summary>
+    /// <summary>True when the reward was paid and is still shown, marked as taken. Only jewels and rankings have such rewards; the other tracks go on to their next one.</summary>
     public virtual bool IsClaimed => false;
 
-    /// <summary>Why it has to wait though it is earned.</summary>
+    /// <summary>Why the reward has to wait though it is earned; null when it needn't.</summary>
     public virtual string? Refusal => null;
 
-    /// <summary>Another one of the track follows.</summary>
+    /// <summary>True when another reward of the track follows.</summary>
     public virtual bool GoesOn => false;
 
-    /// <summary>A newcomer is shown the key.</summary>
+    /// <summary>True when a newcomer is shown the key.</summary>
     public virtual bool IsGuided => false;
 
-    /// <summary>Under this name its gold is reported to the server; "" = it isn't.</summary>
+    /// <summary>The name under which the reward's gold is reported to the server; "" when it isn't.</summary>
     public virtual string GoldLogName => "";
 
-    /// <summary>Notes and saves that it is claimed.</summary>
+    /// <summary>Notes and saves that the reward is claimed.</summary>
     public abstract void Mark();
 
-    /// <summary>The window that leads here shows what is left.</summary>
+    /// <summary>Brings the window that leads here up to date.</summary>
     public virtual void TellOwner() { }
 
     /// <param name="value">Which of the jewels' rewards, from 1; the other tracks know their next one.</param>

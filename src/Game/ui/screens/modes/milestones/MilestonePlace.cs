@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Where a milestone was reached, and who waits there.</summary>
-/// <param name="Picture">Its number among the places in the layout.</param>
+/// <summary>The place where a milestone was reached, and the figure who waits there.</summary>
+/// <param name="Picture">The place's number among the pictures in the layout.</param>
 public sealed record MilestonePlace(int Picture, [FigureName] string Host)
 {
     public const int Pictures = 8;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>For the guild's place at the ore vein.</summary>
+/// <summary>The reward for the guild's place at the ore vein.</summary>
 public sealed class OreVeinMilestone : Milestone
 {
     private static GuildMineData Vein => Registry.GuildWindows.Membership.VeinDay;

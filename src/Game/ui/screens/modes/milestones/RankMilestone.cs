@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Coins for yesterday's place among those who hurt the world boss, or who were quick in the rescue.</summary>
+/// <summary>The reward in coins for yesterday's place among the players who hurt the world boss, or who were quick in the rescue.</summary>
 public sealed class RankMilestone : Milestone
 {
     private const int CoinsBelowAllBands = 300;
@@ -45,7 +45,7 @@ public sealed class RankMilestone : Milestone
     public override bool IsReady => !IsClaimed;
     public override bool IsClaimed { get; }
 
-    /// <summary>What each of the three slots holds for this place.</summary>
+    /// <summary>How many coins each of the three slots holds for this place.</summary>
     public static int CoinsFor(int rank)
     {
         foreach (var (last, coins) in Bands)
@@ -54,7 +54,7 @@ public sealed class RankMilestone : Milestone
         return CoinsBelowAllBands;
     }
 
-    /// <summary>Midnight may have passed since it was shown; the new day's claim is another one.</summary>
+    /// <summary>Notes the claim, unless midnight has passed since the reward was shown: the new day's claim is another one.</summary>
     public override void Mark()
     {
         if (_day != SaveUtil.LoadLastNewDay())

@@ -5,10 +5,10 @@ public partial class V_Gameing_UI_Root
 {
     private const float NextMilestoneSeconds = 0.8f;
 
-    /// <summary>Claims the milestone that is shown.</summary>
+    /// <summary>The key that claims the milestone on show.</summary>
     public Button normalRewardClaimBtn;
 
-    /// <summary>The player claims the milestone that is shown.</summary>
+    /// <summary>Claims the milestone on show.</summary>
     public void normalRewardClaimBtnClick(SceneObject? btn = null)
     {
         if (_milestone is not { IsReady: true } milestone)
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
             ShowNextMilestoneSoon();
     }
 
-    /// <summary>Not if the player has gone back meanwhile.</summary>
+    /// <summary>Shows the next milestone after a moment, unless the player has gone back meanwhile.</summary>
     private void ShowNextMilestoneSoon()
     {
         int type = curNormalRewardType;

@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
     [Count(MilestoneRewards)]
     public SceneObject[] normalRewardHasGetArr;
 
-    /// <summary>A <see cref="MilestoneKind"/>.</summary>
+    /// <summary>The track whose milestone is shown: a <see cref="MilestoneKind"/>.</summary>
     public int curNormalRewardType;
     public List<CollectObj> normalRewardList = [];
 
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
             Sound: "ui_alert"
         );
 
-    /// <param name="milestoneKind">A <see cref="MilestoneKind"/>.</param>
+    /// <param name="milestoneKind">The track: a <see cref="MilestoneKind"/>.</param>
     /// <param name="value">Which of the jewels' rewards, from 1.</param>
     public void OpenMilestones(int milestoneKind, int value = 0) => openNormalReward(milestoneKind, value);
 

@@ -7,10 +7,10 @@ public static class PartnerFor
     public const int Mine = 11;
     public const int Forest = 12;
 
-    /// <summary>The tutorial's helper, who counts as a rescued survivor.</summary>
+    /// <summary>The fight at the foundry, beside the tutorial's helper, who counts as a rescued survivor.</summary>
     public const int Foundry = 13;
     public const int MechBattle = 14;
 
-    /// <summary>No window asks for it: in the nightmare, too, he is picked for <see cref="Mine"/>.</summary>
+    /// <summary>The nightmare of the mine. No window asks for it: there, too, a partner is picked for <see cref="Mine"/>.</summary>
     public const int MineNightmare = 21;
 }

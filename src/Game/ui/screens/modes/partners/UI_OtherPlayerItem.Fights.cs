@@ -9,7 +9,7 @@ public partial class UI_OtherPlayerItem
     private const int ForestSeconds = 60;
     private static readonly Colour ForestClock = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>The server told his gear: the fight beside him begins.</summary>
+    /// <summary>Begins the fight beside the chosen player, once the server has told his gear.</summary>
     public void getPlayerDataSuccToFight(JsonElement profile)
     {
         Registry.Hud.hideUiLoadingAnim();
@@ -77,7 +77,7 @@ public partial class UI_OtherPlayerItem
         Registry.Hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
 
-    /// <summary>Three maps take turns over the seven days.</summary>
+    /// <summary>The map of the forest's day. Three maps take turns over the seven days.</summary>
     public static int ForestOf(int day) =>
         day switch
         {

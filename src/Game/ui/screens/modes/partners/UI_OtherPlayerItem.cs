@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Somebody who could fight beside the player: his gear can be looked at, and he can be chosen.</summary>
+/// <summary>The row of a player who could fight beside this one: his gear can be looked at, and he can be chosen.</summary>
 public partial class UI_OtherPlayerItem : Component
 {
-    /// <summary>Up to this level one fights beside a likeness of oneself: others would do all the work.</summary>
+    /// <summary>The last level at which the player fights beside a likeness of himself, since others would do all the work.</summary>
     private const int LastLevelWithOwnLikeness = 14;
 
-    /// <summary>What other windows call a player without a name; here he gets a made-up one. Whoever has this name can neither be looked at nor chosen.</summary>
+    /// <summary>The name that other windows show for a player without one; here he gets a made-up name. A player who has this very name can neither be looked at nor chosen.</summary>
     private const string StandInName = "神秘组织";
 
     public Label title_txt,
@@ -20,20 +20,20 @@ public partial class UI_OtherPlayerItem : Component
 
     public Puppet figure;
 
-    /// <summary>The figure that he fights in, one of <see cref="V_OtherPlayer.LookCount"/>. His gear only tells in his values.</summary>
+    /// <summary>The number of the figure in which the partner fights, up to <see cref="V_OtherPlayer.LookCount"/>. His gear only shows in his values.</summary>
     public int Look { get; private set; }
 
     public string player_id = "",
         playerName = "";
     public int level;
 
-    /// <summary>The fight he is chosen for: a <see cref="PartnerFor"/>.</summary>
+    /// <summary>The fight for which a partner is chosen: a <see cref="PartnerFor"/>.</summary>
     public int battleType;
 
-    /// <summary>Null until it was asked for.</summary>
+    /// <summary>The player's profile; null until it was asked for.</summary>
     public JsonElement? playerData;
 
-    /// <summary>Shows one of the two; the other is null.</summary>
+    /// <summary>Shows a player of about the same level, or a friend; the other argument is null.</summary>
     public void init(RankDataForOnePlayer? ranked, FriendPlayer? friend, int battleType)
     {
         viewBtn.OnClick(clickViewBtn);
@@ -43,7 +43,7 @@ public partial class UI_OtherPlayerItem : Component
         this.battleType = battleType;
         if (ranked != null)
         {
-            // From no ranking: these are players of about his level, and the value is that level
+            // This list is no ranking: it has players of about the same level, and the value is their level
             (player_id, playerName, level) = (ranked.userid, ranked.displayName, ranked.rankValue);
             updateInfo(ranked.nameFlag);
         }
@@ -55,7 +55,7 @@ public partial class UI_OtherPlayerItem : Component
         }
     }
 
-    /// <summary>Shows the figure that he fights in.</summary>
+    /// <summary>Shows the figure in which the partner fights.</summary>
     public void ShowLook(int look) => figure.Kind = V_OtherPlayer.FigureOf(Look = look);
 
     public void updateInfo(string nameFlag)
@@ -76,7 +76,7 @@ public partial class UI_OtherPlayerItem : Component
     public void clickChooseBtn(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");
-        Registry.Hud.WorldMap.closeOtherPlayerListBtn.Usable = true; // should no answer come, he can go on alone
+        Registry.Hud.WorldMap.closeOtherPlayerListBtn.Usable = true; // should no answer come, the player can go on alone
         bool takesOwn = Registry.Player.curLevel <= LastLevelWithOwnLikeness;
         AskOnce(
             chooseBtn,
@@ -97,7 +97,7 @@ public partial class UI_OtherPlayerItem : Component
         Registry.ShelterWindows.showOtherPlayerInfo(profile, playerName, isAboveOtherWindows: false);
     }
 
-    /// <param name="id">Whose profile it is: the player's own where his likeness stands in.</param>
+    /// <param name="id">Whose profile is asked for: the player's own where his likeness stands in.</param>
     private void AskOnce(Button key, string id, Action<JsonElement> use)
     {
         string asked = player_id;

@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The players who may fight beside him, as the server tells them
+// The players who may fight beside this one, as the server tells them
 public partial class V_Gameing_UI_MAP
 {
     public ServerListNote partnerNote;
     public ScrollView otherPlayerScrollView;
     public Grid otherPlayerGrid;
 
-    /// <summary>The players who may fight beside him.</summary>
+    /// <summary>The rows of the players who may fight beside this one.</summary>
     public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
 
     private RowList<UI_OtherPlayerItem> Partners =>
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_MAP
             );
     }
 
-    /// <summary>Without an answer there is nobody to choose either: the foundry lets him go on alone.</summary>
+    /// <summary>What to do when a request fails. Without an answer there is nobody to choose either, so the foundry lets the player go on alone.</summary>
     private Action Lonely(Action failed) =>
         () =>
         {
@@ -58,6 +58,6 @@ public partial class V_Gameing_UI_MAP
             }
         );
         meetFriendsBtn.Object.Active = curOhterPlayerTabType == Friends && Fight != PartnerFor.Foundry;
-        closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: the foundry lets him go on alone
+        closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: the foundry lets the player go on alone
     }
 }

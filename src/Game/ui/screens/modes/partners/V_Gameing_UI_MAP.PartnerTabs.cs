@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The tabs of the list: players of about his level, and his friends
+// The tabs of the list: players of about the same level, and friends
 public partial class V_Gameing_UI_MAP
 {
     private const int Nearby = 1,
         Friends = 2,
         FriendsShown = 6;
 
-    /// <summary><see cref="Nearby"/> or <see cref="Friends"/>.</summary>
+    /// <summary>The tab on show: <see cref="Nearby"/> or <see cref="Friends"/>.</summary>
     public int curOhterPlayerTabType = Nearby;
 
     private TabBar PartnerTabs =>
@@ -16,10 +16,10 @@ public partial class V_Gameing_UI_MAP
             List = otherPlayerGrid,
         };
 
-    /// <summary>Shows players of about his level.</summary>
+    /// <summary>Shows players of about the same level.</summary>
     public void otherPlayerTab1Click(SceneObject? button = null) => ChoosePartnerTab(Nearby);
 
-    /// <summary>Shows his friends.</summary>
+    /// <summary>Shows the player's friends.</summary>
     public void otherPlayerTab2Click(SceneObject? button = null) => ChoosePartnerTab(Friends);
 
     public void updateOhterPlayerTab()

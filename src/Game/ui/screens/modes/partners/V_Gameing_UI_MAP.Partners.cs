@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The list from which the player picks somebody to fight beside him
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>The list of players who may fight beside him.</summary>
+    /// <summary>The window with the players who may fight beside this one.</summary>
     public SceneObject uiOtherPlayerListMain;
     public SceneObject uiOtherPlayerGrid,
         otherPlayerItemPb,
@@ -14,10 +14,10 @@ public partial class V_Gameing_UI_MAP
         otherPlayerTab2Choose;
     public Button closeOtherPlayerListBtn;
 
-    /// <summary>Leads to players whom he may like to meet.</summary>
+    /// <summary>The key that leads to players whom this one may like to meet.</summary>
     public Button meetFriendsBtn;
 
-    /// <summary>A <see cref="PartnerFor"/>; 0 = none.</summary>
+    /// <summary>The fight for which the list is open: a <see cref="PartnerFor"/>; 0 for none.</summary>
     public int curOhterPlayerTypeForSys;
 
     private WindowDoor PartnerDoor =>
@@ -62,14 +62,14 @@ public partial class V_Gameing_UI_MAP
         otherPlayerNobody.Active = false;
     }
 
-    /// <summary>The back key comes here too: the foundry's helper has to be chosen, whichever way the player wants out.</summary>
+    /// <summary>Closes the list, except while the foundry's helper has still to be chosen. The back key comes here, too.</summary>
     public void closeOtherPlayerListBtnClick(SceneObject? button = null)
     {
         if (closeOtherPlayerListBtn.Usable)
             ClosePartners(button);
     }
 
-    /// <summary>Closes the list of players who may fight beside him, whether he has chosen or not.</summary>
+    /// <summary>Closes the list of partners, whether one was chosen or not.</summary>
     public void ClosePartners(SceneObject? button = null)
     {
         if (!PartnerDoor.Close(button))
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_MAP
         curOhterPlayerTypeForSys = 0;
     }
 
-    /// <summary>The fight can wait: whom he meets now may come along next time.</summary>
+    /// <summary>Leads to the window where friends are made. The fight can wait: a new friend may come along next time.</summary>
     public void meetFriendsBtnClick(SceneObject? button = null)
     {
         OpenWindows.CloseAllWindows();
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_MAP
         Registry.Hud.FriendsWindow.friendTab4Click();
     }
 
-    /// <summary>A reply that comes after its tab was left, or after the list was closed, is dropped.</summary>
+    /// <summary>Whether a reply for this tab is still wanted. It is dropped when the tab was left or the list was closed.</summary>
     private bool Takes(int tab) => PartnerDoor.IsOpen && curOhterPlayerTabType == tab;
 
     private void WirePartners()

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The headquarters of the monsters. They share a window with the meetings, and open after some of those.</summary>
+/// <summary>The headquarters of the monsters. They share a window with the monsters' meetings, and open after some of these.</summary>
 public static class Headquarters
 {
     private const int OpenAtProficiency = 3;
 
     public static bool AreOpen => Registry.Account.MeetingProficiency >= OpenAtProficiency;
 
-    /// <summary>Null once they are open.</summary>
+    /// <summary>When the headquarters open, in words; null once they are open.</summary>
     public static string? OpensAt =>
         AreOpen ? null : LangUtil.getStr("讨伐熟练度{0}级开启", $"{OpenAtProficiency}");
 }

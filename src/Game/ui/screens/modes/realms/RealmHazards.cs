@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>What helps the monsters of the headquarters: two such hazards, each of which may be missing on some stretches of floors.</summary>
+/// <summary>The hazards that help the monsters of the headquarters. There are two of them, each of which may be missing on some stretches of floors.</summary>
 public static class RealmHazards
 {
     private const int Kinds = 4,
         HighestLevel = 100;
 
-    /// <param name="clearedFloor">The highest floor that he has cleared. It counts, and not the floor that he enters.</param>
+    /// <param name="clearedFloor">The highest floor that the player has cleared. This floor counts, and not the one that he enters.</param>
     public static int PercentWithFirst(int clearedFloor) => clearedFloor is >= 6 and <= 14 ? 30 : 100;
 
     /// <summary>The chance that a second hazard helps the monsters, too.</summary>
@@ -21,7 +21,7 @@ public static class RealmHazards
 
     public static int Level(int clearedFloor, int ahead) => Math.Min(clearedFloor + ahead, HighestLevel);
 
-    /// <summary>Two of different kinds; null where there is none.</summary>
+    /// <summary>Draws two hazards of different kinds; null where there is none.</summary>
     public static GDEBodyToolRootData?[] Draw(int clearedFloor)
     {
         int level = Level(clearedFloor, ahead: Util.rndInt(5, 11));

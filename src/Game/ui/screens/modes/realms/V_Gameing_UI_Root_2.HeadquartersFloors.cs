@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// The list of the headquarters' floors that he can enter again
+// The list of the headquarters' floors that the player can enter again
 public partial class V_Gameing_UI_Root_2
 {
     private const int ListedFloors = 11;
 
-    /// <summary>The list of floors goes down in steps of so many.</summary>
+    /// <summary>How many floors lie between two listed ones.</summary>
     private const int FloorsBetweenListed = 3;
     private const int FloorsOfOneLift = 20,
         Lifts = 7;
 
-    /// <summary>Lists the headquarters' floors that he can enter again.</summary>
+    /// <summary>The key to the list of the headquarters' floors that the player can enter again.</summary>
     public Button mi_jing_B_choose_floor_btn;
 
     public SceneObject mi_jing_B_choose_floor_alert;
@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_2
     public Grid mi_jing_B_choose_grid;
     public Button mi_jing_B_close_choose_floor_btn;
 
-    /// <summary>The first sweeps, the others enter.</summary>
+    /// <summary>The keys of the list: the first sweeps, the others enter.</summary>
     [Count(ListedFloors + 1)]
     public Button[] mi_jing_B_go_floor_btn_arr;
 

@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The ways into the headquarters, floor by floor
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The player sets out for the headquarters' next floor.</summary>
+    /// <summary>Sets out for the headquarters' next floor.</summary>
     public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
         goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed + 1);
 
-    /// <summary>The first row of the floor list: the highest cleared floor without a fight.</summary>
+    /// <summary>Asks whether to sweep the highest cleared floor. It is the first row of the floor list.</summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
     {
         if (HeadquartersMapsOwned < 1)

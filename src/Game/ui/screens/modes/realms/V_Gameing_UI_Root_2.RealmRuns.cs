@@ -11,10 +11,10 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>Each way into the headquarters costs one.</summary>
+    /// <summary>How many maps of the headquarters the player has. Each way in costs one.</summary>
     private static int HeadquartersMapsOwned => Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap);
 
-    /// <summary>The player sets out to break up a meeting of monsters.</summary>
+    /// <summary>Sets out to break up a meeting of monsters.</summary>
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
         if (MeetingRefusal() is { } refusal)
@@ -32,13 +32,13 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud.Confirm(ConfirmKind.SweepBrokenUpMeeting);
     }
 
-    /// <summary>Why he can't set out to break up a meeting of the monsters; null: he can.</summary>
+    /// <summary>Why the player can't set out to break up a meeting of the monsters; null when he can.</summary>
     private static string? MeetingRefusal() =>
         Registry.Player.curLevel < Consts.RealmsOpenAt ? LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}")
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : null;
 
-    /// <summary>Why a meeting of monsters can't be swept; null: it can.</summary>
+    /// <summary>Why a meeting of monsters can't be swept; null when it can.</summary>
     private static string? MeetingSweepRefusal() =>
         Registry.Account.MeetingProficiency < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日重置"
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Player.ThemeDays.CountDeed(quest);
     }
 
-    /// <summary>The last three are for who knows the others.</summary>
+    /// <summary>Draws the map of a realm. The last three maps are only for players who know the others.</summary>
     private static int DrawRealm(int proficiency) =>
         MapId.FirstSecretRealm + Util.rndInt(0, proficiency < AllMapsAt ? FirstRealmMaps : RealmMaps);
 

@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root_2
 
     private WindowDoor RealmDoor => new(mi_jing_main, miJingCloseBtnClick, Sound: "ui_open_achieve");
 
-    /// <summary>Closes it when it is open.</summary>
+    /// <summary>Opens the window of the secret realms, or closes it when it is open.</summary>
     public void openMiJing()
     {
         if (RealmDoor.IsOpen && Registry.Hud.IsPastWindowChange)
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud.SeasonPassWindow.openPassMain(beginsWithRanking: true);
     }
 
-    /// <summary>Red when there is none, which is why the keys beside it are off.</summary>
+    /// <summary>How many maps of the headquarters the player has. The number is red when he has none, which is why the keys beside it are off.</summary>
     private static string MapsText =>
         HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.NotEnoughColour}X0[-]";
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The rules of the rescue: who may set out, what a run and a sweep cost, and what they count for.</summary>
 public static class RescueMission
 {
-    /// <summary>How many end a run. More of them wait on the map.</summary>
+    /// <summary>How many rescued survivors end a run. More of them wait on the map.</summary>
     public const int SurvivorsToRescue = 3;
 
     /// <summary>The difficulty whose gift is the last.</summary>
@@ -12,7 +12,7 @@ public static class RescueMission
     private const int MilestoneStep = 5,
         SweepExperience = 70;
 
-    /// <summary>One kit for each kind of fog.</summary>
+    /// <summary>The kits that help in the rescue: one for each kind of fog.</summary>
     public static CollectObj[] Kits =>
         [
             .. Enumerable
@@ -25,7 +25,7 @@ public static class RescueMission
     /// <summary>The difficulty whose gift comes next.</summary>
     public static int NextMilestone => Registry.Account.ClaimedRescueMilestone + MilestoneStep;
 
-    /// <summary>It has to be taken before the next try.</summary>
+    /// <summary>Whether a gift for the difficulty waits. It has to be taken before the next try.</summary>
     public static bool HasGift =>
         NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 
@@ -42,13 +42,13 @@ public static class RescueMission
             SaveUtil.saveYingJiuRefreshTime(serverTime);
         });
 
-    /// <summary>Null: he may set out.</summary>
+    /// <summary>Why no rescue can begin now; null when it can.</summary>
     public static string? Refusal() =>
         Registry.Account.RescueTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "难度奖励已经可以领取，请先领取"
         : null;
 
-    /// <summary>On the rescue's own map, where he stands already.</summary>
+    /// <summary>Begins the rescue on its own map, where the player stands already.</summary>
     public static void Begin(Map_1300_Event place)
     {
         SpendTry();
@@ -58,7 +58,7 @@ public static class RescueMission
         place.startEvent();
     }
 
-    /// <summary>Takes a try, and pays without a rescue.</summary>
+    /// <summary>Uses up a try, and gives the reward without a rescue.</summary>
     public static void Sweep()
     {
         SpendTry();

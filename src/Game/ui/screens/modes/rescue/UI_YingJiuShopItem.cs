@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>An exchange of the rescue mode: thanks points for a thing, as often as there are points.</summary>
+/// <summary>The row of an exchange of the rescue mode: thanks points for a thing, as often as there are points.</summary>
 public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 {
     /// <summary>What the player gets for his thanks points.</summary>
     public CollectObj changeItem = null!;
 
-    /// <summary>In thanks points.</summary>
+    /// <summary>The price in thanks points.</summary>
     public int price;
     public Image rairty_img,
         item_icon;
@@ -40,7 +40,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks the exchange and explains its kit by the shelf.</summary>
+    /// <summary>Marks the exchange as the chosen one, and explains its kit beside the shelf.</summary>
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenRescueOffer, this);

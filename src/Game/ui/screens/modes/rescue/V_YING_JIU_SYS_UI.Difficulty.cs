@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// How hard the rescue has become for him, and the gifts for it
+// How hard the rescue has become, and the gifts for it
 public sealed partial class V_YING_JIU_SYS_UI
 {
-    /// <summary>The way to the next level of difficulty.</summary>
+    /// <summary>Shows how far it is to the next level of difficulty.</summary>
     public Bar ying_jiu_shu_lian_du_pro;
 
     public void ying_jiu_reward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.RescueLevel);
 
-    /// <summary>Also after a gift was taken, which leaves the rest of the window as it is.</summary>
+    /// <summary>Shows the next gift for the difficulty. Also called after a gift was taken, which leaves the rest of the window as it is.</summary>
     public void ShowMilestone()
     {
         int next = RescueMission.NextMilestone;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Whoever was rescued gives his thanks, and the tent's nurse exchanges them for kits
+// The shop of the rescue: the tent's nurse exchanges thanks points of rescued people for kits
 public sealed partial class V_YING_JIU_SYS_UI
 {
     /// <summary>Kits in the order of the shelf, with their prices in thanks points. A key ends with its kit's rarity.</summary>
@@ -43,7 +43,7 @@ public sealed partial class V_YING_JIU_SYS_UI
     public Grid yingJiuShopGrid;
     public Label yingJiuShopPointCountLbl;
 
-    /// <summary>What thanks points can be exchanged for.</summary>
+    /// <summary>The rows of what thanks points can be exchanged for.</summary>
     public List<UI_YingJiuShopItem> uiYingJiuShopItemJsList = [];
 
     private WindowDoor ShopDoor =>
@@ -51,7 +51,7 @@ public sealed partial class V_YING_JIU_SYS_UI
     private RowList<UI_YingJiuShopItem> ShopRows =>
         field ??= new(yingJiuShopItemPb, yingJiuShopGrid, uiYingJiuShopItemJsList);
 
-    /// <summary>Closes it when it is open.</summary>
+    /// <summary>Opens the shop, or closes it when it is open.</summary>
     public void openYingJiuShop()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -78,7 +78,7 @@ public sealed partial class V_YING_JIU_SYS_UI
 
     public void addYingJiuShopItemPrefabToGrid(string strKey, int price) => ShopRows.Add().init(strKey, price);
 
-    /// <summary>Shows the thanks points that he has, and what they suffice for.</summary>
+    /// <summary>Shows the thanks points that the player has, and what they suffice for.</summary>
     public void updateYingJiuShopMoneyCount()
     {
         yingJiuShopPointCountLbl.Text = LangUtil.getStr("{0} 感恩点", $"{Purse.Held(ItemKey.ThanksPoints)}");

@@ -17,7 +17,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ying_jiu_reward_btn,
         ying_jiu_rank_btn;
 
-    /// <summary>A kit over each fog.</summary>
+    /// <summary>The pictures of the kits, one over each fog.</summary>
     [Count(3)]
     public Image[] ying_jiu_item_btn_arr,
         ying_jiu_item_icon_arr;
@@ -40,7 +40,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Closes it when it is open.</summary>
+    /// <summary>Opens the window of the rescue, or closes it when it is open.</summary>
     public void openYingJiu()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -51,7 +51,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             readyOpenYingJiu();
     }
 
-    /// <summary>Asks the server first whether a new day has brought new tries.</summary>
+    /// <summary>Opens the window, after asking the server whether a new day has brought new tries.</summary>
     public void readyOpenYingJiu()
     {
         if (!RescueDoor.IsOpen && !Registry.Hud.IsAsideForWindow)
@@ -64,7 +64,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             RescueMission.BeginDay(serverTime);
         if (!RescueDoor.Open())
             return;
-        // no card belongs to the rescue: this brings those in other windows up to date
+        // no week card belongs to the rescue: this brings the keys in other windows up to date
         Announce.To(() => Registry.Hud.WeekCardWindow.ShowKeysToIt());
         ShowDifficulty();
         ShowMilestone();
@@ -76,7 +76,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         AskForRescuers();
     }
 
-    /// <summary>Midnight brings tries.</summary>
+    /// <summary>Shows in an open window the tries that midnight has brought.</summary>
     public void BeginDay()
     {
         if (!RescueDoor.IsOpen)

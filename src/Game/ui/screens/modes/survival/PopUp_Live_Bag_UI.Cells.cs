@@ -7,7 +7,7 @@ public partial class PopUp_Live_Bag_UI
     public Bar bagFullPro;
 
     /// <summary>Gives an item a cell in the open bag.</summary>
-    /// <param name="inPlaceOf">The cell whose place it takes; without one it comes last.</param>
+    /// <param name="inPlaceOf">The cell whose place the new one takes; without one it comes last.</param>
     public void addItemPrefabToGrid(
         CollectObj collectObj,
         bool laysOutGrid,

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The survivor himself, in what he has found
+// The survivor, with what he has found and put on
 public sealed partial class PopUp_Live_Bag_UI
 {
     [Count(8)]
     public Label[] player_p_arr;
     public Image skinBody;
 
-    /// <summary>The weapon in his hands comes first.</summary>
+    /// <summary>The slots of the survivor's weapons; the one in his hands comes first.</summary>
     [Count(3)]
     public WornSlot[] player_weapon_arr;
     public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];
@@ -39,7 +39,7 @@ public sealed partial class PopUp_Live_Bag_UI
             Show(slot, worn?.Item);
     }
 
-    /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>
+    /// <summary>Shows the armour while the key is held. It is worn under the clothes, which are hidden for so long.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The bag of the survival mode. Whoever lands there has nothing but what he finds.</summary>
+/// <summary>The bag of the survival mode. A player who lands there has nothing but what he finds.</summary>
 public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 {
     private static UIInfoData? uiInfo;
@@ -17,18 +17,18 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     public SceneObject[] TAB_ARR,
         TAB_CHOOSE_ARR;
 
-    /// <summary>In the order of the grid; empty while the bag is closed.</summary>
+    /// <summary>The bag's cells in the order of the grid; empty while the bag is closed.</summary>
     public List<UI_BagItem> uiBagItemList = [];
     public int curOpenBagTabIdx = BagRules.AllTab;
 
-    /// <summary>What changes in the closed bag needs no cell.</summary>
+    /// <summary>True while the bag is open. What changes in the closed bag needs no cell.</summary>
     public bool isOpening;
     private static PlayerLiveItemListObj Bag => Registry.Player.SurvivalBag;
     private RowList<UI_BagItem> BagCells =>
         field ??= new(Registry.Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
 
-    /// <summary>This opens and closes the bag of the survival mode.</summary>
+    /// <summary>The data by which the bag of the survival mode is opened and closed.</summary>
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Bag_UI>();
 
     public override void ShowUI(object?[] arguments)
@@ -37,7 +37,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         checkOpenBag();
     }
 
-    /// <summary>Also by the back key.</summary>
+    /// <summary>Closes the bag, also by the back key.</summary>
     public override void HideUI(object?[] arguments)
     {
         isOpening = false;

@@ -8,15 +8,15 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalIsland.Count)]
     public Button[] chapter_btn_arr;
 
-    /// <summary>How strong its monsters are. Only what the islands before have dropped helps against them.</summary>
+    /// <summary>By island: how strong its monsters are. Only what the islands before have dropped helps against them.</summary>
     [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;
 
-    /// <summary>It was cleared in this season, and can be swept.</summary>
+    /// <summary>By island: shown once it was cleared in this season, and can be swept.</summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] rush_tip_arr;
 
-    /// <summary>Fog over what isn't open yet, with the days until then.</summary>
+    /// <summary>By island: fog while it isn't open yet, with the days until then.</summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] fog_arr;
 
@@ -28,7 +28,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         last_time_txt,
         last_key_txt;
 
-    /// <summary>By this the sea chart of the survival mode is opened and closed.</summary>
+    /// <summary>The data by which the sea chart of the survival mode is opened and closed.</summary>
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Chapter_UI>();
 
     public override void ShowUI(object?[] arguments)
@@ -37,7 +37,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         ShowDay();
     }
 
-    /// <summary>Midnight brings keys, and opens places.</summary>
+    /// <summary>Shows in an open chart what midnight has brought: keys, and now and then another island.</summary>
     public void BeginDay()
     {
         if (Object.ActiveInHierarchy)
@@ -59,10 +59,10 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         }
     }
 
-    /// <summary>A sweep has spent a key.</summary>
+    /// <summary>Shows how many keys are left after a sweep.</summary>
     public void updateShow() => ShowKeys("生存钥匙");
 
-    /// <summary>Red when there is none: then no place can be entered.</summary>
+    /// <summary>Shows how many keys are left. The number is red when there is none: then no island can be entered.</summary>
     private void ShowKeys(string caption)
     {
         int keys = Registry.Account.SurvivalKeys;

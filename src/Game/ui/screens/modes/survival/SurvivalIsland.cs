@@ -14,16 +14,16 @@ public static class SurvivalIsland
     private static int DaysSinceStart =>
         SurvivalCalendar.Day(Registry.SurvivalCalendarStart, Registry.LastServerTime);
 
-    /// <summary>Until the season ends.</summary>
+    /// <summary>How many days are left until the season ends.</summary>
     public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
 
     /// <param name="island">From 1.</param>
     public static int OpensIn(int island) => OpensIn(island, SurvivalCalendar.DayOfSeason(DaysSinceStart));
 
-    /// <param name="day">Of the season, 1 to 20.</param>
+    /// <param name="day">The day of the season, 1 to 20.</param>
     public static int OpensIn(int island, int day) => Math.Max(0, OpeningDays[island - 1] - day);
 
-    /// <summary>Null once it is open.</summary>
+    /// <summary>When the island opens, in words; null once it is open.</summary>
     public static string? OpensAt(int island) =>
         OpensIn(island) switch
         {
@@ -32,9 +32,9 @@ public static class SurvivalIsland
             var days => $"{days}日后开启",
         };
 
-    /// <summary>In this season.</summary>
+    /// <summary>Whether the island was won in this season.</summary>
     public static bool IsWon(int island) => Registry.Account.IslandsWon[island - 1] == 1;
 
-    /// <summary>A key brings the reward without a fight. The boss is always fought.</summary>
+    /// <summary>Whether a key brings the island's reward without a fight. The boss is always fought.</summary>
     public static bool CanRush(int island) => island != OfBoss && IsWon(island);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gifts of the nightmare floors were once smaller. Who took them then gets the difference by mail, once for each tower.</summary>
+/// <summary>Makes up for gifts of the nightmare floors that were once smaller. A player who took them then gets the difference by mail, once for each tower.</summary>
 public readonly record struct NightmareBackPay(string Mark, string Tower)
 {
     private const int LastFloorMadeUpFor = 125,

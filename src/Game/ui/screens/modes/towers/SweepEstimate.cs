@@ -3,11 +3,11 @@ namespace EmberWilds;
 /// <summary>What a sweep of the abyss might bring: rolled from the same tables, and given to nobody.</summary>
 public static class SweepEstimate
 {
-    /// <summary>Deeper floors bring a sweep much less, so the estimate leaves them out.</summary>
+    /// <summary>The deepest floor that the estimate counts. Deeper ones bring a sweep much less, so it leaves them out.</summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
-    /// <summary>One entry for each kind of thing, boxes first. Gear is left out: each piece is different.</summary>
-    /// <param name="floor">The next one to fight.</param>
+    /// <summary>What the sweep might bring: one entry for each kind of thing, boxes first. Gear is left out, since each piece is different.</summary>
+    /// <param name="floor">The floor to fight next.</param>
     public static List<CollectObj> OfAbyss(int floor)
     {
         var chapter = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The page of a tower, in two tiers: where he stands, what is found there, and the keys that lead down.</summary>
+/// <summary>The page of a tower, in two tiers: where the player stands, what is found there, and the keys that lead down.</summary>
 public class TowerSheet : Component
 {
     private static readonly Colour Nightmare = new(1, .14117648f, .14117648f),
@@ -10,7 +10,7 @@ public class TowerSheet : Component
 
     private const float DawnSeconds = 0.2f;
 
-    /// <summary>Monsters above his own level times this are called far above him: a blow takes about a sixth of his health.</summary>
+    /// <summary>Monsters above the player's own level times this are called far above him: a blow takes about a sixth of his health.</summary>
     private const float FarAboveHim = 1.5f;
 
     /// <summary>The two tabs, normal and nightmare.</summary>
@@ -21,7 +21,7 @@ public class TowerSheet : Component
         nightmare_chosen,
         nightmare_lights;
 
-    /// <summary>The red dot on the ranking: somebody there can be liked.</summary>
+    /// <summary>The red dot on the ranking. It is lit while somebody there can be liked.</summary>
     public SceneObject ranking_dot;
     public SceneObject milestone_dot,
         milestone_end,
@@ -29,12 +29,12 @@ public class TowerSheet : Component
         enter_cost;
     public Button ranking;
 
-    /// <summary>Leads to the gift for the floors that he has reached.</summary>
+    /// <summary>The key to the gift for the floors that the player has reached.</summary>
     public Button milestone;
     public Button sweep,
         enter;
 
-    /// <summary>The floor that he fights next.</summary>
+    /// <summary>The floor that the player fights next.</summary>
     public Label floor;
     public Label monsters,
         best,
@@ -52,10 +52,10 @@ public class TowerSheet : Component
     [Count(3)]
     public Label[] find_counts;
 
-    /// <summary>Normal and nightmare.</summary>
+    /// <summary>The tabs of the two tiers, normal and nightmare.</summary>
     public TabBar Tabs => new([normal, nightmare], [normal_chosen, nightmare_chosen]);
 
-    /// <summary>What a tier is called in the two towers differs, what it shows doesn't.</summary>
+    /// <summary>Shows one tier. Only its texts differ between the two towers.</summary>
     public void Show(TowerTier tier, bool isNightmare, int? monsterLevel, string floorText, string giftText)
     {
         Tabs.Show(isNightmare ? 2 : 1);
@@ -74,7 +74,7 @@ public class TowerSheet : Component
         sweep_dot.Active = tier.MaySweep;
     }
 
-    /// <param name="obstacle">Why nobody goes down now; it stands in place of the cost.</param>
+    /// <param name="obstacle">Why nobody can go down now; null when the player can. The text stands in the place of the cost.</param>
     public void ShowWayDown(string? obstacle)
     {
         enter.Refuses = KeyRefusals.Tell(obstacle, enter_note);
@@ -90,18 +90,18 @@ public class TowerSheet : Component
         monsters.Tint = areFarAbove ? Warning : Colour.White;
     }
 
-    /// <param name="things">"key*count" of each.</param>
+    /// <param name="things">Each thing as "key*count".</param>
     public void ShowFinds(params string[] things) =>
         new RewardSlots(find_frames, find_icons, find_counts).Show(things);
 
-    /// <summary>The three who have come furthest. An answer for the other tier is dropped by whoever asked.</summary>
+    /// <summary>Shows the three players who have come furthest. The caller drops an answer for the other tier.</summary>
     public void ShowBest(JsonElement reply)
     {
         best.Text = TopPlayers.Read(reply);
         best_note.Object.Active = best.Text == "";
     }
 
-    /// <summary>Names nobody until the server tells who came furthest.</summary>
+    /// <summary>Clears the names of the best players until the server tells them.</summary>
     public void ForgetBest()
     {
         best.Text = "";

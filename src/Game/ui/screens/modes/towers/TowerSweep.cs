@@ -5,7 +5,7 @@ public static class TowerSweep
 {
     public const int StaminaCost = 10;
 
-    /// <summary>The question may have waited for long, so the try is looked for once more.</summary>
+    /// <summary>Sweeps the passed floors, if a try is left. That is looked up once more, since the question before may have waited for long.</summary>
     /// <param name="kind">A <see cref="SweepKind"/>.</param>
     /// <param name="saveTries">Saves what <paramref name="triesLeft"/> belongs to.</param>
     public static void Begin(int kind, ref int triesLeft, Action saveTries)

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>How far a player has come in one tier of a tower, whose floors are fought one by one.</summary>
-/// <param name="NextFloor">The next one to fight, from 1.</param>
-/// <param name="SweepsLeft">Today.</param>
-/// <param name="Claimed">The floor of the last gift that was taken; 0 = none.</param>
+/// <param name="NextFloor">The floor to fight next, from 1.</param>
+/// <param name="SweepsLeft">How many sweeps are left today.</param>
+/// <param name="Claimed">The floor of the last gift that was taken; 0 for none.</param>
 public readonly record struct TowerTier(int NextFloor, int SweepsLeft, int Claimed)
 {
-    /// <summary>Why there is nothing to sweep yet.</summary>
+    /// <summary>What the player reads while there is nothing to sweep yet.</summary>
     public const string SweepLocked = "通过第1层后可快速探索";
 
     private const int FloorsToGift = 5,
@@ -16,16 +16,16 @@ public readonly record struct TowerTier(int NextFloor, int SweepsLeft, int Claim
     public bool HasPassedAny => FloorsPassed > 0;
     public bool MaySweep => HasPassedAny && SweepsLeft > 0;
 
-    /// <summary>There is no floor below the last gift.</summary>
+    /// <summary>Whether all floors are passed: there is none below that of the last gift.</summary>
     public bool IsAtBottom => NextFloor > LastGift;
 
     /// <summary>The floor of the next gift; null when all are taken.</summary>
     public int? NextGift => Claimed + FloorsToGift is <= LastGift and var next ? next : null;
 
-    /// <summary>One is due when its floor is reached, not when won.</summary>
+    /// <summary>Whether a gift waits. It is due when its floor is reached, not when that is won.</summary>
     public bool HasGift => NextGift <= NextFloor;
 
-    /// <summary>Stands below the key.</summary>
+    /// <summary>The text below the key that sweeps.</summary>
     public string SweepTip =>
         !HasPassedAny ? LangUtil.getStr(SweepLocked)
         : SweepsLeft < 1 ? LangUtil.getStr("探索次数剩余: 0")

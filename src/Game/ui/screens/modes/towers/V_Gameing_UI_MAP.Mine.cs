@@ -13,10 +13,10 @@ public partial class V_Gameing_UI_MAP
 
     private WindowDoor MineDoor => new(uiKuanDong1000Main, kuangDong1000CloseBtnClick);
 
-    /// <summary>The nightmare's tab is open.</summary>
+    /// <summary>True while the nightmare's tab is open.</summary>
     private static bool IsNightmareMine => Registry.MineDifficulty != Difficulty.Normal;
 
-    /// <summary>How far he has come in the tier whose tab is open.</summary>
+    /// <summary>How far the player has come in the tier whose tab is open.</summary>
     private static TowerTier MineTier =>
         IsNightmareMine
             ? new(
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("暂未开启", seconds: 3);
         else if (Stamina.HasOrLeadsToMore(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
-            // The chapters' difficulty; the mine's own tier is Registry.MineDifficulty
+            // This is the chapters' difficulty; the mine's own tier is Registry.MineDifficulty
             Registry.Player.setCurDifficult(Difficulty.Normal);
             OpenPartners(PartnerFor.Mine);
         }

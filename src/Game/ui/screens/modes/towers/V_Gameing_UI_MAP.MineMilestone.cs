@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_MAP
         Tower: "矿洞"
     );
 
-    /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>
+    /// <summary>Shows the next gift and the way down. Also called after a gift was taken, which leaves the rest of the page as it is.</summary>
     public void ShowMineMilestone()
     {
         var tier = MineTier;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Who has come furthest in the mine
+// The players who have come furthest in the mine
 public partial class V_Gameing_UI_MAP
 {
     /// <summary>Asks the server who has come furthest in the mine.</summary>

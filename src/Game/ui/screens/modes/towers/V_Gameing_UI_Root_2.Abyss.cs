@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
                 Registry.Account.ClaimedAbyssMilestone
             );
 
-    /// <summary>Closes it when it is open.</summary>
+    /// <summary>Opens the window of the abyss, or closes it when it is open.</summary>
     public void openDeepHole1000()
     {
         if (AbyssDoor.IsOpen && Registry.Hud.IsPastWindowChange)

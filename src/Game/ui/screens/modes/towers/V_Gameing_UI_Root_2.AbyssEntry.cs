@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
             EnterAbyss();
     }
 
-    /// <summary>Null: he may go down.</summary>
+    /// <summary>Why the player can't go down; null when he can.</summary>
     private static string? RefusalOfAbyss()
     {
         int floor = AbyssTier.NextFloor,
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
         return floor >= Consts.EndOfAbyss ? LangUtil.getStr("暂未开放") : null;
     }
 
-    /// <summary>Why he may not go down, in few words; null: he may.</summary>
+    /// <summary>Why the player can't go down, in few words for the key; null when he can.</summary>
     private static string? ObstacleOnKey() =>
         RefusalOfAbyss() == null ? null
         : Registry.Player.curLevel < AbyssGate ? LangUtil.getStr("{0}级开启", $"{AbyssGate}")
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_2
         Stamina.Spend(Stamina.AbyssCost);
         Audio_Util.stopAllMoveSound();
         var player = Registry.Player;
-        // The chapters' difficulty; the abyss's own tier is Registry.AbyssDifficulty
+        // This is the chapters' difficulty; the abyss's own tier is Registry.AbyssDifficulty
         player.setCurDifficult(Difficulty.Normal);
         int area = !IsNightmareAbyss && AbyssTier.NextFloor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];

@@ -3,13 +3,13 @@ namespace EmberWilds;
 // The gifts for the floors of the abyss
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>Mails what the gifts of the nightmare lacked before they were raised.</summary>
+    /// <summary>What is mailed for gifts of the nightmare that were taken before they were raised.</summary>
     private static readonly NightmareBackPay AbyssDifference = new(
         Mark: "send_deep2_reward_for_020",
         Tower: "无尽深渊"
     );
 
-    /// <summary>Also after a gift was taken, which leaves the rest of the page as it is.</summary>
+    /// <summary>Shows the next gift and the way down. Also called after a gift was taken, which leaves the rest of the page as it is.</summary>
     public void ShowAbyssMilestone()
     {
         var tier = AbyssTier;
