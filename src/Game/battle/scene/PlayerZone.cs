@@ -7,7 +7,10 @@ public abstract class PlayerZone : Component
 
     protected virtual void PlayerLeaves() { }
 
-    /// <summary>Only a zone that is on notices the player: its colliders are switched. Switched on, it also notices who stands there already.</summary>
+    /// <summary>
+    /// Switches the zone's colliders. Only a zone that is on notices the player.
+    /// When it is switched on, it also notices a player who stands there already.
+    /// </summary>
     public void SwitchZone(bool isOn)
     {
         foreach (var trigger in Object.Components.OfType<Collider>())

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What one hears now and then in a place: one of some sounds, then seconds of rest. Its air is always there.</summary>
+/// <summary>The sounds that are heard now and then in a place, and the seconds of rest between them. The place's air is heard all the time.</summary>
 public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, float LongestRest = 25)
 {
     private const string Crickets = "around_chong_zi",
@@ -28,10 +28,10 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         FarWorks = new([Machines], ShortestRest: 20, LongestRest: 35),
         NearWorks = new([Machines]);
 
-    /// <summary>The names of all airs begin so.</summary>
+    /// <summary>The beginning of the names of all airs.</summary>
     public const string Air = "air_";
 
-    /// <summary>What is heard of a place all the time, under everything else.</summary>
+    /// <summary>The air of a map: the sound that is heard all the time, under everything else.</summary>
     public static string AirOf(int map) =>
         map switch
         {
@@ -60,7 +60,7 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
             _ => "air_outside",
         };
 
-    /// <summary>Null where nothing is heard, so that the next place is heard at once.</summary>
+    /// <summary>The sounds of an area; null where nothing is heard, so that the next place is heard at once.</summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch
         {

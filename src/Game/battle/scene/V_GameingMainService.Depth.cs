@@ -5,7 +5,10 @@ public partial class V_GameingMainService
 {
     protected override void LateUpdate() => sortAllLiveObj();
 
-    /// <summary>Gives all that lives the order of its ground line, which walls and props have from their map.</summary>
+    /// <summary>
+    /// Gives everything that lives its drawing order, by the height at which it stands.
+    /// Walls and props have theirs from their map.
+    /// </summary>
     public void sortAllLiveObj()
     {
         var all = Registry.DepthSorted;

@@ -19,7 +19,7 @@ public partial class V_GameingMainService
 
     private void ShareInterface()
     {
-        var hud = GarbageBreak.During(World.Interface.Layouts.Owner<V_Gameing_UI_Root>); // builds all windows
+        var hud = GarbageBreak.During(World.Interface.Layouts.Owner<V_Gameing_UI_Root>); // this builds all windows
         hud.CoverFirstFrame();
         Registry.ui_root = World.Interface.Root;
         Registry.StickOnScreen = hud.StickHolder;
@@ -36,7 +36,7 @@ public partial class V_GameingMainService
         // scripts move it to make the camera look away
         camera.Target = Registry.Hero.Darkness;
         camera.SeenThroughWalls = Registry.Hero.Object;
-        camera.AlsoSeenThroughWalls = Registry.MonstersInReach!; // a soldier behind a shelf strikes, too
+        camera.AlsoSeenThroughWalls = Registry.MonstersInReach!; // a monster behind a shelf can strike, too
         camera.LagSeconds = new(CameraRig.CalmLagSeconds);
         camera.RoomAboveTarget = CameraRig.Headroom;
         camera.Follows = true;

@@ -7,13 +7,13 @@ public partial class V_GameingMainService
         deadBodyArr = [],
         mapFlyFogArr = [];
 
-    /// <summary>The registry knows it as <see cref="Registry.InfectedBlood"/>.</summary>
+    /// <summary>The template of infected blood. The registry knows it as <see cref="Registry.InfectedBlood"/>.</summary>
     public SceneObject monster_hurt_blood_green_pb;
 
     /// <summary>The single templates; each goes into the registry's field of its own name.</summary>
     public SceneObject[] sharedTemplates = [];
 
-    /// <summary>Puts them into the registry, where actors find them.</summary>
+    /// <summary>Puts the templates into the registry, where actors find them.</summary>
     private void ShareTemplates()
     {
         Registry.NamedEffects = effectObjects;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The root of the main scene: tells the registry what lives there, enters the saved map and keeps all in order of depth.</summary>
+/// <summary>
+/// The root of the main scene.
+/// It tells the registry what lives there, enters the saved map and keeps everything in order of depth.
+/// </summary>
 public partial class V_GameingMainService : Component
 {
     private const float RecountSeconds = 0.5f,
@@ -11,14 +14,14 @@ public partial class V_GameingMainService : Component
 
     public SceneObject player;
 
-    /// <summary>Goes with the camera and carries fog, rain and films.</summary>
+    /// <summary>The object that moves with the camera and carries fog, rain and films.</summary>
     public SceneObject mainCamera;
     public UltimateTextDamageManager ultimateTextDamageManager;
 
-    /// <summary>Template of one floating number.</summary>
+    /// <summary>The template of a floating number.</summary>
     public SceneObject uiTextDamage;
 
-    /// <summary>The player's view is built and the saved map entered.</summary>
+    /// <summary>Whether the player's view is built and the saved map entered.</summary>
     public bool isStartDelayInitView;
 
     /// <inheritdoc cref="isStartDelayInitView"/>
@@ -42,7 +45,7 @@ public partial class V_GameingMainService : Component
         var record = Registry.Player;
         if (Surroundings.Of(record.getCurMapId(), record.getCurAreaId()) is not { } around)
             return;
-        _aroundSound.Stop(AirFadeSeconds); // it would run into the next
+        _aroundSound.Stop(AirFadeSeconds); // it would run into the next sound
         _surroundings = around;
         if (around.Sounds.Length > 0)
             _aroundSound = Audio_Util.PlayForAWhile(around.Sounds[Util.rndInt(0, around.Sounds.Length)]);
@@ -80,7 +83,7 @@ public partial class V_GameingMainService : Component
         WarnOfFullDisk();
     }
 
-    /// <summary>Where no rain falls and no train runs one hears the air of the place, and nothing of the last one.</summary>
+    /// <summary>Plays the air of the place. Where rain falls or a train runs, that is heard instead.</summary>
     private void KeepAir()
     {
         var record = Registry.Player;
@@ -92,7 +95,10 @@ public partial class V_GameingMainService : Component
             _aroundSound.Stop(AirFadeSeconds);
     }
 
-    /// <summary>What has changed the save may have changed the player's strength, whether it thought of that or not. In a fight every blow is saved, so that must wait.</summary>
+    /// <summary>
+    /// Computes the player's strength anew after a change of the save, which may have changed it.
+    /// In a fight every blow is saved, so it waits for the fight's end.
+    /// </summary>
     private void RecountWhatWasSaved()
     {
         int changes = World.Preferences.ChangeCount;
@@ -103,7 +109,10 @@ public partial class V_GameingMainService : Component
         Registry.Player.ComputeBonusesAndStats();
     }
 
-    /// <summary>The game goes on and saves as soon as it can, but whoever ends it before that loses what he has done since.</summary>
+    /// <summary>
+    /// Warns that the disk takes no saves.
+    /// The game goes on and saves as soon as it can, but a player who quits before that loses what he has done since.
+    /// </summary>
     private void WarnOfFullDisk()
     {
         if (!World.Preferences.IsDiskRefusing || Clock.RealNow < _nextDiskWarning)

@@ -3,11 +3,11 @@ using static EmberWilds.BulletKind;
 namespace EmberWilds;
 
 /// <summary>How a kind of bullet flies.</summary>
-/// <param name="Speed">Units a second; sprays and lines stay where they are.</param>
-/// <param name="HurtSeconds">It hurts only at first; 0 = as long as it lasts.</param>
+/// <param name="Speed">Units a second; 0 for sprays and lines, which stay where they are.</param>
+/// <param name="HurtSeconds">For how many seconds the bullet hurts; 0 = as long as it lasts.</param>
 public readonly record struct BulletFlight(float Speed, float Seconds, float HurtSeconds = 0)
 {
-    /// <summary>Units a second, for the shots of most guns.</summary>
+    /// <summary>The speed of most guns' shots, in units a second.</summary>
     public const float UsualSpeed = 11;
 
     public static BulletFlight Of(Player_Bullet_All_Pb kind, bool isIce, bool isInLimitOrArchery) =>
@@ -22,7 +22,7 @@ public readonly record struct BulletFlight(float Speed, float Seconds, float Hur
             _ => new(UsualSpeed, Seconds: isInLimitOrArchery ? 2 : 0.5f),
         };
 
-    /// <summary>Outside the challenges; in them every wall stops or turns every shot.</summary>
+    /// <summary>Whether a kind of bullet passes walls. In the challenges none does: every wall stops or turns every shot.</summary>
     public static bool PassesWalls(Player_Bullet_All_Pb kind) =>
         kind is ShotgunSpray or MachineGunLine or OfAirCannon or OfMech;
 }

@@ -3,32 +3,32 @@ using static EmberWilds.Consts;
 namespace EmberWilds;
 
 /// <summary>How a family of guns looks, sounds and aims.</summary>
-/// <param name="Trigger">Heard when the shot begins.</param>
-/// <param name="FasterInRage">By this share it is faster in a burst of rage.</param>
+/// <param name="Trigger">The sound at the beginning of a shot.</param>
+/// <param name="FasterInRage">The share by which the gun shoots faster in a burst of rage.</param>
 public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterInRage, ReloadSounds Reload)
 {
     /// <summary>Seconds between two shots that no bonus shortens.</summary>
     public const float ShortestInterval = 0.17f;
     private const float LongNearLimit = 1.5f;
 
-    /// <summary>Seconds by which the trigger's sound comes late.</summary>
+    /// <summary>Seconds between the beginning of a shot and the trigger's sound.</summary>
     public float TriggerDelay { get; init; }
 
-    /// <summary>Heard when the bullet leaves.</summary>
+    /// <summary>The sound of the bullet as it leaves.</summary>
     [SoundName]
     public string Report { get; init; } = "";
 
-    /// <summary>Fire is seen at its muzzle.</summary>
+    /// <summary>Whether fire is seen at the gun's muzzle.</summary>
     public bool Flashes { get; init; } = true;
     public bool ThrowsCasing { get; init; } = true;
 
-    /// <summary>A target that is nearer is aimed at from the body: the muzzle may be beyond it.</summary>
+    /// <summary>The distance below which a target is aimed at from the body, in world units. The muzzle may be beyond so near a target.</summary>
     public float NearLimit { get; init; } = 1;
 
-    /// <summary>Its bullets fly across the screen; a spray ends close to the muzzle.</summary>
+    /// <summary>Whether the gun's bullets fly across the screen. A spray ends close to the muzzle.</summary>
     public bool ShootsFar { get; init; } = true;
 
-    /// <summary>Of its clips.</summary>
+    /// <summary>The speed of the gun's clips.</summary>
     public float Speed { get; init; } = 1;
 
     private static readonly Gun Unknown = new(
@@ -135,14 +135,17 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
         },
     };
 
-    /// <summary>By the <see cref="WeaponFamily"/>.</summary>
+    /// <summary>The gun of a <see cref="WeaponFamily"/>.</summary>
     public static Gun Of(int family) => Families.GetValueOrDefault(family, Unknown);
 
-    /// <summary>Of a gun without any bonus.</summary>
+    /// <summary>The shots a second of a gun without any bonus.</summary>
     public static float ShotsASecond(float usualSeconds) => 1 / Math.Max(usualSeconds, ShortestInterval);
 
     /// <summary>Seconds from one shot to the next. The caller lets none be shorter than <see cref="ShortestInterval"/>.</summary>
-    /// <param name="firesFurtherVolleys">A crossbow with the buff of the challenges; its next shot comes sooner, too.</param>
+    /// <param name="firesFurtherVolleys">
+    /// Whether this is a crossbow with the challenges' buff for further volleys.
+    /// Its next shot comes sooner, too.
+    /// </param>
     public float Interval(float usualSeconds, bool isRaging, bool firesFurtherVolleys, float attackSpeedRate)
     {
         const float furtherVolleysFactor = 0.8f;

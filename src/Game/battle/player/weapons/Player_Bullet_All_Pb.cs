@@ -17,15 +17,15 @@ public enum Player_Bullet_All_Pb
     /// <summary>The beam of a light gun.</summary>
     bullet_light_line,
 
-    /// <summary>Of a revolver.</summary>
+    /// <summary>The bullet of a revolver.</summary>
     bullet_zuo_lun,
 
     /// <summary>The line that a machine gun draws now and then.</summary>
     bullet_m249,
 
-    /// <summary>Of an air cannon.</summary>
+    /// <summary>The shot of an air cannon.</summary>
     bullet_kong_qi_pao,
 
-    /// <summary>Of the mech's salvo.</summary>
+    /// <summary>A bullet of the mech's salvo.</summary>
     bullet_ji_jia_1,
 }

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// How it looks in flight and on what it hits
+// How a bullet looks in flight and on what it hits
 public partial class V_Bullet
 {
-    /// <summary>How it looks in flight, unless its gun says otherwise.</summary>
+    /// <summary>The effect that shows the bullet in flight, unless its gun has one of its own.</summary>
     [EffectName]
     public string shotEffect = "";
 
-    /// <summary>Its look on what it hits, unless its gun says otherwise.</summary>
+    /// <summary>The effect on what the bullet hits, unless its gun has one of its own.</summary>
     [EffectName]
     public string hitEffect = "";
 
@@ -17,10 +17,10 @@ public partial class V_Bullet
 
     private string? _gunsHit;
 
-    /// <summary>Its age at the last hit that it showed.</summary>
+    /// <summary>The bullet's age at the last hit that was shown.</summary>
     private float _shownAt;
 
-    /// <summary>For this flight only.</summary>
+    /// <summary>Gives the bullet the effects of its gun, for this flight only.</summary>
     public void TakeLook([EffectName] string shot, [EffectName] string hit)
     {
         if (picture.Name != shot)
@@ -36,7 +36,7 @@ public partial class V_Bullet
         posionShine?.Active = hasBuffs && buffs.HasBleedingArrows;
     }
 
-    /// <summary>Once in a step, whether the bullet or its target hears of the contact first.</summary>
+    /// <summary>Shows a hit, but only once in a step. Both the bullet and its target may report the same contact.</summary>
     private void ShowHit(Vector2 at)
     {
         if (_shownAt == _age)

@@ -1,11 +1,13 @@
 namespace EmberWilds;
 
-// A gun may reach through a wall or past a monster: the way from the body to the muzzle counts, too
+// How a bullet treats what lies between the body and the muzzle. A gun may reach through a wall or past a monster
 public partial class V_Bullet
 {
     private static readonly List<RayHit> Hits = [];
 
-    /// <summary>Where a shot sets out: at the muzzle, or at the body of who stands so close to a wall that his gun reaches into it.</summary>
+    /// <summary>
+    /// The place where a shot starts: at the muzzle, or at the body if the shooter stands so close to a wall that his gun reaches into it.
+    /// </summary>
     public static Vector2 StartOf(Vector2 body, Vector2 muzzle)
     {
         var stretch = muzzle - body;
@@ -13,7 +15,10 @@ public partial class V_Bullet
         return Hits.Exists(static hit => IsWall(hit.Collider)) ? body : muzzle;
     }
 
-    /// <summary>After <see cref="shoot"/>: a muzzle may reach through a wall or past a monster, so the way from the body to it counts too.</summary>
+    /// <summary>
+    /// Hits what lies between the shooter's body and the muzzle, which may reach past a monster.
+    /// Call it after <see cref="shoot"/>.
+    /// </summary>
     public void HitUpToMuzzle(Vector2 body)
     {
         if (_flight.Speed == 0)

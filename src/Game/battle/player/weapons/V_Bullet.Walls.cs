@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// What walls do to it
+// What walls do to a bullet
 public partial class V_Bullet
 {
     private const int Bounces = 2;
     private const float LeftAfterBounce = 0.51f,
         LeastWay = 1e-5f;
 
-    /// <summary>How often it may still bounce off a wall.</summary>
+    /// <summary>How often the bullet may still bounce off a wall.</summary>
     public int wall_flip_count;
 
     public static bool IsWall(Collider other) =>

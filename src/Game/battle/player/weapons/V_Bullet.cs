@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A shot of the player's side. It flies, and minds walls; whoever it touches works out the damage.</summary>
+/// <summary>A shot of the player's side. It flies, and is stopped by walls. What it touches works out the damage.</summary>
 public partial class V_Bullet : Component
 {
     public Player_Bullet_All_Pb bullet_type;
@@ -8,19 +8,19 @@ public partial class V_Bullet : Component
     public Collider box;
     public Effect picture;
 
-    /// <summary>Where it was shot: monsters are pushed away from there.</summary>
+    /// <summary>Where the bullet was shot. Monsters are pushed away from there.</summary>
     public Vector2 startPos;
 
-    /// <summary>Where its straight way began: at the shot, or at the last bounce.</summary>
+    /// <summary>Where the bullet's straight way began: at the shot, or at the last bounce.</summary>
     public Vector2 shootStartPos;
 
-    /// <summary>A target has used it up.</summary>
+    /// <summary>Whether a target has used the bullet up.</summary>
     public bool isHit;
 
     private BulletFlight _flight;
     private float _age;
 
-    /// <summary>Where it flies; 1 long.</summary>
+    /// <summary>The direction in which the bullet flies, of length 1.</summary>
     public Vector2 Way { get; private set; }
 
     public void init()
@@ -29,10 +29,10 @@ public partial class V_Bullet : Component
         isHit = false;
     }
 
-    /// <summary>Takes one from the pool and sends it off; null when it can't be made.</summary>
-    /// <param name="shooter">A <see cref="FighterId"/>.</param>
-    /// <param name="body">The middle of the shooter: what is between it and the muzzle is hit, too.</param>
-    /// <param name="look">Of the gun; null = as the template has it.</param>
+    /// <summary>Takes a bullet from the pool and shoots it; null when it can't be made.</summary>
+    /// <param name="shooter">The <see cref="FighterId"/> of the shooter.</param>
+    /// <param name="body">The middle of the shooter's body. What is between it and the muzzle is hit, too.</param>
+    /// <param name="look">The look of the gun; null = as the template has it.</param>
     public static V_Bullet? Launch(
         SceneObject template,
         int shooter,
@@ -55,7 +55,7 @@ public partial class V_Bullet : Component
         return bullet;
     }
 
-    /// <summary>From where it lies. The shooter sets its flags before, and <see cref="isFrontMainArrow"/> after.</summary>
+    /// <summary>Shoots the bullet from where it lies. The shooter sets its flags before, and <see cref="isFrontMainArrow"/> after.</summary>
     public void shoot(Vector2 dir, float damageFactor = 1)
     {
         init();
@@ -71,7 +71,7 @@ public partial class V_Bullet : Component
         Fly(dir.Length() <= LeastWay ? default : Vector2.Normalize(dir), _flight.Speed);
     }
 
-    /// <summary>A target has used it up.</summary>
+    /// <summary>Ends the bullet in a target that has used it up.</summary>
     public void destroySelf()
     {
         if (IsSwitchedOn)
@@ -86,7 +86,7 @@ public partial class V_Bullet : Component
         box.Enabled = true;
     }
 
-    /// <summary>Its time is counted in steps, so it reaches equally far at any frame rate.</summary>
+    /// <summary>Ends the bullet when its time is over. The time is counted in steps, so that it flies equally far at any frame rate.</summary>
     protected override void FixedUpdate()
     {
         const float halfStep = Clock.StepSeconds / 2;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// One button attacks: he picks the nearest target himself, and shoots or swings
+// The attack button: the player picks the nearest target himself, and shoots or swings
 public partial class V_Player
 {
     private const float FightSeconds = 4,
@@ -14,27 +14,33 @@ public partial class V_Player
     /// <inheritdoc cref="timeCanFire"/>
     public ref float NextAttackAt => ref timeCanFire;
 
-    /// <summary>The limit and the archery challenge: no hunger, no ammunition, but volleys.</summary>
+    /// <summary>Whether the limit challenge or the archery challenge is played. They have no hunger and no ammunition, but volleys.</summary>
     public static bool IsInLimitOrArchery => Registry.IsInLimitChallenge || Registry.IsInArchery;
 
-    /// <summary>The challenges and the rescue: he chooses buffs for the run, shoots in volleys, and monsters come in crowds.</summary>
+    /// <summary>
+    /// Whether a challenge or the rescue is played.
+    /// The player chooses buffs for the run there and shoots in volleys, and monsters come in crowds.
+    /// </summary>
     public static bool IsInModeWithRunBuffs => IsInLimitOrArchery || Registry.IsInRescue;
 
-    /// <summary>Game time until which he still answers a tap that came before the last attack was over.</summary>
+    /// <summary>Game time until which a tap still counts that came before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
 
-    /// <summary>The <see cref="WeaponFamily"/> of the weapon he holds.</summary>
+    /// <summary>The <see cref="WeaponFamily"/> of the weapon in the player's hand.</summary>
     private static int FamilyInHand => HitProcs.FamilyInHand;
 
-    /// <summary>The fire key is held, or was tapped a moment too early.</summary>
+    /// <summary>Whether the player wants to attack: the fire key is held, or was tapped a moment too early.</summary>
     public bool WantsAttack => Registry.IsAttackHeld || Clock.Now < _answersTapUntil;
 
-    /// <summary>With whatever is in his hand.</summary>
+    /// <summary>Whether the player attacks with whatever is in his hand.</summary>
     public bool IsStriking => isShooting || IsSwinging;
 
     private bool IsBusyAttacking => IsStriking || Clock.Now <= NextAttackAt;
 
-    /// <summary>The fire key goes down. Only now he is told that nobody is near: while it stays down, he waits for a target.</summary>
+    /// <summary>
+    /// Begins to attack as the fire key goes down. Only now the player is told that nobody is near.
+    /// While the key stays down, he waits for a target.
+    /// </summary>
     public void BeginAttack()
     {
         _isNewPress = true;
@@ -43,10 +49,10 @@ public partial class V_Player
         _isNewPress = false;
     }
 
-    /// <summary>A tap of the attack button that he hasn't answered yet counts no more.</summary>
+    /// <summary>Forgets a tap of the attack button that hasn't led to an attack yet.</summary>
     public void ForgetTap() => _answersTapUntil = Idle;
 
-    /// <summary>Asks for the next attack; true when one has begun.</summary>
+    /// <summary>Begins the next attack if it is possible. True when one has begun.</summary>
     public bool CheckAttack()
     {
         try
@@ -83,7 +89,7 @@ public partial class V_Player
         return false;
     }
 
-    /// <summary>The view from which he is seen now.</summary>
+    /// <summary>The view in which the player is seen now.</summary>
     public HeroView getDirStr() => Facing.ViewOf(Movement.playerDir);
 
     /// <summary>Ends a shot or swing whose clip is about to be replaced, and so would never call its end.</summary>
@@ -96,7 +102,7 @@ public partial class V_Player
         Movement.ForgetWeaponAskedFor();
     }
 
-    /// <summary>A sound from where he is.</summary>
+    /// <summary>Plays a sound from where the player is.</summary>
     private void Sound(string name)
     {
         if (name.Length > 0)

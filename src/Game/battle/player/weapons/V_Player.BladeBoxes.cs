@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What his swing hurts with
+// The colliders with which the player's swing hurts
 public partial class V_Player
 {
-    /// <summary>They hang below the mirrored body, so those that look left also serve the right.</summary>
+    /// <summary>The colliders of a swing, by view. They hang below the mirrored body, so those that look left also serve the right.</summary>
     public Collider nearBoxUp,
         nearBoxLeft,
         nearBoxDown,
@@ -12,11 +12,11 @@ public partial class V_Player
         nearBox45s_For_Jijia,
         nearBox45n_For_Jijia;
 
-    /// <summary>What his swing hurts with at this moment; null between two blows.</summary>
+    /// <summary>The collider with which the swing hurts at this moment; null between two blows.</summary>
     private Collider? _openBladeBox;
     private bool _nearBoxHasStruck;
 
-    /// <summary>The box of a swing is open.</summary>
+    /// <summary>True while the collider of a swing is open.</summary>
     public bool is_zou_A_ing => _openBladeBox != null;
 
     public Collider getDirNearBox(HeroView view) =>
@@ -33,8 +33,9 @@ public partial class V_Player
         };
 
     /// <summary>
-    /// Before the contacts of each step: the box stays open for exactly one, at any frame rate.
-    /// A monster that something else hit in that step takes the blow in the next one.
+    /// Opens and closes the collider of a swing.
+    /// It is called before the contacts of each step, so that the collider is open for exactly one step at any frame rate.
+    /// A monster that something else hits in that step takes the blow in the next one.
     /// </summary>
     private void StepBladeBox()
     {
@@ -49,7 +50,7 @@ public partial class V_Player
             CloseBladeBox();
     }
 
-    /// <summary>His swing hurts nobody any more.</summary>
+    /// <summary>Closes the collider of the swing, which then hurts nobody any more.</summary>
     private void CloseBladeBox()
     {
         _openBladeBox?.Enabled = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What leaves the gun, the gear sets and the mech
+// What leaves the player's gun, his gear sets and the mech
 public partial class V_Player
 {
     private const float AirScatter = 0.93f;
@@ -8,14 +8,17 @@ public partial class V_Player
         ShotsForRing = 25,
         BoltsOfRing = 8;
 
-    /// <summary>Degrees from the aim for the barrels of each fist; the last two need the upgrade.</summary>
+    /// <summary>The angles between the aim and the barrels of each fist, in degrees. The last two need the upgrade.</summary>
     private static readonly float[] SalvoFan = [-4, 4, -13, 13, -23, 23];
     private const int PlainBarrels = 4;
 
-    /// <summary>Both fists aim at the target, but never at a point so near that they would shoot sideways.</summary>
+    /// <summary>The least distance at which the shots of both fists meet, in world units. At a nearer point they would leave sideways.</summary>
     private const float NearestFocus = 1.8f;
 
-    /// <summary>Templates of his shots: ordinary ones, bolts, a shotgun's spray, a beam, a revolver's, the line of a machine gun, an air cannon's, and two of the mech.</summary>
+    /// <summary>
+    /// The templates of the player's shots: ordinary ones, bolts, a shotgun's spray, a beam, a revolver's, the line of a machine gun, an
+    /// air cannon's, and two of the mech.
+    /// </summary>
     public SceneObject bulletPb,
         bulletJianPb,
         bulletPenZiPb,
@@ -26,7 +29,7 @@ public partial class V_Player
         bulletJiJia1,
         bulletJiJia2;
 
-    /// <summary>Of a crossbow.</summary>
+    /// <summary>The template of a crossbow's bolt.</summary>
     public ref SceneObject BoltTemplate => ref bulletJianPb;
 
     /// <inheritdoc cref="bulletPb"/>
@@ -38,21 +41,21 @@ public partial class V_Player
     /// <inheritdoc cref="bulletKongQiPaoBoom"/>
     public ref SceneObject MechShotBurst => ref bulletKongQiPaoBoom;
 
-    /// <summary>The flying swords that light blades set off.</summary>
+    /// <summary>The templates of the flying swords that light blades set off.</summary>
     public SceneObject bulletGuangJian,
         bulletGuangJian_yellow,
         bulletGuangJian_red;
 
-    /// <summary>The red one splits into three of these.</summary>
+    /// <summary>The template of the three splinters into which the red flying sword splits.</summary>
     public SceneObject bulletGuangJian_red_2;
 
-    /// <summary>Into three of them the red light sword's blade splits.</summary>
+    /// <summary>The template of the three splinters into which the red flying sword splits.</summary>
     public ref SceneObject SplinterTemplate => ref bulletGuangJian_red_2;
 
-    /// <summary>Shots since the gear set for guns has last fired its ring of bolts.</summary>
+    /// <summary>Shots since the gear set for guns last fired its ring of bolts.</summary>
     public int shootCountForEqGroup;
 
-    /// <summary>The template of what the weapon in his hand shoots.</summary>
+    /// <summary>The template of the bullets of the weapon in hand.</summary>
     private SceneObject BulletInHand =>
         FamilyInHand switch
         {
@@ -64,7 +67,7 @@ public partial class V_Player
             _ => BulletTemplate,
         };
 
-    /// <summary>The bullet leaves towards <see cref="LastAim"/>.</summary>
+    /// <summary>Shoots the bullet towards <see cref="LastAim"/>.</summary>
     private void FireAimedShot()
     {
         var gun = GunInHand;
@@ -85,7 +88,10 @@ public partial class V_Player
         CountForRing();
     }
 
-    /// <summary>Any point of a ball round the target, seen from above. A near target has a smaller ball, or shots would leave sideways.</summary>
+    /// <summary>
+    /// A random point in a ball round the target, as seen from above.
+    /// A near target has a smaller ball, or shots would leave sideways.
+    /// </summary>
     private Vector2 Scattered(Vector2 target)
     {
         float radius = Math.Min(AirScatter, Vector2.Distance(target, Middle.Position) / 2);
@@ -107,7 +113,10 @@ public partial class V_Player
             Launch(BoltTemplate, Middle.Position, Facing.WayAt(aim + i * 360f / BoltsOfRing), isIce: true);
     }
 
-    /// <summary>The mech's clips call it: a blow also fires both fists. A monster is hurt only once a step, so the fist itself lands first.</summary>
+    /// <summary>
+    /// Fires both fists of the mech. Its clips call this at each blow.
+    /// A monster can be hurt only once a step, so the salvo comes a step after the blow.
+    /// </summary>
     public void JiJia1ShootNow() => After(Clock.StepSeconds, FireSalvo);
 
     private void FireSalvo()
@@ -135,7 +144,7 @@ public partial class V_Player
         Sound("kong_qi_pao_shoot");
     }
 
-    /// <param name="look">Of the gun; null = as the template has it.</param>
+    /// <param name="look">The look of the gun; null = as the template has it.</param>
     private V_Bullet? Launch(
         SceneObject template,
         Vector2 from,

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The bullet leaves: its flash, its sound and the round that it costs
+// How a bullet leaves the gun: its flash, its sound and the round that it costs
 public partial class V_Player
 {
-    /// <summary>The light of a shot.</summary>
+    /// <summary>The light of the player's shots.</summary>
     public SceneObject shootLight;
 
-    /// <summary>Carry the flashes, so that these keep up with a gun that runs; the mech has two.</summary>
+    /// <summary>The objects that carry the flashes, so that these keep up with a gun that moves. The mech uses two.</summary>
     public SceneObject[] muzzlePoints = [];
 
-    /// <summary>A shot's flash lights up what is near for a moment.</summary>
+    /// <summary>Lights up what is near for a moment, by the flash of a shot.</summary>
     public void shootLightNow()
     {
         shootLight.Active = Registry.ShowsEffects;
@@ -37,7 +37,7 @@ public partial class V_Player
         Reload();
     }
 
-    /// <summary>The flash where a shot leaves; the number says at which of the muzzles.</summary>
+    /// <summary>Shows the flash where a shot leaves, at the muzzle with this number.</summary>
     private void ShowMuzzle(int barrel, Vector2 at, Vector2 way, string effect)
     {
         if (!Registry.ShowsEffects)
@@ -52,6 +52,6 @@ public partial class V_Player
         if (weapon.AmmunitionStack is not { } stack)
             return;
         Registry.Player.SpendFrom(stack, rounds, isSaveNow: false);
-        Registry.Player.Weapons.GiveUpRoundsBeyond(stack, stack.count); // another gun that fires the same kind mustn't count them any more
+        Registry.Player.Weapons.GiveUpRoundsBeyond(stack, stack.count); // another gun that fires the same kind mustn't count these rounds any more
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What his hands wear and hold
+// What the player's hands wear and hold
 public partial class V_Player
 {
     /// <summary>The parts of a hand's figure that belong to the skin, not to the weapon.</summary>
@@ -11,7 +11,7 @@ public partial class V_Player
     {
         bool isUnarmed = handAnim == null || IsWeaponAway;
         Figure.PartsOf = isUnarmed ? "body arms" : "body";
-        Figure.Show("blade", isUnarmed ? false : null); // which those arms would hold
+        Figure.Show("blade", isUnarmed ? false : null); // the weapon that those arms would hold
         if (IsMech)
             return;
         foreach (var hand in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand])
@@ -22,7 +22,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>A hand knows how to move with a family of weapons; this puts the very one into it that he wears.</summary>
+    /// <summary>Puts the player's own weapon into the hand. The hand itself only knows how to move with the weapon's family.</summary>
     private void HoldWornWeapon(string familyKey)
     {
         var worn = Array.Find(
@@ -34,7 +34,7 @@ public partial class V_Player
             hand?.SetArt(HandTemplates.PartFor(familyKey), art);
     }
 
-    /// <summary>What flashes or tints the body does so to all of him.</summary>
+    /// <summary>Gives hands and wing the tint and the flash of the body.</summary>
     private void ColourHandsAsBody()
     {
         foreach (var limb in (ReadOnlySpan<Figure?>)[handAnim, GripHand, BarrelHand, wing])

@@ -5,20 +5,20 @@ public enum HandsShown
 {
     None,
 
-    /// <summary>The one that carries the weapon.</summary>
+    /// <summary>The hand that carries the weapon.</summary>
     Main,
 
-    /// <summary>The two that aim a gun.</summary>
+    /// <summary>The two hands that aim a gun.</summary>
     Gun,
 }
 
-// Arms and weapon are figures of their own, which the body draws with itself
+// The player's arms and weapon, which are figures of their own and are drawn with the body
 public partial class V_Player
 {
     /// <summary>The hand that carries the weapon.</summary>
     public Figure? playerHandSp;
 
-    /// <summary>The two hands that aim a gun: with A there is always B.</summary>
+    /// <summary>The two hands that aim a gun. Either both are there or none.</summary>
     public Figure? playerHand_A_Sp,
         playerHand_B_Sp;
 
@@ -39,10 +39,10 @@ public partial class V_Player
     /// <inheritdoc cref="playerHand_B_Sp"/>
     public Figure? handAnim_B => playerHand_B_Sp;
 
-    /// <summary>The hand with the muzzle; null while he holds no gun.</summary>
+    /// <summary>The hand with the muzzle; null while the player holds no gun.</summary>
     public Figure? BarrelHand => handAnim_B;
 
-    /// <summary>He carries it, but his hands are empty: he talks to friends.</summary>
+    /// <summary>Whether the player's hands are empty though he carries a weapon, as when he talks to friends.</summary>
     public bool IsWeaponAway
     {
         get;
@@ -56,10 +56,10 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Frozen or dizzy.</summary>
+    /// <summary>Whether the player is frozen or stunned.</summary>
     public static bool IsFrozenOrStunned => Registry.IsFrozen || Registry.IsStunned;
 
-    /// <param name="takesInHand">False only makes the hands that go with the weapon, so that they are there when he draws it.</param>
+    /// <param name="takesInHand">Whether the player takes the weapon in hand. If not, its hands are only made, so that they are there later.</param>
     public void updateHandAnimByWeapon(string familyKey, bool takesInHand)
     {
         if (!handGameObjectDict.ContainsKey(familyKey))
@@ -86,10 +86,10 @@ public partial class V_Player
             handAnim?.Play(animKey, startProgress);
     }
 
-    /// <summary>Of the hand that carries the weapon.</summary>
+    /// <summary>Sets the speed of the hand that carries the weapon.</summary>
     public void setHandAnimSpeed(float speed) => handAnim?.Speed = speed;
 
-    /// <summary>Who is frozen or dizzy stands still in the middle of his motion, unless it is his death.</summary>
+    /// <summary>Stops the player in the middle of his motion while he is frozen or stunned, unless he dies.</summary>
     public void updateAnimForStatus()
     {
         bool standsStill = IsFrozenOrStunned && !isDead;
@@ -105,7 +105,7 @@ public partial class V_Player
     /// <inheritdoc cref="updateAnimForStatus"/>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
-    /// <summary>The mech has arms of its own.</summary>
+    /// <summary>Shows the right hands. The mech has arms of its own.</summary>
     public void ShowHands(HandsShown shown)
     {
         if (IsWeaponAway)

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// A swing: three in a row make a combo, and each hurts for one fixed step
+// The player's swings: three in a row make a combo, and each hurts for one fixed step
 public partial class V_Player
 {
-    /// <summary>Seconds from the start of a swing, not between two. A clip that isn't broken off takes longer, so BladeInHand.ClipSpeed sets the pace.</summary>
+    /// <summary>
+    /// The least time from the start of one swing to the next, in seconds.
+    /// A clip that isn't broken off takes longer, so BladeInHand.ClipSpeed decides the pace.
+    /// </summary>
     private const float SwingPause = 0.1f;
 
     /// <summary>The first swing of a combo of three.</summary>
@@ -13,39 +16,39 @@ public partial class V_Player
         SwingsForBolts = 20,
         BoltsOfSwing = 5;
 
-    /// <summary>He swings his blade, or the fists of the mech.</summary>
+    /// <summary>True while the player swings his blade, or the fists of the mech.</summary>
     public bool isNearAtking;
 
     /// <inheritdoc cref="isNearAtking"/>
     public ref bool IsSwinging => ref isNearAtking;
 
-    /// <summary>The blow has landed: the stick's next push is a dash.</summary>
+    /// <summary>True after a blow has landed, when the stick's next push is a dash.</summary>
     public bool isZouAing;
 
     /// <inheritdoc cref="isZouAing"/>
     public ref bool MayDash => ref isZouAing;
 
-    /// <summary>Step of the combo that the next swing plays: 1 to 3.</summary>
+    /// <summary>The step of the combo that the next swing plays, 1 to 3.</summary>
     public int isFirstAttack = FirstComboStep;
 
     /// <inheritdoc cref="isFirstAttack"/>
     public ref int ComboStep => ref isFirstAttack;
 
-    /// <summary>The way in which he swings.</summary>
+    /// <summary>The view in which the player swings.</summary>
     public HeroView isNearAttackDir;
 
     /// <inheritdoc cref="isNearAttackDir"/>
     public ref HeroView SwingView => ref isNearAttackDir;
 
-    /// <summary>From his middle to that of the target.</summary>
+    /// <summary>The way from the player's middle to that of the target.</summary>
     private Vector2 _swingWay;
 
-    /// <summary>How far away the target is.</summary>
+    /// <summary>The distance to the target.</summary>
     private float _swingDistance;
 
     public Blade BladeInHand => IsMech ? Blade.MechFist : Blade.Of(FamilyInHand);
 
-    /// <summary>Begins a swing at the nearest target; false if he can't.</summary>
+    /// <summary>Begins a swing at the nearest target. False if that isn't possible.</summary>
     public bool CheckNearAtk()
     {
         if (IsSwinging || Clock.Now <= NextAttackAt)
@@ -81,8 +84,8 @@ public partial class V_Player
         NextAttackAt = Clock.Now + SwingPause * (1 - haste);
     }
 
-    /// <summary>Called by the clip as the blow lands.</summary>
-    /// <param name="step">Its step of the combo.</param>
+    /// <summary>Lands the blow. Called by the clip.</summary>
+    /// <param name="step">The blow's step of the combo.</param>
     public void EnableNearAttackBox(int step)
     {
         if (Registry.IsChangingWeapon)
@@ -96,11 +99,11 @@ public partial class V_Player
             SoundSwing(step);
     }
 
-    /// <summary>Called by the clip at its end. The next swing follows at once, or he would twitch into a step between two.</summary>
+    /// <summary>Ends the swing. Called by the clip. The next swing follows at once, or the player would twitch into a step between the two.</summary>
     public void NearAttackEnd()
     {
         IsSwinging = MayDash = false;
-        CountMechTimeDown(); // it may have run out during the swing, which was let end
+        CountMechTimeDown(); // the mech's time may have run out during the swing, which was let end
         if (!CheckAttack())
             Movement.RefreshPose();
     }

@@ -1,18 +1,21 @@
 namespace EmberWilds;
 
-// Where his gun points, and where his shots leave it
+// Where the player's gun points, and where his shots leave it
 public partial class V_Player
 {
-    /// <summary>Ink and air beyond the muzzle of a drawn gun, in drawing units.</summary>
+    /// <summary>The length of ink and air beyond the muzzle of a drawn gun, in drawing units.</summary>
     private const float EdgeOfPicture = 5;
 
     /// <summary>The hand whose muzzle the bullets leave.</summary>
     private Figure? _gunHand;
 
-    /// <summary>Where the barrel points; guns are drawn looking left.</summary>
+    /// <summary>The direction in which the barrel points. Guns are drawn looking left.</summary>
     public Vector2 BarrelWay => Vector2.TransformNormal(-Vector2.UnitX, Muzzle);
 
-    /// <summary>The family says how high the barrel lies, the gun itself how far it reaches.</summary>
+    /// <summary>
+    /// The place and direction of the muzzle.
+    /// The gun's family says how high the barrel lies, the gun's own picture how far it reaches.
+    /// </summary>
     private Matrix3x2 Muzzle
     {
         get
@@ -28,21 +31,24 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Where his shots leave the gun.</summary>
+    /// <summary>Where the player's shots leave the gun.</summary>
     public Vector2 getShootPos() => Muzzle.Translation;
 
-    /// <summary>The ground below the gun: a casing jumps from there by itself.</summary>
+    /// <summary>Where a casing starts: on the ground below the gun. It jumps up from there by itself.</summary>
     public Vector2 getDankePos()
     {
         const float alongTheGun = 0.4f;
         return Position + Vector2.Lerp(Middle.Position, getShootPos(), alongTheGun) - Middle.Position;
     }
 
-    /// <summary>His shots leave the gun of this family from now on.</summary>
+    /// <summary>Lets shots leave the gun of this family from now on.</summary>
     public void updateCurShootPoint(string familyKey) =>
         _gunHand = handBGameObjectDict.GetValueOrDefault(familyKey, _gunHand!);
 
-    /// <summary>From the muzzle to a point; or from the body, when the point is so near that the muzzle may be beyond it.</summary>
+    /// <summary>
+    /// The direction of a shot at a point.
+    /// It is taken from the muzzle, or from the body if the point is so near that the muzzle may be beyond it.
+    /// </summary>
     public Vector2 WayOfShot(Vector2 target) => WayOfShot(target, getShootPos());
 
     private Vector2 WayOfShot(Vector2 target, Vector2 start)

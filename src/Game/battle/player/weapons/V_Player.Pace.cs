@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// How fast his gun shoots, and the click of an empty one
+// How fast the player's gun shoots, and the click of an empty one
 public partial class V_Player
 {
-    /// <summary>A shot that comes at most so late was held up by the frame, and the next one makes up for it.</summary>
+    /// <summary>How late a shot may come to count as held up by the frame, in seconds. The next shot then makes up for it.</summary>
     private const float LongestDelay = 0.07f;
 
     private void PullTrigger()
@@ -27,12 +27,12 @@ public partial class V_Player
             firesFurtherVolleys,
             record.curAtkSpeedRateAdd
         );
-        // A held gun keeps its pace at any frame rate
+        // A gun whose trigger is held keeps its pace at any frame rate
         float dueAt = Clock.Now - NextAttackAt <= LongestDelay ? NextAttackAt : Clock.Now;
         NextAttackAt = dueAt + Math.Max(interval, Gun.ShortestInterval);
     }
 
-    /// <summary>A held key asks fifty times a second.</summary>
+    /// <summary>Plays the click of an empty gun, but not too often: a key that is held asks fifty times a second.</summary>
     private void ClickDry()
     {
         if (Clock.Now < _nextDryClick)

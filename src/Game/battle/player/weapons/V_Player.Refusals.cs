@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// Why he doesn't attack
+// Why the player doesn't attack
 public partial class V_Player
 {
     private const string GunIsEmpty = "子弹耗尽，无法射击！";
 
     private bool _isNewPress;
 
-    /// <summary>Why he doesn't attack, as it stands on the screen; null when he does.</summary>
+    /// <summary>The message on the screen that says why the player doesn't attack; null when there is none.</summary>
     private string? _refusal;
 
     private static string? Hindrance() =>
@@ -32,14 +32,14 @@ public partial class V_Player
         return false;
     }
 
-    /// <summary>There are rounds again, or he has taken another weapon.</summary>
+    /// <summary>Takes back the message about an empty gun. There are rounds again, or the player has taken another weapon.</summary>
     public void ForgetEmptyGun()
     {
         if (_refusal == LangUtil.getStr(GunIsEmpty))
             TakeBackRefusal();
     }
 
-    /// <summary>One empty gun is no news while the other one fires.</summary>
+    /// <summary>Takes back the last message, if it is still on the screen. An empty gun doesn't matter any more once another one fires.</summary>
     private void TakeBackRefusal()
     {
         if (_refusal != null && Registry.Hud is { } hud && hud.ErrorText.Text == _refusal)

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// Reloading
+// How the player reloads
 public partial class V_Player
 {
-    /// <summary>He reloads.</summary>
+    /// <summary>True while the player reloads.</summary>
     public bool isDanjiaing;
 
     /// <inheritdoc cref="isDanjiaing"/>
     public ref bool IsReloading => ref isDanjiaing;
 
-    /// <summary>The sign above his head, which fills as long as the reload takes.</summary>
+    /// <summary>The sign above the player's head, which fills as long as the reload takes.</summary>
     public Effect reloadAnim;
 
-    /// <summary>Counts the reloads, so that the steps of a cancelled one never act on the next.</summary>
+    /// <summary>The number of the present reload, so that the steps of a cancelled one never act on the next.</summary>
     private int _reloads;
 
     /// <summary>Reloads the gun in his hands.</summary>
@@ -44,12 +44,12 @@ public partial class V_Player
             DuringReload(seconds - sounds.Lead, () => Audio_Util.Play(sounds.Last));
     }
 
-    /// <summary>Talents don't work in the survival mode.</summary>
+    /// <summary>The seconds that a reload takes. Talents don't work in the survival mode.</summary>
     private static float SecondsToReload(WeaponObj weapon) =>
         weapon.SecondsToReload
         / (1 + (Registry.IsInSurvival ? 0 : Registry.Player.Talents.addReloadSppedRate));
 
-    /// <summary>Not at every shot: the bag is long.</summary>
+    /// <summary>Saves the rounds that were fired. This isn't done at every shot, since the bag is long.</summary>
     private static void SaveRounds()
     {
         if (Registry.IsInSurvival)
@@ -80,7 +80,7 @@ public partial class V_Player
     private void FinishReload(WeaponObj weapon)
     {
         CancelReload();
-        if (weapon == Registry.Player.Weapons.InHand) // another may have been put on meanwhile
+        if (weapon == Registry.Player.Weapons.InHand) // another weapon may have been taken meanwhile
             weapon.Reload();
         if (!Registry.ShowsEffects || isDead || IsMech || handAnim == null)
             return;

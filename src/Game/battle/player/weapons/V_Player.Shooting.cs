@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// A shot: the button begins its clip, the clip lets the bullet go and asks for the next
+// A shot: the button begins its clip, and the clip lets the bullet go and asks for the next one
 public partial class V_Player
 {
     private const float FlashSeconds = 0.04f,
         DryClickSeconds = 0.4f;
 
-    /// <summary>He has pulled the trigger; the bullet hasn't left yet.</summary>
+    /// <summary>True from the pull of the trigger to the end of the shot.</summary>
     public bool isShooting;
 
     /// <summary>Where the last shot was aimed.</summary>
@@ -15,7 +15,7 @@ public partial class V_Player
     /// <inheritdoc cref="shootTarPos"/>
     public ref Vector2 LastAim => ref shootTarPos;
 
-    /// <summary>How far away that was, in the modes with volleys.</summary>
+    /// <summary>The distance at which the last shot was aimed, in the modes with volleys.</summary>
     public float shootTarDis;
 
     private float _nextDryClick;
@@ -48,7 +48,7 @@ public partial class V_Player
         return target;
     }
 
-    /// <summary>Begins a shot at the nearest target; false if he can't.</summary>
+    /// <summary>Begins a shot at the nearest target. False if that isn't possible.</summary>
     public bool CheckShootNow()
     {
         if (!IsReadyToShoot() || TargetOfShot() is not { } target)
@@ -65,7 +65,7 @@ public partial class V_Player
         return true;
     }
 
-    /// <summary>Called by the clip as the bullet leaves.</summary>
+    /// <summary>Lets the bullet leave. Called by the clip.</summary>
     public void ShootNow()
     {
         if (Registry.IsChangingWeapon)
@@ -85,7 +85,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>The gun stays up for a moment, whether another shot follows or not.</summary>
+    /// <summary>Ends the shot. The gun stays up for a moment, whether another shot follows or not.</summary>
     public void ShootEnd(bool mayFireAgain)
     {
         isShooting = false;

@@ -1,27 +1,30 @@
 namespace EmberWilds;
 
-// For how long he is fighting after an attack
+// For how long the player counts as fighting after an attack
 public partial class V_Player
 {
-    /// <summary>So long after a shot he keeps his gun up, and his face to the target.</summary>
+    /// <summary>For how many seconds after a shot the player keeps his gun up and his face to the target.</summary>
     public const float ShootingStanceSeconds = 0.6f;
 
-    /// <summary>He has attacked in the last four seconds.</summary>
+    /// <summary>Whether the player has attacked in the last four seconds.</summary>
     public bool isFighting;
 
-    /// <summary>He has pulled the trigger just now: wherever he walks, he keeps his face to the target.</summary>
+    /// <summary>Whether the player has shot just now, so that he keeps his face to the target wherever he walks.</summary>
     public bool isShootFighting;
 
-    /// <summary>Wherever he walks, as he has just pulled the trigger.</summary>
+    /// <summary>Whether the player has shot just now, so that he keeps his face to the target wherever he walks.</summary>
     public ref bool KeepsFacingTarget => ref isShootFighting;
 
-    /// <summary>Real seconds that are left of <see cref="isFighting"/>. He begins as if he had just fought.</summary>
+    /// <summary>Real seconds that are left of <see cref="isFighting"/>. The player begins as if he had just fought.</summary>
     public float checkFightingTip = FightSeconds;
 
-    /// <summary>Real seconds that are left of <see cref="KeepsFacingTarget"/>. It runs out for the first time without a shot, two seconds after he has come.</summary>
+    /// <summary>
+    /// Real seconds that are left of <see cref="KeepsFacingTarget"/>.
+    /// At first it runs out two seconds after the player has come, without any shot.
+    /// </summary>
     public float checkShootFightingTip = 2;
 
-    /// <summary>Ends the fight, and the combo with it, four seconds after his last attack.</summary>
+    /// <summary>Ends the fight, and the combo with it, four seconds after the player's last attack.</summary>
     public void checkFightingChange()
     {
         if (!HasRunOut(ref checkFightingTip))
@@ -30,14 +33,14 @@ public partial class V_Player
         ComboStep = FirstComboStep;
     }
 
-    /// <summary>Lets him look where he walks again, some time after his last shot.</summary>
+    /// <summary>Lets the player look where he walks again, some time after his last shot.</summary>
     public void checkShootFightingChange()
     {
         if (HasRunOut(ref checkShootFightingTip))
             CeaseFire();
     }
 
-    /// <summary>True once: the timer rests then.</summary>
+    /// <summary>True once, when the timer has run out. It rests then.</summary>
     private bool HasRunOut(ref float secondsLeft) =>
         secondsLeft != Idle && IsDue(ref secondsLeft, interval: Idle);
 
@@ -47,7 +50,7 @@ public partial class V_Player
         SaveRounds();
     }
 
-    /// <summary>He fights, for at least four seconds more.</summary>
+    /// <summary>Lets the player count as fighting, for at least four seconds more.</summary>
     private void EnterFight()
     {
         isFighting = true;

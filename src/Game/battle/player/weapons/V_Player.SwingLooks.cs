@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// What is seen and heard of a swing
+// How a swing looks and sounds
 public partial class V_Player
 {
     private const float BladeHoldSeconds = 0.06f,
         LastSwingSize = 1.25f;
 
-    /// <summary>The air, and with it what he has in hand.</summary>
+    /// <summary>Plays the sound of the air, and that of the weapon.</summary>
     private void SoundSwing(int step)
     {
         Audio_Util.Play(step == FirstComboStep ? "near_1" : "near_2");
@@ -40,7 +40,7 @@ public partial class V_Player
         );
     }
 
-    /// <summary>The sparks of a blow that has struck something.</summary>
+    /// <summary>Shows the sparks of a blow that has struck something.</summary>
     private void ShowBladeHit(Collider struck)
     {
         if (V_Bullet.IsWall(struck))

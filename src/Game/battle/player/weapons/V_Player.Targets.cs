@@ -1,15 +1,18 @@
 namespace EmberWilds;
 
-// Whom he attacks
+// Which target the player attacks
 public partial class V_Player
 {
-    /// <summary>Any monster goes before any crate, also one that only a bullet reaches.</summary>
+    /// <summary>Finds the target to attack. Any monster comes before any crate, even a monster that only a bullet can reach.</summary>
     public SortLiveUtil? findNearTarget() =>
         findNearTagertNow(Registry.MonstersInReach)
         ?? TargetInSight()
         ?? findNearTagertNow(Registry.PropsInReach);
 
-    /// <summary>The camera looks ahead of one who runs, and stops at the edge of a map: then enemies are on the screen, and not near him.</summary>
+    /// <summary>
+    /// Finds a monster on the screen that isn't near the player.
+    /// There are some because the camera looks ahead of a player who runs, and stops at the edge of a map.
+    /// </summary>
     private SortLiveUtil? TargetInSight()
     {
         const float ShortOfBulletsEnd = 5.1f;

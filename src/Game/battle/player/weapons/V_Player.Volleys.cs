@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The archery of the challenges and of the rescue
+// The player's archery in the challenges and in the rescue
 public partial class V_Player
 {
     private const float FirstVolleySeconds = 0.01f,
@@ -9,11 +9,11 @@ public partial class V_Player
     public List<Vector2> shootStartPosArr = [],
         shootDirArr = [];
 
-    /// <summary>Here one shot of his may be many arrows, by the buffs of the run.</summary>
+    /// <summary>Whether one shot may be many arrows here, by the buffs of the run.</summary>
     private static bool FiresVolleys =>
         IsInLimitOrArchery || (Registry.IsInRescue && WeaponFamily.IsCrossbow(FamilyInHand));
 
-    /// <summary>Shoots as many arrows as the buffs of the run give him.</summary>
+    /// <summary>Shoots as many arrows as the buffs of the run give the player.</summary>
     private void FireVolleys()
     {
         var record = Registry.Player;
@@ -37,7 +37,7 @@ public partial class V_Player
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {
             var bullet = Launch(template, shootStartPosArr[i], shootDirArr[i], factor, look);
-            // Only this one rolls for what a hit can set off: more arrows bring no more chances
+            // Only this arrow can set off what a hit sets off: more arrows bring no more chances
             bullet?.IsMainShot = isFirst && i == 0;
         }
     }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Passes what the clips of a gun hand call on to the player.</summary>
-/// <remarks>The clips of swings are the body's, and call the player on the same object themselves.</remarks>
+/// <summary>Passes the calls of a gun hand's clips on to the player.</summary>
+/// <remarks>The clips of swings belong to the body, and call the player on the same object themselves.</remarks>
 public sealed class V_PlayerAttackStatus : Component
 {
     public void ShootNow() => Registry.Hero?.ShootNow();

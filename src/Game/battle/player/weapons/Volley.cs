@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>What the buffs of the challenges make of one shot: how many arrows fly where, and how hard they hit.</summary>
+/// <summary>How the buffs of the challenges change one shot: how many arrows fly where, and how hard they hit.</summary>
 public static class Volley
 {
     private const float Spacing = 0.08f;
 
-    /// <param name="healthShare">Of the player, 0 to 1.</param>
-    /// <param name="distance">To the target.</param>
+    /// <param name="healthShare">The player's health as a share of his full health, 0 to 1.</param>
+    /// <param name="distance">The distance to the target.</param>
     public static float DamageFactor(MapBuffListObj buffs, float healthShare, float distance)
     {
         const float ofEachOfTwo = 0.9f,
@@ -17,7 +17,7 @@ public static class Volley
         return factor + ForDistance(buffs, distance) - forEachFrontArrow * buffs.arrow_more_front;
     }
 
-    /// <summary>Up to a fifth more for keeping far away or going near.</summary>
+    /// <summary>Returns up to a fifth more damage for a target that is far away or near, by the player's buffs.</summary>
     private static float ForDistance(MapBuffListObj buffs, float distance)
     {
         const float most = 0.2f,

@@ -3,66 +3,69 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// The fights that the player has won in his chapter, and what he has searched, broken and taken there.
-/// It stays so when he quits and goes on, or he could win the same again and again.
+/// The traces that the player has left in his chapter: fights that he has won, and things that he has searched, broken and taken.
+/// They are kept when he quits and goes on, or he could win the same again and again.
 /// </summary>
 public static class ChapterTraces
 {
-    /// <summary>Stands after the chapter and after each entry.</summary>
+    /// <summary>The sign after the chapter and after each entry.</summary>
     private const char End = '|';
 
-    /// <summary>Stands between what is counted and its number.</summary>
+    /// <summary>The sign between a counted thing and its number.</summary>
     private const char BeforeCount = '=';
 
     private static string Chapter =>
         $"{Registry.Player.getCurDifficult()}_{Registry.Player.getCurMapId()}{End}";
 
-    /// <summary>Those of another chapter don't count.</summary>
+    /// <summary>The saved traces, if they are of this chapter; else none.</summary>
     private static string OfThisChapter =>
         SaveUtil.LoadChapterTraces() is var saved && saved.StartsWith(Chapter, StringComparison.Ordinal)
             ? saved
             : Chapter;
 
-    /// <summary>It begins anew after a restart, and needs all that lies there.</summary>
+    /// <summary>Whether the player is in the tutorial. It begins anew after a restart, and needs everything that lies there.</summary>
     public static bool IsInTutorial =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;
 
-    /// <summary>Once the chapter is won, his save stands before the next one, or before this one again.</summary>
+    /// <summary>
+    /// Whether traces are noted.
+    /// Once the chapter is won they aren't, since the player's save then stands before the next chapter, or before this one again.
+    /// </summary>
     private static bool AreKept =>
         Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
 
-    /// <param name="what">Something that is counted, and says nothing of what he has done.</param>
+    /// <param name="what">A count that says nothing of what the player has done.</param>
     public static bool HasAnyBut(string what) => Without(what) != Chapter;
 
-    /// <summary>He begins a chapter at its start: everything is there.</summary>
+    /// <summary>Forgets all traces, when the player begins a chapter at its start.</summary>
     public static void Clear() => SaveUtil.SaveChapterTraces("");
 
-    /// <summary>In this chapter he already won, searched or took it.</summary>
+    /// <summary>Whether the player has already won, searched or taken the thing in this chapter.</summary>
     public static bool Has(SceneObject thing) =>
         Registry.IsInChapter && OfThisChapter.Contains($"{End}{NameOf(thing)}{End}", StringComparison.Ordinal);
 
-    /// <summary>He has won, searched or taken it.</summary>
+    /// <summary>Notes that the player has won, searched or taken the thing.</summary>
     public static void Add(SceneObject thing)
     {
         if (AreKept && !Has(thing))
             SaveUtil.SaveChapterTraces(Without(NameOf(thing)) + NameOf(thing) + End);
     }
 
-    /// <summary>It is there again, and whole, as a fight after a death.</summary>
+    /// <summary>Forgets that the player has won, searched or taken the thing. It is there again, as a fight is after a death.</summary>
     public static void Remove(SceneObject thing)
     {
         if (AreKept)
             SaveUtil.SaveChapterTraces(Without(NameOf(thing)));
     }
 
-    /// <summary>How many of a fight have fallen that he hasn't won yet.</summary>
+    /// <summary>How many monsters have fallen in a fight that the player hasn't won yet.</summary>
     public static int CountOf(SceneObject fight) => CountOf(NameOf(fight));
 
-    /// <summary>Notes how many fell in a fight that he hasn't won yet.</summary>
+    /// <summary>Notes how many monsters have fallen in a fight that the player hasn't won yet.</summary>
     public static void NoteCount(SceneObject fight, int count) => NoteCount(NameOf(fight), count);
 
-    /// <summary>0 for what was never counted.</summary>
+    /// <summary>The number noted for something; 0 if there is none.</summary>
     public static int CountOf(string what) =>
         Registry.IsInChapter
             ? Array
@@ -86,7 +89,10 @@ public static class ChapterTraces
     private static bool IsCountOf(string entry, string what) =>
         entry.StartsWith(what + BeforeCount, StringComparison.Ordinal);
 
-    /// <summary>Several things may have one name, and several fights one place.</summary>
+    /// <summary>
+    /// The name by which a thing is noted, together with its place.
+    /// Several things may have one name, and several fights one place.
+    /// </summary>
     private static string NameOf(SceneObject thing) =>
         string.Create(
             CultureInfo.InvariantCulture,

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// His arrival is saved, and may begin a timed run
+// How the player's arrival is saved, and may begin a timed run
 public partial class EnterAreaSetNormal
 {
-    /// <summary>He has quit and goes on; what he had won by then would shorten his time.</summary>
+    /// <summary>Whether the player goes on with a run that he had begun before he quit. What he had won by then would shorten his time.</summary>
     private static bool HasBegunBefore =>
         Registry.ResumesWhereHeLeft && ChapterTraces.HasAnyBut(V_MapService_Main.WaitingSurvivor);
 

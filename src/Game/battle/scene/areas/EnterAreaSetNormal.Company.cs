@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Who comes into the area with the player
 public partial class EnterAreaSetNormal
 {
-    /// <summary>His pets and followers come along, or go home where the area doesn't allow them.</summary>
+    /// <summary>Brings pets and followers along, or sends them home where the area doesn't allow them.</summary>
     private void BringCompany()
     {
         Announce.To(() => Registry.ShelterWindows?.TintFollowerFaces(isHere: isShowPet));

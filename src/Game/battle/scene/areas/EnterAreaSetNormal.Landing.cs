@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Where he lands: at the beginning, at a save point, or where he was sent
+// Where the player arrives: at the beginning, at a save point, or where he was sent
 public partial class EnterAreaSetNormal
 {
-    /// <summary>He comes back at any of <see cref="relivePointArr"/>.</summary>
+    /// <summary>Whether the player comes back at a random one of <see cref="relivePointArr"/>.</summary>
     public bool isRndLivePoint;
 
     /// <summary>The landing points, by their numbers.</summary>
@@ -19,11 +19,11 @@ public partial class EnterAreaSetNormal
         Registry.Hero.setPlayerPos(relivePointArr[point].Position, PetPlacement);
     }
 
-    /// <param name="comesOnFoot">From the area before: the saved point was one of that area.</param>
+    /// <param name="comesOnFoot">Whether the player comes on foot from the area before. The saved point belongs to that area then.</param>
     private void RestoreSavePoint(bool comesOnFoot)
     {
         var points = curAreaSavePointArr.Select(point => point.Get<SavePoint>()).ToList();
-        // Hides the marks of having come back there; the zones stay on
+        // Hides the marks at the save points; their zones stay on
         points.ForEach(point => point.closeBox());
         int saved = Registry.Player.getCurAreaSavePointId();
         if (saved > 0 && comesOnFoot)

@@ -7,20 +7,20 @@ public partial class EnterAreaSetNormal
         MusicFadeSeconds = 3;
     private static readonly Vector2 LightPlace = new(0, 0.2f);
 
-    /// <summary>Alphas out of 255, for the levels from 1 on.</summary>
+    /// <summary>The alphas for the levels from 1 on, out of 255.</summary>
     private static readonly int[] LightAlphas = [30, 44, 58, 86, 112],
         ShadowAlphas = [100, 132, 165, 195, 225, 30];
 
-    /// <summary>The player's light flickers.</summary>
+    /// <summary>Whether the player's light flickers.</summary>
     public bool isLightShine;
 
-    /// <summary>His light, from 1 to 5; other values mean none.</summary>
+    /// <summary>The level of the player's light, 1 to 5; other values mean none.</summary>
     public int curLightLevel = 3;
 
-    /// <summary>The darkness round him, from 1 to 6; others mean none.</summary>
+    /// <summary>The level of the darkness round the player, 1 to 6; other values mean none.</summary>
     public int curShadowLevel = 3;
 
-    /// <summary>The light, the darkness round him and the weather of the area.</summary>
+    /// <summary>Sets the light, the darkness round the player and the weather of the area.</summary>
     private void SetMood()
     {
         if (isLightShine)
@@ -36,7 +36,7 @@ public partial class EnterAreaSetNormal
 
     private void Fade(Drawable picture, int[] alphas, int level)
     {
-        World.Tweens.Kill(picture); // a boss's opening may still be fading it, on the map that he has left
+        World.Tweens.Kill(picture); // a boss's opening on the last map may still be fading it
         picture.Object.LocalPosition = LightPlace;
         picture.Enabled = level >= 1 && level <= alphas.Length;
         if (picture.Enabled)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Which record rules the area, and what becomes of the area before it
+// Which record an area uses, and what happens to the area before it
 public partial class EnterAreaSetNormal
 {
-    /// <summary>On the maps below this one an area is gone for good once the next is entered.</summary>
+    /// <summary>The first map on which the player can go back. On the maps below it an area is gone for good once the next one is entered.</summary>
     private const int FirstMapWithWayBack = 300;
 
     private void LoadRecord()

@@ -3,28 +3,28 @@ namespace EmberWilds;
 // What the player sees and hears when an area opens
 public partial class EnterAreaSetNormal
 {
-    /// <summary>Buildings that are shown.</summary>
+    /// <summary>The buildings that the area shows.</summary>
     public SceneObject[] curAreaSBuild = [];
 
-    /// <summary>What is destroyed.</summary>
+    /// <summary>The objects that the area destroys.</summary>
     public SceneObject[] delArr = [];
 
-    /// <summary>What is shown.</summary>
+    /// <summary>The objects that the area shows.</summary>
     public SceneObject[] openArr = [];
 
-    /// <summary>What is hidden.</summary>
+    /// <summary>The objects that the area hides.</summary>
     public SceneObject[] closeArr = [];
 
-    /// <summary>Their pictures move to another sorting layer.</summary>
+    /// <summary>The objects whose pictures the area moves to another sorting layer.</summary>
     public SceneObject[] changeToLiveUpIdxArr = [],
         changeToLiveIdxArr = [],
         changeToFrontBuildIdxArr = [],
         changeToCustomIdxArr = [];
 
-    /// <summary>One of these doors is shown.</summary>
+    /// <summary>The exit doors, of which one is shown.</summary>
     public SceneObject[] rndExitDoor = [];
 
-    /// <summary>All but one of these blocks are shown.</summary>
+    /// <summary>The road blocks, of which all but one are shown.</summary>
     public SceneObject[] rndRoadBlockArr1 = [],
         rndRoadBlockArr2 = [];
 
@@ -32,16 +32,16 @@ public partial class EnterAreaSetNormal
     [SoundName]
     public string music_key = "";
 
-    /// <summary>Sounds that are loaded ahead.</summary>
+    /// <summary>The names of sounds that are loaded ahead.</summary>
     public string[] audio_key_arr = [];
 
-    /// <summary>Doors and gaps are drawn once, and stay after a death.</summary>
+    /// <summary>Whether doors and gaps are drawn already. They stay the same after a death.</summary>
     private bool _hasDrawnWays;
 
     private void ShowScenery()
     {
-        curAreaOb?.Active = true; // its gates
-        curAreaLizi?.Active = true; // its dust and sparks
+        curAreaOb?.Active = true; // the area's gates
+        curAreaLizi?.Active = true; // the area's dust and sparks
         Array.ForEach(curAreaSBuild, building => building.Active = true);
         Array.ForEach(delArr, gone => gone.Destroy());
         Array.ForEach(closeArr, hidden => hidden.Active = false);
@@ -90,11 +90,11 @@ public partial class EnterAreaSetNormal
             Audio_Util.StopMusic(MusicFadeSeconds);
     }
 
-    /// <summary>What changes about the player himself when he comes into the area.</summary>
+    /// <summary>Changes the player himself as he comes into the area.</summary>
     private void ReadyHero()
     {
         Registry.Hero.SetPaceOfHunger();
-        // so that it reports anew what can be aimed at
+        // Switched off and on, so that the box reports anew what can be aimed at
         Registry.Hero.check_near_target_box.Active = false;
         Timeline.Plan(seconds: 0.2f, () => Registry.Hero.check_near_target_box.Active = true);
         if (normal_dir == 0)

@@ -1,15 +1,18 @@
 namespace EmberWilds;
 
-// Where the arrow leads him from here
+// Where the arrow leads the player from an area
 public partial class EnterAreaSetNormal
 {
-    /// <summary>Into an area by its number. Where no ground leads there, it is the place where he boards a train or a lift.</summary>
+    /// <summary>
+    /// The way into an area, by its number.
+    /// Where no ground leads there, it is the place where the player boards a train or a lift.
+    /// </summary>
     private SceneObject? WayInto(int area) =>
         Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
 
     /// <summary>
-    /// Who lands in a chapter doesn't know where it goes on: the arrow leads him to its second area.
-    /// Nor does he know where it ends: in the last area it leads there.
+    /// Lets the arrow lead the player on when he arrives in a chapter, since he doesn't know the way.
+    /// It leads to the second area, and in the last area to the end.
     /// On the way it may lead him by a place that he must have seen.
     /// </summary>
     private void ShowWay()
@@ -28,7 +31,7 @@ public partial class EnterAreaSetNormal
             LeadOn();
     }
 
-    /// <summary>The arrow leads into the next area, and from the last one to the boss, or to the exit if there is none.</summary>
+    /// <summary>Lets the arrow lead into the next area, and from the last one to the boss, or to the exit if there is none.</summary>
     public void LeadOn()
     {
         if (!Registry.IsInChapter)

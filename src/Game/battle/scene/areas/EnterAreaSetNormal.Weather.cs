@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The rain of the area
+// The rain of an area
 public partial class EnterAreaSetNormal
 {
-    /// <summary>The only weather that is heard.</summary>
+    /// <summary>The number of rain, the only weather that is heard.</summary>
     private const int Rain = 2;
 
-    /// <summary><see cref="Rain"/>, or -1 for none.</summary>
+    /// <summary>The area's weather: <see cref="Rain"/>, or -1 for none.</summary>
     public int area_fog_idx = -1;
 
-    /// <summary>Its rain; null where none falls.</summary>
+    /// <summary>The area's rain; null where none falls.</summary>
     public SceneObject? areaFog;
 
     private void ChangeFog()
@@ -19,7 +19,7 @@ public partial class EnterAreaSetNormal
         Registry.AreaFog = areaFog;
         if (areaFog == null)
             return;
-        World.Tweens.Kill(areaFog); // it may just be clearing up
+        World.Tweens.Kill(areaFog); // the rain may just be clearing up
         areaFog.Get<Effect>().Tint = Colour.White;
         areaFog.Active = false;
         areaFog.Active = true;

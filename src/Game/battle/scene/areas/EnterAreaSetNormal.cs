@@ -9,31 +9,31 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// <summary>The <see cref="Facing"/> with which the player arrives; 0 leaves him as he is.</summary>
     public int normal_dir = Facing.DownRight;
 
-    /// <summary>Pets and followers may come along.</summary>
+    /// <summary>Whether pets and followers may come along.</summary>
     public bool isShowPet = true;
 
-    /// <summary>Carry what begins anew with the area.</summary>
+    /// <summary>The objects whose components begin anew with the area.</summary>
     public SceneObject[] eventObjArr = [];
 
-    /// <summary>A car or a bomber each.</summary>
+    /// <summary>The area's cars or bombers, one each.</summary>
     public SceneObject? specialObj1,
         specialObj2;
 
-    /// <summary>Where it is put back to.</summary>
+    /// <summary>The places to which <see cref="specialObj1"/> and <see cref="specialObj2"/> are put back.</summary>
     public SceneObject? specialPos1,
         specialPos2;
 
-    /// <summary>Where he arrives; the second is for the very first visit to camp or shelter, if there is one.</summary>
+    /// <summary>Where the player arrives. The second point is for the very first visit to camp or shelter, if there is one.</summary>
     public SceneObject? relivePoint,
         relivePointFirst;
 
-    /// <summary>Its gates.</summary>
+    /// <summary>The area's gates.</summary>
     public SceneObject? curAreaOb;
 
-    /// <summary>Its dust and sparks.</summary>
+    /// <summary>The area's dust and sparks.</summary>
     public SceneObject? curAreaLizi;
 
-    /// <summary>Its fights.</summary>
+    /// <summary>The area's fights.</summary>
     public SpawnArea[] monsterAreaArr = [];
 
     /// <summary>The area before this one.</summary>
@@ -43,7 +43,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     private int PetPlacement => isShowPet ? WhoComesAlong.All : WhoComesAlong.Nobody;
 
-    /// <summary>The number in an area's name, not always its value.</summary>
+    /// <summary>The number in an area's name, which isn't always its value.</summary>
     public static int NumberOf(Player_in_area_id area) => int.Parse($"{area}"["area".Length..]);
 
     public void enableCurArea()
@@ -51,7 +51,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         Registry.IsChapterWonOrBossEntering = Registry.IsPlayerDead = false;
         Registry.Hud.hideLoadingUi();
         Registry.Hud.hideBossHpBar();
-        if (Registry.Player.getCurAreaId() != myAreaId) // he comes on foot from another
+        if (Registry.Player.getCurAreaId() != myAreaId) // the player comes on foot from another area
             V_Collect.TakeAllDrops();
         Registry.ItemsToFetch!.Clear();
         bool comesOnFoot = _areaBefore is { Exists: true } && !Registry.ResumesWhereHeLeft;
@@ -75,7 +75,7 @@ public partial class EnterAreaSetNormal : PlayerZone
         ShowWay();
     }
 
-    /// <summary>All that happens by itself in the area begins anew.</summary>
+    /// <summary>Lets everything that happens by itself in the area begin anew.</summary>
     public void resetCurEventArr()
     {
         foreach (
@@ -84,7 +84,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             scripted.reset();
     }
 
-    /// <summary>Puts its cars or bombers back to where they began.</summary>
+    /// <summary>Puts the area's cars or bombers back to where they began.</summary>
     public void resetSpecialPoint()
     {
         resetOther(specialObj1, specialPos1);

@@ -5,10 +5,10 @@ public class GameOverCheck : PlayerZone
 {
     public SceneObject?[] monsterArr = [];
 
-    /// <summary>What the monsters seem to be until they show.</summary>
+    /// <summary>What the monsters look like until they show themselves.</summary>
     public SceneObject[] disguises = [];
 
-    /// <summary>What is left of the disguises once the monsters show.</summary>
+    /// <summary>What is left of the disguises once the monsters show themselves.</summary>
     public SceneObject[] remains = [];
 
     private bool _isFighting;
@@ -21,7 +21,7 @@ public class GameOverCheck : PlayerZone
         After(seconds: 1, Wake);
     }
 
-    /// <summary>A monster that is found dead counts only from the next question on.</summary>
+    /// <summary>Whether all monsters are dead. One that is found dead counts only from the next call on.</summary>
     public bool checkAllMonsterIsDead()
     {
         bool wereGone = monsterArr.Length > 0 && monsterArr.All(monster => monster is not { Exists: true });
@@ -41,7 +41,7 @@ public class GameOverCheck : PlayerZone
 
     protected override void Update()
     {
-        // A journey sends them away
+        // A change of maps takes the monsters away, which isn't a victory
         if (!_isFighting || Registry.IsMapChanging || Array.Exists(monsterArr, IsLiving))
             return;
         _isFighting = false;

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Points the HUD's arrow at a place, or switches it off.</summary>
+/// <summary>A zone that points the head-up display's arrow at a place, or switches it off.</summary>
 public class M_Way_Arrow_Point : PlayerZone
 {
     /// <summary>The place to which the arrow leads from here on.</summary>
     public SceneObject? tarPoint;
 
-    /// <summary>With a place, it switches off only an arrow that points there.</summary>
+    /// <summary>Whether the zone switches the arrow off. If it has a place, it does so only for an arrow that points there.</summary>
     public bool isClose;
 
     /// <summary>Takes the arrow away.</summary>
@@ -16,7 +16,7 @@ public class M_Way_Arrow_Point : PlayerZone
         Registry.Hud?.hideWayArrow();
     }
 
-    /// <summary>The arrow points there, and at nothing when it is null.</summary>
+    /// <summary>Points the arrow at a place, or at nothing for null.</summary>
     public static void PointTo(SceneObject? place)
     {
         Registry.WayArrowPointsAt = place;
@@ -28,7 +28,7 @@ public class M_Way_Arrow_Point : PlayerZone
 
     protected override void PlayerEnters()
     {
-        // Since the boss has fallen it leads out, also whoever turns back
+        // After the boss's death the arrow leads out, also for a player who turns back
         if (Registry.IsInChapter && Registry.IsChapterWonOrBossEntering)
             return;
         if (!isClose)

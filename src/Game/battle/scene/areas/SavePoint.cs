@@ -1,27 +1,30 @@
 namespace EmberWilds;
 
-/// <summary>Where the player comes back after a death or a restart, instead of the start of his area.</summary>
+/// <summary>A point at which the player comes back after a death or a restart, instead of the start of his area.</summary>
 public class SavePoint : PlayerZone
 {
-    /// <summary>Stands in the save for no point: he comes back at the start of his area.</summary>
+    /// <summary>The saved number for no save point: the player comes back at the start of his area.</summary>
     public const int StartOfArea = 0;
 
-    /// <summary>Its number in its area, from 1; with <see cref="StartOfArea"/> it saves without saying so.</summary>
+    /// <summary>The number of the point in its area, from 1. With <see cref="StartOfArea"/> it saves without a message.</summary>
     public int save_point_id;
 
     /// <summary>A light on the ground, shown while the player has come back here.</summary>
     public SceneObject? box;
 
-    /// <summary>Says where the arrow leads whoever comes back here.</summary>
+    /// <summary>Says where the arrow leads a player who comes back here.</summary>
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
-    /// <summary>The fights that he had won when he was here last, or was still in.</summary>
+    /// <summary>The fights that the player had won when he was last here, or was still in.</summary>
     private SpawnArea[] _fights = [];
 
     /// <summary>Tells the player that his progress is saved, once he sees again.</summary>
     public static void SaySaved() => Registry.Hero.After(Registry.Hero.SecondsLeftInDark, ShowSaved);
 
-    /// <summary>In a fight he backs into the same point again and again, and has other things to read.</summary>
+    /// <summary>
+    /// Shows that the progress is saved.
+    /// In a fight only a small hint says so, since the player may cross the same point again and again and has other things to read.
+    /// </summary>
     private static void ShowSaved()
     {
         string text = LangUtil.getStr("进度已保存");
@@ -31,7 +34,7 @@ public class SavePoint : PlayerZone
             Registry.Hud.showAlertTxt(text, seconds: 3);
     }
 
-    /// <summary>After a restart he goes on at this save point.</summary>
+    /// <summary>Saves the player's progress, so that he goes on at this save point after a restart.</summary>
     public static void SaveProgress(int point) =>
         SaveUtil.saveLastChapterProgress(
             Registry.Player.getCurDifficult(),
@@ -40,13 +43,13 @@ public class SavePoint : PlayerZone
             point
         );
 
-    /// <summary>Shows the mark of having come back here.</summary>
+    /// <summary>Shows the mark on the ground for a player who has come back here.</summary>
     public void enabledBox() => box?.Active = true;
 
-    /// <summary>Hides the mark of having come back here.</summary>
+    /// <summary>Hides the mark on the ground.</summary>
     public void closeBox() => box?.Active = false;
 
-    /// <summary>Leads whoever comes back here on.</summary>
+    /// <summary>Lets the arrow lead a player on who comes back here.</summary>
     public void enabledWayArrow()
     {
         if (m_Way_Arrow_Point != null)
@@ -55,7 +58,10 @@ public class SavePoint : PlayerZone
             M_Way_Arrow_Point.Clear();
     }
 
-    /// <summary>He has died further on and is back: what he had won up to here needn't be fought again.</summary>
+    /// <summary>
+    /// Skips the fights that the player had won before he came to this point.
+    /// He has died further on, and needn't fight them again.
+    /// </summary>
     public void SkipWonFights()
     {
         foreach (var fight in _fights.Where(fight => fight.WasOver))
@@ -64,7 +70,10 @@ public class SavePoint : PlayerZone
 
     protected override void Awake() => m_Way_Arrow_Point ??= Object.Find<M_Way_Arrow_Point>();
 
-    /// <summary>Once the boss is beaten his save stands at the start of the next chapter, which has save points of its own.</summary>
+    /// <summary>
+    /// Saves the player's progress.
+    /// After the boss's death nothing is saved here, since the save then stands at the start of the next chapter.
+    /// </summary>
     protected override void PlayerEnters()
     {
         if (Registry.IsChapterWonOrBossEntering)

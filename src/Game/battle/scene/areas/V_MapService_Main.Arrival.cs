@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The black cover lifts, and he takes the stick
+// How the player arrives: the black cover clears, and he can use the stick
 public partial class V_MapService_Main
 {
     private const float ArrivalSeconds = 1,

@@ -1,19 +1,22 @@
 namespace EmberWilds;
 
-// His first visit opens camp and shelter
+// What the player's first visit to camp and shelter opens
 public partial class V_MapService_Main
 {
-    /// <summary>The mark in the save that he has been to the shelter.</summary>
+    /// <summary>The mark in the save that the player has been to the shelter.</summary>
     public const string ShelterSeen = "is_view_baseCity";
 
-    /// <summary>Whoever stands in it has a shelter, whatever his save has lost. A guest stands in somebody else's.</summary>
+    /// <summary>
+    /// Opens the shelter at the player's first visit.
+    /// A player who stands in it has one, whatever his save has lost, but a guest stands in somebody else's.
+    /// </summary>
     private static bool OpensShelter()
     {
         if (Registry.Player.getCurMapId() != MapId.Shelter || Registry.IsVisiting)
             return false;
         bool isFirstVisit = Util.MarkFirstTime(ShelterSeen);
         if (!isFirstVisit)
-            OpenCamp(); // the way here has led through it
+            OpenCamp(); // the way here has led through the camp
         if (Registry.Player.OwnsShelter && !isFirstVisit)
             return false;
         Registry.Player.OpenShelter();
@@ -37,7 +40,10 @@ public partial class V_MapService_Main
         return true;
     }
 
-    /// <summary>It lies in the dispatch room. Who quits between the first boss's death and the exit begins behind that room.</summary>
+    /// <summary>
+    /// Gives the diary to a player who hasn't found it in the dispatch room.
+    /// One who quits between the first boss's death and the exit begins behind that room.
+    /// </summary>
     private static void BringDiary()
     {
         if (SaveUtil.IsFacilityOpen(System_Name_All.diary))
@@ -46,7 +52,7 @@ public partial class V_MapService_Main
         Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
     }
 
-    /// <summary>The journey has laid them out for somebody who hadn't come so far yet.</summary>
+    /// <summary>Lays out the keys of the hub anew. The journey has laid them out before the visit was noted.</summary>
     private static void ShowKeysOfHub()
     {
         int map = Registry.Player.getCurMapId();

@@ -10,23 +10,26 @@ public partial class V_MapService_Main
     /// <summary>The map's ordinary monsters.</summary>
     public SceneObject[] monsterPbArr = [];
 
-    /// <summary>The map's monsters that only others call.</summary>
+    /// <summary>The map's monsters that come only when others call them.</summary>
     public SceneObject[] monsterForSpawnPbArr = [];
 
     /// <summary>The map's elites.</summary>
     public SceneObject[] monsterLittleBossPbArr = [];
 
-    /// <summary>Who comes in the place of each of <see cref="monsterPbArr"/> from the sixth difficulty on, and who from the eleventh. Empty where all stay.</summary>
+    /// <summary>
+    /// The monsters that replace <see cref="monsterPbArr"/> from the sixth and from the eleventh difficulty on, one for each.
+    /// Empty where all stay.
+    /// </summary>
     public SceneObject[] monstersFrom6 = [],
         monstersFrom11 = [];
 
-    /// <summary>The same of <see cref="monsterLittleBossPbArr"/>.</summary>
+    /// <summary>The elites that replace <see cref="monsterLittleBossPbArr"/> in the same way.</summary>
     public SceneObject[] elitesFrom6 = [],
         elitesFrom11 = [];
 
     private SceneObject[] _firstMonsters = [];
 
-    /// <summary>Who comes where a place of the map asks for this kind.</summary>
+    /// <summary>The monster that comes where a place of the map asks for this kind.</summary>
     public SceneObject? InPlaceOf(SceneObject? kind)
     {
         int place = Array.FindIndex(_firstMonsters, first => first.Name == kind?.Name);
@@ -45,7 +48,10 @@ public partial class V_MapService_Main
             : first;
     }
 
-    /// <summary>Makes the monsters ahead, so that no wave has to do it in mid-fight. Each goes back to its pool as soon as it starts.</summary>
+    /// <summary>
+    /// Makes copies of the monsters ahead, so that no wave has to do it in the middle of a fight.
+    /// Each copy goes back to its pool as soon as it starts.
+    /// </summary>
     private void WarmPools()
     {
         // Flowers have no pool: each is made when its bud opens

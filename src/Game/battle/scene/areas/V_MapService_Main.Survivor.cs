@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// Somebody may wait to be rescued
+// A survivor may wait on the map to be rescued
 public partial class V_MapService_Main
 {
-    /// <summary>In the <see cref="ChapterTraces"/>: his number, from 1.</summary>
+    /// <summary>The name under which <see cref="ChapterTraces"/> notes the survivor's number, from 1.</summary>
     public const string WaitingSurvivor = "survivor";
 
-    /// <summary>Now and then one of them waits to be rescued.</summary>
+    /// <summary>The survivors, of whom now and then one waits to be rescued.</summary>
     public SceneObject[] survivor_arr = [];
 
-    /// <summary>Who has quit and goes on finds the one who waited there, unless he has come along.</summary>
+    /// <summary>Puts a survivor on the map. A player who has quit and goes on finds the same one again, unless that one has come along.</summary>
     private void PlaceSurvivor()
     {
         Array.ForEach(survivor_arr, survivor => survivor.Active = false);

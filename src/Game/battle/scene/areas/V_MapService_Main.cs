@@ -1,37 +1,37 @@
 namespace EmberWilds;
 
-/// <summary>The root of a map: says which monsters live there, puts the player down and lifts the black cover.</summary>
+/// <summary>The root of a map. It says which monsters live there, puts the player down and clears the black cover.</summary>
 [Children("normal_map/@PoolArr")]
 public partial class V_MapService_Main : Component
 {
-    /// <summary>The areas, in their order.</summary>
+    /// <summary>The areas of the map, in their order.</summary>
     public SceneObject[] reliveArea = [];
 
     /// <inheritdoc cref="reliveArea"/>
     public ref SceneObject[] Areas => ref reliveArea;
 
-    /// <summary>The first area. A hub has no other.</summary>
+    /// <summary>The first area of the map. A hub has no other.</summary>
     public SceneObject StartArea => Areas[0];
 
-    /// <summary>Sounds that are loaded ahead.</summary>
+    /// <summary>The names of sounds that are loaded ahead.</summary>
     public string[] cur_map_audio_key_arr = [];
 
-    /// <summary>A scene plays in its first area, and lets the player go when it is over.</summary>
+    /// <summary>Whether a scene plays in the map's first area, which lets the player go when it is over.</summary>
     public bool beginsGuided;
 
-    /// <summary>What those whom he passes say.</summary>
+    /// <summary>The words of people whom the player passes.</summary>
     public PassingWords PassingWords { get; } = new();
 
-    /// <summary>Which fights go on here, and if somebody may talk now.</summary>
+    /// <summary>Watches which fights go on here, and whether anybody may talk now.</summary>
     public FightWatch Fight { get; } = new();
 
-    /// <summary>Who would be cut short by what lies before the hero.</summary>
+    /// <summary>Finds what lies ahead of the player and would interrupt somebody who talks.</summary>
     public Interruptions Interruptions => field ??= new(Object);
 
-    /// <summary>He has won this chapter before he came.</summary>
+    /// <summary>Whether the player had won this chapter before he came.</summary>
     public bool HasBeenWonBefore { get; private set; }
 
-    /// <summary>The first area in which the player fights: on the first map he only wakes in the one before.</summary>
+    /// <summary>The first area in which the player fights. On the first map he only wakes up in the area before it.</summary>
     private static Player_in_area_id FirstArea =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
             ? Player_in_area_id.area1
@@ -39,10 +39,10 @@ public partial class V_MapService_Main : Component
 
     private static bool IsAtTheStart => Registry.Player.getCurAreaId() == FirstArea;
 
-    /// <summary>Moves the player to this landing point of a hub.</summary>
+    /// <summary>Moves the player to a landing point of a hub.</summary>
     public void goToPoint(int point) => StartArea.Get<EnterAreaSetNormal>().goToSPoint(point);
 
-    /// <param name="isEntering">The map is being entered; else the player comes back after a death.</param>
+    /// <param name="isEntering">Whether the map is being entered. If not, the player comes back after a death.</param>
     public void initRelivePoint(bool isEntering)
     {
         if (EnterAreaSetNormal.NumberOf(Registry.Player.getCurAreaId()) >= Areas.Length)
@@ -50,25 +50,25 @@ public partial class V_MapService_Main : Component
         int first = EnterAreaSetNormal.NumberOf(Registry.Player.getCurAreaId());
         foreach (var (i, zone) in Areas.Index().Where(entry => entry.Item.Exists))
         {
-            // Below the abyss are the chapters, and also the secret realms, special quests, limit challenges and archery
+            // Maps below the abyss are the chapters, and also the secret realms, special quests, limit challenges and archery
             if (Registry.Player.getCurMapId() < MapId.Abyss && i < first)
             {
-                zone.DestroyNow(); // the way through a chapter never leads back
+                zone.DestroyNow(); // no way leads back through a chapter
                 continue;
             }
             var area = zone.Get<EnterAreaSetNormal>();
             area.SwitchZone(isOn: true);
-            // Monsters that went with his death aren't beaten, so no wave may follow them
+            // Monsters that vanished at the player's death aren't beaten, so no wave may follow them
             Array.ForEach(area.monsterAreaArr, fight => fight.reset());
             if (area.myAreaId != Registry.Player.getCurAreaId())
                 continue;
             PutPlayerInto(area);
-            // He enters it only with the next step. Until then a boss who has died after him would count as beaten
+            // The player enters the area only with the next step. Until then a boss who died after him would count as beaten
             if (!isEntering)
                 area.resetCurEventArr();
         }
         Registry.Player.setCurAreaType(Player_in_area_type.normal);
-        World.Input.ForgetHeldKeys(); // who ran or fell in flight would run on here, and out of the next exit
+        World.Input.ForgetHeldKeys(); // a player who held a key would run on here, and out of the next exit
         if (isEntering)
             Reveal();
     }
@@ -93,7 +93,7 @@ public partial class V_MapService_Main : Component
         Registry.CalledMonsterTemplates = monsterForSpawnPbArr;
         if (Registry.Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
-        Registry.IsChapterWonOrBossEntering = false; // the last chapter's win, after which nothing is noted
+        Registry.IsChapterWonOrBossEntering = false; // ends the last chapter's win, after which nothing is noted
         BeginAtSavePoint(isEntering: true);
         Array.ForEach(cur_map_audio_key_arr, EventSounds.LoadBank);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;
@@ -122,7 +122,7 @@ public partial class V_MapService_Main : Component
         CameraRig.JumpToPlayer();
         Registry.Hero.Feet.Tag = "player_tag";
         Registry.Hero.setPlayerPos(point!.Position, WhoComesAlong.All);
-        // its cars go back to their places, and its set pieces begin anew
+        // the area's cars go back to their places, and its scripted events begin anew
         area.resetSpecialPoint();
     }
 }

@@ -3,25 +3,28 @@ namespace EmberWilds;
 // At which corner of the way the arrow points
 public sealed partial class WayAhead
 {
-    /// <summary>The arrow begins to turn round a corner when he is this near.</summary>
+    /// <summary>The distance from a corner at which the arrow begins to turn round it, in world units.</summary>
     private const float Turning = 0.7f;
 
-    /// <summary>The place itself as long as no way leads there.</summary>
+    /// <summary>The next corner of the way. As long as no way leads there, it is the place itself.</summary>
     private Vector2 NextCorner(V_Player hero)
     {
         var feet = _stood;
         if (!_leadsThere)
             return Goal;
-        // He is round a corner sooner than the way is looked for again: the arrow would turn back to it
+        // The player is round a corner before the way is looked for again. Without this the arrow would turn back to the corner
         while (_corners.Count > 1 && _ground!.IsStraightWayFree(feet, _corners[1]))
             _corners.RemoveAt(0);
         if (IsLastLeg(feet))
             return Goal;
-        // The arrow turns round his middle, but it is his feet that go round the corner
+        // The arrow turns round the player's middle, but his feet go round the corner
         return AlongTheWay(feet) is { } next ? next + hero.Middle.Position - hero.getFootPos() : Goal;
     }
 
-    /// <summary>Who has cut a corner is past it before he sees the next one: the arrow would turn back to it.</summary>
+    /// <summary>
+    /// A point on the next part of the way, for a player who has cut a corner.
+    /// He is past it before he sees the next one, and the arrow would turn back to it.
+    /// </summary>
     private Vector2? BesideNextLeg(Vector2 feet)
     {
         if (_corners.Count < 2)
@@ -35,7 +38,7 @@ public sealed partial class WayAhead
         _corners.Count == 1
         || (Vector2.Distance(feet, _corners[^2]) < Turning && Vector2.Distance(feet, Goal) < Beside);
 
-    /// <summary>Null: the place itself is as near.</summary>
+    /// <summary>A point a little further along the way; null when the place itself is as near.</summary>
     private Vector2? AlongTheWay(Vector2 feet)
     {
         if (Vector2.Distance(feet, _corners[0]) > Turning)

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Where he is to be led
+// Where the player is led
 public sealed partial class WayAhead
 {
     /// <summary>The place to which the arrow leads now, whatever corner it points at.</summary>
     public static SceneObject? LeadsTo => Registry.WayArrowPointsAt?.Parent;
 
-    /// <summary>Null: there is nothing to lead to.</summary>
+    /// <summary>Lets the arrow lead to a place; null takes the arrow away.</summary>
     public static void LeadTo(SceneObject? place)
     {
         if (place == null)
@@ -15,7 +15,7 @@ public sealed partial class WayAhead
             M_Way_Arrow_Point.PointTo(MakeAt(place).Object);
     }
 
-    /// <summary>First to the car, if there is no way on foot.</summary>
+    /// <summary>Lets the arrow lead to a place, and first to the car if there is no way on foot.</summary>
     public static void LeadThrough(SceneObject map, SceneObject place)
     {
         var way = MakeAt(place);
@@ -23,7 +23,7 @@ public sealed partial class WayAhead
         M_Way_Arrow_Point.PointTo(way.Object);
     }
 
-    /// <summary>He has come to the place.</summary>
+    /// <summary>Takes the arrow away if it leads to this place, which the player has reached.</summary>
     public static void StopLeadingTo(SceneObject? place)
     {
         if (place != null && WayAhead.LeadsTo == place)
@@ -42,7 +42,7 @@ public sealed partial class WayAhead
         var corners = new List<Vector2>();
         if (GroundAt(place.World.Paths, from)?.Find(from, place.Position, corners, orNearest: true) != true)
             return float.MaxValue;
-        corners.Add(place.Position); // it may lie behind a gate
+        corners.Add(place.Position); // the place may lie behind a gate
         return corners.Zip(corners.Prepend(from), Vector2.Distance).Sum();
     }
 

@@ -32,17 +32,17 @@ public partial class V_Player_Follower_Normal
             nextCanFireByStoneTime = Clock.Now + nextCanFireByStoneSkip;
     }
 
-    /// <summary>False when the stone has done nothing.</summary>
+    /// <summary>Does what a stone sets off. False when it has done nothing.</summary>
     private bool CastStone(GDEStoneRootData stone, V_Monster? monster)
     {
         int balls = (int)MathF.Ceiling(stone.value1_ps);
         switch (stone.type)
         {
-            // With its talent the shield makes him invincible, and that has to rest
+            // With its talent the shield makes the fighter invincible, which isn't allowed so soon again
             case StoneKind.ResetAllSkills or StoneKind.ResetShield when !MayBeInvincible:
                 return false;
             case >= StoneKind.ResetAllSkills and <= StoneKind.ResetShield when IsHero:
-                Registry.Hud?.clearSkillCd(stone.type - StoneKind.ResetAllSkills); // 0 is all four
+                Registry.Hud?.clearSkillCd(stone.type - StoneKind.ResetAllSkills); // 0 stands for all four skills
                 return true;
             case StoneKind.LayMine:
                 setLandBoom(StoneMineShareOfAttack, isByStone: true);
@@ -68,7 +68,7 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>The bomb goes with the monster: when that is taken away first, nothing bursts.</summary>
+    /// <summary>Sticks a bomb to a monster. If the monster is taken away before the bomb bursts, the bomb goes with it.</summary>
     private void StickBombTo(V_Monster monster)
     {
         Audio_Util.Play(FuseSound, Object);
@@ -76,7 +76,7 @@ public partial class V_Player_Follower_Normal
         if (bomb?.Get<Effect>() is { } picture)
         {
             picture.Follows = monster.Middle;
-            picture.After(FuseSeconds, () => picture.Follows = null); // its next user may want it to lie still
+            picture.After(FuseSeconds, () => picture.Follows = null); // the effect's next user may want it to lie still
         }
         WhileThere(FuseSeconds / 2, () => Audio_Util.Play(FuseSound, Object));
         WhileThere(FuseSeconds, () => BlowUp(monster));

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Volleys of elemental balls and of light swords
+// How a fighter throws volleys of elemental balls and of light swords
 public partial class V_Player_Follower_Normal
 {
     private const int MostBallsOfHero = 8;
@@ -11,13 +11,16 @@ public partial class V_Player_Follower_Normal
         BallFlightSeconds = 3,
         SwordRestSeconds = 0.6f;
 
-    /// <summary>Each ball starts at his middle, and flies to the side opposite to one of these.</summary>
+    /// <summary>
+    /// The points that give balls their directions.
+    /// Each ball starts at the fighter's middle, and flies to the side opposite to its point.
+    /// </summary>
     public SceneObject[] skill_fly_ball_arr = [];
 
     /// <summary>Game time from which swords may be thrown again.</summary>
     public float next_guang_jian_cast;
 
-    /// <summary>Rolls how many balls of each element fly, at most so many; false when none does.</summary>
+    /// <summary>Lets chance decide how many balls of each element fly, up to a number each. False when none does.</summary>
     public bool RollVolley(int mostLightning, int mostFire, int mostIce, float chance = VolleyChance)
     {
         int most = IsHero ? MostBallsOfHero : int.MaxValue,
@@ -28,8 +31,8 @@ public partial class V_Player_Follower_Normal
         return left < most;
     }
 
-    /// <param name="ballKind">A <see cref="BallKind"/>.</param>
-    /// <param name="ballCount">Swords choose their own number.</param>
+    /// <param name="ballKind">The <see cref="BallKind"/>.</param>
+    /// <param name="ballCount">The number of balls. Swords choose their own.</param>
     public void playSkill_cast_ball(int ballKind, int ballCount = 0)
     {
         if (BallKind.IsSword(ballKind))

@@ -5,10 +5,10 @@ public class Dian_Ju_Rotate : Component
 {
     private const float TurnsASecond = 1;
 
-    /// <summary>From the middle of his body to the saw.</summary>
+    /// <summary>The way from the middle of the player's body to the saw.</summary>
     public Vector2 dir;
 
-    /// <param name="place">Its place in the circle, 1 to 3.</param>
+    /// <param name="place">The saw's place in the circle, 1 to 3.</param>
     public void init(int place)
     {
         dir = place switch

@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-// The skills of the four body tools
+// The skills of the player's four body tools
 public partial class V_Player
 {
     private const int Saws = 3;
     private const float TrapStunSeconds = 1;
     private static readonly Vector2 TurretPlace = new(0, 0.2f);
 
-    /// <summary>The saw that circles round him.</summary>
+    /// <summary>The template of the saw that circles round the player.</summary>
     public SceneObject player_dian_ju_pb;
 
     public ref SceneObject SawTemplate => ref player_dian_ju_pb;
 
-    /// <summary>The turret that he puts up.</summary>
+    /// <summary>The template of the turret that the player puts up.</summary>
     public SceneObject player_pao_tai_pb;
 
     public ref SceneObject TurretTemplate => ref player_pao_tai_pb;
 
-    /// <summary>The trap that he lays.</summary>
+    /// <summary>The template of the trap that the player lays.</summary>
     public SceneObject player_xian_jing_pb;
 
     public ref SceneObject TrapTemplate => ref player_xian_jing_pb;
@@ -50,7 +50,7 @@ public partial class V_Player
             castOneDianJu(damage, idx, liveTime: tool.BodyToolRecord!.value1_ps);
     }
 
-    /// <param name="place">Its place in the circle, from 1.</param>
+    /// <param name="place">The saw's place in the circle, from 1.</param>
     public void castOneDianJu(DamageObj damageObj, int place, float liveTime)
     {
         if (SkillCasts.Cast(SawTemplate, Middle.Position, FighterId.Player, damageObj) is not { } saw)
@@ -95,7 +95,7 @@ public partial class V_Player
         curAllFloorFire.Clear();
     }
 
-    /// <summary>The damage of whatever this body tool makes.</summary>
+    /// <summary>The damage of whatever a body tool makes.</summary>
     private static DamageObj ToolDamage(CollectObj tool) =>
         SkillCasts.DamageOfShare(shareOfAttack: tool.BodyToolRecord!.value1, Registry.Player.Attack);
 }

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Gears of the trap, which cut while their clip has them up.</summary>
+/// <summary>Gears of the trap, which hurt while their clip has them up.</summary>
 public class Xian_Jing_Gear_One : Component
 {
     public Collider atkBox;
 
-    /// <summary>These are the gears that open the box for all.</summary>
+    /// <summary>Whether these gears open and close the trap's box. One of them does so for all.</summary>
     public bool isUseEvent;
 
     public void AttackNow() => Cut(true);

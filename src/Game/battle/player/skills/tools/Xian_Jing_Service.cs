@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gear trap: it stuns and cuts, each at its own beat.</summary>
+/// <summary>The gear trap. It stuns and cuts, each at its own intervals.</summary>
 public class Xian_Jing_Service : Component
 {
     private const float StunRestSeconds = 0.8f,
@@ -12,10 +12,10 @@ public class Xian_Jing_Service : Component
     public Collider controlBox,
         atkBox;
 
-    /// <summary>Seconds to the next stun.</summary>
+    /// <summary>Seconds until the next stun.</summary>
     public float controlDelayTimeTip = StunOpenSeconds;
 
-    /// <summary>Seconds to the next cut.</summary>
+    /// <summary>Seconds until the next cut.</summary>
     public float atkDelayTimeTip = FirstCutSeconds;
 
     protected override void OnEnable()

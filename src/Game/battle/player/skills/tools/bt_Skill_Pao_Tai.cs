@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The turret: for a while it shoots at the first of what is near the player.</summary>
+/// <summary>The turret, which for a while shoots at the first target near the player.</summary>
 public class bt_Skill_Pao_Tai : Component
 {
     private const int Down = 1,
@@ -11,8 +11,8 @@ public class bt_Skill_Pao_Tai : Component
         FlightSeconds = 3;
 
     public SceneObject my_bullet,
-        blood, // its middle, from which it takes aim
-        box, // its foot, from which its reach to things is measured
+        blood, // the turret's middle, from which it takes aim
+        box, // the turret's foot, from which its distance to things is measured
         shootPoint_1,
         shootPoint_2,
         backShootPoint_1,
@@ -22,20 +22,20 @@ public class bt_Skill_Pao_Tai : Component
     public int curImgUpDir = Down;
     public float initScale;
 
-    /// <summary>Mirrored: it looks left.</summary>
+    /// <summary>Whether the turret is mirrored, so that it looks left.</summary>
     public bool isFlip;
     public bool attacking,
         isFadeOut;
     public DamageObj? bulletDamageObj;
 
-    /// <summary>Seconds that it has left.</summary>
+    /// <summary>Seconds until the turret's time is over.</summary>
     public float delayLiveTip;
 
     public Figure anim => sp;
 
     private Vector2 Aim => (curAtkTar!.Middle ?? curAtkTar.Object).Position;
 
-    /// <summary>It stands anew, for as long as the tool lets it.</summary>
+    /// <summary>Puts the turret up anew, for as long as the tool's record says.</summary>
     public void init(CollectObj tool, DamageObj damageObj)
     {
         if (initScale == 0)
@@ -71,17 +71,17 @@ public class bt_Skill_Pao_Tai : Component
         FlipY();
     }
 
-    /// <summary>The turret turns to its other side.</summary>
+    /// <summary>Turns the turret to its other side.</summary>
     public void FlipX()
     {
         Object.LocalScale = new(isFlip ? initScale : -initScale, initScale);
         isFlip = !isFlip;
     }
 
-    /// <summary>At rest, facing up or down.</summary>
+    /// <summary>Plays the turret's pose of rest, facing up or down.</summary>
     public void FlipY() => anim.Play(curImgUpDir == Up ? "idle_up" : "idle");
 
-    /// <param name="barrel">1 or 2: its barrels take turns.</param>
+    /// <param name="barrel">The barrel, 1 or 2. They take turns.</param>
     public Vector2 getShootPos(int barrel) =>
         curImgUpDir == Up
             ? (barrel == 1 ? backShootPoint_1 : backShootPoint_2).Position

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A cloud of smoke. A monster counts the clouds that it enters; the cloud takes itself off that count.</summary>
+/// <summary>A cloud of smoke. Each monster counts the clouds in which it stands, and the cloud takes itself off that count.</summary>
 public class yan_wu_dan : Component
 {
     private readonly List<V_Monster> _inside = [];
