@@ -18,9 +18,13 @@ public sealed class Body : Component
 
     /// <summary>Who still steers finds his own way round.</summary>
     private const int SteadySteps = 8;
+    private const float SamePlace = 0.001f;
 
     private Vector2 _stride;
     private int _steadyFor;
+
+    /// <summary>Where he last stepped aside. Stopped there again, he is in a corner: once more aside would only make him shake.</summary>
+    private Vector2? _steppedAsideAt;
 
     private Vector2 _way,
         _after;
@@ -53,16 +57,25 @@ public sealed class Body : Component
         }
         bool isStopped = Vector2.Dot(Object.Position - before, stride) < StoppedShare * stride.LengthSquared();
         (_steadyFor, _stride) = (stride == _stride && stride != default ? _steadyFor + 1 : 0, stride);
-        if (Sidestep > 0 && isStopped && _steadyFor >= SteadySteps)
+        if (_steadyFor == 0)
+            _steppedAsideAt = null;
+        if (Sidestep > 0 && isStopped && _steadyFor >= SteadySteps && !IsBackInCorner)
             StepAside(contacts, stride / pieces);
         (_way, _after) = (Object.Position - before, Object.LocalPosition);
     }
 
+    private bool IsBackInCorner =>
+        _steppedAsideAt is { } corner
+        && Vector2.DistanceSquared(corner, Object.Position) < SamePlace * SamePlace;
+
     private void StepAside(Contacts contacts, Vector2 stride)
     {
         var stop = Object.Position;
-        Object.Position = stop + NearestOpening(contacts, stop, stride) * stride.Length();
+        var side = NearestOpening(contacts, stop, stride);
+        Object.Position = stop + side * stride.Length();
         contacts.PushOut(this, stop);
+        if (side != default)
+            _steppedAsideAt = stop;
     }
 
     /// <summary>The side, 1 long, on which his feet would be free; zero when there is none. It moves him to find out.</summary>

@@ -356,6 +356,27 @@ public class ContactTests
         Assert.True(walker.Position.X > 2, $"shut in at {walker.Position}");
     }
 
+    /// <summary>The carton beside him is short enough to go round, but that way leads straight back.</summary>
+    [Fact]
+    public void Whoever_runs_into_a_corner_comes_to_rest_there()
+    {
+        using var test = new TestWorld();
+        test.Make("wall", 0, 0.77f).Add(new Collider { Size = new(4, 0.38f), Solid = true });
+        test.Make("carton", 0.5f, 0.466f).Add(new Collider { Size = new(0.416f, 0.192f), Solid = true });
+        var walker = MakeWalker(test, new(-0.05f, 0.1f), sidestep: 0.45f);
+        walker.Get<Body>().Velocity = new(2.95f, 2.95f);
+        test.Run(1);
+        var corner = walker.Position;
+        for (int step = 0; step < 4; step++)
+        {
+            test.Run(Clock.StepSeconds);
+            Assert.True(
+                Vector2.Distance(corner, walker.Position) < 0.01f,
+                $"{corner}, then {walker.Position}"
+            );
+        }
+    }
+
     private static SceneObject MakeWalker(TestWorld test, Vector2 at, float sidestep = 0)
     {
         var walker = test.Make("walker", at.X, at.Y);
