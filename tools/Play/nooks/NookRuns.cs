@@ -115,13 +115,15 @@ internal static class NookRuns
             stray.Leave();
             crowd.Remove(stray);
         }
-        for (float now = 0; now < StraysFor; now += 1 / Setup.FramesASecond)
+        string map = Registry.MapScene;
+        float now = 0;
+        for (; now < StraysFor && Registry.MapScene == map; now += 1 / Setup.FramesASecond) // some modes lead home early
         {
             foreach (var stray in crowd)
                 stray.GoOn(now);
             trial.Session.Frame();
         }
-        var lost = crowd.Where(stray => stray.LastOnGround < StraysFor - ShutInAfter);
+        var lost = crowd.Where(stray => stray.LastOnGround < now - ShutInAfter);
         string places = string.Join(", ", lost.Select(stray => $"{stray.At.X:0.0} {stray.At.Y:0.0}"));
         foreach (var stray in crowd)
             stray.Leave();
