@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// Its keys in the bar that folds out, which are shown and hidden by their parents
+// The window's keys in the bar that folds out, which are shown and hidden by their parents
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Who has missed the scene that teaches crafting gets it at this level.</summary>
+    /// <summary>The player's level at which he gets the bench without the scene that teaches crafting, if he has missed that.</summary>
     private const int CraftingForAllLevel = 8;
 
-    /// <summary>From here on he can make several at once.</summary>
+    /// <summary>The player's level from which on he can make several things at once.</summary>
     private const int SeveralAtOnceLevel = CraftingForAllLevel;
 
-    /// <summary>Opens the window of friends.</summary>
+    /// <summary>The key that opens the window of friends.</summary>
     public SceneObject btnFriend;
 
     /// <summary>Shows the key to the bench once the player can craft.</summary>

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The third owner of the main scene's windows: the shelter and its works, chapters, talents, followers, accessories and mail.
-/// Each window has its file in its folder. One that fails to get ready doesn't keep the others from it.
+/// Each window has its file in its folder. A window that fails to get ready doesn't keep the others from it.
 /// </summary>
 public partial class V_Gameing_UI_Root_3 : Component
 {
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3 : Component
         [
             checkWorkScience,
             checkShopRefreshTime,
-            // the motorcycle's explorations come back
+            // the motorcycle's explorations, which come back
             checkRushCanUseCD,
             checkBaseCityLevelUpOver,
             // the drill and the lumber machine

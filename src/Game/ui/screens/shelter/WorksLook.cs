@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the worn look of the research desk, or of the shelter, does for the works that are begun there.</summary>
+/// <summary>What the worn look of the research desk, or of the shelter, does for works that begin there.</summary>
 /// <param name="Group">A <see cref="SkinGroup"/>.</param>
 public readonly record struct WorksLook(int Group)
 {
@@ -10,10 +10,10 @@ public readonly record struct WorksLook(int Group)
         SavesBoth = 4,
         GivesThreeSpeedUps = 5;
 
-    /// <summary>The share of the time that it takes off.</summary>
+    /// <summary>The share of the time that the look takes off.</summary>
     public float SavedTimeShare => Share(SavesTime);
 
-    /// <summary>The share of materials or supplies that it takes off.</summary>
+    /// <summary>The share of materials or supplies that the look takes off.</summary>
     public float SavedGoodsShare => Share(SavesGoods);
 
     /// <summary>How many speed-ups come with each work that is started.</summary>
@@ -24,7 +24,7 @@ public readonly record struct WorksLook(int Group)
 
     private static SkinService Skins => Registry.Account.Skins;
 
-    /// <summary>What is let off is rounded up.</summary>
+    /// <summary>The time that is left when the look has taken off its share, which is rounded up.</summary>
     public static int Shortened(int seconds, float share) =>
         Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
 

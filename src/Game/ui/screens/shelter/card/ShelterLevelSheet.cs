@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-/// <summary>What one level of the shelter allows.</summary>
+/// <summary>The sheet that says what one level of the shelter allows.</summary>
 public class ShelterLevelSheet : Component
 {
     private static readonly Colour Gained = Colour.FromBytes(141, 240, 106);
 
     public Label title;
 
-    /// <summary>The shelter in the look that it has.</summary>
+    /// <summary>The picture of the shelter in the look that it has.</summary>
     public Image house;
 
     [Count(4)]
     public Label[] lines;
 
-    /// <summary>Shows what this level allows; what the next one adds is green.</summary>
+    /// <summary>Shows what this level allows. What the next level adds is green.</summary>
     public void Show(int level, bool isNext)
     {
         bool isBeyondTop = level > ShelterUpgrade.TopLevel;

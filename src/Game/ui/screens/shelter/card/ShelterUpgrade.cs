@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the shelter's next level takes, after science and the shelter's look have had their say.</summary>
+/// <summary>What the shelter's next level takes, after science and the shelter's look have taken off their shares.</summary>
 public static class ShelterUpgrade
 {
     public const int TopLevel = Consts.TopShelterLevel;
 
     private const int LastGuidedLevel = 2;
 
-    /// <summary>The keys point the way through the first level-ups.</summary>
+    /// <summary>Whether the keys still point the way, as they do through the first level-ups.</summary>
     public static bool IsGuided => Registry.Account.ShelterLevel <= LastGuidedLevel;
     public static bool IsAtTop => Registry.Account.ShelterLevel >= TopLevel;
 
-    /// <summary>Canteen and clinic have been handed all that the next level needs.</summary>
+    /// <summary>Whether canteen and clinic have been handed all that the next level needs.</summary>
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
     /// <summary>How long the works for the next level last before anything shortens them.</summary>
@@ -32,12 +32,12 @@ public static class ShelterUpgrade
 
     private static WorksLook Look => new(SkinGroup.Shelter);
 
-    /// <summary>Canteen or clinic has been handed all that the next level needs of it.</summary>
+    /// <summary>Whether the canteen, or the clinic, has been handed all that the next level needs of it.</summary>
     public static bool IsSuppliedBy(int supplyGroup) =>
         SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
 
     /// <summary>What a level of the shelter allows, line by line.</summary>
-    /// <param name="isNext">Says "higher" research, so that this line, which has no number, differs from the level before.</param>
+    /// <param name="isNext">Whether the line about research says "higher". It has no number, and would otherwise look the same as for the level before.</param>
     public static string[] Allows(int level, bool isNext)
     {
         var record = GdeRootUtil.Needed<GDEBaseCityRootData>($"baseCity_{level}");
@@ -46,7 +46,7 @@ public static class ShelterUpgrade
             LangUtil.getStr("可容纳幸存者数量: ") + record.survivor_count,
             LangUtil.getStr("怪物入侵敌人数量: ") + record.monster_wave_count,
             LangUtil.getStr(isNext ? "解锁更高科技等级" : "解锁科技等级"),
-            LangUtil.getStr("解锁摩托车等级上限: ") + ItemSlot.Level(level + 1), // it rises while it isn't above the shelter
+            LangUtil.getStr("解锁摩托车等级上限: ") + ItemSlot.Level(level + 1), // the motorcycle rises while it isn't above the shelter
         ];
     }
 }

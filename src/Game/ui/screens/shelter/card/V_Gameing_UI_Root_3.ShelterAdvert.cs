@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_3
     private const int ShelterAdvertHours = 9,
         ShelterAdvertsADay = 2;
 
-    /// <summary>Shortens the shelter's works for an advert.</summary>
+    /// <summary>The key that shortens the shelter's works for an advert.</summary>
     public SceneObject baseCityInfoAdBtn;
     public Label baseCityInfoAdTxt;
 
@@ -29,11 +29,11 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.openChoose(ChooseKind.HurryShelter);
     }
 
-    /// <summary>The advert that shortens the shelter's works is over.</summary>
+    /// <summary>Shortens the shelter's works after an advert, if it was watched.</summary>
     public void BaseCityAdViewOver(bool isEarned) =>
         AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 
-    /// <summary>Works that have ended during the advert cost no try, and aren't begun again by a saved end.</summary>
+    /// <summary>Shortens the works by the hours of an advert. Works that have ended during the advert cost no try, and no saved end begins them again.</summary>
     private void HurryShelterForAdvert()
     {
         if (!IsShelterBeingRaised)

@@ -13,16 +13,16 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoHelpBtn,
         baseCityInfoRenameBtn;
 
-    /// <summary>The shelter in the look that it has.</summary>
+    /// <summary>The picture of the shelter in the look that it has.</summary>
     public Image baseCityInfoHouse;
 
-    /// <summary>As many stand in the yard as live here, if they fit.</summary>
+    /// <summary>The people in the yard: as many are shown as live here, if they fit.</summary>
     public SceneObject[] baseCityInfoResidents;
 
     private WindowDoor ShelterCardDoor =>
         new(ShelterCard, closeMyBaseCityInfo, _cardDoor, Sound: "ui_open_achieve");
 
-    /// <param name="evenRightAfterAnother">It needn't wait for the window that has just closed.</param>
+    /// <param name="evenRightAfterAnother">Whether the card opens even in the moment after another window has closed.</param>
     public void openMyBaseCityInfo(bool evenRightAfterAnother)
     {
         var hud = Registry.Hud;
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
         else if (ShelterCardDoor.Open())
         {
             ShowCardParts(isOwn: true);
-            // The key to the weekend's packs, on its days
+            // Shows the key to the weekend's packs on its days
             hud.WeekendSupplies.showBtnSer();
             hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ShelterPacks);
             ShowShelterRecords();
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>What was opened from the card closes with it.</summary>
+    /// <summary>Closes the card, and all that was opened from it.</summary>
     public void closeMyBaseCityInfo(SceneObject? btn = null)
     {
         if (!ShelterCardDoor.Close(btn))

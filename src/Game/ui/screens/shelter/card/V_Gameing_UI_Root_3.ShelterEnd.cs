@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The works end when the server's clock says so, and the shelter has its new level
+// The end of the works: the server's clock tells it, and the shelter gets its new level
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Up to it each new level tells the server his name once more, in case it has gone back to an older database.</summary>
+    /// <summary>Up to this level of the shelter each new one sends the server the player's name once more, in case the server has gone back to an older database.</summary>
     private const int LastLevelThatResendsName = 8;
     private const float ShelterBannerSeconds = 10.5f,
         ResendNameAfterSeconds = 3;

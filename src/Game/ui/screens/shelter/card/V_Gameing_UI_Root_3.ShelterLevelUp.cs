@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// The window that leads to the shelter's next level
+// The window that shows what the shelter's next level takes
 public partial class V_Gameing_UI_Root_3
 {
     private const string SuppliesLacking = "未完成物资补给，暂时无法升级";
 
-    /// <summary>Shows what the shelter's next level takes.</summary>
+    /// <summary>The key that shows what the shelter's next level takes.</summary>
     public SceneObject baseCityInfoUpBtn;
 
     /// <summary>The window that shows what the shelter's next level still lacks.</summary>
@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShelterLevelUpDoor =>
         new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
-    /// <summary>A quest may lead here while the works go on: then the card has all that the player can do.</summary>
+    /// <summary>Opens the window over the shelter's card. When a quest leads here while the works go on, the card has all that the player can do.</summary>
     public void openBaseCityLevelUp(SceneObject? button = null)
     {
         if (ShelterUpgrade.IsAtTop)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the shelter's levels bring: this one beside the next, and the reward for each
+// What the shelter's levels bring: the present one beside the next, and the reward for each
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Leads to the rewards for the shelter's levels.</summary>
+    /// <summary>The key to the rewards for the shelter's levels.</summary>
     public SceneObject baseCityInfoRewardBtn;
     public SceneObject baseCityInfoRewardBtnNewTip,
         baseCityMoreInfoBtn,
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
     public void baseCityInfoRewardBtnClick(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.Shelter);
 
-    /// <summary>Offers the reward for the first level that he hasn't claimed one for.</summary>
+    /// <summary>Offers the reward for the first level whose reward the player hasn't claimed.</summary>
     public void ShowShelterMilestone()
     {
         int next = Registry.Account.ClaimedShelterMilestone + 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the owner has reached, line by line
+// What the shelter's owner has reached, line by line
 public partial class V_Gameing_UI_Root_3
 {
     public Label baseCityInfoNameLabel,
@@ -13,13 +13,13 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoSciencePointLabel,
         baseCityInfoSurvivorCountLabel;
 
-    /// <summary>Whose shelter it is.</summary>
+    /// <summary>The name of the shelter's owner.</summary>
     public ref Label ShelterCardName => ref baseCityInfoNameLabel;
 
-    /// <summary>Floors of the headquarters that were passed.</summary>
+    /// <summary>Says how many floors of the headquarters were passed.</summary>
     public Label baseCityInfoLabPointLabel;
 
-    /// <summary>Floors of the abyss that were passed.</summary>
+    /// <summary>Says how many floors of the abyss were passed.</summary>
     public Label baseCityInfoLiveTimeLabel;
 
     private void ShowShelterRecords()

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The works for the next level begin, once the canteen and the clinic have all that they need
+// The start of the works for the next level, once the canteen and the clinic have all that they need
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Begins the works for the shelter's next level.</summary>
+    /// <summary>The key that begins the works for the shelter's next level.</summary>
     public SceneObject baseCityLevelUpBtn;
     public SceneObject baseCityLevelUpBtnGuideShine;
 
@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.Show(SuppliesLacking, seconds: 2);
     }
 
-    /// <summary>The supplies stay in place until the level is reached.</summary>
+    /// <summary>Begins the works for the next level. The supplies stay in place until the level is reached.</summary>
     public void startBaseCityLevelUp(DateTime serverTime)
     {
         ErrorLine.Clear();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How long the works still take, and the key that shortens them
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Shortens the shelter's works.</summary>
+    /// <summary>The key that shortens the shelter's works.</summary>
     public SceneObject baseCityInfoSpeedUpKey;
     public SceneObject baseCityInfoSpeedUpBtnGuideShine;
     public Label baseCityInfoCdLabel,
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
             wait.Shorten(wait.FreeSeconds);
     }
 
-    /// <summary>The bar measures against the full duration, so what science has saved shows as done.</summary>
+    /// <summary>Shows how long the works still take. The bar measures against the full duration, so what science has saved shows as done.</summary>
     private void ShowShelterWait()
     {
         var wait = Wait.Of(Wait.Shelter);

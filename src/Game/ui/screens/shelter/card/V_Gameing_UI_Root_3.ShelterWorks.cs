@@ -3,19 +3,19 @@ namespace EmberWilds;
 // The shelter's level-up while it is being built
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The shelter is being raised; its plain name is <see cref="IsShelterBeingRaised"/>.</summary>
+    /// <summary>True while the shelter is on its way to its next level.</summary>
     public bool is_baseCity_levelUp_ing;
 
-    /// <summary>The shelter is on its way to its next level.</summary>
+    /// <inheritdoc cref="is_baseCity_levelUp_ing"/>
     public ref bool IsShelterBeingRaised => ref is_baseCity_levelUp_ing;
 
-    /// <summary>When that is done.</summary>
+    /// <summary>When the shelter's works end, on the server's clock.</summary>
     public DateTime curBaseCityLevelUpOverTime;
 
     public SceneObject baseCityInfoUpBtnGuideShine,
         baseCityInfoUpingBg;
 
-    /// <summary>Stands before the shelter while it is being raised.</summary>
+    /// <summary>The scaffold before the shelter, which shows while it is being raised.</summary>
     public SceneObject baseCityInfoScaffold;
     public SceneObject baseCityInfoLevelFull;
 

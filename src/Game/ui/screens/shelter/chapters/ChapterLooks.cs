@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The pictures and the title by which a chapter is known.</summary>
 public static class ChapterLooks
 {
-    /// <summary>Who waits in each chapter: its boss, or one whom the player meets there often.</summary>
+    /// <summary>The figure in each chapter: its boss, or a monster or person whom the player meets there often.</summary>
     [FigureName]
     private static readonly string[] Hosts =
     [
@@ -40,7 +40,7 @@ public static class ChapterLooks
     public static string Large([CheckedWith("Chapter.img_id")] int imgId) =>
         $"Res_Texture/chapter/icon_m/{imgId}";
 
-    /// <summary>The figure of who waits in the chapter.</summary>
+    /// <summary>The figure that is shown for this chapter.</summary>
     public static string HostOf(int chapter) => Hosts[chapter - 1];
 
     public static bool HasBoss(int chapter) => chapter % 2 == 1;
@@ -48,7 +48,7 @@ public static class ChapterLooks
     public static string DifficultyName(int difficulty) =>
         LangUtil.getStr(Consts.DifficultyNames[difficulty - 1]);
 
-    /// <param name="gap">Stands between difficulty and number.</param>
+    /// <param name="gap">The text between difficulty and number.</param>
     public static void Title(Label label, GDEChapterRootData chapter, string gap)
     {
         label.Text = Title(chapter, gap);

@@ -1,34 +1,34 @@
 namespace EmberWilds;
 
-/// <summary>What <c>openChapter</c> opens.</summary>
+/// <summary>What the window of chapters is opened for.</summary>
 public static class ChapterWindow
 {
     /// <summary>The list from which the player enters a chapter.</summary>
     public const int Select = 1;
 
-    /// <summary>The list from which he sends the motorcycle through passed chapters.</summary>
+    /// <summary>The list from which the player sends the motorcycle through passed chapters.</summary>
     public const int Exploration = 2;
 }
 
 /// <summary>How far a player has come, and what the list of chapters offers him therefore.</summary>
 /// <param name="HighestOpenDifficulty">The highest difficulty that is open.</param>
-/// <param name="Next">The first chapter of it that he hasn't passed.</param>
+/// <param name="Next">The first chapter of that difficulty that the player hasn't passed.</param>
 public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Next)
 {
     private const int FirstFromShelter = 4,
         LastOfFirstEvenings = 6;
 
-    /// <summary>He has come home for the first times, and is still shown where it goes on.</summary>
+    /// <summary>True while the player has only come home for the first times, and is still shown where he goes on.</summary>
     public bool IsNewInShelter =>
         HighestOpenDifficulty == Difficulty.Normal && Next is >= FirstFromShelter and <= LastOfFirstEvenings;
 
     public static ChapterProgress Of(PlayerObj player) =>
         new(player.Reached.Difficulty, player.Reached.Chapter) { IsAtEnd = PlayerObj.HasReachedEnd };
 
-    /// <summary>The next one is the last, and is passed, too.</summary>
+    /// <summary>True when the next chapter is the last one, and is passed, too.</summary>
     public bool IsAtEnd { get; init; }
 
-    /// <summary>The two lowest difficulties end early, and show one chapter more of what a harder one has.</summary>
+    /// <summary>Whether the chapter is only shown to tease. The two lowest difficulties end early, and show one chapter more, which only a harder one has.</summary>
     public static bool IsTeaser(int difficulty, int chapter) => chapter > OpenChapters(difficulty);
 
     public bool HasPassed(int difficulty, int chapter) =>
@@ -38,7 +38,7 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
             || (difficulty == HighestOpenDifficulty && (chapter < Next || IsAtEnd))
         );
 
-    /// <param name="kind">A <see cref="ChapterWindow"/>.</param>
+    /// <param name="kind">What the window is opened for: a <see cref="ChapterWindow"/>.</param>
     public int Rows(int difficulty, int kind)
     {
         int open = OpenChapters(difficulty);

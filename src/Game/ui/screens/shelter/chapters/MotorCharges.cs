@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
-/// <summary>The motorcycle's charges come back with time, and a good machine brings one or two more.</summary>
+/// <summary>The rules for the motorcycle's charges. They come back with time, and a good machine brings one or two more.</summary>
 public static class MotorCharges
 {
-    /// <summary>From so many on, none come back.</summary>
+    /// <summary>The number of charges from which on none come back.</summary>
     public const int Full = 30;
 
-    /// <summary>After so long one more charge has come back.</summary>
+    /// <summary>How long it takes until one more charge has come back.</summary>
     public const int SecondsForCharge = Consts.const_rush_chapter_can_use_time_long;
 
     private const int MostAtOnce = 20,
         BulletsInMail = 30;
 
-    /// <summary>The part of a period that has passed already counts towards the next charge.</summary>
+    /// <summary>The charges that have come back, and the time to the next one. The part of a period that has passed already counts towards it.</summary>
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
         (
             (int)Math.Min(secondsOverdue / SecondsForCharge + 1, MostAtOnce),
             SecondsForCharge - (int)(secondsOverdue % SecondsForCharge)
         );
 
-    /// <summary>With those that have come back since he last looked.</summary>
+    /// <summary>How many charges the player has, with those that have come back since he last looked.</summary>
     public static int Left(SysObj account)
     {
         double overdue = (Registry.ServerNow - account.NextChapterSweep).TotalSeconds;
@@ -27,8 +27,8 @@ public static class MotorCharges
         return account.ChapterSweepsLeft + (isRefilled ? Refill((long)overdue).Charges : 0);
     }
 
-    /// <summary>The chances of machine and look add up: above 1 one is certain, and the rest is the chance of a second.</summary>
-    /// <param name="roll">From 0 to 1.</param>
+    /// <summary>How many extra charges come. The chances of machine and look add up: above 1 one charge is certain, and the rest is the chance of a second.</summary>
+    /// <param name="roll">A drawn number from 0 to 1.</param>
     public static int Extra(float chance, float skinChance, float roll)
     {
         float both = chance + skinChance;
@@ -37,7 +37,7 @@ public static class MotorCharges
             : 0;
     }
 
-    /// <summary>Tells of the extra explorations, which he has already, and brings him bullets.</summary>
+    /// <summary>The letter about extra explorations, which the player has already. It also brings him bullets.</summary>
     public static MailInfoData MailOf(int extra)
     {
         var (title, text, gift) =
@@ -66,7 +66,7 @@ public static class MotorCharges
         return $"{lead}（每8小时恢复1次） {left}";
     }
 
-    /// <summary>Said to a player of this level who has watched all of today's adverts.</summary>
+    /// <summary>What a player of this level reads when he has watched all of today's adverts.</summary>
     public static string NoAdvertLeft(int level) =>
         level switch
         {

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The reward for passing the chapter first
+// The reward for passing the chapter for the first time
 public partial class UI_ChapterItem
 {
-    /// <summary>For passing it first; null when it has none, or it was claimed.</summary>
+    /// <summary>The reward for passing the chapter for the first time; null when it has none, or when that was claimed.</summary>
     public CollectObj? reward;
 
-    /// <summary>The chapter was passed, and its box still waits.</summary>
+    /// <summary>Whether the chapter was passed, and its box still waits.</summary>
     public bool HasRewardWaiting => reward != null && IsPassed && !IsClaimed;
 
     private bool IsClaimed => Registry.Account.curHasGetChapterRewardList.Contains(chapter_id_str);

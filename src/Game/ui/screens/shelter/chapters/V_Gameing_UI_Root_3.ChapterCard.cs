@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The card of the chosen chapter: what is told about it, and who waits there
+// The card of the chosen chapter: what is told about it, and the figure that waits there
 public partial class V_Gameing_UI_Root_3
 {
     public Image chapterInfoIcon;
@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_3
     private AnswerKeys ChapterKeys =>
         field ??= new(chapterEnterBtn.Get<Button>(), chapterNextBtn.Get<Button>());
 
-    /// <summary>The key that Enter presses is also the orange one; a row of the list has its own look.</summary>
+    /// <summary>Sets the key that Enter presses, which is also the orange one. A row of the list keeps its own look.</summary>
     private void AimEnterAt(SceneObject key)
     {
         ChapterKeys.Suggest(key.Get<Button>());

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root_3
 
     public List<UI_ChapterItem> uiChapterItemJsList = [];
 
-    /// <summary>One for each difficulty.</summary>
+    /// <summary>The tabs: one for each difficulty.</summary>
     [Count(15)]
     public SceneObject[] CHAPTER_TAB_ARR;
 

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_3
         SurvivorsAfterChapter = 10,
         MotorNoticeId = 3;
 
-    /// <summary>Sends the motorcycle through the chosen chapter.</summary>
+    /// <summary>The key that sends the motorcycle through the chosen chapter.</summary>
     public SceneObject chapterRushBtn;
     public SceneObject chapterRushBtnGuideShine,
         chapterAdBtn,
@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_3
         motorLevelUpBtnAlertPoint,
         motor_lv_up_guide;
 
-    /// <summary>The motorcycle fetches the loot of the chosen chapter.</summary>
+    /// <summary>Sends the motorcycle for the loot of the chosen chapter.</summary>
     public void rushNow()
     {
         if (Registry.ChosenChapter == null || Registry.Account.ChapterSweepsLeft < 1)
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
         ShowCharges();
     }
 
-    /// <summary>Somebody is sighted in a chapter with a boss, and waits there to be rescued.</summary>
+    /// <summary>Draws a chapter with a boss, in which somebody is sighted and waits to be rescued.</summary>
     private static void LookForSurvivor()
     {
         var progress = ChapterProgress.Of(Registry.Player);
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
         )
             return;
         int chapter = Util.rndInt(1, progress.Next + 1);
-        Registry.MapOfSureSurvivor = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1; // every other one has
+        Registry.MapOfSureSurvivor = ChapterLooks.HasBoss(chapter) ? chapter : chapter - 1; // every other chapter has a boss
         SaveUtil.saveChapterHasSurviorMapId(Registry.MapOfSureSurvivor);
         Announce.Toast("发现幸存者，请前往救助！（主线章节副本）", seconds: 5);
     }

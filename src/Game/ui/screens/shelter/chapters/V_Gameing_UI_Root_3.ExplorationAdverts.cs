@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_3
             Announce.Toast(MotorCharges.NoAdvertLeft(Registry.Player.curLevel), seconds: 3);
     }
 
-    /// <summary>The advert for one more ride of the motorcycle is over.</summary>
+    /// <summary>Adds a charge of the motorcycle after an advert, if it was watched.</summary>
     public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, AddChargeForAdvert, failure: " 摩托车广告回调异常 = ");
 

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_3
             (Registry.Account.NextChapterSweep - Registry.ServerNow).TotalSeconds
         );
 
-    /// <summary>Without a charge, the advert's key stands in place of the exploration's.</summary>
+    /// <summary>Shows the key that explores, or without a charge the key of the advert in its place.</summary>
     private void OfferExploration(bool isOffered)
     {
         bool isCharged = Registry.Account.ChapterSweepsLeft >= 1;
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
         chapterRushBtnGuideShine.Active = Registry.Player.curLevel <= ExplorationGuidedToLevel;
     }
 
-    /// <summary>Midnight has renewed the adverts.</summary>
+    /// <summary>Shows in an open window that midnight has renewed the adverts.</summary>
     public void BeginExplorationDay()
     {
         if (ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration)

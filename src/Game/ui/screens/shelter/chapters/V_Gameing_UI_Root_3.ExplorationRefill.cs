@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// The motorcycle's charges come back with time, as the server's clock tells
+// How the motorcycle's charges come back with time, by the server's clock
 public partial class V_Gameing_UI_Root_3
 {
     private readonly ServerJob _motorRefill = new();
 
-    /// <summary>Charges come back only while the player looks at them, but for all the time that has passed.</summary>
+    /// <summary>Gives the charges that have come back. This happens only while the player looks at them, but for all the time that has passed.</summary>
     public void checkRushCanUseCD()
     {
         bool isLookedAt = ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The way to the chapter that the player goes on with, or is sent to
+// The way to the chapter with which the player goes on, or to which he is sent
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>For who is sent to a certain chapter. It is chosen on the highest difficulty on which he may enter it.</summary>
+    /// <summary>Opens the list at a certain chapter, for a player who is sent there. The chapter is chosen on the highest difficulty on which he may enter it.</summary>
     public void OpenAtChapter(int chapter)
     {
         openChapter(ChapterWindow.Select);
@@ -20,10 +20,10 @@ public partial class V_Gameing_UI_Root_3
         if (uiChapterItemJsList.Find(row => row.Chapter.chapter_id == chapter) is not { } row)
             return;
         ShowChapter(row);
-        AimEnterAt(row.Object); // and not at once at the key that costs stamina
+        AimEnterAt(row.Object); // so that Enter isn't at once at the key that costs stamina
     }
 
-    /// <summary>The list begins at chapter 1, which is chosen. Where the journey goes on may lie below its edge, and Enter leads there first: setting out costs stamina.</summary>
+    /// <summary>Offers a key to the chapter with which the player goes on, which may lie below the list's edge: the list begins at chapter 1, which is chosen. Enter leads there first, since setting out costs stamina.</summary>
     private void ShowWayToNextChapter(int difficulty)
     {
         var next = ChapterToGoOnWith(difficulty);
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_3
         AimEnterAt(chapterNextBtn);
     }
 
-    /// <summary>Null on a difficulty that he has behind him, and after the last chapter of all.</summary>
+    /// <summary>The row of the chapter with which the player goes on; null on a difficulty that he has behind him, and after the last chapter of all.</summary>
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
         var (reached, next) = ChapterProgress.Of(Registry.Player);
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
         ShowChapter(row);
     }
 
-    /// <summary>The boxes of chapters that the player has just won lie where the key leads, out of sight.</summary>
+    /// <summary>Shows on the key whether boxes of chapters that the player has just won lie where it leads, out of sight.</summary>
     public void ShowBoxesFurtherDown()
     {
         const int RowsInSight = 3;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The chosen recipe: what it makes, what that does, and what it takes.</summary>
+/// <summary>The card of the chosen recipe: what it makes, what that does, and what it takes.</summary>
 public class RecipeCard : Component
 {
     public Image frame,
@@ -21,7 +21,7 @@ public class RecipeCard : Component
     [Count(6)]
     public Label[] materialAmounts;
 
-    /// <param name="infoType">Which card this is, an <see cref="InfoType"/>: by it the lines of gear find their way back to <see cref="Write"/>.</param>
+    /// <param name="infoType">Which card this is: an <see cref="InfoType"/>. By it the lines of gear find their way back to <see cref="Write"/>.</param>
     public void Show(RecipeRow row, int infoType)
     {
         var item = row.ItemRecord;
@@ -62,7 +62,7 @@ public class RecipeCard : Component
         level.Text = levelText;
     }
 
-    /// <summary>The materials fly into the thing.</summary>
+    /// <summary>Lets the materials fly into the thing that was made.</summary>
     public void Celebrate() => Cheer.Absorb(materialIcons, frame, burst);
 
     [PictureName]

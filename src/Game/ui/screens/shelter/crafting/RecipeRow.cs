@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>A recipe in the list of the bench or of the craftsman.</summary>
+/// <summary>The row of a recipe in the list of the bench or of the craftsman.</summary>
 public abstract class RecipeRow : Component, IChoosable
 {
-    /// <summary>What it makes, and of what.</summary>
+    /// <summary>The recipe's record: what it makes, and of what.</summary>
     public GDEMakeItemRootData makeItemBase = null!;
 
     /// <inheritdoc cref="makeItemBase"/>
     public ref GDEMakeItemRootData RecipeRecord => ref makeItemBase;
 
-    /// <summary>What it makes.</summary>
+    /// <summary>The record of the thing that the recipe makes.</summary>
     public GDEItemRootData itemBase = null!;
 
-    /// <summary>What it makes.</summary>
+    /// <inheritdoc cref="itemBase"/>
     public ref GDEItemRootData ItemRecord => ref itemBase;
     public Image item_frame,
         item_icon;
@@ -23,13 +23,13 @@ public abstract class RecipeRow : Component, IChoosable
         level_icon,
         ready_icon;
 
-    /// <summary>He hasn't looked at it yet.</summary>
+    /// <summary>True while the player hasn't looked at the recipe yet.</summary>
     public bool isNew;
 
-    /// <summary>What it takes to make one.</summary>
+    /// <summary>The materials that one piece takes.</summary>
     public Materials Materials { get; private set; } = null!;
 
-    /// <summary>It makes a weapon or a piece of equipment.</summary>
+    /// <summary>Whether the recipe makes a weapon or a piece of equipment.</summary>
     public bool IsGear => ItemRecord.type is ItemKind.Weapon or ItemKind.Equipment;
 
     public void init(GDEMakeItemRootData rootData, bool isNew)
@@ -57,20 +57,20 @@ public abstract class RecipeRow : Component, IChoosable
             level_txt.Text = LevelIn(ItemRecord.true_key) + "级";
     }
 
-    /// <summary>The key of gear names its kind, level and rarity.</summary>
+    /// <summary>The level in the key of gear, which names kind, level and rarity.</summary>
     private static string LevelIn(string key) => key.Split('_')[1];
 
-    /// <summary>A tick tells that the bag holds all it needs.</summary>
+    /// <summary>Shows a tick while the bag holds all that the recipe takes.</summary>
     public void ShowWhetherReady() => ready_icon.Active = Materials.AreHeld;
 
     public void showChooseBg() => choose_img.Active = true;
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    /// <summary>Marks it, and shows its card.</summary>
+    /// <summary>Marks the recipe as the chosen one, and shows its card.</summary>
     public abstract void Choose();
 
-    /// <summary>Takes the materials and hands over what is made of them, or does neither.</summary>
+    /// <summary>Takes the materials and hands over what is made of them. Null when materials are lacking: then nothing is taken.</summary>
     protected CollectObj? Make(int count, string origin)
     {
         CollectObj? made = null;
@@ -84,7 +84,7 @@ public abstract class RecipeRow : Component, IChoosable
         return made;
     }
 
-    /// <summary>Counts it for quests and achievements if it is medicine or food.</summary>
+    /// <summary>Counts the thing for quests and achievements if it is medicine or food.</summary>
     protected void CountMedicineOrFood(int count)
     {
         var player = Registry.Player;

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A recipe of the bench.</summary>
+/// <summary>The row of a recipe of the bench.</summary>
 public class UI_MakeItem : RecipeRow
 {
-    /// <summary>Covers the icon until the next thing can be made.</summary>
+    /// <summary>The bar that covers the icon until the next thing can be made.</summary>
     public Bar UI_CD;
 
-    /// <summary>Glows while a guide leads the player to this recipe.</summary>
+    /// <summary>The shine that leads the player to this recipe during a guide.</summary>
     public SceneObject guide_for_shine;
 
     public override void Choose()
@@ -15,7 +15,7 @@ public class UI_MakeItem : RecipeRow
         Registry.ShelterWindows.showMakeInfo(this);
     }
 
-    /// <summary>False when the bag no longer holds the materials.</summary>
+    /// <summary>Makes things by this recipe. False when the bag no longer holds the materials.</summary>
     public bool makeThisItem(int count)
     {
         if (Make(count, origin: "制作") is not { } made)
@@ -24,7 +24,7 @@ public class UI_MakeItem : RecipeRow
         HeroWords.RemarkOn(HeroMoment.Crafted);
         if (made.Key == V_Gameing_UI_Root.FirstBomb)
         {
-            // The road block that he stands at must notice him anew
+            // The road block at which the player stands must notice him anew
             Registry.Hero.Feet.Active = false;
             Registry.Hero.Feet.Active = true;
         }

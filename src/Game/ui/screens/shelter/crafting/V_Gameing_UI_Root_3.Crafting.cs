@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The bench, at which the player makes things himself, and its card of the chosen recipe
+// The bench at which the player makes things himself, and its card of the chosen recipe
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiMakeObj,
@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
     public Label makeLack;
     public Button make_close_btn;
 
-    /// <summary>Shows the card of a recipe, and how many he can make.</summary>
+    /// <summary>Shows the card of a recipe, and how many the player can make.</summary>
     public void showMakeInfo(UI_MakeItem row)
     {
         makeCard.Object.Active = makeKeys.Active = true;
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
         bool makesOneOnly = Registry.Player.curLevel < SeveralAtOnceLevel || row.IsGear;
         makeUseBtn.Object.Active = makesOneOnly;
         makeUseBtn_1.Object.Active = !makesOneOnly;
-        makeUseBtn_10.Object.Active = !makesOneOnly && curCanMakeCount > 1; // else both would say the same
+        makeUseBtn_10.Object.Active = !makesOneOnly && curCanMakeCount > 1; // otherwise both keys would say the same
         makeUseBtn.Usable = makeUseBtn_1.Usable = makeUseBtn_10.Usable = curCanMakeCount > 0;
         KeyRefusals.Tell(row.Materials.Lack, makeLack);
         makeUseBtn_1.Text = LangUtil.getStr("制作{0}件", $"{Math.Min(curCanMakeCount, 1)}");

@@ -5,13 +5,13 @@ public partial class V_Gameing_UI_Root_3
 {
     private const float MakeBarSeconds = 0.3f;
 
-    /// <summary>Makes what can only be made one at a time.</summary>
+    /// <summary>The key for things that can only be made one at a time.</summary>
     public Button makeUseBtn;
 
-    /// <summary>Makes one of what can be made several at a time.</summary>
+    /// <summary>The key that makes one of what can be made several at a time.</summary>
     public Button makeUseBtn_1;
 
-    /// <summary>Makes as many as the materials allow.</summary>
+    /// <summary>The key that makes as many as the materials allow.</summary>
     public Button makeUseBtn_10;
 
     /// <summary>Seconds between two makes.</summary>
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
     public float timeCanMakeCdTip = -1;
     public UI_MakeItem? curMakeItemJs;
 
-    /// <summary>How many the materials allow.</summary>
+    /// <summary>How many pieces the materials allow.</summary>
     public int curCanMakeCount;
 
     public void makeUseBtnClick(SceneObject? btn) => MakeChosen(count: 1);

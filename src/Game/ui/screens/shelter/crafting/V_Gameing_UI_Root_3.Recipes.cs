@@ -13,14 +13,14 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject[] MAKE_TAB_ARR,
         MAKE_TAB_CHOOSE_ARR;
 
-    /// <summary>The recipes of the bench.</summary>
+    /// <summary>The rows of the bench's recipes.</summary>
     public List<UI_MakeItem> uiMakeItemJsList = [];
 
     private TabBar MakeTabs => new(MAKE_TAB_ARR, MAKE_TAB_CHOOSE_ARR) { List = makeGrid };
     private RowList<UI_MakeItem> MakeRows =>
         field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
 
-    /// <summary>Whatever a level has added before the bench was open is among the player's recipes too.</summary>
+    /// <summary>Lists the recipes of the bench. Those that a level has added before the bench was open are among them.</summary>
     public void initMake()
     {
         MakeRows.Fill(Registry.Player.WorkbenchRecipes, (row, recipe) => row.init(recipe, isNew: false));
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
-    /// <summary>The card never shows a recipe that the list doesn't.</summary>
+    /// <summary>Chooses a recipe of the shown tab, so that the card never shows one that the list doesn't.</summary>
     private void ShowRecipeOfTab()
     {
         if (Registry.ChosenRecipe is { Object.Active: true })

@@ -16,10 +16,10 @@ public partial class V_Gameing_UI_Root_3
         npcMakerLack;
     public Button npc_maker_close_btn;
 
-    /// <summary>Lets the craftsman make the chosen thing.</summary>
+    /// <summary>The key that lets the craftsman make the chosen thing.</summary>
     public Button npcMakerUseBtn;
 
-    /// <summary>The craftsman's jobs.</summary>
+    /// <summary>The rows of the craftsman's jobs.</summary>
     public List<UI_NpcMakerItem> uiNpcMakerItemJsList = [];
 
     private WindowDoor NpcMakerDoor =>
@@ -31,13 +31,13 @@ public partial class V_Gameing_UI_Root_3
     public void initNpcMaker() =>
         NpcMakerRows.Fill(Registry.Player.CraftsmanRecipes, (row, job) => row.init(job, isNew: false));
 
-    /// <summary>A new job comes right behind the fixed ones.</summary>
+    /// <summary>Adds a job to the list. A new one comes right behind the fixed ones.</summary>
     public void addNpcMakerPrefabToGrid(GDEMakeItemRootData npcMakeBase, bool isNew = true) =>
         NpcMakerRows
             .Insert(isNew ? Math.Min(FixedJobs, uiNpcMakerItemJsList.Count) : uiNpcMakerItemJsList.Count)
             .init(npcMakeBase, isNew);
 
-    /// <summary>Opens the craftsman's smithy; closes it when it is open.</summary>
+    /// <summary>Opens the craftsman's smithy, or closes it when it is open.</summary>
     public void openNpcMaker()
     {
         if (Registry.Hud.IsPastWindowChange && NpcMakerDoor.IsOpen)
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
         npcMakerCard.Show(row, InfoType.Craftsman);
         uiNpcMakerItemJsList.ForEach(each => each.ShowWhetherReady());
         npcMakerUseBtn.RefusesFor(() => row.Materials.Lack, npcMakerLack);
-        // Only told: the thing is ready at once
+        // This time is only told: the thing is ready at once
         int seconds = int.Parse(row.RecipeRecord.cd_time, CultureInfo.InvariantCulture);
         npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.DurationText(seconds);
     }

@@ -3,14 +3,14 @@ namespace EmberWilds;
 // What the card says of the motorcycle's next level
 public sealed partial record MachineCard
 {
-    /// <summary>The shelter allows its next level, and the materials are there. As its records say, a level takes a shelter of the level before.</summary>
+    /// <summary>Whether the shelter allows the motorcycle's next level, and the materials are there. By the motorcycle's records, a level takes a shelter of the level before.</summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
         && Registry.Account.ShelterLevel >= level
         && OfMotorcycle(level) is { IsAtTop: false } next
         && Materials.Of(next.Record).AreHeld;
 
-    /// <summary>The level after this one; null when there is none.</summary>
+    /// <summary>The card of the level after this one; null when there is none.</summary>
     public static MachineCard? OfMotorcycle(int level)
     {
         if (Named(Motorcycle(level + 1)) is not { } record)
@@ -30,7 +30,7 @@ public sealed partial record MachineCard
         };
     }
 
-    /// <summary>Tells the chance of one more quick exploration: the machine's and that of its look add up, as in <see cref="MotorCharges.Extra"/>. What lies above 1 is the chance of a second.</summary>
+    /// <summary>The chances of more quick explorations, in words. Those of the machine and of its look add up, as in <see cref="MotorCharges.Extra"/>. What lies above 1 is the chance of a second one.</summary>
     public static string Chances(float chance, float bySkin)
     {
         float both = chance + bySkin;
@@ -42,7 +42,7 @@ public sealed partial record MachineCard
         return text;
     }
 
-    /// <summary>Rounded up, but not by the error of a float: 0.15 is 15, not 16.</summary>
+    /// <summary>A share in per cent, rounded up, but not by the error of a float: 0.15 is 15, not 16.</summary>
     private static string Percent(float share) => $"{Math.Ceiling(Math.Round(share * 100.0, 3))}";
 
     private static GDEMakeItemRootData? Motorcycle(int level) =>

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>What the card says of a machine's next level or repair.</summary>
-/// <param name="NextEffect">What it will do.</param>
-/// <param name="PresentEffect">What it does so far.</param>
+/// <param name="NextEffect">What the machine will do at the next level, or once it is mended.</param>
+/// <param name="PresentEffect">What the machine does so far.</param>
 public sealed partial record MachineCard(
     GDEMakeItemRootData Record,
     string Name,
@@ -13,14 +13,14 @@ public sealed partial record MachineCard(
     string PresentEffect = ""
 )
 {
-    /// <summary>It is about mending a facility, not about a machine's next level.</summary>
+    /// <summary>True when the card is about mending a facility, not about a machine's next level.</summary>
     public bool IsRepair { get; init; }
     public bool IsAtTop { get; init; }
 
-    /// <summary>A newcomer is shown the key.</summary>
+    /// <summary>True when a newcomer is shown the key.</summary>
     public bool Guides { get; init; }
 
-    /// <summary>What stands on the card's main key.</summary>
+    /// <summary>The text on the card's main key.</summary>
     public string Action =>
         LangUtil.getStr(
             IsAtTop ? "已满级"
@@ -28,7 +28,7 @@ public sealed partial record MachineCard(
             : "升 级"
         );
 
-    /// <summary>Null for what can't be mended.</summary>
+    /// <summary>The card of a repair; null for what can't be mended.</summary>
     public static MachineCard? OfRepair(System_Name_All system)
     {
         if (Named(GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_" + system)) is not { } record)
@@ -46,7 +46,7 @@ public sealed partial record MachineCard(
         };
     }
 
-    /// <summary>The machine's next level; null when there is none.</summary>
+    /// <summary>The card of the machine's next level; null when there is none.</summary>
     public static MachineCard? Of(TimedMachine machine)
     {
         if (Named(machine.Next) is not { } record)

@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A machine whose level-up takes time, and what sets it apart from the other.</summary>
+/// <summary>A machine whose level-up takes time: the drill or the lumber machine.</summary>
 public abstract class TimedMachine
 {
     public const int TopLevel = 100;
     private const float ShineSeconds = 3;
 
-    /// <summary>It is on its way to its next level.</summary>
+    /// <summary>True while the machine is on its way to its next level.</summary>
     public bool IsBeingRaised { get; private set; }
 
-    /// <summary>When its level-up is done, on the server's clock.</summary>
+    /// <summary>When the machine's level-up is done, on the server's clock.</summary>
     public DateTime End { get; set; }
 
     /// <summary>Asks the server for the time when the level-up begins.</summary>
@@ -22,29 +22,29 @@ public abstract class TimedMachine
 
     public abstract int Level { get; }
 
-    /// <summary>The record of the level that it has.</summary>
+    /// <summary>The record of the machine's present level.</summary>
     public abstract GDEMakeItemRootData Current { get; }
 
-    /// <summary>The record of the level that it would reach.</summary>
+    /// <summary>The record of the machine's next level; null when there is none.</summary>
     public abstract GDEMakeItemRootData? Next { get; }
 
-    /// <summary>The kind of <see cref="Wait"/> by which items shorten its level-up.</summary>
+    /// <summary>The kind of <see cref="Wait"/> by which items shorten the level-up.</summary>
     public abstract int WaitKind { get; }
 
-    /// <summary>What its card and its notice say.</summary>
+    /// <summary>The texts on the machine's card and in its notice.</summary>
     public abstract MachineWords Words { get; }
 
-    /// <summary>A level-up lasts as long as the level it leaves says.</summary>
+    /// <summary>How long a level-up lasts, by the record of the level that it leaves.</summary>
     public int Seconds => int.Parse(Current.cd_time, CultureInfo.InvariantCulture);
 
-    /// <summary>Until its level-up is done.</summary>
+    /// <summary>How long it is until the level-up is done.</summary>
     public double SecondsLeft => (End - Registry.ServerNow).TotalSeconds;
 
     protected abstract string SavedEnd { get; }
     protected abstract int Banner { get; }
     protected abstract SceneObject? Shine { get; }
 
-    /// <summary>The machine on the map comes out of the dust of the works, and shines for a moment.</summary>
+    /// <summary>Shows off a machine on the map: it comes out of the dust of the works, and shines for a moment.</summary>
     public static void ShowOff(SceneObject? shine)
     {
         if (shine is not { Exists: true })
@@ -62,7 +62,7 @@ public abstract class TimedMachine
         );
     }
 
-    /// <summary>Reads from the save whether it is being raised, and until when.</summary>
+    /// <summary>Reads from the save whether the machine is being raised, and until when.</summary>
     public void Restore()
     {
         IsBeingRaised = SavedEnd != "";
@@ -70,7 +70,7 @@ public abstract class TimedMachine
             End = ClacUtil.strToTime(SavedEnd);
     }
 
-    /// <summary>Its level-up begins at this time.</summary>
+    /// <summary>Begins the level-up at this time.</summary>
     public void Begin(DateTime serverTime)
     {
         IsBeingRaised = true;
@@ -79,10 +79,10 @@ public abstract class TimedMachine
         Wait.Of(WaitKind).PlanNotice();
     }
 
-    /// <summary>From now on its level-up is done at this time, also after a restart.</summary>
+    /// <summary>Sets when the level-up is done, also after a restart.</summary>
     public void MoveEnd(DateTime end) => SaveEnd(End = end);
 
-    /// <summary>Its level-up is done: it has its next level.</summary>
+    /// <summary>Ends the level-up: the machine gets its next level.</summary>
     public void Finish()
     {
         IsBeingRaised = false;
@@ -94,12 +94,12 @@ public abstract class TimedMachine
 
     protected abstract void SaveEnd(DateTime end);
 
-    /// <summary>Forgets the saved end, and takes the next level.</summary>
+    /// <summary>Forgets the saved end, and gives the machine its next level.</summary>
     protected abstract void Rise();
 }
 
-/// <param name="Notice">Tells a player who is away that the level-up is over.</param>
-/// <param name="NoticeId">By which the platform tells its notices apart.</param>
+/// <param name="Notice">The text that tells a player who is away that the level-up is over.</param>
+/// <param name="NoticeId">The number by which the platform tells its notices apart.</param>
 public sealed record MachineWords(
     string NextLevel,
     string OutputThen,

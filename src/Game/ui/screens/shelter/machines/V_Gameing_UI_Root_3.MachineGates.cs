@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What must come before a machine's next level: the shelter's level, or floors of the mine
+// What has to come before a machine's next level: a level of the shelter, or floors of the mine
 public partial class V_Gameing_UI_Root_3
 {
     public void makeSysClick(SceneObject? btn)
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
     private bool IsBeyondShelter(int motorcycleLevel) =>
         _systemOnCard == motor_level_up && Registry.Account.ShelterLevel < motorcycleLevel;
 
-    // For a drill open_level is the number of floors that must be passed: it opens on the next one
+    // A drill's open_level is the number of floors that must be passed: it opens on the next one
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
         _systemOnCard == kuang_zuan_jing_ji && Registry.Account.NextMineFloor <= record.open_level;
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The level-ups of drill and lumber machine, whose start and end the server's clock confirms
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Shows what shortens the machine's level-up.</summary>
+    /// <summary>The key that shows what shortens the machine's level-up.</summary>
     public SceneObject makeSysSpeedUpBtn;
     public Label makeSysCdLabel;
     public Bar makeSysUpPro;
@@ -13,16 +13,16 @@ public partial class V_Gameing_UI_Root_3
     public TimedMachine Drill { get; } = new Drill();
     public TimedMachine LumberMachine { get; } = new LumberMachine();
 
-    /// <summary>The drill is on its way to its next level.</summary>
+    /// <summary>True while the drill is on its way to its next level.</summary>
     public bool is_zuan_jing_levelUp_ing => Drill.IsBeingRaised;
 
-    /// <summary>The drill is on its way to its next level.</summary>
+    /// <inheritdoc cref="is_zuan_jing_levelUp_ing"/>
     public bool IsDrillBeingRaised => is_zuan_jing_levelUp_ing;
 
-    /// <summary>The lumber machine is on its way to its next level.</summary>
+    /// <summary>True while the lumber machine is on its way to its next level.</summary>
     public bool is_fa_mu_ji_levelUp_ing => LumberMachine.IsBeingRaised;
 
-    /// <summary>The lumber machine is on its way to its next level.</summary>
+    /// <inheritdoc cref="is_fa_mu_ji_levelUp_ing"/>
     public bool IsLumberMachineBeingRaised => is_fa_mu_ji_levelUp_ing;
 
     /// <summary>Reads from the save whether drill and lumber machine are being raised.</summary>
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
             }
         );
 
-    /// <summary>Nothing starts when the card has closed since, or shows another machine.</summary>
+    /// <summary>Begins the machine's level-up. Does nothing when the card has closed since, or shows another machine.</summary>
     private void StartMachineLevelUp(TimedMachine machine, DateTime serverTime)
     {
         ErrorLine.Clear();
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         SaveUtil.AllOrNothing(() =>
         {
-            // takes the materials
+            // this takes the materials
             if (makeSysNow())
                 machine.Begin(serverTime);
         });
@@ -109,7 +109,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        // The card goes whichever machine it shows, and what lies over it must go too
+        // The card closes, whichever machine it shows, and what lies over it must close, too
         if (MachineOnCard is { } shown)
             Registry.Hud.CloseSpeedUps(shown.WaitKind);
         closeMakeSys();

@@ -2,11 +2,11 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// A facility is mended, or the motorcycle raised, as soon as its materials are taken
+// What takes no time once its materials are taken: the repair of a facility, and the motorcycle's next level
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>Takes the card's materials, and does what takes no time. False when some are lacking.</summary>
-    /// <param name="newLevel">Of the motorcycle; machines and repairs need none.</param>
+    /// <param name="newLevel">The motorcycle's new level; machines and repairs need none.</param>
     public bool makeSysNow(int newLevel = 0)
     {
         var record = curMakeSysBase!;
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_3
         repairTar?.Active = true;
         oldTar?.Active = false;
         Audio_Util.Play("repair_success");
-        // The burst of light of a level-up
+        // Shows the burst of light of a level-up
         repairTar?.Child("first_open_sys")?.Active = true;
         closeMakeSys();
         checkShowSkinBtnAlertPoint();

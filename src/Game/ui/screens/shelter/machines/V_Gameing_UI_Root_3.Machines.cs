@@ -24,21 +24,21 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The main key on the card of a machine, which mends or raises it.</summary>
     public Button makeSysUseBtn;
 
-    /// <summary>The main key on the card of a machine, which mends or raises it.</summary>
+    /// <inheritdoc cref="makeSysUseBtn"/>
     public ref Button MendOrRaiseKey => ref makeSysUseBtn;
 
-    /// <summary>The record of the open card.</summary>
+    /// <summary>The record of the machine or repair on the card; null while no card is open.</summary>
     public GDEMakeItemRootData? curMakeSysBase;
 
-    /// <summary>The mended look of what a repair card is about.</summary>
+    /// <summary>The mended look of the facility on a repair's card.</summary>
     public SceneObject? repairTar;
 
-    /// <summary>Its broken look.</summary>
+    /// <summary>The broken look of the facility on a repair's card.</summary>
     public SceneObject? oldTar;
 
     private System_Name_All _systemOnCard;
 
-    /// <summary>Null while no card is open, and on those of repairs and the motorcycle.</summary>
+    /// <summary>The machine on the card; null while no card is open, and on the cards of repairs and the motorcycle.</summary>
     private TimedMachine? MachineOnCard =>
         (curMakeSysBase, _systemOnCard) switch
         {

@@ -6,12 +6,12 @@ public partial class V_M12_Build
     [ItemKey]
     private const string Parts = ItemKey.Electronics;
 
-    /// <summary>As it was when the card opened; the claim pays what was shown.</summary>
+    /// <summary>The machine's level when the card opened; the claim pays what was shown.</summary>
     public int cur_level;
 
     public Button m12_build_get_btn;
 
-    /// <summary>One crate on the belt for each day that is stored.</summary>
+    /// <summary>The crates on the belt: one for each day that is stored.</summary>
     [Count(3)]
     public SceneObject[] day_crates;
 
@@ -38,7 +38,7 @@ public partial class V_M12_Build
         ShowStore();
     }
 
-    /// <summary>Midnight has added a day's parts.</summary>
+    /// <summary>Shows in an open window the parts that midnight has added.</summary>
     public void BeginDay()
     {
         if (MachineDoor.IsOpen)

@@ -5,24 +5,24 @@ namespace EmberWilds;
 /// <summary>The first reason why a science can't be researched, if any.</summary>
 public enum ResearchState
 {
-    /// <summary>It can begin, if the materials are there.</summary>
+    /// <summary>The research can begin, if the materials are there.</summary>
     Ready,
     Running,
 
     /// <summary>The science above it isn't researched far enough.</summary>
     Locked,
 
-    /// <summary>It has its highest level.</summary>
+    /// <summary>The science has its highest level.</summary>
     Complete,
 
-    /// <summary>Its next level needs a higher level of the shelter.</summary>
+    /// <summary>The science's next level needs a higher level of the shelter.</summary>
     ShelterTooLow,
 }
 
-/// <summary>What a research asks for, and what shortens and cheapens it.</summary>
+/// <summary>What a research takes, and what shortens and cheapens it.</summary>
 public static class ResearchRules
 {
-    /// <summary>A science opens when the one above it has this level.</summary>
+    /// <summary>The level of a science that opens the one below it.</summary>
     public const int OpeningLevel = 4;
     public const int SciencesOfColumn = 6;
 
@@ -36,21 +36,21 @@ public static class ResearchRules
         : shelterLevel < ShelterLevelFor(science) ? ResearchState.ShelterTooLow
         : ResearchState.Ready;
 
-    /// <summary>The level of the shelter that its next level needs.</summary>
+    /// <summary>The level of the shelter that the science's next level needs.</summary>
     public static int ShelterLevelFor(ScienceObj science) => science.Record.must_city_level + science.curLevel;
 
-    /// <summary>How long its next level takes if nothing shortens it.</summary>
+    /// <summary>How long the next level takes if nothing shortens it.</summary>
     public static int FullSeconds(ScienceObj science) =>
         int.Parse(science.nextScienceCostRoot!.cd_time, CultureInfo.InvariantCulture);
 
-    /// <summary>How long its next level takes after science and the desk's look have shortened it.</summary>
+    /// <summary>How long the next level takes after science and the desk's look have shortened it.</summary>
     public static int Seconds(ScienceObj science) =>
         WorksLook.Shortened(
             FullSeconds(science),
             Math.Max(0, Registry.Player.ResearchTimeCut) + DeskLook.SavedTimeShare
         );
 
-    /// <summary>What its next level takes.</summary>
+    /// <summary>The materials that the next level takes.</summary>
     public static Materials MaterialsFor(ScienceObj science)
     {
         var cost = science.nextScienceCostRoot!;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the card of a science says.</summary>
+/// <summary>The texts on the card of a science.</summary>
 public static class ResearchTexts
 {
     private const int LevelsOfRarity = 3;
@@ -9,10 +9,10 @@ public static class ResearchTexts
         Green = new(0.14509805f, 0.69803923f, 0.21568628f),
         Cyan = new(0.4627451f, 0.9764706f, 1);
 
-    /// <summary>The name climbs through the colours of the rarities.</summary>
+    /// <summary>The rarity in whose colour the science's name is written. It climbs with the level.</summary>
     public static int RarityAt(int level) => Math.Min(level / LevelsOfRarity + 1, Rarity.Red);
 
-    /// <summary>Why it can't be researched now; empty when it can.</summary>
+    /// <summary>Why the science can't be researched now; empty when it can.</summary>
     public static (string Text, Colour Colour) Tip(ResearchState state, ScienceObj science) =>
         state switch
         {

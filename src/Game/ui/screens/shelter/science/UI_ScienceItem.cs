@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One science on the blackboard.</summary>
+/// <summary>The cell of one science on the blackboard.</summary>
 public class UI_ScienceItem : Component, IChoosable, ITouched
 {
     private const int Open = 1,
@@ -19,7 +19,7 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         arrow,
         working_icon;
 
-    /// <summary>Tells that its next level can be researched now.</summary>
+    /// <summary>The mark that the next level can be researched now.</summary>
     public SceneObject ready_mark;
     public SceneObject lock_icon;
 
@@ -40,10 +40,10 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         curColArr = getCurColArr();
     }
 
-    /// <summary>Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
+    /// <summary>The sciences in the column of this one. Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
     public List<ScienceObj> getCurColArr() => Registry.Player.Research.Columns["col" + (scienceObj.col - 1)];
 
-    /// <summary>It opens once the one above is researched far enough.</summary>
+    /// <summary>Whether the science is <see cref="Open"/> or <see cref="Locked"/>. It opens once the one above is researched far enough.</summary>
     public int getScienceShowType() =>
         scienceObj.row == 1 || curColArr[scienceObj.row - 2].curLevel >= ResearchRules.OpeningLevel
             ? Open
@@ -79,9 +79,9 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    /// <summary>Marks it as the one that is being researched.</summary>
+    /// <summary>Marks the science as the one that is being researched.</summary>
     public void showWorking() => working_icon.Active = true;
 
-    /// <summary>It isn't being researched any more.</summary>
+    /// <summary>Takes off the mark that the science is being researched.</summary>
     public void hideWorking() => working_icon.Active = false;
 }

@@ -3,19 +3,19 @@ namespace EmberWilds;
 // The one research that runs, and what the blackboard shows of it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Shortens the running research for an advert.</summary>
+    /// <summary>The key that shortens the running research for an advert.</summary>
     public SceneObject science_ad_speed_up_btn;
 
-    /// <summary>Shortens the running research.</summary>
+    /// <summary>The key that shortens the running research.</summary>
     public Button science_spped_up_btn;
 
-    /// <summary>A research is running.</summary>
+    /// <summary>True while a research is running.</summary>
     public bool is_science_working;
 
     /// <inheritdoc cref="is_science_working"/>
     public ref bool IsResearchRunning => ref is_science_working;
 
-    /// <summary>Of the science that is being researched.</summary>
+    /// <summary>The key of the science that is being researched.</summary>
     public string curWorkScienceKey = "";
 
     /// <summary>The cell on the blackboard of the science that is being researched.</summary>
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
         if (SaveUtil.getWorkScience().Split('|') is not [var key, var end])
             return;
         (curWorkScienceKey, ResearchEnd) = (key, ClacUtil.strToTime(end));
-        // One that nobody knows would never end, and no other could begin
+        // A research of an unknown science would never end, and no other could begin
         IsResearchRunning = Registry
             .Player!.Research.Columns.Values.SelectMany(column => column)
             .Any(science => science.Key == key);
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.NoConnection();
     }
 
-    /// <summary>On the blackboard, what can be begun stands out from what waits for a higher shelter.</summary>
+    /// <summary>Marks the sciences on the blackboard that can be researched now, so that they stand out from those that wait for a higher shelter.</summary>
     private void MarkReadySciences()
     {
         foreach (var row in ScienceRows.Rows)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A research ends when the server's clock says so, and its science rises
+// The end of a research: the server's clock tells it, and the science gets its new level
 public partial class V_Gameing_UI_Root_3
 {
     public void checkScienceWorkOverServerTime() =>

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.openChoose(ChooseKind.HurryScience);
     }
 
-    /// <summary>The advert that shortens the research is over.</summary>
+    /// <summary>Shortens the research after an advert, if it was watched.</summary>
     public void ScienceAdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, HurryResearchForAdvert, failure: " 科技升级广告回调异常 = ");
 
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
         Announce.Toast("成功加速3小时", seconds: 3);
     }
 
-    /// <summary>False when its end has come already.</summary>
+    /// <summary>Shortens the research. False when its end has come already.</summary>
     private bool HurryResearch(int seconds)
     {
         var wait = ResearchWait;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A research begins: it takes its materials, and counts as a deed
+// The start of a research: it takes its materials, and counts as a deed
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>Begins to research the chosen science.</summary>
@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_3
             _researchStart.Start(now => scienceTimeReadySucc(row, now), TellResearchIsOffline);
     }
 
-    /// <param name="row">The one that was chosen when the server was asked.</param>
+    /// <param name="row">The cell that was chosen when the server was asked.</param>
     public void startScienceWork(UI_ScienceItem row, DateTime serverTime)
     {
         if (IsResearchRunning || row.State != ResearchState.Ready)

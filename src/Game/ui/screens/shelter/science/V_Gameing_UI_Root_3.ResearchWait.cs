@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The running research counts down beside the blackboard
+// The running research, which counts down beside the blackboard
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject science_ing_obj,
@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>When the running research ends, on the server's clock.</summary>
     public DateTime curWorkScienceOverTime;
 
-    /// <summary>When the running research ends, on the server's clock.</summary>
+    /// <inheritdoc cref="curWorkScienceOverTime"/>
     public ref DateTime ResearchEnd => ref curWorkScienceOverTime;
 
     private static Wait ResearchWait => Wait.Of(Wait.Research);

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ScienceDoor =>
         new(scienceMain, scienceCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_science");
 
-    /// <summary>Opens the science window; closes it when it is open.</summary>
+    /// <summary>Opens the science window, or closes it when it is open.</summary>
     public void openScience()
     {
         if (Registry.Hud.IsPastWindowChange && ScienceDoor.IsOpen)

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root_3
     public Widget science_burst;
     public Label science_info_name,
         science_info_desc,
-        // What the science does now; science_info_p_2 tells what it does at its next level
+        // The next two say what the science does now, and at its next level
         science_info_p_1,
         science_info_p_2,
         science_info_level,
@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_3
         science_busy,
         science_info_tip;
 
-    /// <summary>Begins to research the chosen science.</summary>
+    /// <summary>The key that begins to research the chosen science.</summary>
     public Button science_up_btn;
 
     public void showScienceInfo(UI_ScienceItem cell)

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>When the shelter's shop gets new goods.</summary>
+/// <summary>Tells when the shelter's shop gets new goods.</summary>
 public static class ShopClock
 {
-    /// <summary>Seconds until the next roll. It keeps to the beat of the last one, however late this one comes.</summary>
-    /// <param name="secondsLate">Since this roll was due; 0 for the first of all.</param>
+    /// <summary>Seconds until the shop's next goods. They keep to the beat of the last ones, however late these come.</summary>
+    /// <param name="secondsLate">How many seconds ago these goods were due; 0 for the first of all.</param>
     /// <param name="saving">The share of the wait that the shop's look takes off.</param>
     public static int NextWait(double secondsLate, float saving)
     {

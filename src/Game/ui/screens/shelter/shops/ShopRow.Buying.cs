@@ -3,13 +3,13 @@ namespace EmberWilds;
 // The player buys the offer, after a question when it is dear
 public abstract partial class ShopRow
 {
-    /// <summary>Up to so many coins are spent without a question.</summary>
+    /// <summary>How many coins are spent at most without a question.</summary>
     private const int MostCoinsUnasked = 10000;
 
-    /// <summary>The <see cref="ConfirmKind"/> whose yes buys the chosen offer.</summary>
+    /// <summary>The <see cref="ConfirmKind"/> of the question before the chosen offer is bought.</summary>
     protected abstract int Question { get; }
 
-    /// <summary>So much is only spent after a question.</summary>
+    /// <summary>Whether the player is asked before he spends so much.</summary>
     public static bool AsksFirst(int price, int currency) =>
         currency == Currency.Gold || price > MostCoinsUnasked;
 
@@ -28,7 +28,7 @@ public abstract partial class ShopRow
         }
     }
 
-    /// <summary>Buys it without another question.</summary>
+    /// <summary>Buys the offer without another question.</summary>
     public void buyNow() =>
         SaveUtil.AllOrNothing(() =>
         {

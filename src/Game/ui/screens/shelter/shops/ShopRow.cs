@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An offer of the shelter's shop or the travelling merchant.</summary>
+/// <summary>The row of an offer of the shelter's shop or the travelling merchant.</summary>
 public abstract partial class ShopRow : Component, IChoosable, ITouched
 {
     private const float SoldAlpha = 0.45f;
@@ -56,7 +56,7 @@ public abstract partial class ShopRow : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks it, and shows the card of its item.</summary>
+    /// <summary>Marks the offer as the chosen one, and shows the card of its item.</summary>
     public void Choose(int previewKind = PreviewKind.ShopOffer)
     {
         Mark();

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>Trades boxes of one kind for a box of the next.</summary>
+/// <summary>The row of a trade that gives a box of the next kind for five boxes of one.</summary>
 public class UI_BoxShopItem : Component, IChoosable, ITouched
 {
     private const int BoxesForOne = 5;
 
-    /// <summary>The boxes that he gives.</summary>
+    /// <summary>The key of the boxes that the player gives.</summary>
     public string mKey = "";
 
-    /// <summary>The box that he gets for them.</summary>
+    /// <summary>The key of the box that the player gets for them.</summary>
     public string tarKey = "";
     public GDEItemRootData mItemBase = null!,
         tarItemBase = null!;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>An offer on the rug of the travelling merchant.</summary>
 public class UI_TripShopItem : ShopRow
 {
-    /// <summary>Points at the bargain of his first visit.</summary>
+    /// <summary>The shine that points at the bargain of the merchant's first visit.</summary>
     public SceneObject buy_shine;
 
     protected override int Question => ConfirmKind.BuyFromMerchant;

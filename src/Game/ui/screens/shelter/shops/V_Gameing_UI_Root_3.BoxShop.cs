@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
     public Grid boxShopGrid;
     public List<UI_BoxShopItem> uiBoxShopItemJsList = [];
 
-    /// <summary>What is given, and what is got for it.</summary>
+    /// <summary>The trades: the key of the boxes that are given, and of the box that is got for them.</summary>
     public List<string[]> box_change_key_list =
     [
         [WhiteStoneBox, GreenStoneBox],
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
         [PurpleStoneBox, GoldStoneBox],
     ];
 
-    /// <summary>The boxes of cores have joined the list.</summary>
+    /// <summary>True once the boxes of cores have joined the list.</summary>
     public bool hasAddDlc1CoreDb;
 
     private WindowDoor BoxShopDoor =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shop of the shelter, the player's own or his host's. His own gets new goods only while he looks at it
+// The shop of the shelter, the player's own or his host's. The player's own gets new goods only while he looks at it
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The shop of the shelter.</summary>
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
             nextShopRefreshTime = ClacUtil.strToTime(saved);
     }
 
-    /// <summary>Opens the shelter's shop; closes it when it is open.</summary>
+    /// <summary>Opens the shelter's shop, or closes it when it is open.</summary>
     public void openShop()
     {
         if (Registry.Hud.IsPastWindowChange && ShopDoor.IsOpen)

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addShopItemPrefabToGrid(ShopItemObj offer) => ShopRows.Add().init(offer);
 
-    /// <summary>The prices are drawn anew with the purse, since they turn red when it is too light.</summary>
+    /// <summary>Shows the player's money in a shop, and draws the prices anew, which turn red when he has too little.</summary>
     /// <param name="shop">One of <see cref="ShopNames"/>.</param>
     public void updateShopMoneyCount(int shop)
     {
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
-        ShopRows.First?.Choose(PreviewKind.Offer); // without the worn pieces of its set
+        ShopRows.First?.Choose(PreviewKind.Offer); // this kind of card leaves out the set
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The shop of the shelter asks the server's clock whether new goods are due
+// How the shop of the shelter gets new goods, by the server's clock
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>When the shelter's shop gets new goods, on the server's clock.</summary>
     public DateTime nextShopRefreshTime;
 
-    /// <summary>The server is being asked for the time.</summary>
+    /// <summary>True while the server is being asked for the time.</summary>
     public bool isReadyShopRefreshNeting;
 
     private Countdown ShopCountdown => field ??= new(shopRefreshTimeTxt, "{0} 后刷新", over: "00:00:00");

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>Binds the window's key; what the merchant offers is drawn elsewhere.</summary>
     public void initTripShop() => trip_shop_close_btn.OnClick(tripShopCloseBtnClick);
 
-    /// <summary>Opens the travelling merchant's window; closes it when it is open.</summary>
+    /// <summary>Opens the travelling merchant's window, or closes it when it is open.</summary>
     public void openTripShop()
     {
         if (Registry.Hud.IsPastWindowChange && TripShopDoor.IsOpen)
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void addTripShopItemPrefabToGrid(ShopItemObj offer) => TripShopRows.Add().init(offer);
 
-    /// <summary>Shows at the travelling merchant's what the player can pay now.</summary>
+    /// <summary>Shows the player's money in the travelling merchant's window, and what it is enough for.</summary>
     public void updateTripShopMoneyCount()
     {
         Purse.ShowNamed(tripShopGoldTxt, Currency.Gold);

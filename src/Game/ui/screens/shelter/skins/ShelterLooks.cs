@@ -26,14 +26,14 @@ public static class ShelterLooks
         "rock",
     ];
 
-    /// <param name="number">0 is the plain look. The ultimate stage looks like the group's last.</param>
+    /// <param name="number">The number of the look; 0 is the plain look. The ultimate stage looks like the group's last.</param>
     [PictureName]
     public static string Of([CheckedWith("1..11")] int group, [CheckedWith("0..7")] int number) =>
         $"shelter-looks#{Facilities[group - 1]}_{Math.Min(number, LastOf(group))}";
 
     private static int LastOf(int group) => group == SkinGroup.LetterBox ? 5 : 4;
 
-    /// <summary>The look that it has in the shelter where the player is.</summary>
+    /// <summary>Shows a facility in the look that it has in the shelter where the player is.</summary>
     public static void ShowWornLook(Image image, int group)
     {
         int number = Registry.IsVisiting
@@ -42,7 +42,7 @@ public static class ShelterLooks
         Stand(image, Of(group, Math.Max(0, number)));
     }
 
-    /// <summary>In its own size, with its feet on the image's place.</summary>
+    /// <summary>Shows a picture in its own size, with its feet on the image's place.</summary>
     public static void Stand(Image image, [PictureName] string art)
     {
         image.Art = art;

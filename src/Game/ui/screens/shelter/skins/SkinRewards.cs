@@ -5,7 +5,7 @@ public static class SkinRewards
 {
     private const int MoreAdvertRides = 3;
 
-    /// <summary>The letters that the ultimate mailbox brings. That of <see cref="SkinGift.Ultimate"/> holds only coins, rounds and boxes, not what the other two bring.</summary>
+    /// <summary>The letters that the ultimate mailbox brings. The letter of <see cref="SkinGift.Ultimate"/> holds only coins, rounds and boxes, not what the other two bring.</summary>
     private static readonly int[] UltimateMails = [SkinGift.Ammunition, SkinGift.Boxes, SkinGift.Ultimate];
 
     public static void Give(GDESkinRootData skin, bool isUltimate)

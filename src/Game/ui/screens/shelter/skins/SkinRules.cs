@@ -12,26 +12,26 @@ public static class SkinRules
 
     private const int TicketsForUltimate = 3;
 
-    /// <summary>Only the look that has an ultimate stage leaves <see cref="NoStage"/>.</summary>
+    /// <summary>How far the look is towards its ultimate stage; <see cref="NoStage"/> for a look that has none.</summary>
     public static int StageTowardsUltimate(SkinItemObj skin) =>
         skin.superBaseList == null ? NoStage : skin.OwnedStage;
 
-    /// <summary>The record with the price and materials of its next step; null when there is nothing left to get.</summary>
+    /// <summary>The record with the price and materials of the look's next step; null when there is nothing left to get.</summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
-        // 0 here: he doesn't own it yet
+        // stage 0: the player doesn't own the look yet
         skin.OwnedStage == NoStage
             ? skin.Record
         : StageTowardsUltimate(skin) == Owned ? skin.superBaseList![0]
         : null;
 
-    /// <summary>In gold, the second part of the record's text; below 1 it can only be made.</summary>
+    /// <summary>The price of a step in gold, which is the second part of the record's text. Below 1 the step can't be bought, only made.</summary>
     public static int Price(GDESkinRootData step) =>
         int.Parse(step.price_str.Split('#')[1], CultureInfo.InvariantCulture);
 
     public static Materials MaterialsFor(GDESkinRootData step) =>
         Materials.Of([step.key_1, step.key_2, step.key_3, step.key_4, step.key_5, step.key_6], step.need_str);
 
-    /// <summary>How many tickets make its next step without materials.</summary>
+    /// <summary>How many tickets make the look's next step without materials.</summary>
     public static int TicketsFor(SkinItemObj skin) =>
         StageTowardsUltimate(skin) == Owned ? TicketsForUltimate : 1;
 

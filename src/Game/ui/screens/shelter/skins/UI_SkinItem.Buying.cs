@@ -15,7 +15,7 @@ public partial class UI_SkinItem
             Registry.Hud.Confirm(ConfirmKind.BuySkin, price);
     }
 
-    /// <summary>The player has agreed: he pays the gold, and gets the look's next step.</summary>
+    /// <summary>Takes the gold and gives the look's next step, once the player has agreed.</summary>
     public void buySkinSucc() =>
         SaveUtil.AllOrNothing(() =>
         {

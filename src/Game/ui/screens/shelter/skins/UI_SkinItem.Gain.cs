@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a new step of the look brings, and who hears of it
+// What a new step of the look brings, and who is told of it
 public partial class UI_SkinItem
 {
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isUltimate: isSuper == SkinRules.Ultimate);
@@ -26,7 +26,7 @@ public partial class UI_SkinItem
         Registry.Player.Titles.NoteChange(TitleKind.PlacesWithTopSkin);
 
         Registry.ShelterWindows.CelebrateSkin();
-        Registry.ShelterWindows.refreshSkinListView(); // others may lack now what this one has taken
+        Registry.ShelterWindows.refreshSkinListView(); // other looks may lack now what this one has taken
         Registry.ShelterWindows.showSkinInfo(this);
         Announce.Toast(toast);
         Audio_Util.Play("ui_talent_level_up");

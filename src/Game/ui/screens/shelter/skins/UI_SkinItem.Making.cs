@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The look's next step is made with materials or tickets
 public partial class UI_SkinItem
 {
-    /// <summary>The tickets that the question for a free make is about.</summary>
+    /// <summary>The tickets that the player is asked about before they pay for a step.</summary>
     public CollectObj? curUseFreeItem;
 
-    /// <summary>The tickets that would make its next step free; none when they are too few.</summary>
+    /// <summary>The tickets that would make the look's next step free; null when they are too few.</summary>
     public CollectObj? checkHasFreeQuan() =>
         SkinRules.TicketOf(Record.rarity) is { } key
         && Registry.Player.Bag.getItem(key) is { } tickets
@@ -14,7 +14,7 @@ public partial class UI_SkinItem
             ? tickets
             : null;
 
-    /// <summary>False when it only asks whether tickets shall be used.</summary>
+    /// <summary>Makes the look's next step. False when the player is only asked whether to use tickets.</summary>
     public bool makeThisItem()
     {
         curUseFreeItem = checkHasFreeQuan();
@@ -35,7 +35,7 @@ public partial class UI_SkinItem
         return true;
     }
 
-    /// <summary>The materials are taken, or the tickets will be: he gets the look's next step.</summary>
+    /// <summary>Gives the look's next step. The materials are taken already; tickets are taken now.</summary>
     public void makeSkinSucc(bool paysWithTickets) =>
         SaveUtil.AllOrNothing(() =>
         {

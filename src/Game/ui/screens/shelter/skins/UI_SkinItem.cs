@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One look in the workshop's list. It is bought, made and put on here.</summary>
+/// <summary>The row of one look in the workshop's list. The look is bought, made and put on here.</summary>
 public partial class UI_SkinItem : Component, IChoosable, ITouched
 {
     private static readonly Colour Unowned = new(0.55f, 0.52f, 0.62f);
@@ -16,13 +16,13 @@ public partial class UI_SkinItem : Component, IChoosable, ITouched
         lock_icon,
         useBtn;
 
-    /// <summary>How far it is towards its ultimate form, as <see cref="SkinRules.StageTowardsUltimate"/> counts; 0 for all looks that have none.</summary>
+    /// <summary>How far the look is towards its ultimate form, as <see cref="SkinRules.StageTowardsUltimate"/> counts; 0 for all looks that have none.</summary>
     public int isSuper => SkinRules.StageTowardsUltimate(skinItemObj);
 
-    /// <summary>His level or the shelter's is too low for it: only tickets can make it.</summary>
+    /// <summary>True while the player's level or the shelter's is too low for the look. Then only tickets can make it.</summary>
     public bool IsLocked => skinItemObj is { OwnedStage: 0, IsUnlocked: false };
 
-    /// <summary>Its next step, with tickets or with what the bag holds.</summary>
+    /// <summary>Whether the look's next step can be made, with tickets or with what the bag holds.</summary>
     public bool CanBeMade =>
         SkinRules.NextStep(skinItemObj) is { } step
         && (checkHasFreeQuan() != null || (!IsLocked && SkinRules.MaterialsFor(step).AreHeld));

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(6)]
     public Label[] skinMaterialNumArr;
 
-    /// <summary>Says which of the two numbers is which.</summary>
+    /// <summary>The note that says which of the two numbers of a material is which.</summary>
     public SceneObject skinMaterialNote;
 
     private MaterialCells SkinMaterials => new(skinMaterialRarityArr, skinMaterialIconArr, skinMaterialNumArr);

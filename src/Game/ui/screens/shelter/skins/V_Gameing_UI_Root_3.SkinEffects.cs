@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_3
     {
         var skin = row.skinItemObj;
         skinInfoEffect.Text = SkinTexts.Effect(skin.Record);
-        // isSuper tells how far the look is towards its ultimate form: NoStage also for an owned look that has none
+        // isSuper says how far the look is towards its ultimate form. It is NoStage also for an owned look that has none
         skinInfoEffect.Object.Active = row.isSuper != SkinRules.Ultimate;
         skinSuperGroup.Active = row.isSuper != SkinRules.NoStage;
         skinSuperArrow.Active = row.isSuper == SkinRules.Owned;

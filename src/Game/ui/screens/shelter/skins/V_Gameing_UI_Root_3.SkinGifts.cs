@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The gift of the day, one for each tab
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Claims the gift of the day of the open tab.</summary>
+    /// <summary>The key that claims the gift of the day of the open tab.</summary>
     public SceneObject skin_gift_item_btn;
     public SceneObject skin_gift_alert_point,
         skin_gift_taken;
@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_3
         skin_gift_rarity;
     public Label skin_gift_count;
 
-    /// <summary>One was taken, or midnight has brought new ones.</summary>
+    /// <summary>Shows the gifts of the day anew, after one was taken or midnight has brought new ones.</summary>
     public void ShowSkinGifts()
     {
         checkShowSkinBtnAlertPoint();
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
         skin_gift_taken.Active = !HasSkinGift(cur_open_skin_type);
     }
 
-    /// <summary>Claims the day's gift that goes with the tab of shelter looks that is open.</summary>
+    /// <summary>Claims the gift of the day of the open tab.</summary>
     public void skin_gift_item_btn_click(SceneObject? btn)
     {
         if (!HasSkinGift(cur_open_skin_type))
@@ -47,10 +47,10 @@ public partial class V_Gameing_UI_Root_3
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);
-        Registry.ChosenShelterSkin?.Choose(); // the gift may be one of its materials
+        Registry.ChosenShelterSkin?.Choose(); // the gift may be one of the look's materials
     }
 
-    /// <summary>The gift of the day of this group waits for the player.</summary>
+    /// <summary>Whether the gift of the day of this group waits for the player.</summary>
     private static bool HasSkinGift(int group) => Registry.Account.skinDayGiftStatusList[group - 1] == 0;
 
     private static CollectObj SkinGiftOf(int group) =>

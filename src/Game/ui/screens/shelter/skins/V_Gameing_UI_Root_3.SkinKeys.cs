@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_3
         skinBtn_pig,
         skinBtn_pig_alert_point;
 
-    /// <summary>Null while their windows aren't drawn.</summary>
+    /// <summary>More keys of this kind; null while their windows aren't drawn.</summary>
     public SceneObject? skinBtn_rank,
         skinBtn_rank_alert_point,
         skinBtn_stone_levelup,
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
         skinBtn_rock_levelup,
         skinBtn_rock_levelup_alert_point;
 
-    /// <summary>In the order of the groups.</summary>
+    /// <summary>The keys in the order of the groups, with their dots and what they open.</summary>
     private (SceneObject? Key, SceneObject? Dot, Action<SceneObject?> Open)[] SkinKeys =>
         [
             (skinBtn_science, skinBtn_science_alert_point, openScienceSkin),
@@ -72,10 +72,10 @@ public partial class V_Gameing_UI_Root_3
     public void openRockLevelUpSkin(SceneObject? btn) =>
         LeaveForSkins(Registry.Hud.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
-    /// <summary>Bed and piggy bank have no window but their question.</summary>
+    /// <summary>Shows the key to the looks of the bed. Bed and piggy bank have no window except their question.</summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
 
-    /// <inheritdoc cref="ShowBedSkinKey"/>
+    /// <summary>Shows the key to the looks of the piggy bank, which has no window except its question.</summary>
     public void ShowPiggyBankSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
 
     /// <summary>Marks the keys to the looks where a daily gift waits.</summary>

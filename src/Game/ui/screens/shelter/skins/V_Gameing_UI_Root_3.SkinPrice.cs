@@ -7,14 +7,14 @@ public partial class V_Gameing_UI_Root_3
     public Label skinGoldTxt;
     public Label skinLeftMakeTicketCount;
 
-    /// <summary>Makes a look that can't be bought.</summary>
+    /// <summary>The key that makes a look that can't be bought.</summary>
     public Button skinMakeBtn;
 
-    /// <summary>Makes a look that can also be bought, beside the key that buys it.</summary>
+    /// <summary>The key that makes a look that can also be bought, beside the key that buys it.</summary>
     public Button skinLeftMakeBtn;
     public Button skinBuyBtn;
 
-    /// <summary>The price is drawn anew with the purse, since it turns red when that is too light.</summary>
+    /// <summary>Shows the player's gold, and draws the price anew, which turns red when he has too little.</summary>
     public void updateSkinMoneyCount()
     {
         Purse.ShowNamed(skinGoldTxt, Currency.Gold);

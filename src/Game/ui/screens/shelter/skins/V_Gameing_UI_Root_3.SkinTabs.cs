@@ -3,14 +3,14 @@ namespace EmberWilds;
 // The tabs of the workshop, one for each kind of facility
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>In his first days a player is spared the gifts' dots.</summary>
+    /// <summary>The number of a player's first days on which the gifts have no dots.</summary>
     private const int DaysWithoutSkinDots = 1;
 
     [Count(11)]
     public SceneObject[] skin_tab_arr,
         skin_tab_choose_arr;
 
-    /// <summary>The red dots of the tabs: a gift of the day waits there.</summary>
+    /// <summary>The red dots of the tabs. A dot is lit while a gift of the day waits there.</summary>
     [Count(11)]
     public SceneObject[] skin_tab_alert_point_arr;
 

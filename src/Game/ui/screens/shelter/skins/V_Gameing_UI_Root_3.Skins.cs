@@ -3,13 +3,13 @@ namespace EmberWilds;
 // The workshop of the facilities' looks
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The workshop of the facilities' looks.</summary>
+    /// <summary>The window of the workshop.</summary>
     public SceneObject uiSkinMain;
     public SceneObject skinItemPb,
         skin_close_btn,
         skin_help_btn;
 
-    // No guard: it opens in the very moment in which another window has closed for it
+    // This door has no guard time: it opens in the very moment in which another window has closed for it
     private WindowDoor SkinDoor =>
         new(uiSkinMain, skinCloseBtnClick, Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange);
 

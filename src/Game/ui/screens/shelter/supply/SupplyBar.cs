@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How much of one need has been handed in.</summary>
+/// <summary>A bar that shows how much of one need has been handed in.</summary>
 public class SupplyBar : Component
 {
     private static readonly Colour MetColour = Colour.FromBytes(88, 255, 100);
@@ -11,7 +11,7 @@ public class SupplyBar : Component
     public Bar bar;
     public SceneObject tick;
 
-    /// <summary>One bar for each of a group's needs; the others hide.</summary>
+    /// <summary>Shows one bar for each of a group's needs, and hides the others.</summary>
     public static void Show(ReadOnlySpan<SupplyBar> bars, int group)
     {
         foreach (var bar in bars)

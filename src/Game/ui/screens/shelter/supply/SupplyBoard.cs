@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A board of the store, with ten things: as large a share of them as has been handed in of one need is clear, and the rest is faint.</summary>
+/// <summary>A board of the store, with ten things of one need. The share that has been handed in is clear, and the rest is faint.</summary>
 public class SupplyBoard : Component
 {
     [Count(10)]
     public Image[] things;
 
-    /// <summary>The needs of a tab take the lowest boards; those above stay empty.</summary>
+    /// <summary>Shows the needs of a tab on the lowest boards; those above stay empty.</summary>
     /// <param name="tab">A <see cref="SupplyTab"/>.</param>
     public static void Show(SupplyBoard[] boards, int tab)
     {

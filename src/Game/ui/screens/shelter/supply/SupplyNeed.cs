@@ -8,7 +8,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     private static (GDEBaseCityRootData? Level, float WaivedShare) _countedFor;
     private static List<SupplyNeed> _current = [];
 
-    /// <summary>Counted anew only for another level or look of the shelter: the window's keys ask all the time.</summary>
+    /// <summary>All needs of the next level. They are counted anew only for another level or look of the shelter, since the window's keys ask all the time.</summary>
     public static List<SupplyNeed> Current
     {
         get
@@ -20,20 +20,20 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         }
     }
 
-    /// <summary>A <see cref="SupplyGroup"/>.</summary>
+    /// <summary>Where the supply is handed in: a <see cref="SupplyGroup"/>.</summary>
     public int Group => SupplyTab.GroupOf(Tab);
 
-    /// <summary>Its place among its group's needs, and in the save.</summary>
+    /// <summary>The need's place among those of its group, and in the save.</summary>
     public int Slot { get; private init; }
 
-    /// <summary>What is left of them when the shelter's look has waived its share.</summary>
+    /// <summary>How many points are needed, once the shelter's look has waived its share.</summary>
     public int PointsNeeded { get; private init; }
 
-    /// <summary>In points.</summary>
+    /// <summary>How many points were handed in.</summary>
     public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
     public bool IsMet => HandedIn >= PointsNeeded;
 
-    /// <summary>In the order of their bars. What a level doesn't ask for takes no place.</summary>
+    /// <summary>The needs of a level in the order of their bars. What a level doesn't ask for takes no place.</summary>
     public static List<SupplyNeed> Of(GDEBaseCityRootData level, float waivedShare)
     {
         SupplyNeed[] all =
@@ -65,7 +65,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         ];
     }
 
-    /// <summary>How many the second key of a row hands in: a round number, about so many.</summary>
+    /// <summary>How many pieces the second key of a row hands in: a round number near this one.</summary>
     public static int Batch(int about) =>
         about switch
         {

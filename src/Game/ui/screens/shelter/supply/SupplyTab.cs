@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Who takes a supply: the canteen or the clinic.</summary>
+/// <summary>The places that take supplies: the canteen and the clinic.</summary>
 public static class SupplyGroup
 {
-    /// <summary>The canteen takes them.</summary>
+    /// <summary>The supplies that the canteen takes.</summary>
     public const int FoodAndAmmunition = 1;
 
-    /// <summary>The clinic takes them.</summary>
+    /// <summary>The supplies that the clinic takes.</summary>
     public const int MedicineAndMaterials = 2;
 
-    /// <summary>Of one group, at any level of the shelter.</summary>
+    /// <summary>The most needs that one group has at any level of the shelter.</summary>
     public const int MostNeeds = 4;
 }
 
@@ -21,7 +21,7 @@ public static class SupplyTab
         Medicine = 3,
         Ammunition = 4;
 
-    /// <summary>Who takes what is on this tab: a <see cref="SupplyGroup"/>.</summary>
+    /// <summary>Where the supplies of this tab are handed in: a <see cref="SupplyGroup"/>.</summary>
     public static int GroupOf(int tab) =>
         tab is Food or Ammunition ? SupplyGroup.FoodAndAmmunition : SupplyGroup.MedicineAndMaterials;
 }

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// The player hands in one of it, or several at once
+// How the player hands in one piece, or several at once
 public partial class UI_SupplyItem
 {
     /// <summary>How many the second key hands in at once.</summary>
     public int supply_5_cur_count;
 
-    /// <summary>What the second key hands in now: no more than he has, or than is still lacking.</summary>
+    /// <summary>How many pieces the second key hands in now: no more than the player has, or than are still lacking.</summary>
     private int BatchNow(SupplyNeed need, int owned)
     {
         int left = need.PointsNeeded - need.HandedIn,
-            lacking = left > 0 ? Math.Max(1, left / Item.point) : 0; // one that is needed only in part stays with him
+            lacking = left > 0 ? Math.Max(1, left / Item.point) : 0; // a piece of which only a part is needed stays with the player
         int most = Math.Min(owned, lacking);
         return most < 1 ? supply_5_cur_count : Math.Min(most, supply_5_cur_count);
     }
@@ -36,7 +36,7 @@ public partial class UI_SupplyItem
 
     private bool IsOfNoUse() => HasNone() || ShelterUpgrade.IsAtTop || Need is not { IsMet: false };
 
-    /// <summary>The last item, of which only a part was needed, stays with the player. At the highest level nothing is needed any more.</summary>
+    /// <summary>Hands in pieces for a need. The last piece, of which only a part was needed, stays with the player. At the highest level nothing is needed any more.</summary>
     private void HandIn(SupplyNeed need, int count)
     {
         int added = ShelterUpgrade.IsAtTop

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An item that can be handed in, one at a time or in a batch.</summary>
+/// <summary>The row of an item that can be handed in, one piece at a time or in a batch.</summary>
 public partial class UI_SupplyItem : Component
 {
     private const int BandagePoints = 75,
@@ -9,7 +9,7 @@ public partial class UI_SupplyItem : Component
 
     public GDEItemRootData? itemBase;
 
-    /// <summary>A <see cref="SupplyTab"/>.</summary>
+    /// <summary>The tab of the item: a <see cref="SupplyTab"/>.</summary>
     public int supplyType;
 
     public Image rairty_img,
@@ -21,7 +21,7 @@ public partial class UI_SupplyItem : Component
         supply_5_Btn_text;
     public SceneObject supply_1_Btn;
 
-    /// <summary>Hands in several at once.</summary>
+    /// <summary>The key that hands in several pieces at once.</summary>
     public SceneObject supply_5_Btn;
     public SceneObject supply_5_Btn_Guide_Shine;
 
@@ -29,7 +29,7 @@ public partial class UI_SupplyItem : Component
 
     private GDEItemRootData Item => itemBase!;
 
-    /// <summary>Is looked up anew, since science and the shelter's look change it.</summary>
+    /// <summary>The need for which the item counts. It is looked up anew each time, since science and the shelter's look change it.</summary>
     private SupplyNeed? Need =>
         SupplyNeed.Current.Find(need => need.Tab == supplyType && need.Keys.Contains(_key));
 

@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root_3
 {
     public List<UI_SupplyItem> uiSupplyItemJsList = [];
 
-    /// <summary>The needs of the shown tab take the lowest of them; those above stay empty.</summary>
+    /// <summary>The boards of the store. The needs of the shown tab take the lowest ones; those above stay empty.</summary>
     [Count(3)]
     public SupplyBoard[] supplyBoards;
 
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_3
             row.updateInfo();
     }
 
-    /// <summary>The item flies from its row into the bar that it filled.</summary>
+    /// <summary>Shows that an item was handed in: it flies from its row into the bar that it filled.</summary>
     public void ShowHandIn(SupplyNeed need, Image item)
     {
         updateSupplyInfoPro(need.Group);

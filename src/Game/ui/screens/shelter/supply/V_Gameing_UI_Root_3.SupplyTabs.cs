@@ -3,18 +3,18 @@ namespace EmberWilds;
 // The tabs of the supply window. The canteen has two of them, the clinic the others
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Under the few rows of materials and ammunition; the long lists have empty places there.</summary>
+    /// <summary>What fills the room under the list: the store under the few rows of materials and ammunition, and empty places under the long lists.</summary>
     public SceneObject supplyStore,
         supplyPlaces;
 
-    /// <summary>In the order of <see cref="SupplyTab"/>.</summary>
+    /// <summary>The tabs in the order of <see cref="SupplyTab"/>.</summary>
     [Count(4)]
     public SceneObject[] SUPPLY_TAB_ARR;
 
     [Count(4)]
     public SceneObject[] SUPPLY_TAB_CHOOSE_ARR;
 
-    /// <summary>One for each tab; those of the second tab of each group are used.</summary>
+    /// <summary>The shines on the tabs, one for each. Only those of the second tab of each group are used.</summary>
     [Count(4)]
     public SceneObject[] SUPPLY_TAB_Guide_Shine;
 
