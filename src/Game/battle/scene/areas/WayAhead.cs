@@ -1,45 +1,51 @@
 namespace EmberWilds;
 
-/// <summary>What the arrow points at while he is on the way to a place: the next corner, since the straight line may end at a wall.</summary>
+/// <summary>What the arrow points at while the player is on the way to a place: the next corner, since the straight line may end at a wall.</summary>
 public sealed partial class WayAhead : Component
 {
-    /// <summary>Beside a thing that nobody can step on, a way ends.</summary>
+    /// <summary>How far from a place a way may end and still count as leading there, in world units. Nobody can step on some things.</summary>
     private const float Beside = 1.6f;
 
-    /// <summary>What waits so near behind a gate is reached by the way to the gate.</summary>
+    /// <summary>How near behind a gate a place may lie to be reached by the way to the gate, in world units.</summary>
     private const float BehindGate = 4;
 
-    /// <summary>Among things that no way leads through he is led from where he last stood, unless he is further than this from there.</summary>
+    /// <summary>
+    /// How far the player may be from where he last stood on open ground to be led from there, in world units.
+    /// He may stand among things that no way leads through.
+    /// </summary>
     private const float Squeeze = 2;
 
-    /// <summary>Who runs along a wall has his feet a little off the open ground.</summary>
+    /// <summary>How far a player who runs along a wall may have his feet off the open ground, in world units.</summary>
     private const float WallSide = 0.5f;
 
-    /// <summary>So far from where the way was found there may be a shorter one.</summary>
+    /// <summary>How far the player walks before a new search may find a shorter way, in world units.</summary>
     private const float Stroll = 1;
 
-    /// <summary>Nobody walks so far between two searches: something has put him there.</summary>
+    /// <summary>The distance that nobody walks between two searches, in world units. Beyond it, something has put the player elsewhere.</summary>
     private const float Jump = 6;
 
     private readonly List<Vector2> _corners = [];
     private Beat _looks = new(realSeconds: 0.2f, firstAfter: 0),
         _looksAnew = new(realSeconds: 1, firstAfter: 0);
 
-    /// <summary>Where he stands or last stood on open ground. The nearest to a narrow place may lie behind its wall.</summary>
+    /// <summary>Where the player stands or last stood on open ground. The ground nearest to a narrow place may lie behind its wall.</summary>
     private Vector2 _stood;
 
-    /// <summary>The <see cref="Circumstances"/> in which the way was found, and where he stood.</summary>
+    /// <summary>The <see cref="Circumstances"/> in which the way was found. <see cref="_foundFrom"/> is where the player stood then.</summary>
     private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) _found;
     private Vector2 _foundFrom;
     private PathGround? _ground;
 
-    /// <summary>False: a lift or a raft may still have to come. A shut gate opens.</summary>
+    /// <summary>
+    /// Whether a way leads to the place.
+    /// It does so through a shut gate, which will open, but not where a lift or a raft still has to come.
+    /// </summary>
     private bool _leadsThere;
 
     /// <summary>The car that waits on the way.</summary>
     private playerDriveCar? _car;
 
-    /// <summary>The place that nobody passes without a car.</summary>
+    /// <summary>The barrier that nobody passes without a car.</summary>
     private Msg_MustDrive? _barrier;
 
     private Vector2 Goal =>
@@ -56,7 +62,7 @@ public sealed partial class WayAhead : Component
     protected override void Update()
     {
         if (Registry.WayArrowPointsAt != Object)
-            Object.Destroy(); // it leads somewhere else now
+            Object.Destroy(); // the arrow leads somewhere else now
         else if (Registry.Hero is { } hero)
         {
             FollowHim(hero.getFootPos());
@@ -72,7 +78,7 @@ public sealed partial class WayAhead : Component
         if (World.Paths.IsWalkable(feet))
             _stood = feet;
         else if (_ground?.Nearest(feet, WallSide) is { } beside && !IsWallBetween(feet, beside))
-            _stood = beside; // the ground where he last stood would lie behind him: the arrow would turn back
+            _stood = beside; // the ground where the player last stood would lie behind him, and the arrow would turn back
         else if (Vector2.Distance(feet, _stood) > Squeeze)
             _stood = feet;
     }
@@ -85,9 +91,10 @@ public sealed partial class WayAhead : Component
     }
 
     /// <summary>
-    /// While these stay the same, a search would find the way that is known: where the goal is, the ground under him and how far
-    /// it has moved, how often a gate or a lift has changed the ground, and whether he drives. To search a whole chapter takes
-    /// as long as several frames.
+    /// What decides which way is found: where the goal is, the ground under the player and how far it has moved, how often a gate or a lift
+    /// has changed the ground, and whether he drives.
+    /// While these stay the same, no search is needed.
+    /// One through a whole chapter takes as long as several frames.
     /// </summary>
     private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) Circumstances
     {
@@ -98,11 +105,11 @@ public sealed partial class WayAhead : Component
         }
     }
 
-    /// <summary>Who stands or fights before a shut gate needs no search: the way is still the same.</summary>
+    /// <summary>Whether a search could find another way. It can't for a player who stands or fights before a shut gate.</summary>
     private bool MayBeAnother(Vector2 feet) =>
         Vector2.Distance(_foundFrom, feet) > Stroll || _found != Circumstances;
 
-    /// <summary>The hero no longer sees the next corner. One that lies in a shut gate he does see.</summary>
+    /// <summary>Whether the hero no longer sees the next corner. One that lies in a shut gate counts as seen.</summary>
     private bool HasLeftTheWay(Vector2 feet) =>
         _leadsThere
         && !(
@@ -116,7 +123,7 @@ public sealed partial class WayAhead : Component
         (_found, _foundFrom) = (Circumstances, feet);
         _ground = _found.Ground;
         float gap = _ground?.GapAtEnd(feet, Goal) ?? float.PositiveInfinity;
-        // A driver needs no way to a shut gate: what bars a road for walkers opens to his car
+        // A driver needs no way to a shut gate: what stops walkers opens to his car
         _leadsThere =
             gap < Beside && Find(throughObstacles: false)
             || !Registry.IsDriving && Find(throughObstacles: true) // a gate that bars the way will open

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What the death of a chapter's boss means for the account.</summary>
+/// <summary>Records what the death of a chapter's boss means for the account.</summary>
 public static class ChapterWin
 {
-    /// <param name="now">By the clock of the world. It matters only to a run whose time is taken for the ranking.</param>
+    /// <param name="now">The world's time. It matters only to a run whose time is taken for the ranking.</param>
     public static void Record(float now)
     {
         var player = Registry.Player;
@@ -24,10 +24,10 @@ public static class ChapterWin
         player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
 
-    /// <summary>What one sees and hears of it, where the boss fell or at the exit.</summary>
+    /// <summary>Shows and sounds the victory over a chapter, where the boss fell or at the exit.</summary>
     public static void Celebrate(int mapId) => Celebrate(hud => hud.ShowChapterWon(mapId));
 
-    /// <summary>The banner that the display shows, the sound and the glow of a victory.</summary>
+    /// <summary>Shows the banner of a victory, with its sound and its glow.</summary>
     public static void Celebrate(Action<V_Gameing_UI_Root> showBanner)
     {
         if (Registry.Hud is { } hud)
@@ -36,8 +36,8 @@ public static class ChapterWin
         Audio_Util.Play("level_up");
     }
 
-    /// <summary>The offers appear, and the blade that was lent for the first chapter is swapped for a plain one.</summary>
-    /// <returns>What he is told of the swap, after the boss's last words; null without one.</returns>
+    /// <summary>Shows the first offers, and swaps the blade that was lent for the first chapter for a plain one.</summary>
+    /// <returns>What the player is told of the swap, after the boss's last words; null without a swap.</returns>
     public static string? LeaveFirstChapter()
     {
         var player = Registry.Player;
@@ -73,7 +73,7 @@ public static class ChapterWin
     {
         player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: mapId);
         Announce.To(() => Registry.Hud?.ShowChapterRankKey());
-        // The farthest chapter counts: a later one fulfils the quest, too
+        // For this quest the farthest chapter counts: a later one fulfils it, too
         player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, mapId);
         player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// How the bosses come into the hall, the second stage of one after the first
+// How the bosses come into the hall, and the second stage of one after the first
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>There are two of him, or he returns as something else.</summary>
+    /// <summary>Whether two deaths win the fight, because there are two bosses or the boss comes back as something else.</summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
 
     private void SetStage()
@@ -15,8 +15,8 @@ public partial class Map_Area_Boss_Service
 
     private void BringBosses()
     {
-        Registry.IsChapterWonOrBossEntering = true; // nobody fights before he has spoken, as after a win
-        M_Way_Arrow_Point.Clear(); // it has led to him
+        Registry.IsChapterWonOrBossEntering = true; // nobody fights before the boss has spoken, as after a win
+        M_Way_Arrow_Point.Clear(); // the arrow has led to the boss
         Announce.To(() => Train?.startEvent());
         Registry.DoubleBossDeathsLeft = HasToDieTwice ? 2 : 0;
         boss = Bring(bossPb, bossStartPoint.Position, boss_key, isAwake: false);

@@ -1,22 +1,26 @@
 namespace EmberWilds;
 
-// What happens between the shut gate and the first word of the opening
+// What happens between the moment the gate shuts and the first word of the opening
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>By then the camera shows most of it.</summary>
+    /// <summary>Seconds until the camera shows most of the hall.</summary>
     private const float SecondsToHall = 1.5f;
 
     private bool _hasSpoken;
 
     /// <summary>
-    /// He tells his whole story where the player first meets him: the last chapters aren't on the first difficulty.
-    /// Who has fallen and comes back isn't told it again.
+    /// Whether the player has already heard the boss's story, which is told where he first meets him.
+    /// The last chapters begin on a higher difficulty.
+    /// A player who has died and comes back isn't told it again.
     /// </summary>
     private bool HasHeardHim =>
         _hasSpoken
         || Registry.Player.getCurDifficult() > Util.FirstDifficultyWith(Registry.Player.getCurMapId());
 
-    /// <summary>What is said on the way to him would seem to be meant for him.</summary>
+    /// <summary>
+    /// Begins the opening once all others have finished speaking.
+    /// What is said on the way to the boss would otherwise seem to be meant for him.
+    /// </summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {
         if (isHallShownFirst)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the scene gives the fight: who comes, where they stand, and what opens and shuts in the hall
+// What the scene gives the fight: which bosses come, where they stand, and what opens and shuts in the hall
 public partial class Map_Area_Boss_Service
 {
     /// <summary>Where the boss stands when he comes in.</summary>
@@ -15,10 +15,10 @@ public partial class Map_Area_Boss_Service
     /// <summary>Where the boss walks to during the opening.</summary>
     public SceneObject? bossMovePoint;
 
-    /// <summary>Where he jumps or flies to during the opening.</summary>
+    /// <summary>Where the boss jumps or flies to during the opening.</summary>
     public SceneObject? bossJumpPoint1;
 
-    /// <summary>Where he jumps to after that.</summary>
+    /// <summary>Where the boss jumps to after that.</summary>
     public SceneObject? bossJumpPoint2;
 
     /// <summary>The second boss's template, or the rider who flies off.</summary>
@@ -41,21 +41,24 @@ public partial class Map_Area_Boss_Service
     public SceneObject? boss_map_2_train_about,
         boss_map_1_exit_floor;
 
-    /// <summary>The thread on which the spider hangs as it comes in: the boss's own, set by its opening.</summary>
+    /// <summary>The thread on which the spider hangs as it comes in. It belongs to the boss, and the opening sets it.</summary>
     public SceneObject? boss_4_enter_line;
 
     /// <summary>The plates of the first boss's arena, which fly in during the opening.</summary>
     public SceneObject[] boss_map_1_floor_arr = [];
 
-    /// <summary>Hidden while the fight runs.</summary>
+    /// <summary>The objects that are hidden while the fight goes on.</summary>
     public SceneObject[] close_arr = [];
 
-    /// <summary>Hidden once it is won.</summary>
+    /// <summary>The objects that are hidden once the fight is won.</summary>
     public SceneObject[] over_close_arr = [];
 
-    /// <summary>People who have slept in his hall. They look up when it has gone out, and leave one row after the other.</summary>
+    /// <summary>
+    /// The rows of people who have slept in the boss's hall.
+    /// They look up when it has gone dark, and leave one row after the other.
+    /// </summary>
     public SceneObject[] wokenRows = [];
 
-    /// <summary>Sorted by depth again once it is won.</summary>
+    /// <summary>The objects that are sorted by depth again once the fight is won.</summary>
     public SceneObject[] openSortArrOnOver = [];
 }

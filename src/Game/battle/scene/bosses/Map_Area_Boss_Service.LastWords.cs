@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// What is said and seen in the hall after his death
+// What is said and seen in the hall after the boss's death
 public partial class Map_Area_Boss_Service
 {
     private const float SecondsToWake = 1.8f,
         SecondsARow = 0.25f;
 
-    /// <summary>The last line is about what has just gone out.</summary>
+    /// <summary>Shows how the hall goes dark. The last line is about that, so it waits until then.</summary>
     private IEnumerator<float> SeeHallGoOut()
     {
         Cutscene.Begin();
@@ -34,10 +34,10 @@ public partial class Map_Area_Boss_Service
         Cutscene.End();
     }
 
-    /// <summary>Those who wait outside would drown them, and so would what he has won.</summary>
+    /// <summary>Waits until the boss's last words are over before others speak and the player reads what he has won.</summary>
     private IEnumerator<float> WaitForLastWords(string? notice)
     {
-        const float MostSeconds = 12; // an elite among them bars the exit
+        const float MostSeconds = 12; // some wait outside, and an elite among them bars the exit
         float latest = Clock.Now + MostSeconds;
         while (!IsFightOn && Clock.Now < latest && !PassingWords.IsIdle)
             yield return Routines.NextFrame;

@@ -1,9 +1,10 @@
 namespace EmberWilds;
 
-// Which opening is played, and the openings of the third to the fifth boss, in seconds from the start. Blue lines are the boss speaking
+// Which opening is played, and the openings of the third to the fifth boss, in seconds from the start. Blue lines are
+// the boss speaking
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>The talk before the fight; shorter for who has seen it.</summary>
+    /// <summary>Plays the talk before the fight. It is shorter for a player who has seen it.</summary>
     private void PlayOpening()
     {
         Action? opening = bossId switch

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// The steps of which openings are made
+// The steps from which openings are made
 public partial class Map_Area_Boss_Service
 {
     private Vector2 _cameraLean;
 
-    /// <summary>Somebody says a line. One in blue is the boss's.</summary>
+    /// <summary>Shows a line that somebody says. A blue one is the boss's.</summary>
     private static void Line(string text, float seconds) => Registry.Hud.ShowSpeech(text, seconds);
 
     private static void Sound([SoundName] string name) => Audio_Util.Play(name);
 
-    /// <summary>Not for one who has fallen in the middle of his speech.</summary>
+    /// <summary>Plays music, unless the boss has been killed in the middle of his speech.</summary>
     private void Music([SoundName] string name)
     {
         if (IsFightOn)
@@ -19,14 +19,14 @@ public partial class Map_Area_Boss_Service
 
     private static void Shake() => Util.shakeCamera(ShakeKind.Slam, jolts: 2);
 
-    /// <summary>The player has the controls again.</summary>
+    /// <summary>Gives the player the controls again.</summary>
     private static void FreePlayer()
     {
         Registry.InControl = Guide.Player;
         Registry.Hud.RefreshControls();
     }
 
-    /// <summary>The player stands and looks there; he has no controls meanwhile.</summary>
+    /// <summary>Lets the player stand and look in a direction. He has no controls meanwhile.</summary>
     private static void TurnPlayer(int facing)
     {
         Registry.InControl = Guide.Scene;
@@ -34,7 +34,7 @@ public partial class Map_Area_Boss_Service
         Registry.Hero.Movement.playIdleAnim();
     }
 
-    /// <summary>Does these things so many seconds after the opening has begun.</summary>
+    /// <summary>Does things so many seconds after the opening has begun.</summary>
     private void At(float seconds, params Action[] actions)
     {
         foreach (var action in actions)
@@ -46,49 +46,49 @@ public partial class Map_Area_Boss_Service
         }
     }
 
-    /// <summary>The boss plays this state.</summary>
+    /// <summary>Lets the boss play a state.</summary>
     private void Anim(string state)
     {
         if (boss is { isDead: false })
             boss.anim.Play(state, from: 0);
     }
 
-    /// <summary>The boss moves to a point.</summary>
+    /// <summary>Moves the boss to a point.</summary>
     private void Move(SceneObject? point, float seconds, Ease ease = Ease.Linear)
     {
         if (boss != null && point != null)
             World.Tweens.Move(boss.Object, point.Position, seconds).Ease(ease);
     }
 
-    /// <summary>The camera begins the way that the map has set for this opening.</summary>
+    /// <summary>Lets the camera begin the way that the map has set for this opening.</summary>
     private void LeadCamera() => Cinematics?.Play();
 
-    /// <summary>The boss looks at the player.</summary>
+    /// <summary>Turns the boss to the player.</summary>
     private void TurnBoss() => boss?.FaceTarget();
 
-    /// <summary>The player sees so many times as far.</summary>
+    /// <summary>Lets the player see so many times as far.</summary>
     private void PushBackDarkness(float times) => ScaleDarkness(times, seconds: 4);
 
-    /// <summary>The player sees as far as before.</summary>
+    /// <summary>Lets the player see only as far as before.</summary>
     private void LetDarknessReturn(float seconds) => ScaleDarkness(times: 1, seconds);
 
-    /// <summary>He sees further when the dark ring round him grows.</summary>
+    /// <summary>Changes the size of the dark ring round the player. The larger it is, the further he sees.</summary>
     private void ScaleDarkness(float times, float seconds) =>
         World
             .Tweens.Scale(Registry.Hero.Darkness, Registry.Hero.UsualDarknessSize * times, seconds)
             .Ease(Ease.Linear);
 
-    /// <summary>The darkness round the player goes away.</summary>
+    /// <summary>Takes away the darkness round the player.</summary>
     private void LiftDarkness() => World.Tweens.Fade(Registry.Hero.DarknessPicture, toAlpha: 0, seconds: 5);
 
-    /// <summary>Not for a player who has fallen before the opening was over: the fight begins anew.</summary>
+    /// <summary>Shows the boss's health, unless the player has died before the opening was over. The fight begins anew then.</summary>
     private void ShowHealthBar()
     {
         if (IsFightOn)
             Registry.Hud.showBossHpBar();
     }
 
-    /// <summary>The opening is over: both fight, and the boss's health is seen.</summary>
+    /// <summary>Ends the opening: both fight, and the boss's health is shown.</summary>
     private void Begin()
     {
         enableBossAI();
@@ -96,15 +96,15 @@ public partial class Map_Area_Boss_Service
         ShowHealthBar();
     }
 
-    /// <summary>The second boss fights from now on.</summary>
+    /// <summary>Lets the second boss fight from now on.</summary>
     private void RouseSecond() => Rouse(boss_2);
 
-    /// <summary>All plates of the arena but the last fly into place.</summary>
+    /// <summary>Lets all plates of the arena but the last fly into place.</summary>
     private void FlyInFloors() => Array.ForEach([.. boss_map_1_floor_arr.SkipLast(1)], FlyIn);
 
     private void FlyInLastFloor() => Array.ForEach([.. boss_map_1_floor_arr.TakeLast(1)], FlyIn);
 
-    /// <summary>The camera leans towards the place where the plates come to rest. The player stays in the picture.</summary>
+    /// <summary>Leans the camera towards the place where the plates come to rest. The player stays on the screen.</summary>
     private void LookAtFloors()
     {
         var plates = boss_map_1_floor_arr.SelectMany(floor => floor.Get<FlyingTiles>().startPosArr).ToList();
@@ -135,31 +135,31 @@ public partial class Map_Area_Boss_Service
             .Ease(Ease.InOutSine);
     }
 
-    /// <summary>The spider hangs on its thread.</summary>
+    /// <summary>Hangs the spider on its thread.</summary>
     private void HangOnThread()
     {
         boss_4_enter_line = boss!.skill_8_line!;
         (boss_4_enter_line.Active, boss_4_enter_line.LocalScale) = (true, new(0.75f, 8));
     }
 
-    /// <summary>The thread goes back into the spider.</summary>
+    /// <summary>Pulls the thread back into the spider.</summary>
     private void PullThreadIn()
     {
         if (boss_4_enter_line != null)
             World.Tweens.Scale(boss_4_enter_line, new(0.75f, 0), seconds: 0.2f);
     }
 
-    /// <summary>Who has only talked makes off: the second object takes the place of the first, and moves away.</summary>
+    /// <summary>Lets a boss who only talks leave: the second object takes the place of the first, and moves away.</summary>
     private void Leave(float seconds)
     {
         (bossPb.Active, bossPb_2!.Active) = (false, true);
         World.Tweens.Move(bossPb_2, bossJumpPoint1!.Position, seconds).Ease(Ease.OutSine);
     }
 
-    /// <summary>The one who has made off is gone.</summary>
+    /// <summary>Hides the boss who has left.</summary>
     private void Vanish() => bossPb_2!.Active = false;
 
-    /// <summary>The glow in which the last boss comes in.</summary>
+    /// <summary>Shows the glow in which the last boss comes in.</summary>
     private void Shine()
     {
         if (boss == null)

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// The boss is dead: what is opened, counted and hinted at
+// What the boss's death opens, counts and hints at
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>What is said over the fallen, where the exit is too near to be told anything on the way.</summary>
+    /// <summary>What is said over the dead boss, if the exit is too near for a talk on the way.</summary>
     public SceneObject? lastWords;
 
     public int boss_dead_count;
 
-    /// <summary>The last chapter ends at the lifeboat, whose exit opens only with the title.</summary>
+    /// <summary>The way out of the map. The last chapter ends at the lifeboat, whose exit opens only with the title.</summary>
     private static SceneObject? WayOut =>
         Registry.CurrentMap.Object.AllBelow<Ending>().FirstOrDefault()?.Object ?? V_Go_Next_Map.OfMap;
 
@@ -32,7 +32,7 @@ public partial class Map_Area_Boss_Service
         WayAhead.LeadTo(WayOut);
         SayLastWords();
         HintAtExit();
-        // the blade that was lent to him is swapped, which he is told
+        // the blade that was lent to the player is swapped, and he is told so
         string? notice = bossId == ChapterBoss.Foundry ? ChapterWin.LeaveFirstChapter() : null;
         World.Routines.Run(this, WaitForLastWords(notice));
         Audio_Util.ReturnToAreaMusic();
@@ -43,12 +43,12 @@ public partial class Map_Area_Boss_Service
         Announce.To(() => Train?.reset());
         ChapterWin.Record(Clock.Now);
         Registry.Hud.hideBossHpBar();
-        // An elite that was left outside bars the exit, so he must be able to go back for it
+        // An elite that was left outside bars the exit, so the player must be able to go back for it
         if (!Util.IsAreaCleared())
             EnterBarrier?.Active = false;
     }
 
-    /// <summary>What is said when the boss is dead or gone.</summary>
+    /// <summary>Says the last words when the boss is dead or gone.</summary>
     private void SayLastWords() => lastWords?.Find<ShowAlertMsg>()?.Speak();
 
     private void HintAtExit()

@@ -1,44 +1,50 @@
 namespace EmberWilds;
 
-/// <summary>Runs the fight against a chapter's boss: shuts the arena, plays the opening, and opens the way on when he is dead.</summary>
+/// <summary>Runs the fight against a chapter's boss. It shuts the arena, plays the opening, and opens the way on when the boss is dead.</summary>
 public partial class Map_Area_Boss_Service : Component, IAreaEvent
 {
-    /// <summary>A <see cref="ChapterBoss"/>. Chooses the opening and the hint at the exit.</summary>
+    /// <summary>The <see cref="ChapterBoss"/>, which chooses the opening and the hint at the exit.</summary>
     public int bossId;
 
-    /// <summary>Experience for his death.</summary>
+    /// <summary>The experience for the boss's death.</summary>
     public int boss_exp;
 
     /// <summary>Moves the camera during the opening.</summary>
     public Cinematic? Cinematics;
 
-    /// <summary>What is said on the way to him is about his hall, so it is shown meanwhile.</summary>
+    /// <summary>
+    /// Whether the hall is shown before the opening, while people still talk.
+    /// What they say on the way to the boss is about his hall.
+    /// </summary>
     public bool isHallShownFirst;
 
-    /// <summary>What is hidden once it is won goes out before his eyes, while the boss has his last words.</summary>
+    /// <summary>Whether the things that are hidden after the win vanish before the player's eyes, during the boss's last words.</summary>
     public bool isHallShownLast;
 
-    /// <summary>Each is cleared once its death has been counted.</summary>
+    /// <summary>The bosses of the fight. Each field is cleared once the boss's death has been counted.</summary>
     public V_Monster? boss,
         boss_2,
         boss_step_2;
 
-    /// <summary>No fight goes on; and: the openings are short, since he has heard the long one.</summary>
+    /// <summary>
+    /// <see cref="isEnd"/> is true while no fight goes on.
+    /// <see cref="isSkipMovie"/> says whether openings are short, because the player has heard the long one.
+    /// </summary>
     public bool isEnd = true,
         isSkipMovie;
 
-    /// <summary>The boss hasn't been beaten yet.</summary>
+    /// <summary>True while the boss hasn't been beaten yet.</summary>
     public bool IsFightOn => !isEnd;
 
     private readonly Pursuers _pursuers = new();
     private static PassingWords PassingWords => Registry.CurrentMap.PassingWords;
 
-    /// <summary>Where he fights; null for one who leaves without a fight. Some come down from above it.</summary>
+    /// <summary>Where the boss fights; null for one who leaves without a fight. Some come down from above this place.</summary>
     public SceneObject? Lair => bossId == ChapterBoss.Riders ? null : bossMovePoint ?? bossStartPoint;
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();
 
-    /// <summary>The arena shuts, the boss comes, and the opening begins.</summary>
+    /// <summary>Begins the fight: the arena shuts, the boss comes, and the opening begins.</summary>
     public void startBossBattle()
     {
         if (bossId == ChapterBoss.Riders)
@@ -47,7 +53,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             BringBosses();
         EnterBarrier?.Active = true;
         ExitBarrier?.Active = true;
-        // Whoever trails behind him would be left before the shut gate
+        // Companions who are far behind would be left outside the shut gate
         Registry.Hero.GatherCompany();
         _pursuers.ShutOut();
         isEnd = false;
@@ -59,7 +65,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim;
         if (!isSkipMovie)
-            Embers.EndLastingAttacks(); // a short opening is over before a trap that he has laid for him
+            Embers.EndLastingAttacks(); // a short opening may be over before the player's traps are
         _hasSpoken = true;
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");
@@ -70,18 +76,18 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             World.Routines.Run(this, OpenWhenAllHaveSpoken());
     }
 
-    /// <summary>The opening is over: the boss fights from now on.</summary>
+    /// <summary>Ends the opening: the boss fights from now on.</summary>
     public void enableBossAI()
     {
         Rouse(boss);
-        Registry.Hud.filmBars.Active = false; // some speak on while they come nearer
+        Registry.Hud.filmBars.Active = false; // some bosses speak on while they come nearer
         if (!IsFightOn)
-            return; // he has fallen in the middle of his speech
+            return; // the boss has been killed in the middle of his speech
         Registry.IsChapterWonOrBossEntering = false;
-        _pursuers.ShutOut(); // more may have come during the talk
+        _pursuers.ShutOut(); // more monsters may have come during the talk
     }
 
-    /// <summary>Ends the fight if he is dead, or brings his second stage.</summary>
+    /// <summary>Ends the fight if the boss is dead, or brings his second stage.</summary>
     public void checkBossEnd()
     {
         if (boss is { isDead: true } fallen && bossPb_step2 != null)
@@ -112,7 +118,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         if (!IsFightOn)
             return;
-        // A player who falls with the boss wins only if he is revived on the spot: the win moves his save to the next map
+        // A player who dies together with the boss wins only if he is revived on the spot: the win moves his save to the next map
         if (Registry.Hero.WakesElsewhere)
             boss = boss_2 = boss_step_2 = null;
         else if (!Registry.IsPlayerDead)
@@ -133,7 +139,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
             thing.Active = isShown;
     }
 
-    /// <summary>The monster fights from now on, but leaves the player a moment.</summary>
+    /// <summary>Lets a monster fight from now on, but only after a moment, so that the player can get ready.</summary>
     private static void Rouse(V_Monster? monster)
     {
         if (monster is not { isDead: false })
@@ -142,7 +148,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         monster.Rouse();
     }
 
-    /// <summary>A plate of the floor comes to its place.</summary>
+    /// <summary>Lets a plate of the floor fly to its place.</summary>
     private static void FlyIn(SceneObject floor) => floor.Get<M_bigPit_floor_fly_1>().startFly();
 
     private void ArmTrigger(bool isArmed) => Object.Find<Collider>()?.Enabled = isArmed;

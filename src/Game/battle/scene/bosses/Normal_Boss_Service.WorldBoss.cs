@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The fight against the world boss
 public partial class Normal_Boss_Service
 {
-    /// <summary>Shown when the world boss's fight starts.</summary>
+    /// <summary>The object that is shown when the world boss's fight starts.</summary>
     public SceneObject? start_open;
 
-    /// <summary>The world boss looks more worn every hour of the day.</summary>
+    /// <summary>The health with which the world boss begins a fight. It is lower with every hour of the day.</summary>
     public static long WorldBossHealth(int hour)
     {
         const float leftAtMidnight = 0.05f,
@@ -19,7 +19,7 @@ public partial class Normal_Boss_Service
     {
         start_open?.Active = true;
         WayAhead.StopLeadingTo(bossStartPoint);
-        Registry.Hero.GatherCompany(); // what opens is a barrier behind him
+        Registry.Hero.GatherCompany(); // a barrier opens behind the player
         Registry.Hud.showAlertTxt("开始挑战世界首领，生存2分钟可获得紫色配件箱", seconds: 6);
         (stats.maxHp, stats.curHp) = (EndlessHealth, WorldBossHealth(Registry.LastServerTime.Hour));
         Registry.Account.WorldBossFightsLeft = 0;
@@ -28,7 +28,7 @@ public partial class Normal_Boss_Service
         CountWorldBossFight();
         Registry.Hud.ShowStatusLine("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
         Registry.Hud.showBossHpBar();
-        Registry.Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of him would seem to go with the first shot
+        Registry.Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // or half of the boss's health would seem to vanish with the first shot
         Object.Parent?.Child("boss_rank_sys")?.Active = false;
         Object.Parent?.Child("npc")?.Active = false;
     }

@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The forest's boss keeps his wounds until he is beaten
+// How the forest's boss keeps his wounds until he is beaten
 public partial class Normal_Boss_Service
 {
     private const float SaveEverySeconds = 3;
 
-    /// <summary>The save rounds anything less to nothing, and he would count as beaten.</summary>
+    /// <summary>The least share of health that is saved. The save rounds anything less to nothing, and the boss would count as beaten.</summary>
     private const float LeastSavedHealth = 0.0001f;
 
-    /// <summary>Real seconds until his wounds are saved again.</summary>
+    /// <summary>Real seconds until the boss's wounds are saved again.</summary>
     public float timeTip = SaveEverySeconds;
 
     public void saveBossHp(bool isDead)
@@ -43,7 +43,7 @@ public partial class Normal_Boss_Service
     private static void StartForest(MonsterObj stats)
     {
         const int toughness = 5;
-        // His level runs far ahead of the player's, but his health must fit the three minutes that a day gives
+        // The boss's level is far above the player's, but his health must fit the three minutes that a day gives
         var ofPlayer = GdeRootUtil.getRootData<GDEMonsterRootData>("lv_" + Registry.Player.curLevel)!;
         stats.maxHp = toughness * long.Parse(ofPlayer.hp_forest, CultureInfo.InvariantCulture);
         stats.RenewShield();

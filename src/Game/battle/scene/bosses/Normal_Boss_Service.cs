@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Runs the fight against a mode's boss: the forest's, who keeps his wounds, or one who is fought against the clock.</summary>
 public partial class Normal_Boss_Service : Component, IAreaEvent
 {
-    /// <summary>The kinds of <see cref="bossType"/>.</summary>
+    /// <summary>The values of <see cref="bossType"/>.</summary>
     public const int Forest = 1,
         WorldBoss = 2,
         Timed = 3;
@@ -11,7 +11,7 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
         HealthOfFreshWorldBoss = 95_000_000;
     private static readonly Colour ClockOfAFight = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>By then the hero has said what he thinks of the place.</summary>
+    /// <summary>Seconds until the boss speaks. The hero has said by then what he thinks of the place.</summary>
     private const float SpeaksAfterSeconds = 4;
 
     public int bossType = Forest;
@@ -19,11 +19,11 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
         bossPb;
     public string boss_key = "";
 
-    /// <summary>Shown when the forest's boss dies.</summary>
+    /// <summary>The object that is shown when the forest's boss dies.</summary>
     public SceneObject? over_open;
     public V_Monster? vMonster;
 
-    /// <summary>He is beaten; he has come; his wounds were saved as the player fell.</summary>
+    /// <summary>Whether the boss is beaten, whether he has come, and whether his wounds were saved at the player's death.</summary>
     public bool isEnd,
         isSpawnBoss,
         isSaveDate;
@@ -59,11 +59,11 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
         After(SpeaksAfterSeconds, () => ShowAlertMsg.OpenFightOf(Speaker));
     }
 
-    /// <summary>The one of the guild that is fought here; null for the others.</summary>
+    /// <summary>The guild's boss that is fought here; null for other bosses.</summary>
     private GuildOperateBoss? Found =>
         bossType == Timed ? Registry.GuildWindows?.GuildBossWindow.curShowBoss : null;
 
-    /// <summary>The bosses of the guild share a record, but each kind has its own words.</summary>
+    /// <summary>The name under which the boss's words are found. The bosses of the guild share a record, but each kind has its own words.</summary>
     private string Speaker => Found is { } found ? $"guild_boss_{found.bossId}" : boss_key;
 
     public void checkBossEnd()
@@ -89,7 +89,7 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
     {
         if (bossType != Forest || isEnd || !Registry.IsInForest)
             return;
-        // Who has fallen before him can't open his box any more
+        // A player who died before the boss can't open the box any more
         if (!Registry.IsPlayerDead)
             checkBossEnd();
         if (!isEnd)

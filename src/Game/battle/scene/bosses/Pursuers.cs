@@ -1,15 +1,16 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Who has run after the player, and comes too late for the gate that shuts behind him. They wait outside until the boss is dead:
-/// else they would shoot over it and draw his aim, and an elite that gets no further appears at his feet.
+/// Monsters that have run after the player and come too late for the gate that shuts behind him.
+/// They wait outside until the boss is dead.
+/// Otherwise they would shoot over the gate and draw the player's aim, and an elite that gets no further appears at his feet.
 /// </summary>
 public sealed class Pursuers
 {
     private readonly List<V_Monster> _waiting = [];
     private readonly List<Vector2> _way = [];
 
-    /// <summary>Lets those wait who can't get at the player any more.</summary>
+    /// <summary>Lets all monsters wait that can't reach the player any more.</summary>
     public void ShutOut()
     {
         var paths = World.Current.Paths;
@@ -27,14 +28,14 @@ public sealed class Pursuers
 
     private void Halt(V_Monster monster)
     {
-        monster.ActsByItself = false; // or it would go on after a freeze
+        monster.ActsByItself = false; // or the monster would go on after a freeze
         monster.disableAi();
         monster.playIdleAnim();
         monster.aimBox.Enabled = false;
         _waiting.Add(monster);
     }
 
-    /// <summary>They go on.</summary>
+    /// <summary>Lets the waiting monsters go on.</summary>
     public void LetIn()
     {
         foreach (var monster in _waiting)

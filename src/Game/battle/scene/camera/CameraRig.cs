@@ -3,36 +3,39 @@ namespace EmberWilds;
 /// <summary>How closely the camera follows the player.</summary>
 public static class CameraRig
 {
-    /// <summary>How long after the player the camera arrives where he is, as a rule.</summary>
+    /// <summary>How many seconds the camera usually needs to arrive where the player is.</summary>
     public const float CalmLagSeconds = 0.125f;
 
-    /// <summary>How long after him it arrives when he enters an area.</summary>
+    /// <summary>How many seconds the camera needs to arrive when the player enters an area.</summary>
     public const float CloseLagSeconds = 0.06f;
 
-    /// <summary>Half of the height that the camera shows, unless he drives or a skill brings it nearer.</summary>
+    /// <summary>Half of the height that the camera shows, unless the player drives or a skill brings it nearer.</summary>
     public const float HalfHeightOnFoot = Consts.CameraSize_mobile;
 
-    /// <summary>The hero's height and that of the bars at the top, which must not hide him.</summary>
+    /// <summary>
+    /// The room that the camera leaves above the player, in world units: his own height and that of the bars at the top, which must not
+    /// hide him.
+    /// </summary>
     public const float Headroom = 1.35f;
 
-    /// <summary>From now on the camera arrives so long after the player; 0 = with him.</summary>
+    /// <summary>Sets how many seconds the camera is behind the player; 0 = none.</summary>
     public static void Follow(float lagSeconds) => Registry.mainCamera!.LagSeconds = new(lagSeconds);
 
-    /// <summary>Jumps with the player to wherever he is put now, and follows smoothly again a second later.</summary>
+    /// <summary>Lets the camera jump with the player to wherever he is put now. It follows smoothly again a second later.</summary>
     public static void JumpToPlayer(float lagAfterwards = CalmLagSeconds)
     {
         Follow(lagSeconds: 0);
         Timeline.Plan(seconds: 1, () => Follow(lagAfterwards));
     }
 
-    /// <summary>Ends a skill's close look, unless he sits in a car by now: that sees farther.</summary>
+    /// <summary>Ends a skill's close look, unless the player sits in a car by now, where the camera shows more.</summary>
     public static void EndCloseLook(float seconds)
     {
         if (!Registry.IsDriving)
             Zoom(HalfHeightOnFoot, seconds);
     }
 
-    /// <summary>Lets the camera show a piece of the world of this half height.</summary>
+    /// <summary>Sets half of the height that the camera shows.</summary>
     public static void Zoom(float halfHeight, float seconds)
     {
         var camera = Registry.mainCamera!;

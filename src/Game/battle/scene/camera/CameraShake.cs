@@ -11,18 +11,18 @@ public class CameraShake : Component
     /// <summary>Smallest offset.</summary>
     public float minStrong;
 
-    /// <summary>Jolts that are left; below 0 the camera rests.</summary>
+    /// <summary>How many jolts are left; below 0 the camera rests.</summary>
     public int shakeCount = LeastCount;
 
     private float _framesToNextJolt;
 
-    /// <summary>Its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
+    /// <summary>A source of chance of its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
     private readonly Chance _chance = new(seed: 1);
 
     protected override void Awake() => Registry.cameraShake = this;
 
-    /// <param name="shakeTime">Changes nothing: the count ends the shake.</param>
-    /// <param name="shakeCount">One for each thirty-fifth of a second, 2 at least.</param>
+    /// <param name="shakeTime">Changes nothing: <paramref name="shakeCount"/> ends the shake.</param>
+    /// <param name="shakeCount">The number of jolts, one for each thirty-fifth of a second, at least 2.</param>
     public void ShakeNow(Vector2 strong, float shakeTime, int shakeCount, float minStrong) =>
         (shakeStrong, this.minStrong, this.shakeCount, _framesToNextJolt) = (
             strong,

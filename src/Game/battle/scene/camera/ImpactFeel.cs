@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Lets the player feel what bursts on the screen: the camera rumbles, figures stand still for a moment, the picture flashes.</summary>
-/// <remarks>Every shot takes the one <see cref="CameraShake"/> for a while, so heavy blows have an offset of their own.</remarks>
+/// <summary>Lets the player feel bursts on the screen: the camera rumbles, figures stand still for a moment, and the picture flashes.</summary>
+/// <remarks>Every shot uses the one <see cref="CameraShake"/> for a while, so heavy blows have an offset of their own.</remarks>
 public sealed class ImpactFeel : Component
 {
     private const float LeastRumble = 0.1f,
@@ -13,7 +13,7 @@ public sealed class ImpactFeel : Component
         _flashLeft;
     private Colour _flash;
 
-    /// <summary>Its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
+    /// <summary>A source of chance of its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
     private readonly Chance _chance = new(seed: 1);
 
     protected override void OnEnable() => World.Effects.ImpactHappened += Feel;

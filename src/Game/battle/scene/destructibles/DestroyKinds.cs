@@ -2,15 +2,15 @@ using static EmberWilds.Destroy_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>What depends on the kind of a thing that breaks.</summary>
+/// <summary>The traits of things that can be broken, by their kind.</summary>
 public static class DestroyKinds
 {
     extension(Destroy_All_Pb kind)
     {
-        /// <summary>The player takes it apart with a charge.</summary>
+        /// <summary>Whether the player takes the thing apart with a charge.</summary>
         public bool IsSalvagePile => kind is boomCar;
 
-        /// <summary>A jar on the floor, which only breaks when the hero steps on it.</summary>
+        /// <summary>Whether the thing is a jar on the floor, which breaks only when the hero steps on it.</summary>
         public bool BreaksUnderfoot => kind is cup;
 
         public bool IsVehicle => kind is car or foodCar or train or boomCar;
@@ -19,7 +19,7 @@ public static class DestroyKinds
 
         public bool IsContainer => kind is woodBox or oil or rubbish or cup;
 
-        /// <summary>The preset of the shake at its end, and its number of jolts.</summary>
+        /// <summary>The preset of the camera's shake when the thing breaks, and its number of jolts.</summary>
         public (int Preset, int Count) DeathShake =>
             kind switch
             {
@@ -28,7 +28,7 @@ public static class DestroyKinds
                 _ => (ShakeKind.Blast, 2),
             };
 
-        /// <summary>The key of the drop table from which it pays in this area; empty for none.</summary>
+        /// <summary>The key of the drop table for the thing's loot in this area; empty for none.</summary>
         public string DropKeyIn(GDECurAreaSetRootData area) =>
             kind switch
             {

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// Its end
+// How a thing breaks
 public partial class V_Destroy
 {
     private const float SecondsToBlast = 0.16f,
         ReleaseSeconds = 0.1f,
         ReleaseSpread = 0.33f;
 
-    /// <summary>Breaks it without a blow, as a jar does when the player walks into it.</summary>
+    /// <summary>Breaks the thing without a blow, as a jar does when the player walks into it.</summary>
     public void cupBoomNow()
     {
         isDead = true;
@@ -39,10 +39,10 @@ public partial class V_Destroy
         if (Kind.IsOfMetal && boom_point_1 != null)
             World.Effects.Play("break_metal", boom_point_1.Position);
         else
-            Burst(Registry.Splinters, boom_point_1); // of wood
+            Burst(Registry.Splinters, boom_point_1); // splinters of wood
     }
 
-    /// <summary>It is seen broken, and nobody can hit it.</summary>
+    /// <summary>Shows the thing broken, and lets nobody hit it any more.</summary>
     private void LieBroken()
     {
         mySortLiveUtil.StopBeingTarget();
@@ -52,7 +52,7 @@ public partial class V_Destroy
             childBox?.Active = false;
     }
 
-    // Only the first hit gives it its health
+    // A thing gets its health only with the first hit
     private bool IsUntouched => destroyObj.maxHp < 0;
 
     private static void Burst(SceneObject? blast, SceneObject? point)
@@ -94,7 +94,7 @@ public partial class V_Destroy
     {
         if (Registry.IsInSurvival)
             return;
-        // Neither does anything yet: no achievement counts them
+        // Neither call does anything yet: no achievement counts these things
         if (Kind.IsVehicle)
             Registry.Player.Achievements.check_Achieve_kill_car_count();
         else if (Kind.IsContainer)

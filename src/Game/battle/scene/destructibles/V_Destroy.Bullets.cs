@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// A bullet meets it
+// How a bullet hits a thing
 public partial class V_Destroy
 {
-    /// <summary>A revolver's bullet has just hit, so its burst does no harm on top.</summary>
+    /// <summary>Whether a revolver's bullet has just hit the thing, so that its burst does no further harm.</summary>
     public bool isByNormalShooting;
 
     private void MeetBullet(V_Bullet bullet)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Its health, and the bar that shows it
+// A thing's health, and the bar that shows it
 public partial class V_Destroy
 {
     private const float SmokesAt = 0.9f,
@@ -11,7 +11,7 @@ public partial class V_Destroy
     /// <summary>The width of the full health bar.</summary>
     public float baseHpBarWidth;
 
-    /// <param name="damage">Below 0 for a hit.</param>
+    /// <param name="damage">The change of health; below 0 for a hit.</param>
     /// <param name="atkObj">Changes nothing.</param>
     public void changeHpNow(long damage, SceneObject? atkObj = null)
     {
@@ -29,10 +29,10 @@ public partial class V_Destroy
             playAnim("smoke");
     }
 
-    /// <summary>The share that is left, up to 1.</summary>
+    /// <summary>The share of health that is left, 0 to 1.</summary>
     private float Health => (float)destroyObj.curHp / destroyObj.maxHp;
 
-    /// <summary>The bar runs from the left also on a mirrored thing.</summary>
+    /// <summary>Prepares the health bar. It runs from the left even on a mirrored thing.</summary>
     private void SetUpBar(Sprite bar)
     {
         baseHpBarWidth = bar.Width;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What meets it, and what that costs it
+// What can hit a thing, and how much health that costs
 public partial class V_Destroy
 {
-    /// <summary>The kinds of hits.</summary>
+    /// <summary>The ways in which a thing can be hit.</summary>
     public const int ByBlade = 1,
         ByBullet = 2,
         BySkill = 3;
@@ -16,7 +16,7 @@ public partial class V_Destroy
             return;
         if (IsUntouched)
             FillWithAreasLoot();
-        // Only the first hit gives it its health
+        // A thing gets its health only with the first hit
         destroyObj.setHpNow();
         EventSounds.playDestroyHurtAudio(Kind, Object, atkObj);
         // A salvage pile: only a charge breaks it
@@ -72,7 +72,7 @@ public partial class V_Destroy
 
     private void Suffer(DamageObj damage, Vector2 from)
     {
-        Util.FlashWhenHit(sp, usual: Colour.White); // the yellow of those who live would turn a blue car green
+        Util.FlashWhenHit(sp, usual: Colour.White); // the yellow flash of living things would turn a blue car green
         changeHpNow(-damage.damage);
         NumberUtil.showDamage(from, damage, Middle.Position, isMonster: false);
         if (hpBarSp == null)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a weapon does to it, by whose it is
+// What a weapon does to a thing, by whose weapon it is
 public partial class V_Destroy
 {
     private void TakeWeaponHit(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? blade, int how)
@@ -34,7 +34,10 @@ public partial class V_Destroy
             Util.shakeCamera(ShakeKind.Blow, jolts: 2);
     }
 
-    /// <summary>Sets off what the ally's gear does on a hit. Null when he has gone while his shot was on its way.</summary>
+    /// <summary>
+    /// Returns the damage of an ally's hit, and sets off what his gear does on one.
+    /// Null when he has gone while his shot was on its way.
+    /// </summary>
     private DamageObj? AllysDamage(int ally, V_Bullet? bullet)
     {
         if (ally == FighterId.OtherPlayer)

@@ -7,28 +7,28 @@ public partial class V_Destroy : Component
 
     public ref Destroy_All_Pb Kind => ref prefab_Name;
 
-    /// <summary>Its record in the tables; empty = the first of its kind.</summary>
+    /// <summary>The key of the thing's record in the tables; empty = the first of its kind.</summary>
     public string destroyKey = "";
 
-    /// <summary>The drop key of what it holds besides the usual.</summary>
+    /// <summary>The drop key of what the thing also holds.</summary>
     public string specialDropKey = Noted.Null;
 
-    /// <summary>A salvage pile: only a charge breaks it.</summary>
+    /// <summary>Whether the thing is a salvage pile, which only a charge breaks.</summary>
     public bool isBoomCar;
 
-    /// <summary>Stands in the open, and feels nothing while the player is in a building.</summary>
+    /// <summary>Whether the thing stands outside. It can't be hit then while the player is in a building.</summary>
     public bool isRoomOuter = true;
 
-    /// <summary>It feels nothing while the player is in a building.</summary>
+    /// <summary>Whether the thing stands outside. It can't be hit then while the player is in a building.</summary>
     public ref bool StandsOutside => ref isRoomOuter;
 
-    /// <summary>Its wreck stops nobody.</summary>
+    /// <summary>Whether people can walk through the thing once it is broken.</summary>
     public bool isDeadCloseBox;
 
-    /// <summary>Once broken, it lies flat under everybody's feet. The template sets it for all kinds.</summary>
+    /// <summary>Whether the thing lies flat under everybody's feet once it is broken. The template sets it for all kinds.</summary>
     public bool isDeadToFloor;
 
-    /// <summary>How many monsters come out of it.</summary>
+    /// <summary>How many monsters come out of the thing when it breaks.</summary>
     public int deadSpwanCount;
 
     /// <summary>The kind of these monsters.</summary>
@@ -36,51 +36,51 @@ public partial class V_Destroy : Component
 
     public Figure sp;
 
-    /// <summary>Its place in the drawing order, and as a target.</summary>
+    /// <summary>The thing's place in the drawing order, and among the targets.</summary>
     public SortLiveUtil mySortLiveUtil;
 
-    /// <summary>Where it is hit.</summary>
+    /// <summary>The collider that attacks hit.</summary>
     public Collider box;
 
-    /// <summary>Stops feet, and leads ways round it.</summary>
+    /// <summary>The object that stops feet, and leads ways round the thing.</summary>
     public SceneObject? childBox;
 
-    /// <summary>Where hits show; things fall from here when no other point is set.</summary>
+    /// <summary>The thing's middle, where hits are shown. Loot falls from here when no other point is set.</summary>
     public SceneObject blood;
 
     /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>Its things fall from the start to the end, where these are set; else down from the one point.</summary>
+    /// <summary>The points from which and to which loot falls. Where only <see cref="dropPoint"/> is set, loot falls straight down from it.</summary>
     public SceneObject? dropPoint,
         dropPointStart,
         dropPointEnd;
 
-    /// <summary>Where allies go to strike it.</summary>
+    /// <summary>Where allies go to strike the thing.</summary>
     public SceneObject way_point;
 
     /// <inheritdoc cref="way_point"/>
     public ref SceneObject PlaceForAttackers => ref way_point;
 
-    /// <summary>Where splinters burst out when it breaks.</summary>
+    /// <summary>Where splinters burst out when the thing breaks.</summary>
     public SceneObject? boom_point_1;
 
-    /// <summary>Where the blast after the splinters is seen.</summary>
+    /// <summary>Where the blast after the splinters is shown.</summary>
     public SceneObject? boom_point_2;
 
-    /// <summary>What shows its damage: fire2 is the smoke, fire3 the flames. No thing of today's maps has a smoke1.</summary>
+    /// <summary>The effects that show the thing's damage: fire2 is the smoke, fire3 the flames. No thing of today's maps has a smoke1.</summary>
     public SceneObject? smoke1,
         fire2,
         fire3;
 
-    /// <summary>Its health, and what falls out of it.</summary>
+    /// <summary>The thing's health, and what falls out of it.</summary>
     public DestroyObj destroyObj;
 
-    /// <summary>Until its first frame it feels nothing.</summary>
+    /// <summary>True until the thing's first frame. It can't be hit before that.</summary>
     public bool isIniting = true;
     public bool isDead;
 
-    /// <summary>It is mirrored.</summary>
+    /// <summary>Whether the thing is mirrored.</summary>
     public bool isFlip;
 
     public void reset()
@@ -140,7 +140,11 @@ public partial class V_Destroy : Component
 
     protected override void OnDestroy() => Registry.CarsAndWrecks.Remove(this);
 
-    /// <summary>All things of a map are there from its start, but each holds what its own area gives: so again when it is first touched.</summary>
+    /// <summary>
+    /// Fills the thing with the loot of its area.
+    /// All things of a map are there from its start, but each holds what its own area gives, so this is done again when it is first
+    /// touched.
+    /// </summary>
     private void FillWithAreasLoot()
     {
         string dropKey = Registry.AreaRecord is { } area ? Kind.DropKeyIn(area) : "";

@@ -6,10 +6,10 @@ public class V_Destroy_Boom_Box : Component
     private const string Charge = ItemKey.DismantlingKit;
     private const float FuseSeconds = 0.5f;
 
-    /// <summary>The player stands in it.</summary>
+    /// <summary>Whether the player stands in the zone.</summary>
     public bool isInArea;
 
-    /// <summary>A search spot or a car beside the pile takes the place for its own key.</summary>
+    /// <summary>Whether the key for the charge may be shown. A search spot or a car beside the pile uses the same place for its own key.</summary>
     private static bool HasRoomForKey =>
         Registry.Hud
             is {
@@ -67,7 +67,7 @@ public class V_Destroy_Boom_Box : Component
         After(FuseSeconds, () => Blow(pile, charge));
     }
 
-    /// <summary>A pile that was blown before he quit lies broken, and takes no second charge.</summary>
+    /// <summary>Switches the zone off for a pile that the player had blown up before he quit. It lies broken, and takes no second charge.</summary>
     protected override void Start() => Object.Get<Collider>().Enabled = !ChapterTraces.Has(Object.Parent!);
 
     protected override void Update()
@@ -93,7 +93,10 @@ public class V_Destroy_Boom_Box : Component
             Registry.Hud.hideBtnBoom();
     }
 
-    /// <summary>It is there as long as it can do something: also for who has just crafted a charge, or was revived on the spot.</summary>
+    /// <summary>
+    /// Shows the key for the charge while it can do something.
+    /// So it also appears for a player who has just crafted a charge, or was revived on the spot.
+    /// </summary>
     private void KeepKey()
     {
         isInArea = !Registry.Hero.WakesElsewhere;
@@ -109,7 +112,7 @@ public class V_Destroy_Boom_Box : Component
         World.Effects.Play("boom_big", pile.Position);
         pile.deadNow();
         UltimatePool.despawn(charge);
-        // two rising notes: it is done
+        // two rising notes, for a success
         Audio_Util.Play("ui_open_talent", Object);
     }
 }

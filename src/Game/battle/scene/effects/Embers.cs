@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What burns, saws or shoots on when a fight is over: trails of fire, traps, turrets, pools.</summary>
+/// <summary>Attacks that go on when a fight is over: trails of fire, traps, turrets, pools.</summary>
 public static class Embers
 {
-    /// <summary>A scene begins, and nobody says goodbye in flames. Mines stay: somebody has paid for them.</summary>
+    /// <summary>Ends all lasting attacks when a scene begins. Mines stay, since somebody has paid for them.</summary>
     public static void EndLastingAttacks()
     {
         var copies = UltimatePool.poolManager.pools.Values.SelectMany(static pool => pool.pool);
@@ -11,7 +11,9 @@ public static class Embers
             UltimatePool.despawn(copy);
     }
 
-    /// <summary>A turret; or any skill's hit box, of either side, that would go by itself after a while.</summary>
+    /// <summary>
+    /// Whether a copy is a lasting attack: a turret, or any skill's hit box, of either side, that would vanish by itself after a while.
+    /// </summary>
     private static bool GlowsOn(SceneObject copy) =>
         copy is { Exists: true, Active: true }
         && (

@@ -7,16 +7,16 @@ public enum Normal_Despawn_All
     floorBlood,
     deadBody,
 
-    /// <summary>A spent shell.</summary>
+    /// <summary>The case of a fired cartridge.</summary>
     danke,
 }
 
-/// <summary>How long things lie about: the more crowded a place gets, the shorter.</summary>
+/// <summary>How long things lie about after a fight. The more crowded a place gets, the shorter.</summary>
 public static class Leftovers
 {
     private const int ManyStains = 10;
 
-    /// <summary>Where the player is; the first that applies counts.</summary>
+    /// <summary>Where the player is. The first value that applies counts.</summary>
     public enum Place
     {
         SecretRealm,
@@ -25,14 +25,14 @@ public static class Leftovers
         Open,
     }
 
-    /// <summary>The sort of place that he is in: it decides how long things lie there.</summary>
+    /// <summary>The sort of place in which the player is. It decides how long things lie there.</summary>
     public static Place PlaceOfPlayer =>
         Registry.IsInSecretRealm ? Place.SecretRealm
         : Registry.IsDriving ? Place.Car
         : Registry.PlayersRoom != null ? Place.Room
         : Place.Open;
 
-    /// <param name="stains">Blood stains on the floor, a new one counted.</param>
+    /// <param name="stains">The number of blood stains on the floor, including a new one.</param>
     public static float Seconds(Normal_Despawn_All kind, Place place, int stains) =>
         (kind, place) switch
         {

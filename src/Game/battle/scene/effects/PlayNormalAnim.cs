@@ -3,36 +3,39 @@ namespace EmberWilds;
 /// <summary>An effect that plays once and goes back to its pool.</summary>
 public class PlayNormalAnim : Component
 {
-    /// <summary>The kinds of <see cref="animType"/>: its life begins when its state ends, when it is played, or when it appears.</summary>
+    /// <summary>
+    /// The values of <see cref="animType"/>.
+    /// The effect's lifetime begins when its state ends, when it is played, or when it appears.
+    /// </summary>
     public const int Animated = 1,
         Still = 2,
         SelfStarting = 3;
     private const float FadeSeconds = 1,
         OfItsKind = -1;
 
-    /// <summary>The kind of leftover, which says how long it lies there.</summary>
+    /// <summary>The kind of leftover, which decides how long the effect lies there.</summary>
     public Normal_Despawn_All normalDespawnItem;
 
-    /// <summary>At the end of its state it is only switched off: it belongs to somebody, not to a pool.</summary>
+    /// <summary>Whether the effect is only switched off at the end of its state, because it belongs to somebody and not to a pool.</summary>
     public bool isOverActiveFalse;
 
-    /// <summary>Lives on for a while instead of going at once.</summary>
+    /// <summary>Whether the effect stays for a while at the end of its state instead of vanishing at once.</summary>
     public bool isDelayDespawn;
 
-    /// <summary>The seconds that it lives on instead of going at once; -1 = as long as things of its kind.</summary>
+    /// <summary>The seconds for which the effect stays instead of vanishing at once; -1 = as long as things of its kind.</summary>
     public float delayTime = OfItsKind;
     public int animType = Animated;
     public Drawable sp;
 
-    /// <summary>The lifetime in use.</summary>
+    /// <summary>The seconds for which the effect stays this time.</summary>
     public float despawnDelayTime;
 
-    /// <summary>Another number for each playing, for scripts; the game itself has no use for it.</summary>
+    /// <summary>A new number for each time that the effect is played. It is there for scripts; the game itself doesn't use it.</summary>
     public int effect_lk;
 
     private IAnimator? anim;
 
-    /// <summary>Game time at which its life began; null while none runs.</summary>
+    /// <summary>Game time at which the effect's lifetime began; null while none runs.</summary>
     private float? _bornAt;
     private bool _isCountedStain;
 
@@ -44,7 +47,7 @@ public class PlayNormalAnim : Component
             sp.Tint = Colour.White;
     }
 
-    /// <param name="state">A state to play; null for effects without any.</param>
+    /// <param name="state">The state to play; null for an effect without states.</param>
     public void playAnim(string? state)
     {
         init();
@@ -58,7 +61,7 @@ public class PlayNormalAnim : Component
             despawn();
     }
 
-    /// <summary>Gives it back to its pool, or with <see cref="isDelayDespawn"/> begins the lifetime after which it goes.</summary>
+    /// <summary>Gives the effect back to its pool. With <see cref="isDelayDespawn"/> it begins the lifetime after which that happens.</summary>
     public void despawn()
     {
         if (!isDelayDespawn)
@@ -73,7 +76,7 @@ public class PlayNormalAnim : Component
         _bornAt = Clock.Now;
     }
 
-    /// <summary>Gives it the lifetime of its kind of leftover, and counts a new blood stain.</summary>
+    /// <summary>Gives the effect the lifetime of its kind of leftover, and counts a new blood stain.</summary>
     public void setTime()
     {
         if (normalDespawnItem == Normal_Despawn_All.floorBlood && !_isCountedStain)
@@ -84,7 +87,7 @@ public class PlayNormalAnim : Component
         despawnDelayTime = Leftovers.Seconds(normalDespawnItem, Leftovers.PlaceOfPlayer, Registry.BloodStains);
     }
 
-    /// <summary>Called by the last moment of its state.</summary>
+    /// <summary>Ends the effect. Called by the last moment of its state.</summary>
     public void playAnimEnd()
     {
         if (isOverActiveFalse)
@@ -93,7 +96,7 @@ public class PlayNormalAnim : Component
             despawn();
     }
 
-    /// <summary>Called by its state. The bomber's blasts are only for show.</summary>
+    /// <summary>Opens the effect's hit boxes. Called by its state. The bomber's blasts are only for show, and hurt nobody.</summary>
     public void openHitBox()
     {
         if (!Object.Name.Contains("enemyFlyBulletBoom"))
@@ -140,7 +143,7 @@ public class PlayNormalAnim : Component
         _bornAt = null;
     }
 
-    /// <summary>Round colliders are left to whoever sets their radius.</summary>
+    /// <summary>Opens or shuts the effect's hit boxes. Round ones are left to the code that sets their radius.</summary>
     private void SwitchHitBoxes(bool isOpen)
     {
         for (int i = 0; i < Object.Components.Count; i++)

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>Opens and closes the colliders of its object by the game's clock: what lies on the floor hurts nobody during a pause.</summary>
+/// <summary>Opens and closes the colliders of its object by the game's clock, so that what lies on the floor hurts nobody during a pause.</summary>
 public class playDelayEnableBox : Component
 {
     private const float Off = -1;
 
-    /// <summary>Seconds until it opens.</summary>
+    /// <summary>Seconds until the colliders open; -1 = they are left as they are.</summary>
     public float openDelayTime = Off;
 
-    /// <summary>Seconds until it closes; -1 = never.</summary>
+    /// <summary>Seconds until the colliders close; -1 = never.</summary>
     public float closeDelayTime = Off;
 
-    /// <summary>Seconds until all inside are touched anew; -1 = never.</summary>
+    /// <summary>Seconds after which everybody inside is touched anew; -1 = never.</summary>
     public float openSkipTime = Off;
 
     /// <summary>What is left of <see cref="openDelayTime"/>.</summary>
@@ -67,7 +67,10 @@ public class playDelayEnableBox : Component
             closeBox();
     }
 
-    /// <summary>What a frame is late counts for the next round, so that the pace is the same on every display.</summary>
+    /// <summary>
+    /// Touches everybody inside anew, at regular intervals.
+    /// A frame's delay is taken off the next interval, so that the pace is the same on every display.
+    /// </summary>
     private void TouchAnew()
     {
         openSkipTimeTip -= Clock.Delta;
@@ -78,7 +81,7 @@ public class playDelayEnableBox : Component
         openBox();
     }
 
-    /// <summary>Counts a running time down; true once, at its end.</summary>
+    /// <summary>Counts a running time down. True once, at its end.</summary>
     private bool RunsOut(ref float seconds)
     {
         if (seconds == Off)

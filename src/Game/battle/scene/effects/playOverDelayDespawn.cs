@@ -1,27 +1,27 @@
 namespace EmberWilds;
 
-/// <summary>An effect that lives for a time from the moment it is handed out. A pause doesn't shorten that.</summary>
+/// <summary>An effect that lives for a time after it is taken from its pool. A pause doesn't shorten that time.</summary>
 public class playOverDelayDespawn : Component
 {
     private const float Unset = -1,
         FadeSeconds = 1,
         RestAfterFade = 0.1f;
 
-    /// <summary>Seconds that are left; below 0 while it fades.</summary>
+    /// <summary>Seconds that are left; below 0 while the effect fades.</summary>
     public float disapperTimeTip;
     public Normal_Despawn_All normalDespawnItem;
 
-    /// <summary>Seconds of its life; -1 = the usual time.</summary>
+    /// <summary>The seconds for which the effect lives; -1 = the usual time.</summary>
     public float delayTime = Unset;
     public bool isFade = true;
 
-    /// <summary>No more sparks and puffs are born in the last seconds before its end, this many; -1 = they go on.</summary>
+    /// <summary>For how many seconds before its end the effect makes no more sparks and puffs; -1 = it makes them to its end.</summary>
     public float isPaticleEmStopTime = Unset;
 
     /// <inheritdoc cref="isPaticleEmStopTime"/>
     public ref float SecondsWithoutSparks => ref isPaticleEmStopTime;
 
-    /// <summary>No more sparks and puffs are born.</summary>
+    /// <summary>Whether the effect has stopped making sparks and puffs.</summary>
     public bool isEmStop;
 
     private Effect[] _effects = [];

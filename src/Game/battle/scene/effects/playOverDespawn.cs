@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>An effect that goes when it has played to its end.</summary>
+/// <summary>An effect that vanishes when it has played to its end.</summary>
 public class playOverDespawn : Component
 {
-    /// <summary>Its own state ends it, by <see cref="playOver"/>.</summary>
+    /// <summary>Whether the effect's own state ends it, by <see cref="playOver"/>.</summary>
     public bool isEvent;
 
-    /// <summary>It is only switched off: it belongs to somebody, not to a pool.</summary>
+    /// <summary>Whether the effect is only switched off at its end, because it belongs to somebody and not to a pool.</summary>
     public bool isOverActiveFalse;
 
-    /// <summary>Stays just in front of <see cref="parent_sp"/>.</summary>
+    /// <summary>Whether the effect is drawn just in front of <see cref="parent_sp"/>.</summary>
     public bool isOrderByParent;
     public Drawable? parent_sp;
 

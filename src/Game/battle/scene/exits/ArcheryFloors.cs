@@ -7,13 +7,13 @@ public static class ArcheryFloors
         FloorsWithBuffs = 30,
         BeforeDailyReward = 14;
 
-    /// <summary>The highest floor of the course that he plays.</summary>
+    /// <summary>The highest floor of the present course.</summary>
     public static int Last => new ArcheryCourse(Registry.ArcheryCourseNumber).Floors;
 
-    /// <summary>The floor that he is on, and how many there are, as the display says it.</summary>
+    /// <summary>The present floor and the number of floors, as the display shows them.</summary>
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
-    /// <summary>The choice of a buff leads to the next floor, also when there is none left to choose.</summary>
+    /// <summary>Leads to the next floor, by way of the choice of a buff. That window is used even when there is no buff left to choose.</summary>
     public static void GoUp()
     {
         if (Registry.ArcheryFloor - Registry.ArcheryFloorsSkipped > FloorsWithBuffs)
@@ -29,7 +29,7 @@ public static class ArcheryFloors
         Announce.To(() => Registry.Hud.openBuffChoose(isAtStart: false));
     }
 
-    /// <summary>He has passed the last floor: he goes home, and the next course opens.</summary>
+    /// <summary>Ends a course whose last floor is passed: the player goes home, and the next course opens.</summary>
     public static void Finish()
     {
         int last = Last;

@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>Takes the player to another spot of the same map. In the abyss that is the next floor.</summary>
+/// <summary>Takes the player to another place on the same map. In the abyss that is the next floor.</summary>
 public class M_goto_map_point : WayOn
 {
     private const int AbyssHop = 2;
 
-    /// <summary>The abyss draws each floor from so many areas, and opens so many more floors each day.</summary>
+    /// <summary>How many areas the abyss has to draw a floor from, and how many more floors it opens each day.</summary>
     public const int AbyssAreas = 5,
         AbyssFloorsADay = 3;
 
     public SceneObject? goToPos;
 
-    /// <summary>1 leads to <see cref="goToPos"/>, 2 to an area of the abyss that is drawn.</summary>
+    /// <summary>Where the way leads: 1 = to <see cref="goToPos"/>, 2 = to an area of the abyss that is drawn by chance.</summary>
     public int goToType = 1;
 
-    /// <summary>Through a black screen.</summary>
+    /// <summary>Whether the screen goes black on the way.</summary>
     public bool isBlackChange = true;
 
-    /// <summary>With a camera that jumps.</summary>
+    /// <summary>Whether the camera jumps with the player.</summary>
     public bool isFastGo;
 
     /// <summary>What the hero says on the way.</summary>
@@ -55,7 +55,7 @@ public class M_goto_map_point : WayOn
             go_to_now();
     }
 
-    /// <summary>Their next wave would come to where he no longer is.</summary>
+    /// <summary>Ends all fights that still go on. Their next wave would otherwise come when the player is somewhere else.</summary>
     private static void LeaveFights()
     {
         foreach (
@@ -64,7 +64,10 @@ public class M_goto_map_point : WayOn
             fight.reset();
     }
 
-    /// <summary>Null when it doesn't go on in this map: the day's floors are used up, or all areas, and the map is loaded anew.</summary>
+    /// <summary>
+    /// The next floor of the abyss.
+    /// Null when it isn't on this map: the day's floors are used up, or all areas are, and the map is loaded anew.
+    /// </summary>
     private static SceneObject? NextFloor()
     {
         if (Registry.AbyssDifficulty != Difficulty.Normal)
@@ -101,7 +104,7 @@ public class M_goto_map_point : WayOn
         return area;
     }
 
-    /// <summary>Its steps outlive this point, which goes with the area that is left.</summary>
+    /// <summary>Moves the player while the screen is black. This point goes with the area that is left, so the steps must not depend on it.</summary>
     private void GoThroughBlack(Vector2 goal)
     {
         const float DarkAfter = 1,
@@ -126,7 +129,7 @@ public class M_goto_map_point : WayOn
             {
                 Registry.IsMapChanging = false;
                 Registry.InControl = Guide.Player;
-                Registry.Hud.showWayArrow(); // the way on from here was told in the dark
+                Registry.Hud.showWayArrow(); // the arrow was set to the way on while the screen was black
                 CameraRig.Follow(CameraRig.CalmLagSeconds);
                 Registry.Hero.TravelCover.Lighten();
             }

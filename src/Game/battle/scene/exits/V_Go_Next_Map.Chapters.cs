@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// Which chapter is won by leaving it, and what that counts for
+// Which chapter is won by leaving it, and for what that counts
 public partial class V_Go_Next_Map
 {
-    /// <summary>The chapter that is won by leaving it; null where a boss has died for it.</summary>
+    /// <summary>The chapter that is won by leaving it; null where the death of a boss wins it.</summary>
     private static int? WonHere =>
         !Registry.IsChapterWonOrBossEntering && MapId.IsChapter(Registry.Player.getCurMapId())
             ? Registry.Player.getCurMapId()
             : null;
 
-    /// <summary>The chapter that the player has earned by this exit: camp and shelter lie before the third and the fourth.</summary>
+    /// <summary>The chapter that this exit opens to the player. Camp and shelter lie before the third and the fourth.</summary>
     private int NextChapter =>
         go_map_id switch
         {
@@ -19,7 +19,7 @@ public partial class V_Go_Next_Map
             _ => go_map_id,
         };
 
-    /// <summary>Every other chapter has no boss who would do it.</summary>
+    /// <summary>Ends a chapter that has no boss whose death would do so.</summary>
     private static void EndChapter(int won)
     {
         SaveUtil.clearLastChapterProgress();
@@ -29,7 +29,7 @@ public partial class V_Go_Next_Map
         );
     }
 
-    /// <summary>A chapter without a boss is won by leaving it. Where he has died, his death has counted it.</summary>
+    /// <summary>Counts a chapter that is won by leaving it. Where there is a boss, his death has counted it.</summary>
     public static void CountChapter(int won)
     {
         MyHttpUtil.ReportStep(
@@ -39,7 +39,7 @@ public partial class V_Go_Next_Map
             return;
         EndChapter(won);
         Registry.Player.OpenNextChapter(upTo: won + 1);
-        // Here the chapter itself is the count: the best result holds
+        // Here the number of the chapter is the result, and the best one counts
         Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, won);
         Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, detail: won);
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: won);

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The exits that lead home
 public partial class V_Go_Next_Map
 {
-    /// <summary>Home; leaving by it wins no chapter, which a boss's death has done where there is one. No map has this code.</summary>
+    /// <summary>The code for an exit that only leads home and wins no chapter. No map has this number.</summary>
     private const int JustHome = 9999;
 
-    /// <summary>The question for the next mine floor: no map has this code either.</summary>
+    /// <summary>The code for an exit that asks whether to go on to the next mine floor. No map has this number, either.</summary>
     private const int NextMineFloor = 1703;
 
     private void GoHome()

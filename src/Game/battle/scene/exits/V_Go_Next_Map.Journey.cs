@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// He sets out, after he has seen that he won the chapter
+// How the player sets out, after he has seen that he has won the chapter
 public partial class V_Go_Next_Map
 {
-    /// <summary>Who has won a chapter here sees it before he travels on.</summary>
+    /// <summary>For how many seconds the player sees that he has won the chapter before he travels on.</summary>
     private const float WonSeconds = 2,
         CloseHalfHeight = 1.75f,
         LookBackSeconds = 0.6f;
 
-    /// <summary>Leaves with him, once he has won the chapter.</summary>
+    /// <summary>The thing that leaves together with the player once he has won the chapter.</summary>
     public LiftOff? liftOff;
 
     public void goMapNow() => Leave(celebrate: null);

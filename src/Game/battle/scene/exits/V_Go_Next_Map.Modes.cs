@@ -5,7 +5,7 @@ public partial class V_Go_Next_Map
 {
     private const int LastStreet = LimitChallenge.Streets;
 
-    /// <summary>Seconds until the distance to this exit is told anew.</summary>
+    /// <summary>Seconds until the distance to this exit is shown anew.</summary>
     public float checkFarTip;
 
     private int _toldDistance = -1;
@@ -34,7 +34,7 @@ public partial class V_Go_Next_Map
         Registry.Hud.ShowStatusLine(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
     }
 
-    /// <summary>The maze is a map of its own, and ends in the middle of chapter 7, the <see cref="MapId.DarkMaze"/>.</summary>
+    /// <summary>Leaves the maze. It is a map of its own, and ends in the middle of chapter 7, the <see cref="MapId.DarkMaze"/>.</summary>
     private void LeaveMaze()
     {
         if (
@@ -50,7 +50,7 @@ public partial class V_Go_Next_Map
         Registry.MainScene!.loadMainMap(go_map_id);
     }
 
-    /// <summary>He goes on to the next street of the limit challenge, or home after the last.</summary>
+    /// <summary>Leads the player to the next street of the limit challenge, or home after the last.</summary>
     private void LeaveStreet()
     {
         if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: TooManyMonsters))
@@ -74,7 +74,10 @@ public partial class V_Go_Next_Map
         Registry.Hud.ShowResult(ResultBanner.LimitChallenge, ClacUtil.DurationText(seconds));
     }
 
-    /// <summary>The elites are dead, and the supply box is open. Says what is missing.</summary>
+    /// <summary>
+    /// Whether the player may leave the secret realm: the elites are dead, and the supply box is open.
+    /// If not, he is told what is missing.
+    /// </summary>
     private bool MayLeaveRealm()
     {
         const int AnyOrdinaryOnes = 9999;
@@ -85,7 +88,7 @@ public partial class V_Go_Next_Map
             ) && IsBoxOpen();
     }
 
-    /// <summary>Says so if it isn't.</summary>
+    /// <summary>Whether the supply box is open. If not, the player is told so.</summary>
     private bool IsBoxOpen()
     {
         if (IsBoxShut)
@@ -95,7 +98,7 @@ public partial class V_Go_Next_Map
 
     private static void LeaveArcheryFloor()
     {
-        const int twoMonsters = 2; // one may be left
+        const int twoMonsters = 2; // one monster may be left
         if (!Util.IsAreaCleared(saysWhyNot: true, removesLastMonsters: true, tooManyMonsters: twoMonsters))
             return;
         Registry.Hud.ShowStatusLine(ArcheryFloors.Title);

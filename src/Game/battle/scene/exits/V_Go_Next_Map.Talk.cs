@@ -1,27 +1,30 @@
 namespace EmberWilds;
 
-// Nobody leaves in the middle of a sentence
+// How the player is kept from leaving in the middle of a sentence
 public partial class V_Go_Next_Map
 {
     private const float MostSecondsOfTalk = 18;
 
     private float? _hearsUntil;
 
-    /// <summary>He was on his way out when somebody spoke, and goes on after that.</summary>
+    /// <summary>Whether the player wanted to leave when somebody spoke, and leaves once that is over.</summary>
     private bool _isWaiting;
 
-    /// <summary>He was on his way out when somebody had to be heard, maybe at the other end of the map. No remark that he makes there keeps him.</summary>
+    /// <summary>
+    /// Whether the player has listened to somebody before leaving.
+    /// No later remark keeps him then, even if he has been at the other end of the map meanwhile.
+    /// </summary>
     private bool _hasHeardOut;
 
-    /// <summary>Where he stood, seen from here, when he was told to hear somebody out.</summary>
+    /// <summary>Where the player stood, seen from this exit, when he was asked to listen.</summary>
     private Vector2 _cameFrom;
 
-    /// <summary>Nobody leaves in the middle of a sentence, nor past somebody who matters.</summary>
+    /// <summary>Whether the player has to listen to somebody before he may leave.</summary>
     private bool HearsOut()
     {
         if (UnmissableTalk.HoldsBack(then: TryToPass, leavesMap: true))
         {
-            Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few would stand round them
+            Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few monsters would stand round those who talk
             return _hasHeardOut = true;
         }
         if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.MustFinishFirst())
@@ -36,7 +39,7 @@ public partial class V_Go_Next_Map
         return _isWaiting = Clock.RealNow < _hearsUntil;
     }
 
-    /// <summary>He has walked on while he listened, and needn't turn back to leave.</summary>
+    /// <summary>Whether the player has walked on past the exit while he listened. He needn't turn back then to leave.</summary>
     private bool HasWalkedPast()
     {
         const float Furthest = 5;

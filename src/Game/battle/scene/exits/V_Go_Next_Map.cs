@@ -1,18 +1,28 @@
 namespace EmberWilds;
 
-/// <summary>The way out of a map. It asks whether the way is clear, settles what the mode counts, and leads on.</summary>
+/// <summary>The way out of a map. It checks whether the player may leave, settles what the mode counts, and leads on.</summary>
 public partial class V_Go_Next_Map : WayOn
 {
-    /// <summary>The exit of the air-raid shelter, towards chapter 9. It leads nowhere by itself: the collapse beside it (<see cref="Map_5_area1_hill_event"/>) wins the chapter and takes him home.</summary>
+    /// <summary>
+    /// The code for the exit of the air-raid shelter, towards chapter 9.
+    /// It leads nowhere by itself: the collapse beside it (<see cref="Map_5_area1_hill_event"/>) wins the chapter and takes the player
+    /// home.
+    /// </summary>
     private const int ByScriptOnly = 9;
 
-    /// <summary>While this many monsters live the player may not leave.</summary>
+    /// <summary>The number of living monsters from which the player may not leave.</summary>
     public const int TooManyMonsters = 5;
 
-    /// <summary>A map, one of the codes above, or <see cref="Landing.ShelterGate"/>, <see cref="Landing.AtSecretRealm"/> or <see cref="Landing.AtLimitChallenge"/>. Other landings would be taken for maps: their numbers overlap.</summary>
+    /// <summary>
+    /// Where the exit leads: a map, one of the codes above, or <see cref="Landing.ShelterGate"/>, <see cref="Landing.AtSecretRealm"/> or
+    /// <see cref="Landing.AtLimitChallenge"/>.
+    /// Other landings would be taken for maps, since their numbers overlap.
+    /// </summary>
     public int go_map_id = MapId.FirstChapter;
 
-    /// <summary>Have to be opened first: the box of a secret realm, and that of the forest, the rainbow and the fight with the mutant.</summary>
+    /// <summary>
+    /// The boxes that have to be opened first: that of a secret realm, and that of the forest, the rainbow and the fight with the mutant.
+    /// </summary>
     public M_Mi_Jing_Reward_Box? mi_Jing_Reward_Box;
     public M_Ji_Xian_Reward_Box? ji_Xian_Reward_Box;
 
@@ -22,17 +32,17 @@ public partial class V_Go_Next_Map : WayOn
             ? mi_Jing_Reward_Box is { isOpen: false }
             : ModeTraits.EndsAtPrizeBox && ji_Xian_Reward_Box is { isOpen: false };
 
-    /// <summary>The quests of the map have been paid.</summary>
+    /// <summary>Whether the quests of the map have been paid.</summary>
     public bool isOpenMapQuestReward;
 
-    /// <summary>Null while the map has none that is open to him.</summary>
+    /// <summary>The map's exit; null while none is open to the player.</summary>
     public static SceneObject? OfMap =>
         Registry
             .CurrentMap?.Object.AllBelow<V_Go_Next_Map>()
             .FirstOrDefault(exit => exit.Object.Active)
             ?.Object;
 
-    /// <summary>He wants to leave: he does, unless something holds him.</summary>
+    /// <summary>Lets the player leave, unless something holds him.</summary>
     public void go_next_map()
     {
         if (Registry.IsInSecondMaze)
@@ -49,12 +59,15 @@ public partial class V_Go_Next_Map : WayOn
             GoOn();
     }
 
-    /// <summary>Some modes open in the camp, before he has a shelter. Their exits only lead home.</summary>
+    /// <summary>
+    /// Whether the player is on his first way to the shelter.
+    /// Some modes open in the camp, before he has one, and their exits only lead home.
+    /// </summary>
     private static bool IsOnTheRoad =>
         MapId.IsChapter(Registry.Player.getCurMapId())
         || Registry.Player.getCurMapId() is MapId.BusStop or MapId.DispatchRoom or MapId.Camp or MapId.Shelter;
 
-    /// <summary>Where a run has no box, its fights lie on the way to the exit.</summary>
+    /// <summary>Lets the arrow lead to the exit in runs that have no box. Their fights lie on the way there.</summary>
     protected override void Start()
     {
         if (SurvivalSwitch.IsOnIsland || Registry.IsInGuildChapter)
@@ -67,9 +80,9 @@ public partial class V_Go_Next_Map : WayOn
             return;
         if (Registry.IsInChapter && IsWayClear && HearsOut())
             return;
-        // Where a boss has died, his death has paid them
+        // Where there is a boss, his death has paid them
         bool paysQuests = WonHere != null;
-        if (paysQuests && !isOpenMapQuestReward && IsWayClear) // else he would stay, quit, and be paid again
+        if (paysQuests && !isOpenMapQuestReward && IsWayClear) // otherwise the player could stay, quit, and be paid again
         {
             isOpenMapQuestReward = true;
             Registry.Player.MapQuest.overQuest(beatBoss: false);
@@ -93,7 +106,7 @@ public partial class V_Go_Next_Map : WayOn
         );
     }
 
-    /// <summary>Until he has a shelter, the road leads from one map into the next.</summary>
+    /// <summary>Leads from one map into the next, as long as the player has no shelter.</summary>
     private void GoOn()
     {
         if (go_map_id == MapId.Shelter)

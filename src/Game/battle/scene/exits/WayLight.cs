@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The light over a way out that no door shows. It comes on when the box of that exit is open, and on an island when the elite has fallen;
-/// there it then shines for the rest of the season.
+/// The light over a way out that has no door. It is lit when the exit's box is open.
+/// On an island it is lit when the elite is dead, and then stays so for the rest of the season.
 /// </summary>
 [Children("open")]
 public sealed class WayLight : Component

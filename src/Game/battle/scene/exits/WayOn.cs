@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A way on that may still be shut. Who pushes against it asks again:
-/// he has fought with his back to it, and needn't step away first when the last monster has fallen.
+/// A way on that may still be shut.
+/// A player who pushes against it asks again: he may have fought with his back to it, and needn't step away first when the last monster is
+/// dead.
 /// </summary>
 public abstract class WayOn : PlayerZone
 {
@@ -32,7 +33,7 @@ public abstract class WayOn : PlayerZone
         if (_pushedFor < PushSeconds)
             return;
         _pushedFor = 0;
-        // isOpenAnyWindow is false again when one of two windows has closed
+        // isOpenAnyWindow is false again when one of two windows has closed, so both are asked
         if (!Registry.Hud.IsAsideForWindow && OpenWindows.curOpenWinList.Count == 0)
             TryToPass();
     }

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// A supply box that stays shut while its guards live.
-/// Whoever fights beside it needn't step away and come again: it opens when the last guard has fallen.
+/// It opens as soon as the last guard is dead, also for a player who stands beside it already.
 /// From then on it is a <see cref="WonBox"/>, opened or not.
 /// </summary>
 public abstract class GuardedBox : PlayerZone
@@ -11,17 +11,17 @@ public abstract class GuardedBox : PlayerZone
 
     public bool isOpen;
 
-    /// <summary>The fights that it is won with.</summary>
+    /// <summary>The fights that have to be won before the box opens.</summary>
     private List<SpawnArea>? _guards;
 
     private bool _isPlayerHere,
         _isWon;
     private float _triedAt;
 
-    /// <summary>A kind of <see cref="SupplyBox"/>.</summary>
+    /// <summary>The <see cref="SupplyBox"/> kind of this box.</summary>
     protected abstract int Kind { get; }
 
-    /// <summary>It is shut while so many monsters are left, or an elite.</summary>
+    /// <summary>The number of living monsters from which the box stays shut. It also does so while an elite lives.</summary>
     protected abstract int TooManyMonsters { get; }
     protected abstract string Refusal { get; }
 
@@ -46,7 +46,7 @@ public abstract class GuardedBox : PlayerZone
             Win();
     }
 
-    /// <summary>Its fight is won, and nobody can take it from the player any more.</summary>
+    /// <summary>Gives the box to the player once its fight is won. Nobody can take it from him any more.</summary>
     protected virtual void Win()
     {
         _isWon = true;
@@ -71,7 +71,7 @@ public abstract class GuardedBox : PlayerZone
         return Util.IsAreaCleared(tooManyMonsters: TooManyMonsters);
     }
 
-    /// <summary>A street has two last fights, of which one is there.</summary>
+    /// <summary>Whether the fights round the box are won. A street has two last fights, of which only one takes place.</summary>
     private bool AreGuardsBeaten()
     {
         _guards ??= [.. Registry.CurrentMap.Object.AllBelow<SpawnArea>().Where(fight => fight.guards == this)];

@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>The supply box at the end of a mode's run: it throws out the reward, settles the run and shows the way out.</summary>
+/// <summary>The supply box at the end of a mode's run. It throws out the reward, settles the run and shows the way out.</summary>
 public class M_Ji_Xian_Reward_Box : GuardedBox
 {
-    /// <summary>The hard mech battles are ranked like chapters, under difficulties from this number on.</summary>
+    /// <summary>The first number under which hard mech battles are ranked. They are ranked like chapters.</summary>
     public const int MechRankings = 4000;
 
-    /// <summary>A <see cref="SupplyBox"/>.</summary>
+    /// <summary>The <see cref="SupplyBox"/> kind of this box.</summary>
     public int type = SupplyBox.LimitChallenge;
 
-    /// <summary>It is hidden until its fight is won.</summary>
+    /// <summary>Whether the box is hidden until its fight is won.</summary>
     public bool comesWhenWon;
 
-    /// <summary>How it looks while it is shut.</summary>
+    /// <summary>The picture of the shut box.</summary>
     public SceneObject init_type_img;
 
-    /// <summary>How it looks once it is open.</summary>
+    /// <summary>The picture of the open box.</summary>
     public SceneObject open_type_img;
 
     /// <summary>The way out, which appears once the box is open.</summary>
@@ -25,18 +25,18 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
     protected override int TooManyMonsters => 5;
     protected override string Refusal => "先消灭大部分敌人后可打开物资箱";
 
-    /// <summary>A new run begins: the box is shut.</summary>
+    /// <summary>Shuts the box for a new run.</summary>
     public void reset()
     {
         Show(isOpened: false);
         openBoxThenExit?.Active = false;
-        WayAhead.LeadTo(Object); // the fights lie on the way to it, and most runs have a clock
-        // It wakes only when it is shown, and so after its fight
+        WayAhead.LeadTo(Object); // the fights lie on the way to the box, and most runs have a clock
+        // Such a box wakes only when it is shown, and so after its fight
         if (comesWhenWon)
             Win();
     }
 
-    /// <summary>The box opens, and throws out what is in it.</summary>
+    /// <summary>Opens the box, which throws out what is in it.</summary>
     public void dropNow()
     {
         if (SupplyBox.DropOf(type) is { } drop)
@@ -77,7 +77,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         }
     }
 
-    /// <summary>What he was sent for is in his hands: its story ends here, and not with a line among other loot.</summary>
+    /// <summary>Ends a special quest as the player takes what he was sent for, with a banner and the quest's last words.</summary>
     private void EndSpecialQuest()
     {
         if (ActiveQuestObj.On(Registry.Player.getCurMapId())?.Record is { } quest)

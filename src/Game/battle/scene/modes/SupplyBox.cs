@@ -11,7 +11,7 @@ public static class SupplyBox
         CoreBattle = 6,
         MechBattle = 7;
 
-    /// <summary>The challenge of an event, which has stages.</summary>
+    /// <summary>The stages of an event's challenge.</summary>
     public const int StageChallenge = 8;
 
     public const int Archery = 9,
@@ -19,7 +19,7 @@ public static class SupplyBox
         BrokenUpMeeting = 12,
         Headquarters = 13;
 
-    /// <summary>Null for a kind that holds nothing.</summary>
+    /// <summary>The drop table of a kind of box; null for a kind that holds nothing.</summary>
     public static string? DropOf(int kind) =>
         kind switch
         {
@@ -38,10 +38,10 @@ public static class SupplyBox
             _ => null,
         };
 
-    /// <summary>Rolls what a mode gives, also without a box. It is the same on every difficulty of the chapters.</summary>
+    /// <summary>Rolls what a mode gives, with or without a box. The difficulty of the chapters doesn't change it.</summary>
     public static DropSerObj Roll(string drop) => new(drop, Difficulty.Normal);
 
-    /// <summary>What a run has changed once it is won, besides what lies in its box.</summary>
+    /// <summary>Changes in the account what a won run changes, besides what lies in its box.</summary>
     public static void Settle(int kind)
     {
         switch (kind)
@@ -71,7 +71,10 @@ public static class SupplyBox
             quests.CountDeed(GoldQuestKind.OpenNightmareMechBox);
     }
 
-    /// <summary>What he has no room for only follows by letter, so he hears of it while he can still make some.</summary>
+    /// <summary>
+    /// Throws out what is in a box.
+    /// Things for which the bag has no room come later by letter, so the player is warned while he can still make some.
+    /// </summary>
     public static void ThrowOut(SceneObject box, string drop)
     {
         Audio_Util.Play("search_coffin_1", box);

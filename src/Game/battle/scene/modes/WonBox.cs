@@ -1,14 +1,15 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The supply box whose guards have fallen, until it is opened. It is the player's: if he leaves without opening it, or the program ends,
-/// what lies in it comes home with him, and his run counts all the same.
+/// The supply box whose guards are dead, until it is opened.
+/// It belongs to the player: if he leaves without opening it, or the program ends, he gets what lies in it at home, and his run counts all
+/// the same.
 /// </summary>
 public static class WonBox
 {
     private const char BetweenThings = ',';
 
-    /// <summary>He has won a box of this <see cref="SupplyBox"/> kind: what is in it is drawn now.</summary>
+    /// <summary>Notes that the player has won a box of this <see cref="SupplyBox"/> kind. What is in it is drawn now.</summary>
     public static void Note(int kind)
     {
         string things = "";
@@ -17,7 +18,7 @@ public static class WonBox
         SaveUtil.SaveWonBox($"{kind}|{Registry.EventStageInFight}|{things}|{Registry.MechBattleDifficulty}");
     }
 
-    /// <summary>It was opened, and has thrown out what he has won.</summary>
+    /// <summary>Forgets the box, after it was opened and has thrown out what was in it.</summary>
     public static void Forget() => SaveUtil.SaveWonBox("");
 
     /// <summary>Adds its things to the <see cref="OwedLoot"/>.</summary>
@@ -30,7 +31,7 @@ public static class WonBox
         Forget();
         string[] things = saved.Text(2).Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
         LootList.Owed.Add(things.Select(SavedThing.Read).OfType<CollectObj>());
-        // The program may have ended since
+        // The program may have ended since the box was won
         Registry.EventStageInFight = saved.Amount(1);
         Registry.MechBattleDifficulty = saved.Amount(3, otherwise: Registry.MechBattleDifficulty);
         SupplyBox.Settle(kind);

@@ -5,13 +5,13 @@ public static class NumberColours
 {
     private static readonly Colour Green = new(0, 1, 0);
 
-    /// <summary>Pale, for the full colours are lost on the dusk of the ground.</summary>
+    /// <summary>A pale violet, since a full colour can't be seen well on the dark ground.</summary>
     private static readonly Colour Violet = Colour.FromBytes(214, 150, 255);
 
-    /// <summary>Whatever takes health from one of the player's side.</summary>
+    /// <summary>The colour of anything that takes health from one of the player's side.</summary>
     public static readonly Colour Wound = Colour.FromBytes(255, 92, 80);
 
-    /// <summary>Over a monster or a thing that breaks.</summary>
+    /// <summary>The colour of a number over a monster or a thing that can be broken.</summary>
     public static Colour OfTarget(int hitKind) =>
         hitKind switch
         {
@@ -24,7 +24,7 @@ public static class NumberColours
             _ => Colour.White,
         };
 
-    /// <summary>Over the player or one of his side.</summary>
+    /// <summary>The colour of a number over the player or one of his side.</summary>
     public static Colour OfFriend(int hitKind) =>
         hitKind switch
         {

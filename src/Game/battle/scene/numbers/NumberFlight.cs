@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>The way of a floating number as a formula of its age: it pops out and grows, then sinks, shrinks and fades.</summary>
-/// <param name="Pop">Where it would be after <paramref name="PopSeconds"/>, if it didn't begin to sink at <paramref name="SinksAt"/>.</param>
+/// <summary>The way of a floating number, computed from its age. It pops out and grows, then sinks, shrinks and fades.</summary>
+/// <param name="Pop">Where the number would be after <paramref name="PopSeconds"/> if it didn't begin to sink at <paramref name="SinksAt"/>.</param>
 public readonly record struct NumberFlight(
     Vector2 Start,
     Vector2 Pop,
@@ -13,7 +13,7 @@ public readonly record struct NumberFlight(
     float ShrinkSeconds
 )
 {
-    /// <summary>How long a number is seen.</summary>
+    /// <summary>For how many seconds a number is shown.</summary>
     public const float Seconds = 0.7f;
     private const float FadesAt = 0.3f,
         SinkSeconds = 0.8f,
@@ -24,7 +24,7 @@ public readonly record struct NumberFlight(
         GreatPeak = 3.6f;
     private static readonly Vector2 Fall = new(0, -1);
 
-    /// <summary>Out of a monster or a thing, away from whoever hit it.</summary>
+    /// <summary>The way of a number that comes out of a monster or a thing, away from whoever hit it.</summary>
     public static NumberFlight OfTarget(int hitKind, Vector2 attacker, Vector2 body, bool isMonster)
     {
         var start = body + new Vector2(0, isMonster ? 0.5f : 0.1f);
@@ -49,7 +49,7 @@ public readonly record struct NumberFlight(
         );
     }
 
-    /// <summary>Above the head of somebody on the player's side.</summary>
+    /// <summary>The way of a number above the head of somebody on the player's side.</summary>
     public static NumberFlight OfFriend(int hitKind, Vector2 body)
     {
         var start = body + new Vector2(0, 0.55f);
@@ -67,7 +67,7 @@ public readonly record struct NumberFlight(
         );
     }
 
-    /// <summary>The same way, with a smaller number.</summary>
+    /// <summary>Returns the same way for a number of another size.</summary>
     public NumberFlight Scaled(float by) =>
         this with
         {
@@ -81,7 +81,7 @@ public readonly record struct NumberFlight(
         return Vector2.Lerp(popped, End, Part(Ease.InCubic, (age - SinksAt) / SinkSeconds));
     }
 
-    /// <summary>Large while it can be read; it shrinks as it fades.</summary>
+    /// <summary>The size of the number at an age. It is large while it can be read, and shrinks as it fades.</summary>
     public float ScaleAt(float age)
     {
         float grown = float.Lerp(StartScale, PeakScale, Part(Ease.OutQuad, age / SinksAt));

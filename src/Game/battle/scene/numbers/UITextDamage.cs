@@ -1,30 +1,42 @@
 namespace EmberWilds;
 
-/// <summary>One floating number.</summary>
+/// <summary>A floating number.</summary>
 public sealed class UITextDamage : Drawable
 {
-    /// <summary>Height of the digits at scale 1, in pixels at 720 lines. The hero's own wound is what one has to see first.</summary>
+    /// <summary>
+    /// The height of the digits at scale 1, in pixels at 720 lines.
+    /// The hero's own wound is larger, since the player has to see it first.
+    /// </summary>
     private const float BaseSize = 10,
         WoundSize = 14;
 
-    /// <summary>A longer number is smaller, so that it takes about the same room, but at its largest it can always be read.</summary>
+    /// <summary>
+    /// How many digits a number may have at full size.
+    /// A longer one is smaller, so that it takes about the same room, but at its largest it can always be read.
+    /// </summary>
     private const int FullSizeDigits = 4;
     private const float LeastPeak = 13,
         LeastWoundPeak = 24;
     private const float GreatHitLean = 0.09f;
 
-    /// <summary>So many numbers stand above each other. Those that are pushed further up lie behind the uppermost, and are hardly seen.</summary>
+    /// <summary>
+    /// How many numbers stand above each other.
+    /// Those that are pushed further up lie behind the uppermost one, and are hardly visible.
+    /// </summary>
     private const int MostInColumn = 3;
     private const float BuriedStrength = 0.15f;
 
-    /// <summary>Numbers so close to each other share a column, or they would read as one: the gap between two digits beside each other, and the height of a great hit.</summary>
+    /// <summary>
+    /// How near two numbers may be before they share a column, or they would look like one: the gap between two digits side by side, and
+    /// the height of a great hit.
+    /// </summary>
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;
 
-    /// <summary>Share of the upper half of the screen that numbers may use; above it are the bars.</summary>
+    /// <summary>The share of the upper half of the screen that numbers may use. Above it are the bars.</summary>
     private const float BelowTheBars = 0.7f;
 
-    /// <summary>All numbers are stretched from the same few glyphs.</summary>
+    /// <summary>The glyphs from which all numbers are stretched.</summary>
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
 
     public string label = "";
@@ -34,33 +46,36 @@ public sealed class UITextDamage : Drawable
     private bool _leans,
         _isOwnWound;
 
-    /// <summary>Height of its digits at scale 1, in world units.</summary>
+    /// <summary>The height of the digits at scale 1, in world units.</summary>
     private float _size;
 
-    /// <summary>The newer number in its column, above which it stays; it is never gone first.</summary>
+    /// <summary>The newer number in the same column, above which this one stays. The newer one never vanishes first.</summary>
     private UITextDamage? _newer;
 
-    /// <summary>How many newer numbers stand below it, up to <see cref="MostInColumn"/>.</summary>
+    /// <summary>How many newer numbers stand below this one, up to <see cref="MostInColumn"/>.</summary>
     private int _below;
 
-    /// <summary>In world units: the width at its largest, and the height now.</summary>
+    /// <summary>The width of the number at its largest, and its height now, in world units.</summary>
     private float _width,
         _height;
 
-    /// <summary>So many newer ones stand below it that there is no room left above them.</summary>
+    /// <summary>Whether so many newer numbers stand below this one that no room is left above them.</summary>
     private bool IsBuried => _below == MostInColumn;
 
-    /// <summary>Numbers lie over all that stands, but under the hero (<see cref="SeenInCrowd"/>) and under what announces a blow. Only his own wound lies over everything.</summary>
+    /// <summary>
+    /// Numbers are drawn over everything that stands, but under the hero (<see cref="SeenInCrowd"/>) and under what announces a blow.
+    /// Only the player's own wound is drawn over everything.
+    /// </summary>
     public override Pass Passes => _isOwnWound ? Pass.Over : Pass.Standing;
 
-    /// <summary>It lies over the hero's body.</summary>
+    /// <summary>Whether the number lies over the hero's body.</summary>
     public bool Hides(Vector2 low, Vector2 high) =>
         !_isOwnWound
         && Math.Abs(Position.X - (low.X + high.X) / 2) < (_width + high.X - low.X) / 2
         && Position.Y > low.Y
         && Position.Y < high.Y;
 
-    /// <summary>The number of a hit on a monster or a thing that breaks.</summary>
+    /// <summary>Shows the number of a hit on a monster or a thing that can be broken.</summary>
     public UITextDamage Show(
         string text,
         Vector2 attacker,
@@ -80,7 +95,7 @@ public sealed class UITextDamage : Drawable
             : Begin(text, kind, colour, flight);
     }
 
-    /// <summary>The number of a hit on one of the player's side.</summary>
+    /// <summary>Shows the number of a hit on one of the player's side.</summary>
     public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int fighter)
     {
         int kind = damageObj.damageType;
@@ -89,14 +104,14 @@ public sealed class UITextDamage : Drawable
         return Begin(text, kind, colour, NumberFlight.OfFriend(kind, MiddleOf(fighter)), isOwnWound);
     }
 
-    /// <summary>They rise so close to each other that one would cover the other.</summary>
+    /// <summary>Whether two numbers rise so close to each other that one would cover the other.</summary>
     public bool SharesColumnWith(UITextDamage other)
     {
         var apart = Vector2.Abs(_flight.Start - other._flight.Start);
         return apart.X < (_width + other._width) / 2 + LeastGap && apart.Y < ColumnHeight;
     }
 
-    /// <summary>Makes room for a newer number, and stays above it.</summary>
+    /// <summary>Makes room for a newer number. This one stays above it from now on.</summary>
     public void StandOn(UITextDamage newer)
     {
         _newer = newer;
@@ -165,7 +180,7 @@ public sealed class UITextDamage : Drawable
         Position = place;
     }
 
-    /// <summary>An absent fighter leaves his number to the player.</summary>
+    /// <summary>The middle of a fighter's body. For one who isn't there it is the player's.</summary>
     private static Vector2 MiddleOf(int fighter)
     {
         var middle = fighter switch

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Makes the floating numbers of a fight, and carries them.</summary>
+/// <summary>Makes the floating numbers of a fight, which are its children.</summary>
 public class UltimateTextDamageManager : Component
 {
     /// <summary>The latest number over each target.</summary>
     private readonly List<UITextDamage> _latest = [];
 
-    /// <summary>Over a monster or a thing that breaks.</summary>
+    /// <summary>Shows a number over a monster or a thing that can be broken.</summary>
     public void Show(
         string text,
         Vector2 attacker,
@@ -16,11 +16,11 @@ public class UltimateTextDamageManager : Component
         bool isByAlly = false
     ) => Stack(Take()?.Show(text, attacker, damageObj, body, isMonster, isByAlly));
 
-    /// <param name="fighter">The <see cref="FighterId"/> of whoever is hit or healed.</param>
+    /// <param name="fighter">The <see cref="FighterId"/> of the fighter who is hit or healed.</param>
     public void ShowPlayerDamage(string text, DamageObj damageObj, int fighter) =>
         Stack(Take()?.ShowPlayerDamage(text, damageObj, fighter));
 
-    /// <summary>A number lies over this box, such as the hero's body.</summary>
+    /// <summary>Whether a number lies over this box, such as the hero's body.</summary>
     public bool Hide(Vector2 low, Vector2 high)
     {
         foreach (var number in Object.Children)
@@ -31,7 +31,7 @@ public class UltimateTextDamageManager : Component
 
     private UITextDamage? Take() => UltimatePool.spawn(Registry.FloatingNumber, Object)?.Get<UITextDamage>();
 
-    /// <summary>Each target has its own column: what it shows already makes room above the new number.</summary>
+    /// <summary>Puts a new number into its target's column. The older numbers there make room above it.</summary>
     private void Stack(UITextDamage? number)
     {
         if (number == null)

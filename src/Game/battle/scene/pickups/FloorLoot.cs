@@ -1,15 +1,17 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What lies on the floor of a chapter. Who quits and goes on finds its fights won, and so it lies at his feet.
-/// So it does when he goes on with a chapter that he had left. Who walks on without it has lost it.
+/// The drops that lie on the floor of a chapter.
+/// A player who quits and goes on finds his fights won, so these drops lie at his feet then.
+/// The same happens when he goes on with a chapter that he had left.
+/// If he walks on without them, they are lost.
 /// </summary>
 public static class FloorLoot
 {
-    /// <summary>What lies on the floor is lost.</summary>
+    /// <summary>Forgets what lies on the floor, which is lost.</summary>
     public static void Forget() => LootList.OnFloor.Forget();
 
-    /// <param name="place">Where he begins. He himself may ride away while it falls.</param>
+    /// <param name="place">The place where the player begins. He himself may ride away while the things fall.</param>
     public static void LayOut(SceneObject place)
     {
         var loot = new DropSerObj(key: null);

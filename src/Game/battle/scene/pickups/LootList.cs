@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Things that have fallen and that nobody has picked up yet, as the save knows them.</summary>
+/// <summary>A saved list of things that have fallen and that nobody has picked up yet.</summary>
 public sealed class LootList(Func<string> load, Action<string> save)
 {
     private const char BetweenThings = '|',
         BeforeCount = '*';
 
-    /// <summary>What boxes, spirits, elites and bosses have dropped: he gets it however he leaves. See <see cref="OwedLoot"/>.</summary>
+    /// <summary>The drops of boxes, spirits, elites and bosses. The player gets them however he leaves: see <see cref="OwedLoot"/>.</summary>
     public static readonly LootList Owed = new(SaveUtil.LoadOwedLoot, SaveUtil.SaveOwedLoot);
 
-    /// <summary>All else that lies in a chapter: he loses it when he walks on. See <see cref="FloorLoot"/>.</summary>
+    /// <summary>All other drops of a chapter. The player loses them when he walks on: see <see cref="FloorLoot"/>.</summary>
     public static readonly LootList OnFloor = new(SaveUtil.LoadFloorLoot, SaveUtil.SaveFloorLoot);
 
     public void Add(IEnumerable<CollectObj> things)
@@ -22,7 +22,7 @@ public sealed class LootList(Func<string> load, Action<string> save)
         Write(list);
     }
 
-    /// <summary>He has it.</summary>
+    /// <summary>Takes a thing off the list when the player has picked it up.</summary>
     public void StrikeOff(CollectObj thing)
     {
         var list = Read();
@@ -33,7 +33,7 @@ public sealed class LootList(Func<string> load, Action<string> save)
         Write(list);
     }
 
-    /// <summary>All that is left; the list is empty then.</summary>
+    /// <summary>Returns all things that are left, and empties the list.</summary>
     public List<CollectObj> TakeAll()
     {
         var things = Read().Select(SavedThing.Read).OfType<CollectObj>().ToList();
@@ -48,7 +48,7 @@ public sealed class LootList(Func<string> load, Action<string> save)
             save("");
     }
 
-    /// <summary>Things of one kind lie on one stack; pieces stay apart.</summary>
+    /// <summary>Adds things to the list. Those of one kind are one entry with a count; things with values of their own stay apart.</summary>
     private static void Add(List<string> list, CollectObj thing, int count)
     {
         if (thing.HasOwnValues)

@@ -3,21 +3,21 @@ namespace EmberWilds;
 /// <summary>The kinds of power pickups. Each but the last is named as the buff that it gives: see <see cref="BuffKey"/>.</summary>
 public enum MiJingBuff
 {
-    /// <summary>Attack.</summary>
+    /// <summary>A buff on attack.</summary>
     buff9301,
 
-    /// <summary>Defence.</summary>
+    /// <summary>A buff on defence.</summary>
     buff9302,
 
-    /// <summary>Health.</summary>
+    /// <summary>A buff on health.</summary>
     buff9303,
 
-    /// <summary>Critical hits.</summary>
+    /// <summary>A buff on critical hits.</summary>
     buff9304,
 
-    /// <summary>Speed.</summary>
+    /// <summary>A buff on speed.</summary>
     buff9305,
 
-    /// <summary>Lets the player choose one.</summary>
+    /// <summary>A pickup that lets the player choose one of several buffs.</summary>
     ying_jiu,
 }

@@ -1,12 +1,16 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What a box, a spirit, an elite or a boss owes the player from the moment it opens or falls until he has picked it up.
-/// The save knows it: it comes home however he leaves, also when the program ends while it still flies, and by letter while his bag is full.
+/// What the player has won from a box, a spirit, an elite or a boss, until he has picked it up.
+/// The save keeps it, so he gets it at home however he leaves, even if the program ends while it still flies.
+/// While his bag is full, it comes by letter.
 /// </summary>
 public static class OwedLoot
 {
-    /// <summary>On the islands everything flies to him by itself, and stays there.</summary>
+    /// <summary>
+    /// Whether a drop from this is owed to the player.
+    /// Nothing is on the islands, where everything flies to him by itself and stays in that mode.
+    /// </summary>
     public static bool IsFrom(SceneObject dropper) =>
         !Registry.IsInSurvival
         && (
@@ -15,14 +19,14 @@ public static class OwedLoot
             || dropper.Find<V_Monster>()?.IsBossOrElite() == true
         );
 
-    /// <summary>Pays what he hasn't picked up, and tells him on arrival.</summary>
+    /// <summary>Gives the player what he hasn't picked up, and tells him on arrival.</summary>
     public static void BringHome()
     {
         WonBox.BringHome();
         var things = LootList.Owed.TakeAll();
         if (things.Count == 0)
             return;
-        Registry.Player.Bag.CountCells(); // after a start it still counts what he wears
+        Registry.Player.Bag.CountCells(); // after a start the count still includes what the player wears
         var taken = things.TakeWhile(TakesAlong).Count();
         if (taken < things.Count)
             ForgottenRewards.Mail(

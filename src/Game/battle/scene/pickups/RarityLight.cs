@@ -5,11 +5,11 @@ public static class RarityLight
 {
     private static readonly string[] Ramps = ["r1", "r2", "r3", "r4", "r5", "r6", "r7", "r8"];
 
-    /// <summary>The name of the colours of a rarity, for effects.</summary>
+    /// <summary>The name of a rarity's range of colours, for effects.</summary>
     public static string RampOf(int rarity) =>
         Ramps[Math.Clamp(rarity, Rarity.White, Rarity.Pink) - Rarity.White];
 
-    /// <summary>The effect round the thing.</summary>
+    /// <summary>The effect that glows round a thing of a rarity.</summary>
     public static string GlowOf(int rarity) =>
         rarity switch
         {
@@ -18,6 +18,6 @@ public static class RarityLight
             _ => "drop_plain",
         };
 
-    /// <summary>The flash in which it goes into the bag.</summary>
+    /// <summary>The flash with which a thing of a rarity goes into the bag.</summary>
     public static string FlashOf(int rarity) => rarity >= Rarity.Orange ? "pick_up_epic" : "pick_up";
 }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// It flies out of what has dropped it, and lands
+// How a drop flies out of what has dropped it, and lands
 public partial class V_Collect
 {
-    /// <summary>Game time before which it still flies.</summary>
+    /// <summary>Game time before which the thing can't be picked up, since it still flies.</summary>
     public float canPickTime;
 
-    /// <summary>Where its flight began; a pet goes there when it can't reach the thing itself.</summary>
+    /// <summary>Where the thing's flight began. A pet goes there when it can't reach the thing itself.</summary>
     public Vector2 dropStartPos;
 
     private float _appearedAt;

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-// The longer it lies, the further it reaches
+// How a thing's reach grows while it lies there
 public partial class V_Collect
 {
     public Vector2 initBoxSize;
 
-    /// <summary>Seconds until whoever stands on it touches it anew.</summary>
+    /// <summary>Seconds until the thing touches a player anew who stands on it.</summary>
     public float checkCheckPickFix = RefreshSeconds;
 
     /// <inheritdoc cref="checkCheckPickFix"/>
     public ref float SecondsToNextTouch => ref checkCheckPickFix;
 
-    /// <summary>Whoever stands on it touches it anew. The longer it lies, the further it reaches.</summary>
+    /// <summary>Lets the thing touch a player anew who stands on it, and widens its reach with the time that it has lain there.</summary>
     public void enableBox()
     {
         if (StaysPut || isPicking)

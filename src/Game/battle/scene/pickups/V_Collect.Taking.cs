@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// From the floor into the bag
+// How a thing gets from the floor into the bag
 public partial class V_Collect
 {
     private const string DailySkinMaterial = "999_day_m_yuzhi";
@@ -13,7 +13,10 @@ public partial class V_Collect
             ? Registry.Player.SurvivalBag.bag_count >= BagRules.SurvivalCellLimit
             : Registry.Player.Bag.CellsInUse >= BagRules.CellLimit;
 
-    /// <summary>By a touch, by a pet, or by itself in a survival run.</summary>
+    /// <summary>
+    /// Puts the thing into the bag, if it has room.
+    /// Called when the player or a pet touches it, or by the thing itself in a survival run.
+    /// </summary>
     public void PickUpThis()
     {
         if (isPicking || Clock.Now < canPickTime || Item is not { } item)
@@ -24,7 +27,7 @@ public partial class V_Collect
         if (Registry.IsInChapter)
             Registry.Player.MapQuest.check_map_quest_pro(item.Key, itemCount); // 0 for a drop, which counts as one
         if (Object.Name == DailySkinMaterial)
-            SaveUtil.saveDailySkinMCount(count: 1); // today's was taken: this sets the count, and adds nothing
+            SaveUtil.saveDailySkinMCount(count: 1); // today's material is taken: this sets the count, and adds nothing
         if (IsPlaced)
             ChapterTraces.Add(Object);
         isPicking = true;
@@ -40,10 +43,10 @@ public partial class V_Collect
     }
 
     /// <summary>
-    /// Nobody comes back to a place that he leaves: as much of what was dropped there as the bag holds goes with him.
-    /// What the map has placed waits to be found, perhaps further on.
+    /// Takes along as many drops as the bag holds when the player leaves a place for good.
+    /// Things that the map has placed stay, since he may still find them further on.
     /// </summary>
-    /// <param name="leavesMap">What he is owed comes along on its own, and he reads so on arrival.</param>
+    /// <param name="leavesMap">Whether the player leaves the map. What is owed to him then comes along by itself, and he is told on arrival.</param>
     public static void TakeAllDrops(bool leavesMap = false)
     {
         var things = Registry.CurrentMap.Object.AllBelow<V_Collect>();
@@ -53,26 +56,26 @@ public partial class V_Collect
                 continue;
             if (IsBagFull)
                 break;
-            drop.canPickTime = 0; // it may still be in the air
+            drop.canPickTime = 0; // the thing may still be in the air
             drop.PickUpThis();
         }
         FloorLoot.Forget();
     }
 
-    /// <summary>However he leaves, what he is owed comes along, and he reads so on arrival.</summary>
+    /// <summary>Brings everything home that is owed to the player, however he leaves. He is told on arrival.</summary>
     public static void TakeOwedLootAlong()
     {
         if (Registry.IsInSurvival)
             return;
         var lying = Registry.CurrentMap?.Object.AllBelow<V_Collect>().Where(thing => thing.IsOwed);
         foreach (var thing in lying?.ToList() ?? [])
-            thing.Object.Active = false; // it is paid now, and mustn't be taken as well
+            thing.Object.Active = false; // the thing is paid now, and mustn't be picked up as well
         OwedLoot.BringHome();
     }
 
     private bool IsOwed => ListedIn == LootList.Owed;
 
-    /// <summary>Tells the player that his bag is full, if it is.</summary>
+    /// <summary>Tells the player if his bag is full.</summary>
     public static void WarnOfFullBag()
     {
         if (!IsBagFull)
@@ -90,8 +93,8 @@ public partial class V_Collect
         return !IsBagFull;
     }
 
-    /// <summary>What the survival mode gives stays in its own bag.</summary>
-    /// <param name="isTold">A line on the screen names it.</param>
+    /// <summary>Puts an item into the player's bag. In the survival mode that is the mode's own bag.</summary>
+    /// <param name="isTold">Whether a line on the screen names the item.</param>
     public static void PutIntoBag(CollectObj item, bool isTold)
     {
         if (Registry.IsInSurvival)
@@ -107,7 +110,7 @@ public partial class V_Collect
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem);
     }
 
-    /// <summary>It rises and fades. Rare things aren't pooled, with the glow that they carry.</summary>
+    /// <summary>Lets the thing rise and fade. Rare things aren't returned to a pool, because of the glow that they carry.</summary>
     private void Leave(int rarity)
     {
         if (Registry.ShowsEffects)

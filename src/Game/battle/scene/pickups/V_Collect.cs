@@ -3,20 +3,20 @@ namespace EmberWilds;
 /// <summary>A thing on the floor that the player takes by walking into it: a drop, or something that a map has placed.</summary>
 public partial class V_Collect : Component
 {
-    /// <summary>In the name of a placed thing that stays where it is: no pet fetches it, and its reach never grows.</summary>
+    /// <summary>A part of the name of a placed thing that stays where it is: no pet fetches it, and its reach never grows.</summary>
     public const string StaysPutMark = "yuzhi";
 
     private const float FlightSeconds = 0.98f,
         LandedSeconds = 1,
         RefreshSeconds = 2;
 
-    /// <summary>What a map has placed; a drop has no count.</summary>
+    /// <summary>The key of the item that a map has placed here.</summary>
     public string itemKey = "";
 
-    /// <summary>How many lie there, if a map placed them; 0 for a drop.</summary>
+    /// <summary>How many pieces lie here, if a map has placed them; 0 for a drop.</summary>
     public int itemCount;
 
-    /// <summary>Names a thing that exists once for each save.</summary>
+    /// <summary>The name of a thing that exists only once for each save.</summary>
     public string lifeCanPickOnceKey = Noted.Null;
     public Sprite sp;
     public Collider box;
@@ -25,31 +25,31 @@ public partial class V_Collect : Component
 
     public ref CollectObj? Item => ref collectObj;
 
-    /// <summary>Who or what has left it.</summary>
+    /// <summary>The object that has dropped the thing.</summary>
     public SceneObject? droper;
 
-    /// <summary>Where it lies, and whether a boss has dropped it.</summary>
+    /// <summary>Whether the thing lies in a room, and whether a boss has dropped it.</summary>
     public bool isInRoom,
         isBossDrop;
 
-    /// <summary>Counts it until it is picked up.</summary>
+    /// <summary>The saved list on which the thing stands until it is picked up.</summary>
     public LootList? ListedIn;
 
-    /// <summary>For whoever has laid it there.</summary>
+    /// <summary>Called when the thing is taken, for the code that has laid it there.</summary>
     public Action? WhenTaken;
 
-    /// <summary>It has been taken, and is on its way out.</summary>
+    /// <summary>True while the thing vanishes after it was taken.</summary>
     public bool isPicking;
 
     private bool IsPlaced => itemCount > 0;
 
-    /// <summary>No pet fetches it, and its reach never grows.</summary>
+    /// <summary>Whether the thing stays where it is: no pet fetches it, and its reach never grows.</summary>
     private bool StaysPut => Object.Name.Contains(StaysPutMark);
 
-    /// <summary>Whoever has taken it never finds it again.</summary>
+    /// <summary>Whether the thing exists only once for each save, so that a player who has taken it never finds it again.</summary>
     private bool ExistsOnce => lifeCanPickOnceKey is not (Noted.Null or "");
 
-    /// <summary>It falls as a drop; the second is what it falls from.</summary>
+    /// <summary>Makes the thing a drop of this item.</summary>
     public void init(CollectObj item, SceneObject? dropper)
     {
         Item = item;
@@ -72,7 +72,7 @@ public partial class V_Collect : Component
         if (!IsPlaced)
             return;
         init(new CollectObj(itemKey, itemCount), dropper: null);
-        // Without a charge nobody gets past a road block
+        // A charge is always there again: without one nobody gets past a road block
         if (ChapterTraces.Has(Object) && !V_Gameing_UI_Root.IsMissingForBomb(itemKey))
             Object.Destroy();
     }
@@ -93,14 +93,14 @@ public partial class V_Collect : Component
             return;
         SecondsToNextTouch = RefreshSeconds;
         if (IsBagFull)
-            return; // the player heard so when he came, and would again and again, over the bag in which he makes room
+            return; // the player was told so when he came, and would be again and again while he makes room in his bag
         enableBox();
-        // In a survival run things come to him by themselves
+        // In a survival run things come to the player by themselves
         if (SurvivalSwitch.IsOnIsland)
             PickUpThis();
     }
 
-    /// <summary>A dead player takes nothing, though he may fall past much.</summary>
+    /// <summary>Lets the player pick the thing up. A dead player takes nothing, though he may touch much as he falls.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (other.Object.Tag == "player_tag" && !Registry.IsPlayerDead)

@@ -1,6 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>A power that lies on the floor and acts as soon as the player touches it. The longer it lies, the farther it reaches, so that none is forgotten; in the rescue he has to go there.</summary>
+/// <summary>
+/// A power that lies on the floor and works as soon as the player touches it.
+/// Its reach grows with time, so that none is forgotten.
+/// Only in the rescue the player has to go there.
+/// </summary>
 public class V_MiJingBuff : Component
 {
     private const float ReadySeconds = 0.5f,
@@ -18,7 +22,7 @@ public class V_MiJingBuff : Component
     public Sprite sp;
     public bool isPicking;
 
-    /// <summary>Game time from which it can be taken.</summary>
+    /// <summary>Game time from which the power can be taken.</summary>
     public float canPickTime;
     public float initBoxRadius;
 
@@ -37,7 +41,7 @@ public class V_MiJingBuff : Component
         After(WidestSeconds, () => box.Radius = Widest * initBoxRadius);
     }
 
-    /// <summary>Whoever stands on it touches it anew.</summary>
+    /// <summary>Lets the power touch a player anew who stands on it.</summary>
     public void enableBox()
     {
         box.Enabled = false;
@@ -48,7 +52,7 @@ public class V_MiJingBuff : Component
     {
         if (isPicking || Clock.Now < canPickTime)
             return;
-        if (curMiJingBuff == MiJingBuff.ying_jiu) // lets him choose one
+        if (curMiJingBuff == MiJingBuff.ying_jiu) // this one lets the player choose a buff
         {
             Object.Active = false;
             Registry.Hud.openBuffChoose(isAtStart: false);
@@ -61,7 +65,7 @@ public class V_MiJingBuff : Component
         Empower(Registry.Player);
     }
 
-    /// <summary>For one that a map has placed, and no pool.</summary>
+    /// <summary>Prepares a power that a map has placed and that comes from no pool.</summary>
     protected override void Start()
     {
         if (initBoxRadius == 0)

@@ -5,14 +5,14 @@ public sealed class PoolGroup : Component
 {
     public SceneObject Prefab;
 
-    /// <summary>All copies that were made, in use or free.</summary>
+    /// <summary>All copies that were made of the template, in use or free.</summary>
     public List<SceneObject> pool = [];
 
-    /// <summary>Where the search for a free copy goes on, so that many spawns in one frame pass the busy ones only once.</summary>
+    /// <summary>The index at which the search for a free copy goes on. So many spawns in one frame pass the copies in use only once.</summary>
     private int _next;
     private long _searchedIn;
 
-    /// <summary>A free copy, or a new one.</summary>
+    /// <summary>Returns a free copy, or makes a new one.</summary>
     public SceneObject spawn(bool isNewCopy = false)
     {
         if (!isNewCopy && FindFree() is { } copy)
@@ -50,7 +50,7 @@ public sealed class PoolGroup : Component
             var copy = pool[_next];
             if (!copy.Exists)
                 pool.RemoveAt(_next--);
-            // below a hidden parent it would stay unseen
+            // below a hidden parent the copy would stay unseen
             else if (!copy.Active && copy.Parent is { ActiveInHierarchy: true })
                 return copy;
         }

@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-/// <summary>The pools of the running map, one for each template; they go with the map.</summary>
+/// <summary>The pools of the running map, one for each template. They are removed with the map.</summary>
 public sealed class PoolManager
 {
     private const string CloneMark = "(Clone)";
     public const string poolPrefix = "PoolGroup_";
 
-    /// <summary>By the keys that <see cref="KeyOf"/> gives to templates.</summary>
+    /// <summary>The pools by the keys of their templates: see <see cref="KeyOf"/>.</summary>
     public Dictionary<string, PoolGroup> pools = [];
 
-    /// <summary>Carries the pools, in the map's own scene.</summary>
+    /// <summary>The parent of the pools, in the map's own scene.</summary>
     public SceneObject? MainPollArr => Registry.CurrentMap?.Object.Child("normal_map/@PoolArr");
 
-    /// <summary>The pool of a template, or the one that a copy came from; made when it isn't there yet.</summary>
+    /// <summary>The pool of a template, or the one from which a copy came. It is made if it isn't there yet.</summary>
     public PoolGroup findPool(SceneObject obj)
     {
         if (!pools.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(KeyOf(obj), out var pool))
             return createPool(obj);
-        // It was made before the map was there
+        // The pool was made before the map was there
         if (pool.Object.Parent == null && MainPollArr is { } home)
             pool.Object.SetParent(home);
         return pool;
@@ -38,7 +38,7 @@ public sealed class PoolManager
 
     public void removePool(PoolGroup pool) => pools.Remove(KeyOf(pool.Prefab).ToString());
 
-    /// <param name="keepSpawnedInstances">Changes nothing: they go, too.</param>
+    /// <param name="keepSpawnedInstances">Changes nothing: these copies are removed, too.</param>
     public void destroyPool(PoolGroup pool, bool keepSpawnedInstances = false) => pool.destroySelf();
 
     private static ReadOnlySpan<char> KeyOf(SceneObject obj) =>

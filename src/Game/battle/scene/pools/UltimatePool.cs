@@ -3,13 +3,13 @@ using System.Runtime.CompilerServices;
 namespace EmberWilds;
 
 /// <summary>Hands out copies of templates and takes them back, so that a fight makes few new ones.</summary>
-/// <remarks>A copy is free while it is switched off. Nothing else of it is reset: it does that itself when it hears <c>OnSpawned</c>.</remarks>
+/// <remarks>A copy is free while it is switched off. Its components reset themselves when they hear <c>OnSpawned</c>; nothing else does.</remarks>
 public static class UltimatePool
 {
     public static readonly PoolManager poolManager = new();
 
-    /// <param name="asker">Who asks, for the log.</param>
-    /// <param name="isNewCopy">A new copy, even when an old one is free.</param>
+    /// <param name="asker">The name of the caller, for the log.</param>
+    /// <param name="isNewCopy">Whether to make a new copy even when an old one is free.</param>
     public static SceneObject? spawn(
         SceneObject? template,
         [CallerMemberName] string asker = "",
@@ -22,7 +22,7 @@ public static class UltimatePool
         return null;
     }
 
-    /// <summary>Makes the copy a part of <paramref name="parent"/>, without moving it.</summary>
+    /// <summary>Hands out a copy as a child of <paramref name="parent"/>, without moving it.</summary>
     public static SceneObject? spawn(SceneObject? template, SceneObject parent)
     {
         var made = spawn(template, parent.Name);
@@ -30,14 +30,14 @@ public static class UltimatePool
         return made;
     }
 
-    /// <summary><paramref name="leavesParent"/>: hangs the copy back under its pool, for a parent that won't last.</summary>
+    /// <summary>Takes a copy back. <paramref name="leavesParent"/> puts it back under its pool, for a parent that won't last.</summary>
     public static void despawn(SceneObject? instance, bool leavesParent = false)
     {
         if (instance == null)
             return;
         if (leavesParent)
             instance.SetParent(poolManager.findPool(instance).Object);
-        instance.World.Tweens.KillBelow(instance); // or what follows them would happen to a thing that is gone
+        instance.World.Tweens.KillBelow(instance); // or the end of a motion would act on a thing that is gone
         instance.Active = false;
     }
 }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The door of a building, from outside.</summary>
+/// <summary>The door of a building, seen from outside. The player enters by it.</summary>
 public class EnterRoom : PlayerZone
 {
     protected override void PlayerEnters() => Object.FindInParents<GroupBuildReset>()!.Enter(Object);
 }
 
-/// <summary>The door of a building, from inside.</summary>
+/// <summary>The door of a building, seen from inside. The player leaves by it.</summary>
 public class LeaveRoom : PlayerZone
 {
     protected override void PlayerEnters() => Object.FindInParents<GroupBuildReset>()!.Leave(Object);
@@ -17,13 +17,13 @@ public class ChangeRoomLevel : PlayerZone
 {
     private const float RestSeconds = 1;
 
-    /// <summary>Where the door is: a storey of its house, from 1.</summary>
+    /// <summary>The storey of the house on which the stairs begin, from 1.</summary>
     public int curLevel;
 
-    /// <summary>The storey to which it leads.</summary>
+    /// <summary>The storey to which the stairs lead.</summary>
     public int goToLevel;
 
-    /// <summary>Whoever has just come to a level stands on the stairs that would take him back.</summary>
+    /// <summary>Lets no stairs work for a moment. A player who has just come to a storey stands on the stairs that would take him back.</summary>
     public static void PauseStairs(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// He goes in and out
+// How the player goes in and out of a building
 public partial class GroupBuildReset
 {
-    /// <summary>Nobody is to see a wreck vanish beside him.</summary>
+    /// <summary>How near the player wrecks aren't removed, in world units, so that he doesn't see them vanish.</summary>
     private const float WrecksStayWithin = 5;
 
-    /// <summary>He goes in by this door.</summary>
+    /// <summary>Lets the player in by this door.</summary>
     public void Enter(SceneObject door)
     {
         (Registry.House, Registry.IsInHouse) = (this, true);
@@ -22,7 +22,7 @@ public partial class GroupBuildReset
         hideAroundBuild();
         FadeOutside(AlphaFromInside, seconds: 0.5f);
         After(seconds: 0.5f, PushOutsideBehind);
-        leaveBoxOb.Enabled = true; // at once: who turns round in the door would pass it unseen
+        leaveBoxOb.Enabled = true; // at once: a player who turns round in the door would pass it unnoticed
         RoomMonsters.ParkOuter();
         foreach (
             var wreck in Registry
@@ -34,7 +34,7 @@ public partial class GroupBuildReset
             wreck.destroyMy();
     }
 
-    /// <summary>He goes out by this door.</summary>
+    /// <summary>Lets the player out by this door.</summary>
     public void Leave(SceneObject door)
     {
         leaveBoxOb.Enabled = false;

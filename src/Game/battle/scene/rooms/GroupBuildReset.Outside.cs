@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Its outside, as it is seen from within and from the street
+// The outside of a building, as it is seen from within and from the street
 public partial class GroupBuildReset
 {
     private Drawable[] _outsidePictures = [];
@@ -23,7 +23,7 @@ public partial class GroupBuildReset
                 .Where(entry => entry.Item.Layer != GameWorld.OverheadLayer)
         )
         {
-            picture.Order = _orders[i]; // or it would hide whoever stands before it
+            picture.Order = _orders[i]; // or the picture would hide whoever stands before it
             string name = picture.Object.Name;
             picture.Layer =
                 name.Contains("level_up_idx") ? GameWorld.OverheadLayer

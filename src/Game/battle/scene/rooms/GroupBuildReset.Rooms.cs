@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// Its rooms, on up to eight levels
+// The rooms of a building, on up to eight levels
 public partial class GroupBuildReset
 {
-    /// <summary>Rooms from level 1 on, each with a child "go_to_pos".</summary>
+    /// <summary>The rooms from level 1 on, each with a child "go_to_pos".</summary>
     public SceneObject[] room_levels = [];
 
-    /// <summary>An anchor for each of them, for scripts; the game itself has no use for it.</summary>
+    /// <summary>An anchor for each room. Scripts use them, the game itself doesn't.</summary>
     public SceneObject[] room_level_obs = [];
 
-    /// <summary>The room on this level, from 1; null when there is none.</summary>
+    /// <summary>The room on a level, from 1; null when there is none.</summary>
     public SceneObject? getRoom(int roomLevel) => room_levels.ElementAtOrDefault(roomLevel - 1);
 
     public SceneObject? getRoomPoint(int roomLevel) => getRoom(roomLevel)?.Child("go_to_pos");
@@ -18,7 +18,7 @@ public partial class GroupBuildReset
 
     public void hideRoom() => Array.ForEach(room_levels, room => room.Active = false);
 
-    /// <summary>He takes the stairs from one level to another.</summary>
+    /// <summary>Leads the player from one level to another, by the stairs.</summary>
     public void Climb(int from, int to)
     {
         if (from == GroundFloor)
@@ -37,7 +37,7 @@ public partial class GroupBuildReset
         buildEnterShine?.Active = to == GroundFloor;
     }
 
-    /// <summary>What was left on the floor of the last room goes.</summary>
+    /// <summary>Shows a room. What was left on the floor of the last one is removed.</summary>
     private void ShowRoom(int level)
     {
         Registry.PlayersRoomLitter?.Destroy();

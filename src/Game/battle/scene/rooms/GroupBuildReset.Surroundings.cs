@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The buildings around it
+// The buildings around a building that can be entered
 public partial class GroupBuildReset
 {
-    /// <summary>Pushed behind while the player is inside.</summary>
+    /// <summary>The buildings that are drawn further back while the player is inside.</summary>
     public SceneObject[] aroundBuildArr = [];
 
     private readonly List<(SortLiveUtil Building, string Layer, int Order)> _pushedBehind = [];

@@ -3,33 +3,33 @@ namespace EmberWilds;
 /// <summary>A building that can be entered: its outside, its rooms on up to eight levels, and its door.</summary>
 public partial class GroupBuildReset : Component
 {
-    /// <summary>In the name of a door whose building is hidden instead of faded, with the tents beside it.</summary>
+    /// <summary>A part of the name of doors whose building is hidden instead of faded, together with the tents beside it.</summary>
     private const string Skinned = "_skin_build";
     private const int Tents = 5,
         GroundFloor = 1;
 
-    /// <summary>The outside.</summary>
+    /// <summary>The outside of the building.</summary>
     public SceneObject build;
 
-    /// <summary>The glow that marks its door.</summary>
+    /// <summary>The glow that marks the building's door.</summary>
     public SceneObject? buildEnterShine;
     public Collider enterBoxOb;
 
-    /// <summary>The zone through which he goes out again.</summary>
+    /// <summary>The zone through which the player leaves the building.</summary>
     public Collider leaveBoxOb;
     public Collider? enterBoxOb2;
 
-    /// <summary>Hidden while the player is inside.</summary>
+    /// <summary>An object that is hidden while the player is inside.</summary>
     public SceneObject? enterRoomClose1;
 
-    /// <summary>From inside the outside isn't seen at all; else by <see cref="outBuildOpcity"/>.</summary>
+    /// <summary>Whether the outside is hidden while the player is inside. If not, it is faded by <see cref="outBuildOpcity"/>.</summary>
     public bool isHideBuild = true;
     public float outBuildOpcity = 0.6f;
 
-    /// <summary>The strip behind it: see <see cref="V_BuildBackSort"/>.</summary>
+    /// <summary>The strip behind the building: see <see cref="V_BuildBackSort"/>.</summary>
     private Collider? _stripBehind;
 
-    /// <summary>Its walls, which stop those outside.</summary>
+    /// <summary>The outer walls of the building, which stop those outside.</summary>
     private SceneObject? _outerWalls;
 
     private float AlphaFromInside => isHideBuild ? 0 : outBuildOpcity;
@@ -37,7 +37,7 @@ public partial class GroupBuildReset : Component
     /// <summary>Whether a thing stands in a room of a building, and not in the open.</summary>
     public static bool Holds(SceneObject thing) => thing.FindInParents<GroupBuildReset>() != null;
 
-    /// <summary>Closed, with the player outside.</summary>
+    /// <summary>Closes the building, with the player outside.</summary>
     public void reset()
     {
         ArmDoor(true);

@@ -5,7 +5,7 @@ public static class RoomMonsters
 {
     private const int TooManyMonsters = 4;
 
-    /// <summary>Those outside wait far away, and those of the room begin afresh.</summary>
+    /// <summary>Parks the monsters outside far away, and lets those of the room begin anew.</summary>
     public static void ParkOuter()
     {
         var parking = Consts.const_player_inRoom_outerMonster_lock_pos.AsVector2();
@@ -17,14 +17,14 @@ public static class RoomMonsters
                 continue;
             }
             monster.disableAi();
-            monster.World.Tweens.Kill(monster.Object); // a dash or a knock-back would bring it back at once
+            monster.World.Tweens.Kill(monster.Object); // a dash or a knock-back would bring the monster back at once
             monster.savePos = monster.Position;
             monster.Position = parking;
             monster.IsHeldOutsideRoom = true;
         }
     }
 
-    /// <summary>Those who have waited outside go on where they were.</summary>
+    /// <summary>Lets the monsters outside go on where they were.</summary>
     public static void ReleaseOuter()
     {
         foreach (
@@ -39,7 +39,7 @@ public static class RoomMonsters
         }
     }
 
-    /// <summary>The player leaves a room: its dead go.</summary>
+    /// <summary>Removes the dead monsters of a room that the player leaves, and calms the others.</summary>
     public static void RemoveDeadAndCalmOthers()
     {
         foreach (

@@ -1,29 +1,32 @@
 namespace EmberWilds;
 
-/// <summary>The strip behind a tall building: whoever stands in it is drawn behind the building, which may let the player shine through.</summary>
+/// <summary>
+/// The strip behind a tall building.
+/// Whoever stands in it is drawn behind the building, which may become transparent for the player.
+/// </summary>
 public class V_BuildBackSort : Component
 {
     private const int BelowBuilding = 20,
         Gap = 3;
     private const float FadeSeconds = 0.5f;
 
-    /// <summary>The building's picture; found by itself when the map names none.</summary>
+    /// <summary>The building's picture. It is found by itself when the map names none.</summary>
     public Drawable? sp;
 
-    /// <summary>The building is seen through, by <see cref="opacity"/>, while the player is behind it.</summary>
+    /// <summary>Whether the building becomes transparent, by <see cref="opacity"/>, while the player is behind it.</summary>
     public bool isHideMy;
     public float opacity = 0.6f;
 
-    /// <summary>The strip orders those in it.</summary>
+    /// <summary>Whether the strip decides the drawing order of those in it.</summary>
     public bool isSortElem = true;
 
-    /// <summary>Props that stand in it from the start.</summary>
+    /// <summary>The props that stand in the strip from the start.</summary>
     public SceneObject[] inAreaLittleArr = [];
 
-    /// <summary>Who stands in it now.</summary>
+    /// <summary>Everybody and everything that stands in the strip now.</summary>
     public List<SortLiveUtil> myAreaLiveArr = [];
 
-    /// <summary>Only the props that always stand there are in the strip.</summary>
+    /// <summary>Resets the strip, so that only its own props are in it.</summary>
     public void reset()
     {
         clearMyChild();
@@ -31,14 +34,17 @@ public class V_BuildBackSort : Component
             Take(prop.Get<SortLiveUtil>());
     }
 
-    /// <summary>Nobody is in the strip any more.</summary>
+    /// <summary>Takes everybody out of the strip.</summary>
     public void clearMyChild()
     {
         myAreaLiveArr.ForEach(live => live.removeOneBack(Object));
         myAreaLiveArr.Clear();
     }
 
-    /// <summary>Right after the building got its own order. Who stands behind several is ordered by the one furthest back.</summary>
+    /// <summary>
+    /// Orders those in the strip. It is called right after the building got its own order.
+    /// Whoever stands behind several buildings is ordered by the one furthest back.
+    /// </summary>
     public void updateChildShow()
     {
         if (sp == null)
@@ -62,7 +68,7 @@ public class V_BuildBackSort : Component
     {
         sp ??= Object.Parent?.Child("img")?.Find<Drawable>() ?? Object.FindInParents<Drawable>();
         reset();
-        // the strip begins anew when he dies
+        // the strip is reset when the player dies
         Registry.Hero?.registGameOverForVBuildBack(this);
     }
 
@@ -78,7 +84,7 @@ public class V_BuildBackSort : Component
             live.removeOneBack(Object);
     }
 
-    /// <summary>Fades the building for the player, and tells who is to be ordered; null for nobody.</summary>
+    /// <summary>Fades the building for the player, and returns who has to be ordered; null for nobody.</summary>
     private SortLiveUtil? Visitor(Collider other, float alpha)
     {
         if (Registry.IsPlayerDead || sp == null)

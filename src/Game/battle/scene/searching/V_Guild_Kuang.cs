@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>An ore vein of the guild's fight. The search key begins the work, the HUD's clock ends it, and a step breaks it off.</summary>
+/// <summary>An ore vein of the guild's fight. The search key begins the work, the display's clock ends it, and a step breaks it off.</summary>
 public class V_Guild_Kuang : SearchZone
 {
     private const int LastLevelWithHint = 54,
         RichVein = 6;
     private const float UsualSeconds = 4;
 
-    /// <summary>Ore that it adds to the guild's.</summary>
+    /// <summary>How much ore the vein adds to the guild's.</summary>
     public int kuang_count;
 
     public static float MiningSeconds(float speedBonus) => Math.Clamp(UsualSeconds * (1 - speedBonus), 1, 10);
 
-    /// <summary>Below 0 when debuffs make it slower.</summary>
+    /// <summary>Seconds that a bonus saves; below 0 when statuses make the work slower.</summary>
     public static float SavedSeconds(float speedBonus) => UsualSeconds * speedBonus;
 
-    /// <summary>What the player keeps of it.</summary>
+    /// <summary>What the player himself gets from the vein.</summary>
     public IEnumerable<string> Finds =>
         kuang_count == RichVein ? [ItemKey.Gravel, ItemKey.OldRadio] : [ItemKey.Gravel];
 
@@ -23,7 +23,7 @@ public class V_Guild_Kuang : SearchZone
     {
         Registry.IsSearchPressed = false;
         var hero = Registry.Hero.Movement;
-        hero.TurnTo(Object.Child("blood")); // its middle, as in all that is aimed at
+        hero.TurnTo(Object.Child("blood")); // the vein's middle, as with everything that is aimed at
         hero.playWaKuangAnim();
         Registry.MiningSecondsLeft = MiningSeconds(Registry.Player.curGuildMine_waKuangSpeed_Rate);
         Registry.GuildVein = this;

@@ -11,55 +11,55 @@ public class V_Search : SearchZone
         ("coffin_3", "search_coffin_3"),
     ];
 
-    /// <summary>"null" = what the area's spots hold.</summary>
+    /// <summary>The drop key of the things inside; "null" = what the area's search spots hold.</summary>
     public string dropKey = Noted.Null;
 
-    /// <summary>What it holds besides.</summary>
+    /// <summary>The drop key of what the spot also holds.</summary>
     public string specialDropKey = Noted.Null;
 
-    /// <summary>What the map has put in, besides what chance brings: "bullet1*20".</summary>
+    /// <summary>The things that the map has put in, besides what chance brings: "bullet1*20".</summary>
     public string[] holds = [];
 
-    /// <summary>Stands in the open; one that doesn't is found only from inside its building.</summary>
+    /// <summary>Whether the spot is in the open. If not, it is found only from inside its building.</summary>
     public bool isOutRoom = true;
 
-    /// <summary>Stops nobody once it is searched.</summary>
+    /// <summary>Whether people can walk through the spot once it is searched.</summary>
     public bool isDeadCloseBox;
 
-    /// <summary>Never searches itself, however lucky the player is.</summary>
+    /// <summary>Whether the spot never searches itself, however lucky the player is.</summary>
     public bool hasCheckAutoSearch;
 
-    /// <summary>Where the things come out of it.</summary>
+    /// <summary>Where the things come out of the spot.</summary>
     public SceneObject dropPointStart;
 
     /// <summary>Where the things land.</summary>
     public SceneObject dropPointEnd;
 
-    /// <summary>Plays "search"; a plain prop has none.</summary>
+    /// <summary>The figure that plays "search"; null for a plain prop.</summary>
     public Figure? anim;
 
-    /// <summary>A glint until the spot is searched.</summary>
+    /// <summary>The glint that is shown until the spot is searched.</summary>
     public SceneObject? shineAnim;
 
     /// <summary>The picture of that glint.</summary>
     public Drawable? searchSp;
 
-    /// <summary>What is gone after the search.</summary>
+    /// <summary>An object that is hidden after the search.</summary>
     public SceneObject? collectShow;
 
-    /// <summary>The parent of the things that lie on it.</summary>
+    /// <summary>The parent of the things that lie on the spot.</summary>
     public SceneObject? itemShowTran;
 
-    /// <summary>Their pictures, as the map lists them.</summary>
+    /// <summary>The pictures of the things on the spot, as the map lists them.</summary>
     public Sprite[] childSpArr = [];
 
-    /// <summary>Their pictures from back to front.</summary>
+    /// <summary>The pictures of the things on the spot, from back to front.</summary>
     public List<Sprite> itemShowSpArr = [];
 
-    /// <summary>The order last given by the depth sort.</summary>
+    /// <summary>The drawing order that the depth sort gave last.</summary>
     public int lastOrder;
 
-    /// <summary>He has searched it.</summary>
+    /// <summary>Whether the player has searched the spot.</summary>
     public bool isSearchEnd;
     public DropSerObj? dropSerObj;
 
@@ -72,7 +72,7 @@ public class V_Search : SearchZone
         return true;
     }
 
-    /// <summary>The area is asked only now: all spots of a map are there from its start.</summary>
+    /// <summary>Draws what the spot holds. The area's drop key is read only now, since all spots of a map are there from its start.</summary>
     public void genDropObj()
     {
         if (dropKey == Noted.Null)
@@ -81,7 +81,7 @@ public class V_Search : SearchZone
         dropSerObj.Things.AddRange(holds.Select(Util.ToItemObj).OfType<CollectObj>());
     }
 
-    /// <summary>He has searched it: it opens, and its contents fall out.</summary>
+    /// <summary>Searches the spot: it opens, and its contents fall out.</summary>
     public void searchNow()
     {
         isSearchEnd = true;
@@ -135,7 +135,7 @@ public class V_Search : SearchZone
             Registry.Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
     }
 
-    /// <summary>The key stays, and stays pressed, as long as the player stands at any other spot.</summary>
+    /// <summary>Hides the search key, unless the player still stands at another spot. The key then stays, and stays pressed.</summary>
     protected override void Leave()
     {
         Registry.SearchSpotsInReach = Math.Max(0, Registry.SearchSpotsInReach - 1);

@@ -5,7 +5,7 @@ public static class MapScenes
 {
     public const string None = Noted.Null;
 
-    /// <summary>Some modes have several, and draw one.</summary>
+    /// <summary>The name of a map's scene. Some modes have several, of which one is drawn.</summary>
     public static string Of(int map) =>
         map switch
         {
@@ -30,10 +30,14 @@ public static class MapScenes
             _ => Chapter(map),
         };
 
-    /// <summary>By the map that is there: the saved one is the next as soon as a chapter's boss is dead. For maps with one scene.</summary>
+    /// <summary>
+    /// Whether a map's scene is loaded.
+    /// The saved map is no help for that: it is the next one as soon as a chapter's boss is dead.
+    /// Only for maps with one scene.
+    /// </summary>
     public static bool IsOn(int map) => Registry.MapScene == Of(map);
 
-    /// <summary>He stands in his own camp or shelter.</summary>
+    /// <summary>Whether the player is in his own camp or shelter.</summary>
     public static bool IsAtHome => !Registry.IsVisiting && (IsOn(MapId.Shelter) || IsOn(MapId.Camp));
 
     [SceneName]
@@ -48,7 +52,10 @@ public static class MapScenes
     [SceneName]
     private static string Island([CheckedWith("1..10")] int place) => $"live_map_{place}";
 
-    /// <summary>Also the hubs, the second parts of long chapters, and the modes whose maps are streets like theirs.</summary>
+    /// <summary>
+    /// The scene of a chapter.
+    /// Hubs, the second parts of long chapters and the modes whose maps are streets like theirs have such scenes, too.
+    /// </summary>
     [SceneName]
     private static string Chapter(
         [CheckedWith("1..21, 501..510, 601..607, 701..705, 801..805, 996..1000, 1602..1605, 1702")] int map
@@ -60,7 +67,7 @@ public static class MapScenes
             World.Current.Scenes.Unload(loaded);
     }
 
-    /// <summary>Nothing of the map is seen or runs any more, though it is still loaded.</summary>
+    /// <summary>Switches a map off. Nothing of it is seen or runs any more, though it is still loaded.</summary>
     public static void SwitchOff(string name)
     {
         foreach (var root in Find(name)?.Roots.ToArray() ?? [])

@@ -7,7 +7,7 @@ public static class ModeSwitch
         ArenaSeconds = 120,
         LastLevelWithBuffHint = 29;
 
-    /// <summary>The player goes to this map, and so into its mode.</summary>
+    /// <summary>Switches to the mode of the map to which the player goes.</summary>
     public static void To(int map)
     {
         bool hadCountdown = ModeTraits.HasCountdown;
@@ -18,7 +18,7 @@ public static class ModeSwitch
         ClearBuffsOfRuns();
         if (!Registry.IsInArchery)
             StarterBow.PutAway();
-        Registry.MiningSecondsLeft = 0; // or the vein that he has left would be finished on the next map
+        Registry.MiningSecondsLeft = 0; // or the vein that the player has left would be finished on the next map
         ShowLabels(map);
         Begin(map);
     }
@@ -40,7 +40,7 @@ public static class ModeSwitch
             (Registry.IsInMechBattle && map != MapId.MechBattle)
             || (Registry.IsInMutantFight && map != MapId.CoreBattle)
         )
-            Registry.Hero?.MechSecondsLeft = 0; // he comes home on his own feet
+            Registry.Hero?.MechSecondsLeft = 0; // the player comes home without the mech
         if (Registry.IsInLimitChallenge && !MapId.IsLimitChallenge(map))
             Registry.Hud.ShowKeysAfterChallenge();
         if (Registry.IsInArchery && !MapId.IsArchery(map))
@@ -60,7 +60,7 @@ public static class ModeSwitch
         }
     }
 
-    /// <summary>The secret realms and the rescue are switched on by their windows; here they only end.</summary>
+    /// <summary>Sets the flags of the modes. The secret realms and the rescue are switched on by their windows, and only switched off here.</summary>
     private static void SetFlags(int map)
     {
         if (!MapId.IsSecretRealm(map))
@@ -92,7 +92,7 @@ public static class ModeSwitch
     private static void ShowLabels(int map)
     {
         Registry.Hud.ShowTopRows();
-        bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight; // his clock comes with him
+        bool beginsWithBoss = Registry.IsInWorldBossFight || Registry.IsInGuildBossFight; // the boss's clock begins when he comes
         Registry.Hud.MapClock.Object.Active =
             (ModeTraits.HasCountdown && !beginsWithBoss) || Registry.IsInLimitChallenge;
         if (!Registry.IsInMine && !Registry.IsInHeadquarters && !Registry.IsInMechBattle)

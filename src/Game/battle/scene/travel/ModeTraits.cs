@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What the mode that is played has or lacks. A new mode looks through these questions, and answers them here alone.</summary>
+/// <summary>What the mode that is played has or lacks. For a new mode, go through these questions; they are answered only here.</summary>
 public static class ModeTraits
 {
-    /// <summary>It ends when its clock has run out.</summary>
+    /// <summary>Whether the mode ends when its clock has run out.</summary>
     public static bool HasCountdown =>
         Registry.IsInHeadquarters
         || Registry.IsInArchery
@@ -13,7 +13,7 @@ public static class ModeTraits
         || Registry.IsInForest
         || Registry.IsInGuildBossFight;
 
-    /// <summary>Kills in a row count, and are paid.</summary>
+    /// <summary>Whether kills in a row are counted and paid.</summary>
     public static bool HasCombos =>
         !Registry.IsInSurvival
         && (
@@ -27,11 +27,11 @@ public static class ModeTraits
             || Registry.IsInHuntingContest
         );
 
-    /// <summary>A kill brings the player experience.</summary>
+    /// <summary>Whether a kill brings the player experience.</summary>
     public static bool PaysExperience =>
         !(Registry.IsInSurvival || Registry.IsInArchery || Registry.IsInSecondMaze || Registry.IsInMechBattle);
 
-    /// <summary>Corpses leave buffs for this run now and then.</summary>
+    /// <summary>Whether corpses now and then leave buffs for this run.</summary>
     public static bool LeavesBuffs =>
         Registry.IsInArchery
         || Registry.IsInLimitChallenge
@@ -41,28 +41,28 @@ public static class ModeTraits
         || Registry.IsInSecretRealm
         || (Registry.IsInChapter && Registry.Player.getCurDifficult() >= Difficulty.Hard);
 
-    /// <summary>Another survivor comes along.</summary>
+    /// <summary>Whether another survivor comes along.</summary>
     public static bool HasPartner => Registry.IsInMine || Registry.IsInForest || Registry.IsInMechBattle;
 
-    /// <summary>Nobody grows hungry or thirsty there.</summary>
+    /// <summary>Whether the mode is so short that nobody grows hungry or thirsty.</summary>
     public static bool IsShort => Registry.IsInSurvival || Registry.IsInArchery || Registry.IsInLimitChallenge;
 
-    /// <summary>Its own signs say where one is.</summary>
+    /// <summary>Whether the name of the place is hidden, because the mode's own signs say where one is.</summary>
     public static bool HidesPlaceName =>
         Registry.IsInLimitChallenge || Registry.IsInSecretRealm || Registry.IsInMine || Registry.IsInForest;
 
-    /// <summary>Monsters come in such crowds that not each of them is heard.</summary>
+    /// <summary>Whether monsters come in such crowds that not each of them is heard.</summary>
     public static bool IsCrowded =>
         Registry.IsInArchery || Registry.IsInLimitChallenge || Registry.IsInSecretRealm || Registry.IsInMine;
 
-    /// <summary>So much goes off that the camera shakes half as strongly.</summary>
+    /// <summary>Whether the camera shakes only half as strongly, because so much bursts.</summary>
     public static bool ShakesLess =>
         Registry.IsInSecretRealm
         || Registry.IsInHuntingContest
         || Registry.IsInArchery
         || Registry.IsInLimitChallenge;
 
-    /// <summary>Who dies there isn't asked whether he wants to live on at the spot.</summary>
+    /// <summary>Whether the run ends with the player's death. He isn't asked then whether he wants to live on at the spot.</summary>
     public static bool EndsWithDeath =>
         Registry.IsInMine
         || Registry.IsInForest
@@ -70,7 +70,7 @@ public static class ModeTraits
         || Registry.IsInRescue
         || Registry.IsInHuntingContest;
 
-    /// <summary>It begins in the shelter, and there one wakes after a death.</summary>
+    /// <summary>Whether the mode begins in the shelter, where the player also wakes up after a death.</summary>
     public static bool IsEnteredFromShelter =>
         Registry.IsInWorldBossFight
         || Registry.IsInRainbow
@@ -83,7 +83,7 @@ public static class ModeTraits
         || Registry.IsInGuildMine
         || Registry.IsInHuntingContest;
 
-    /// <summary>How many ordinary kinds a wave brings, and how many of them may shoot.</summary>
+    /// <summary>How many ordinary kinds a wave brings, and how many of them may be shooters.</summary>
     public static (int Kinds, int MostShooters) Wave =>
         Registry.IsInAbyss || Registry.IsInMine ? (3, 1)
         : Registry.IsInRainbow ? (2, 1)
@@ -104,8 +104,8 @@ public static class ModeTraits
         : Registry.IsInChapter && !isElite ? 3
         : int.MaxValue;
 
-    /// <summary>How many monsters a wave draws from the map's kinds; null where the map's own points tell it.</summary>
-    /// <param name="planned">What the map asks for; below 0 for elites.</param>
+    /// <summary>How many monsters a wave draws from the map's kinds; null where the map's own points decide it.</summary>
+    /// <param name="planned">The number that the map asks for; below 0 for elites.</param>
     public static int? WaveSize(int planned) =>
         Registry.IsInSecretRealm ? Math.Abs(planned) + (planned < 0 && Registry.IsInHeadquarters ? 1 : 0)
         : Registry.IsInMine ? (planned < 0 ? Registry.Account.NextMineFloor / 50 + 2 : planned)
@@ -113,7 +113,7 @@ public static class ModeTraits
         : Registry.IsInGuildChapter ? (planned < 0 ? 2 : 15)
         : null;
 
-    /// <summary>The way out stays shut until the player has opened the prize box.</summary>
+    /// <summary>Whether the way out stays shut until the player has opened the prize box.</summary>
     public static bool EndsAtPrizeBox =>
         Registry.IsInForest || Registry.IsInRainbow || Registry.IsInMutantFight;
 }

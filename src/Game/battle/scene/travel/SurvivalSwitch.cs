@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>Into the survival mode and out of it: there the player has other weapons, another bag and no skills.</summary>
+/// <summary>Leads into the survival mode and out of it. The player has other weapons there, another bag and no skills.</summary>
 public static class SurvivalSwitch
 {
-    /// <summary>Past the pier, where the islands are chosen.</summary>
+    /// <summary>Whether the player is on an island, past the pier where the islands are chosen.</summary>
     public static bool IsOnIsland => Registry.IsInSurvival && Registry.SurvivalIsland > 0;
 
-    /// <summary>The player goes to this map, and so into the survival mode or out of it.</summary>
+    /// <summary>Leads into the survival mode or out of it, by the map to which the player goes.</summary>
     public static void To(int map)
     {
         if (MapId.IsSurvival(map))
@@ -19,7 +19,7 @@ public static class SurvivalSwitch
     {
         var hero = Registry.Hero;
         bool comesFromOutside = !Registry.IsInSurvival;
-        Registry.IsInSurvival = true; // first, or he would hold the blade from home
+        Registry.IsInSurvival = true; // first, or the player would hold the blade from home
         if (comesFromOutside)
         {
             TakeBlade();
@@ -40,12 +40,12 @@ public static class SurvivalSwitch
             Registry.Account.BeginSurvivalSeasonIfDue();
     }
 
-    /// <summary>At the pier. Open windows still show what the last season has left behind.</summary>
+    /// <summary>Begins a new season at the pier. Windows that still show the last season are closed.</summary>
     public static void BeginSeason()
     {
         UIManager.CloseUI(PopUp_Live_Bag_UI.UIInfo());
         UIManager.CloseUI(PopUp_Live_Chapter_UI.UIInfo());
-        Registry.MilestonesWindow?.Close(); // its rewards have just gone out by mail
+        Registry.MilestonesWindow?.Close(); // the rewards of this window have just been sent by mail
         TakeBlade();
         Recover();
     }
@@ -68,7 +68,7 @@ public static class SurvivalSwitch
         Registry.Player.ShowHealingOnKey();
         Registry.Account.BeginSurvivalSeasonIfDue();
         Recover();
-        Registry.Account.RefreshShelterNeeds(); // it may have grown meanwhile, and out there research didn't make it cheaper
+        Registry.Account.RefreshShelterNeeds(); // the shelter may have grown meanwhile, and in this mode research didn't make it cheaper
     }
 
     private static void Recover()

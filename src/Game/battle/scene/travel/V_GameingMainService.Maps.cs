@@ -1,28 +1,31 @@
 namespace EmberWilds;
 
-// From one map to the next
+// How the player gets from one map to the next
 public partial class V_GameingMainService
 {
     private const float NoPauseSeconds = 2.5f,
         UnloadSeconds = 0.25f,
         LoadSeconds = 0.5f;
 
-    /// <summary>The bus stop, the dispatch room, the camp and the shelter: they cost nothing, and have one area and difficulty.</summary>
+    /// <summary>
+    /// The first map that costs nothing.
+    /// The bus stop, the dispatch room, the camp and the shelter are free, and have one area and one difficulty.
+    /// </summary>
     private const int FirstFreeMap = MapId.BusStop;
 
-    /// <summary>Counts the journeys: when a second begins before the first has arrived, only the second loads its map.</summary>
+    /// <summary>The number of the present journey. When a second one begins before the first has arrived, only the second loads its map.</summary>
     private int _journey;
 
-    /// <summary>The one way to change maps. The caller has made it the player's current map before.</summary>
+    /// <summary>Changes the map. There is no other way to do so. The caller has to make it the player's current map before.</summary>
     public void loadMainMap(int goMapId)
     {
         V_Collect.TakeOwedLootAlong();
         HoldPlayer();
-        bool isCovered = Registry.Hud.LoadingScreen.Active; // on the way from the title
+        bool isCovered = Registry.Hud.LoadingScreen.Active; // the loading screen is already there on the way from the title
         Registry.Hud.ClearForJourney();
         if (!isCovered)
             World.Interface.Motions.Appear(Registry.Hud.LoadingScreen.Get<Widget>(), fromAlpha: 0);
-        Registry.Hud.HideTopKeys(); // those of the next map are laid out now, and would be seen through the picture
+        Registry.Hud.HideTopKeys(); // the keys of the next map are laid out now, and would be seen through the picture
         Registry.CarsAndWrecks.Clear();
         EventSounds.unloadAllSoundControl();
         string left = Registry.MapScene;
@@ -53,7 +56,7 @@ public partial class V_GameingMainService
         Registry.Hud.ShowRank();
         Registry.Player.ComputeStats();
         Registry.TimedRunSince = RunTime.NotMeasured;
-        Registry.DoubleBossDeathsLeft = 0; // or two bosses whom he has left alive would take the next one's drops
+        Registry.DoubleBossDeathsLeft = 0; // or two bosses whom the player has left alive would take the next one's drops
         Registry.IsTravelling = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));
@@ -62,7 +65,7 @@ public partial class V_GameingMainService
     /// <summary>Shows the keys of the events that a hub has now.</summary>
     public void updateTopBtnFor999(int mapId) => Registry.Hud.ShowEventKeys(mapId);
 
-    /// <summary>Until the next map has placed him, the player stands at his old place and must touch nothing there.</summary>
+    /// <summary>Holds the player at his old place until the next map has placed him. He must touch nothing there.</summary>
     public void HoldPlayer()
     {
         Registry.Hero.Feet.Tag = "Untagged";
@@ -72,7 +75,10 @@ public partial class V_GameingMainService
         Registry.RevivesUsed = 0;
     }
 
-    /// <summary>A chapter is resumed, for stamina once there is a shelter; a mode's run isn't.</summary>
+    /// <summary>
+    /// The map on which the player goes on after a start.
+    /// A chapter is resumed, for stamina once there is a shelter, but a mode's run isn't.
+    /// </summary>
     private static int MapToResume()
     {
         Registry.ResumesWhereHeLeft = true;
@@ -104,7 +110,7 @@ public partial class V_GameingMainService
         return true;
     }
 
-    /// <summary>A map that this version of the game doesn't have leads to the shelter.</summary>
+    /// <summary>Leads to the shelter instead of a map that this version of the game doesn't have.</summary>
     private static int TurnBack()
     {
         Registry.Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));
@@ -143,7 +149,7 @@ public partial class V_GameingMainService
         Log.Note(
             $"dif:{Consts.DifficultyNames[Registry.Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}"
         );
-        Registry.HeroObject!.Tag = "player_tag"; // his feet get theirs back when the map has placed him
+        Registry.HeroObject!.Tag = "player_tag"; // the player's feet get their tag back when the map has placed him
         World.Scenes.Load(Registry.MapScene);
         Registry.Hero.Movement.isMoveing = false;
         Registry.IsMapChanging = false;

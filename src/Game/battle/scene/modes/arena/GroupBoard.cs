@@ -11,7 +11,7 @@ public static class GroupBoard
     /// <summary>The colour of the player's own row.</summary>
     public const string OwnColour = "[44FF45]";
 
-    /// <summary>The best first.</summary>
+    /// <summary>Sorts the ranking, the best first.</summary>
     public static void Sort(List<RankDataForOnePlayer> rows) =>
         rows.Sort(
             static (a, b) =>
@@ -33,7 +33,7 @@ public static class GroupBoard
         return text.ToString();
     }
 
-    /// <summary>The bars behind <see cref="Text" />, of which its heading has none.</summary>
+    /// <summary>The bars behind the lines of <see cref="Text" />. Its heading has none.</summary>
     public static IReadOnlyList<BoardLine> Lines(IEnumerable<RankDataForOnePlayer> sorted, string ownId) =>
         [
             default,

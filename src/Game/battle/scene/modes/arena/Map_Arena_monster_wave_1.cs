@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Keeps an arena of the hunting competition full of monsters that grow with every kill, and shows how the player's group stands.</summary>
+/// <summary>
+/// Keeps an arena of the hunting competition full of monsters that grow with every kill, and shows the ranking of the player's group.
+/// </summary>
 public class Map_Arena_monster_wave_1 : PlayerZone
 {
     private const int LevelsBelowPlayer = 5,
@@ -9,17 +11,17 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     public SceneObject[] spawn_pos_arr = [];
 
-    /// <summary>So many are there at once.</summary>
+    /// <summary>How many monsters are there at once.</summary>
     public int maxCurMonsterCount = 20;
 
     /// <summary>The monsters whose death hasn't been counted yet.</summary>
     public List<V_Monster> spawnMonsterTmpArr = [];
     public bool isStart;
 
-    /// <summary>The hunting window's list, so it sees the new score too.</summary>
+    /// <summary>The rows of the group's ranking. The list is the hunting window's own, so that window sees the new score, too.</summary>
     public List<RankDataForOnePlayer>? teamRankListTmp;
 
-    /// <summary>When a monster comes, and when the board is drawn.</summary>
+    /// <summary>The intervals at which monsters come and the board is drawn.</summary>
     private Beat _spawnBeat = new(realSeconds: 0.1f, firstAfter: 0.05f),
         _boardBeat = new(realSeconds: 1);
 
@@ -36,7 +38,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     protected override void Update()
     {
-        if (Registry.IsMapChanging) // the score has been told, and the HUD is the next map's
+        if (Registry.IsMapChanging) // the score has been told, and the display is the next map's
             return;
         if (_boardBeat.IsDue(Clock))
             ShowGroup();
@@ -69,7 +71,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
             monster.ShowSummoned();
     }
 
-    /// <summary>Shots don't pass it.</summary>
+    /// <summary>Gives a monster a shield, which shots don't pass.</summary>
     private static void Shield(V_Monster monster, float strength)
     {
         monster.Stats.RenewShield(shareOfHealth: strength);

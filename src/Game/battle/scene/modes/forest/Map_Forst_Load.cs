@@ -1,11 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>A clearing of the forest: a moment after the player, its guardian comes. One more clearing opens each day, and is known by the number of that day.</summary>
+/// <summary>
+/// A clearing of the forest, where the guardian comes a moment after the player.
+/// One more clearing opens each day, and each is known by the number of its day.
+/// </summary>
 public class Map_Forst_Load : Component
 {
     private const float WaitSeconds = 1;
 
-    /// <summary>Each carries a <see cref="Normal_Boss_Service"/>. A clearing needs only those of the days that lead to it.</summary>
+    /// <summary>
+    /// The guardians of each day, each with a <see cref="Normal_Boss_Service"/>.
+    /// A clearing needs only those of the days that lead to it.
+    /// </summary>
     public SceneObject? boss_day_1,
         boss_day_2,
         boss_day_3,

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A spirit of the graveyard. Touched, it leaves a reward or a monster behind, and floats away.</summary>
+/// <summary>A spirit of the graveyard. When it is touched, it leaves a reward or a monster behind, and floats away.</summary>
 public class Map_Ghost_One : PlayerZone
 {
-    /// <summary>What it may hide.</summary>
+    /// <summary>The kinds of things that a spirit may hide.</summary>
     public const int Things = 1,
         Gold = 2,
         Coins = 4,
@@ -15,15 +15,15 @@ public class Map_Ghost_One : PlayerZone
         RiseHeight = 1,
         RiseSeconds = 1;
 
-    /// <summary>One without a reward releases one of these.</summary>
+    /// <summary>The monsters of which a spirit without a reward releases one.</summary>
     public SceneObject[] monsterObjArr = [];
     public SceneObject spawnStartPos;
     public Sprite sp;
 
-    /// <summary>What it leaves behind; null when that is a monster.</summary>
+    /// <summary>What the spirit leaves behind; null when that is a monster.</summary>
     public DropSerObj? dropSerObj;
 
-    /// <summary>It has been touched.</summary>
+    /// <summary>Whether the spirit has been touched.</summary>
     public bool isFire;
 
     /// <inheritdoc cref="isFire"/>
@@ -32,10 +32,10 @@ public class Map_Ghost_One : PlayerZone
     private Vector2 initPos;
     private bool sinksNext = true;
 
-    /// <summary>Real seconds until it turns and sinks, or rises again.</summary>
+    /// <summary>Real seconds until the spirit turns and sinks, or rises again.</summary>
     private float _secondsToNextBob;
 
-    /// <summary>Says what it leaves behind.</summary>
+    /// <summary>Sets what the spirit leaves behind.</summary>
     public void init(int kind) =>
         dropSerObj = kind switch
         {

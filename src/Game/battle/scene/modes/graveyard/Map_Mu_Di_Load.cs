@@ -5,14 +5,14 @@ public class Map_Mu_Di_Load : Component
 {
     private const int ThirdMonsterPercent = 30;
 
-    /// <summary>Each carries a <see cref="Map_Ghost_One"/>.</summary>
+    /// <summary>The spirits, each with a <see cref="Map_Ghost_One"/>.</summary>
     public SceneObject[] ghost_arr = [];
     public SceneObject door;
 
-    /// <summary>All spirits are touched, and the door is open.</summary>
+    /// <summary>Whether all spirits have been touched, so that the door is open.</summary>
     public bool isOpenDoor;
 
-    /// <summary>When it looks whether all spirits are gone.</summary>
+    /// <summary>The interval at which the spirits are counted.</summary>
     private Beat _countBeat = new(realSeconds: 2, firstAfter: 20);
     private int _spirits,
         _toldLeft = -1;
@@ -39,7 +39,10 @@ public class Map_Mu_Di_Load : Component
             OpenDoor();
     }
 
-    /// <summary>The last spirit may have led him into a far corner, from which nobody sees it.</summary>
+    /// <summary>
+    /// Opens the door and leads the player to it.
+    /// The last spirit may have led him into a far corner, from which he doesn't see it.
+    /// </summary>
     private void OpenDoor()
     {
         isOpenDoor = door.Active = true;
@@ -47,7 +50,7 @@ public class Map_Mu_Di_Load : Component
         Announce.Toast("墓地精灵都找到了，传送门出现在墓园中央", seconds: 6);
     }
 
-    /// <summary>Nothing else on the map says what there is to do.</summary>
+    /// <summary>Tells the player how many spirits are left. Nothing else on the map says what there is to do.</summary>
     private void TellProgress()
     {
         int left = 0;
@@ -61,7 +64,7 @@ public class Map_Mu_Di_Load : Component
         );
     }
 
-    /// <summary>Gold is there on the day's first visit only.</summary>
+    /// <summary>Draws what the spirits hide. There is gold only on the day's first visit.</summary>
     private static int[] DrawKinds() =>
         [
             Map_Ghost_One.Monster,

@@ -1,29 +1,32 @@
 namespace EmberWilds;
 
-/// <summary>The guild's mine: deals out its veins, shows and uploads the guild's ore, and opens the way out when all are dug.</summary>
+/// <summary>The guild's mine. It deals out its veins, shows and uploads the guild's ore, and opens the way out when all are dug.</summary>
 public class Map_Guild_Kuang_Dong_Load : Component
 {
     private const int Veins = 12,
         LooksOfATier = 2;
 
-    /// <summary>Less than from one gallery to the next.</summary>
+    /// <summary>How near a vein must be to count as seen, in world units. That is less than from one gallery to the next.</summary>
     private const float Sight = 5;
 
-    /// <summary>Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
+    /// <summary>The veins. Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>
     public SceneObject[] kuang_one_arr = [];
 
     /// <summary>The way out, which appears once all veins are dug.</summary>
     public SceneObject openDoor;
 
-    /// <summary>Veins of each tier that are still to be dealt out.</summary>
+    /// <summary>How many veins of each tier are still to be dealt out.</summary>
     private readonly int[] _veinsLeft = [4, 4, 4];
 
-    /// <summary>When the ore is shown, and when it is uploaded.</summary>
+    /// <summary>The intervals at which the ore is shown and uploaded.</summary>
     private Beat _showBeat = new(realSeconds: 0.1f, firstAfter: 0),
         _uploadBeat = new(realSeconds: 5);
     private (int Ore, int Rank)? _shown;
 
-    /// <summary>How many were dug when the arrow was last set: to look for the ways to all veins takes longer than a frame.</summary>
+    /// <summary>
+    /// How many veins were dug when the arrow was last set.
+    /// Searching the ways to all veins takes longer than a frame, so it is done only after each vein.
+    /// </summary>
     private int _ledAfter = -1;
 
     private int _oreOfRun;
@@ -46,7 +49,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     {
         if (Registry.IsMapChanging || !Registry.IsInGuildMine)
         {
-            if (Registry.GuildOreToBring > 0) // dug just before he left
+            if (Registry.GuildOreToBring > 0) // ore that was dug just before the player left
                 BringOre();
             return;
         }
@@ -60,7 +63,10 @@ public class Map_Guild_Kuang_Dong_Load : Component
             BringOre();
     }
 
-    /// <summary>However he gets home, he reads there what the run has brought. Who was sent away or dug on after midnight reads of that instead.</summary>
+    /// <summary>
+    /// Leaves a message at home about what the run has brought, however the player gets there.
+    /// One who was sent away from the guild or dug on after midnight gets another message instead.
+    /// </summary>
     protected override void OnDestroy()
     {
         if (_oreOfRun > 0 && Registry.GuildWindows?.Membership.selfGuild != null && Today.IsContestToday())
@@ -75,7 +81,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
         Window.BringOre();
     }
 
-    /// <summary>The poorest ore goes to the first veins.</summary>
+    /// <summary>Draws the tier of the next vein. The poorest ore goes to the first veins.</summary>
     private int DrawTier()
     {
         int tier = 0;
@@ -96,7 +102,11 @@ public class Map_Guild_Kuang_Dong_Load : Component
         );
     }
 
-    /// <summary>The galleries look alike, and one vein that he has missed keeps the way out shut. One that he sees goes before one that was nearer when he set out.</summary>
+    /// <summary>
+    /// Lets the arrow lead to a vein.
+    /// The galleries look alike, and a single vein that the player has missed keeps the way out shut.
+    /// A vein that he sees comes before one that was nearer when he set out.
+    /// </summary>
     private void ShowWay()
     {
         if (Registry.GuildVeinsMined != _ledAfter)

@@ -10,17 +10,17 @@ public class JiXian_Posion_Fog : PlayerZone
         end_pos,
         posion_fog;
 
-    /// <summary>Seconds from start to end.</summary>
+    /// <summary>Seconds that the gas takes from the start to the end.</summary>
     public float moveTimes = 75;
 
     /// <inheritdoc cref="moveTimes"/>
     public ref float MoveSeconds => ref moveTimes;
 
-    /// <summary>Real seconds until it sets out.</summary>
+    /// <summary>Real seconds until the gas sets out.</summary>
     public float startTip = 1;
     public bool isStart;
 
-    /// <summary>The player stands in it.</summary>
+    /// <summary>Whether the player stands in the gas.</summary>
     public bool isCheckHurt;
 
     /// <summary>The last fight of odd floors.</summary>
@@ -29,7 +29,7 @@ public class JiXian_Posion_Fog : PlayerZone
     /// <summary>The last fight of even floors.</summary>
     public SceneObject last_boss;
 
-    /// <summary>When it hurts him.</summary>
+    /// <summary>The interval at which the gas hurts the player.</summary>
     private Beat _hurtBeat = new(HurtEverySeconds);
 
     public void startEvent()

@@ -5,10 +5,10 @@ public class Map_Mi_Gong_Check : PlayerZone
 {
     private const int ToSecondMaze = 2;
 
-    /// <summary>The shut way.</summary>
+    /// <summary>The object that shows the shut way.</summary>
     public SceneObject? block;
 
-    /// <summary>The open one.</summary>
+    /// <summary>The object that shows the open way.</summary>
     public SceneObject? road;
 
     /// <summary>The number of the maze to which it leads.</summary>

@@ -3,15 +3,15 @@ namespace EmberWilds;
 /// <summary>The supply box of a secret realm, in the look of the realm's variant. It opens once all elites are dead.</summary>
 public class M_Mi_Jing_Reward_Box : GuardedBox
 {
-    /// <summary>The closed box.</summary>
+    /// <summary>The closed box, by the realm's variant.</summary>
     public SceneObject init_type_img_A,
         init_type_img_B;
 
-    /// <summary>The open box.</summary>
+    /// <summary>The open box, by the realm's variant.</summary>
     public SceneObject open_type_img_A,
         open_type_img_B;
 
-    /// <summary>The light round it.</summary>
+    /// <summary>The light round the box, by the realm's variant.</summary>
     public SceneObject shine_A,
         shine_B;
 
@@ -24,14 +24,14 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     protected override int Kind =>
         Registry.IsBreakingUpMeeting ? SupplyBox.BrokenUpMeeting : SupplyBox.Headquarters;
 
-    /// <summary>Only elites count.</summary>
+    /// <summary>So high that ordinary monsters never keep the box shut. Only elites do.</summary>
     protected override int TooManyMonsters => 9999;
     protected override string Refusal => "先消灭掉所有精英怪后可打开物资箱";
 
     protected override void Awake()
     {
         ShowLook();
-        WayAhead.LeadTo(Object); // the fights lie on the way to it
+        WayAhead.LeadTo(Object); // the fights lie on the way to the box
     }
 
     protected override void Win()
@@ -45,7 +45,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     {
         ShowLook();
         if (Registry.IsInHeadquarters)
-            Registry.Hud.StopMapClock(); // he may take his time over what he takes along
+            Registry.Hud.StopMapClock(); // the player may take his time over what he takes along
         SupplyBox.ThrowOut(Object, SupplyBox.DropOf(Kind)!);
         var exits = Registry.CurrentMap.Object.AllBelow<V_Go_Next_Map>();
         WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);

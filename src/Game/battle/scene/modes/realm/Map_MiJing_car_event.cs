@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Three lanes in a secret realm. Once the player has stepped on them, cars come down two; the free lane goes back and forth.</summary>
+/// <summary>
+/// Three lanes in a secret realm.
+/// Once the player has stepped on them, cars come down two of them, and the free lane goes back and forth.
+/// </summary>
 public class Map_MiJing_car_event : PlayerZone
 {
     private const int Lanes = 3;
@@ -10,23 +13,23 @@ public class Map_MiJing_car_event : PlayerZone
 
     public SceneObject carPb;
 
-    /// <summary>One for each lane.</summary>
+    /// <summary>The start and the end of each lane.</summary>
     public SceneObject[] startPointArr = [],
         endPointArr = [];
 
-    /// <summary>The free lane of the next wave.</summary>
+    /// <summary>The lane that is free in the next wave.</summary>
     public int cur_idx;
 
-    /// <summary>The step from one wave's free lane to the next one's.</summary>
+    /// <summary>The step from one wave's free lane to that of the next.</summary>
     public int cur_op_val = 1;
     public bool isEventStart;
 
-    /// <summary>When a wave of cars sets out.</summary>
+    /// <summary>The interval at which waves of cars set out.</summary>
     private Beat _waveBeat = new(WaveSeconds);
 
     public void resetEvent() => isEventStart = false;
 
-    /// <summary>No wave leaves in a pause: they would all set out together afterwards.</summary>
+    /// <summary>Sends the next wave of cars when it is due. None leaves in a pause, or they would all set out together afterwards.</summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !_waveBeat.IsDue(Clock))

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A bank of fog on the rescue map. It says that the player stands in it; its hit box does the harm.</summary>
+/// <summary>A bank of fog on the rescue map. It shows that the player stands in it; its hit box does the harm.</summary>
 public class M_1300_Area_Buff : PlayerZone
 {
-    /// <summary>1 poison, 2 cold, 3 sand.</summary>
+    /// <summary>The kind of fog: 1 = poison, 2 = cold, 3 = sand.</summary>
     public int sub_type = 1;
 
     private bool _holdsPlayer;
@@ -14,14 +14,17 @@ public class M_1300_Area_Buff : PlayerZone
             return;
         _holdsPlayer = true;
         Registry.RescueFogKind = sub_type;
-        // each fog has the record of the kit that protects from it
+        // each fog uses the record of the kit that protects from it
         Registry.RescueFogRecord = GdeRootUtil.Needed<GDEBodyToolRootData>(
             $"kit{sub_type}_{Registry.Account.RescueLevel}"
         );
         Tell(LangUtil.RescueText(sub_type, Registry.RescueFogRecord));
     }
 
-    /// <summary>Also for a dead player, who is carried out: or the fog would cling to him when he is back.</summary>
+    /// <summary>
+    /// Takes the sign of the fog away.
+    /// This is also done for a dead player, who is carried out, or he would still have it when he is back.
+    /// </summary>
     protected override void PlayerLeaves()
     {
         if (Release())

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What a rescue brings, and the end of the run
 public partial class Map_1300_Event
 {
-    /// <summary>Points for each survivor, and besides for whoever has rescued enough.</summary>
+    /// <summary>Points for each survivor, and further points for a player who has rescued enough.</summary>
     public const int ThanksForOne = 25,
         ThanksForAll = 10;
 

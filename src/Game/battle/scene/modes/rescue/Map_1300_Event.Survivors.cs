@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-// Where the survivors wait, and how he finds them
+// Where the survivors wait, and how the player finds them
 public partial class Map_1300_Event
 {
-    /// <summary>He sees a survivor who is this near.</summary>
+    /// <summary>How near a survivor must be for the player to see him, in world units.</summary>
     private const float Sight = 6;
 
-    /// <summary>Where a survivor may wait; each is shown while one does.</summary>
+    /// <summary>The spots where a survivor may wait. Each is shown while one does.</summary>
     public SceneObject[] spawnNpcPosArr = [];
 
-    /// <summary>Survivors who wait on the map.</summary>
+    /// <summary>The survivors who wait on the map.</summary>
     public List<SceneObject> npcList = [];
 
     /// <summary>The survivors who still wait, with their spots.</summary>
     private readonly Dictionary<V_Follower, SceneObject> _waiting = [];
     private Beat _looks = new(realSeconds: 0.5f);
 
-    /// <summary>The spot of the survivor whom he saw last.</summary>
+    /// <summary>The spot of the survivor whom the player saw last.</summary>
     private SceneObject? _seen;
 
     [TemplateName]
@@ -37,7 +37,7 @@ public partial class Map_1300_Event
         _waiting[follower] = spot;
     }
 
-    /// <summary>To the nearest survivor, and back with him: the roads begin behind the tent, out of sight.</summary>
+    /// <summary>Lets the arrow lead to the nearest survivor, and back with him. The roads begin behind the tent, out of sight.</summary>
     private void ShowWay()
     {
         if (Registry.EscortedSurvivor != null)
@@ -46,7 +46,7 @@ public partial class Map_1300_Event
             WayAhead.LeadToNearest(_waiting.Values);
     }
 
-    /// <summary>One whom he meets on the way may be nearer than the one whom he set out for.</summary>
+    /// <summary>Lets the arrow lead to a survivor whom the player passes, if that one is nearer than the one to whom he was on his way.</summary>
     private void LookRound()
     {
         var feet = Registry.Hero.getFootPos();

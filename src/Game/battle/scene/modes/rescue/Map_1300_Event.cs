@@ -3,35 +3,35 @@ namespace EmberWilds;
 /// <summary>The rescue run, on the root of its map; its zone is the medical tent. Three survivors who are led there end the run.</summary>
 public partial class Map_1300_Event : PlayerZone
 {
-    /// <summary>How many wait on the map in a run.</summary>
+    /// <summary>How many survivors wait on the map in a run.</summary>
     public const int WaitingSurvivors = 8;
 
     /// <summary>Seconds after which the fights of a new run can begin.</summary>
     public const float RearmSeconds = 2;
     private const int Roads = 3;
 
-    /// <summary>Real seconds that the player spends at the tent before it takes in the first survivor; it takes the others at once.</summary>
+    /// <summary>Real seconds that the player has to stand at the tent before it takes in the first survivor. It takes the others at once.</summary>
     public float checkTimeTip = 0.5f;
     public bool isInArea;
 
     public SceneObject rewardBox;
 
-    /// <summary>Where the survivors are taken in.</summary>
+    /// <summary>The door of the tent, where the survivors are taken in.</summary>
     public SceneObject door;
 
-    /// <summary>Holds the map's fights.</summary>
+    /// <summary>The parent of the map's fights.</summary>
     public SceneObject monsterParent;
 
-    /// <summary>The notice for the time between two runs.</summary>
+    /// <summary>The notice that is shown between two runs.</summary>
     public SceneObject? mian_alert;
 
-    /// <summary>A notice for each road.</summary>
+    /// <summary>The notices for the roads, one each.</summary>
     public SceneObject[] alert_msg_arr = [];
 
-    /// <summary>A block for each road.</summary>
+    /// <summary>The blocks of the roads, one each.</summary>
     public SceneObject[] block_arr = [];
 
-    /// <summary>Pick-ups, which lie there again in each run.</summary>
+    /// <summary>The pick-ups, which lie on the map again in each run.</summary>
     public SceneObject[] map_buff_arr = [];
 
     public void reset()
@@ -44,7 +44,7 @@ public partial class Map_1300_Event : PlayerZone
         npcList.ForEach(survivor => survivor.Destroy());
         npcList.Clear();
         _waiting.Clear();
-        Registry.EscortedSurvivor = null; // he has just gone with the others, and must not count in the next run
+        Registry.EscortedSurvivor = null; // the survivor has just gone with the others, and must not count in the next run
         _seen = null;
         foreach (var fight in monsterParent.AllBelow<SpawnArea>())
         {
@@ -53,10 +53,10 @@ public partial class Map_1300_Event : PlayerZone
         }
     }
 
-    /// <summary>A new run begins: one of the roads is blocked, by lot.</summary>
+    /// <summary>Begins a new run. One of the roads, drawn by chance, is blocked.</summary>
     public void startEvent()
     {
-        V_Collect.TakeOwedLootAlong(); // the last run's box may still be shut, and goes now
+        V_Collect.TakeOwedLootAlong(); // the last run's box may still be shut, and vanishes now
         reset();
         int blocked = Util.rndInt(0, Roads);
         for (int road = 0; road < alert_msg_arr.Length; road++)
@@ -84,7 +84,7 @@ public partial class Map_1300_Event : PlayerZone
             Finish();
     }
 
-    /// <summary>Between two runs nothing attacks.</summary>
+    /// <summary>Switches the map's fights off between two runs, when nothing attacks.</summary>
     protected override void Start() => monsterParent.Active = Registry.IsInRescue;
 
     protected override void Update()

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
 /// <summary>What a machine of the shelter has made since the last visit.</summary>
-/// <param name="Until">When the last whole unit was finished: the one that is begun counts for the next visit.</param>
+/// <param name="Until">When the last whole unit was finished. The one that is begun counts for the next visit.</param>
 public readonly record struct Growth(long Units, DateTime Until)
 {
     private const float SecondsADay = 86400;
 
-    /// <summary>0 while the machine stands still.</summary>
+    /// <summary>How many seconds a unit takes; 0 while the machine stands still.</summary>
     public static long SecondsAUnit(float unitsADay) => unitsADay > 0 ? (long)(SecondsADay / unitsADay) : 0;
 
-    /// <summary>What a machine has made that makes so many units a day.</summary>
+    /// <summary>Returns what a machine has made between two visits.</summary>
     public static Growth Between(DateTime lastVisit, DateTime now, float unitsADay)
     {
         long secondsAUnit = SecondsAUnit(unitsADay);

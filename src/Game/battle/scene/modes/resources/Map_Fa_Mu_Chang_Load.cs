@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The lumber camp: the wood that has been cut lies in small piles, then in big ones, and the rest in a loose one.</summary>
+/// <summary>The lumber camp. The wood that has been cut lies in small piles, then in big ones, and the rest in a loose one.</summary>
 public class Map_Fa_Mu_Chang_Load : ResourceMap
 {
     private const int InASmallPile = 5,
@@ -12,7 +12,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     /// <summary>The loose pile with the rest.</summary>
     public V_Collect wood_few;
 
-    /// <summary>Marks the way into the forest until the day's first fight there.</summary>
+    /// <summary>The mark on the way into the forest, until the day's first fight there.</summary>
     public SceneObject? frostAlertPoint;
 
     protected override float SecondsUntilGift => 40;
@@ -20,7 +20,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     protected override int MostUnits => 400;
     protected override float UnitsADay => Registry.Account.LumberMachineRecord?.grow_count_2 ?? 0;
 
-    /// <summary>How many small and big piles so much wood makes, and what is left for the loose one.</summary>
+    /// <summary>How many small and big piles an amount of wood makes, and what is left for the loose one.</summary>
     public static (int Small, int Big, int Loose) PilesOf(int wood)
     {
         int beyondSmall = wood - SmallPiles * InASmallPile;

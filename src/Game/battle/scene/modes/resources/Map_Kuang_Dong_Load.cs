@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The mouth of the mine: the white gems that have been drilled lie about one by one, and each further ten of them in one place.</summary>
+/// <summary>The mouth of the mine. The white gems that have been drilled lie about one by one, and beyond twenty in heaps of ten.</summary>
 public class Map_Kuang_Dong_Load : ResourceMap
 {
     private const int GemsInARow = 10;
@@ -11,7 +11,7 @@ public class Map_Kuang_Dong_Load : ResourceMap
     /// <summary>The next ten.</summary>
     public SceneObject[] rock_arr_20 = [];
 
-    /// <summary>Heaps of ten.</summary>
+    /// <summary>The heaps of ten gems.</summary>
     public V_Collect[] rock_box_arr = [];
 
     protected override float SecondsUntilGift => 30;

@@ -6,7 +6,7 @@ public abstract class ResourceMap : Component
     private const float AskForRankSeconds = 2,
         AskAgainSeconds = 2;
 
-    /// <summary>A small gift that comes a while after the player.</summary>
+    /// <summary>A small gift that appears some time after the player has come.</summary>
     public SceneObject? pickBox;
 
     protected abstract float SecondsUntilGift { get; }
@@ -14,15 +14,15 @@ public abstract class ResourceMap : Component
     protected abstract int MostUnits { get; }
     protected abstract float UnitsADay { get; }
 
-    /// <summary>Empty before the first visit.</summary>
+    /// <summary>The saved time of the last visit; empty before the first.</summary>
     protected abstract string LoadLastVisit();
 
     protected abstract void SaveLastVisit(DateTime time);
 
-    /// <returns>All that lies there now.</returns>
+    /// <returns>All things that lie there now.</returns>
     protected abstract IReadOnlyCollection<V_Collect> LayOut(int units);
 
-    /// <summary>Shows so many of the things, and hides the others.</summary>
+    /// <summary>Shows the first things, as many as are counted, and hides the others.</summary>
     protected static void ShowFirst(int count, IEnumerable<SceneObject> things)
     {
         foreach (var (i, thing) in things.Index())
@@ -36,15 +36,18 @@ public abstract class ResourceMap : Component
         After(SecondsUntilGift, () => pickBox?.Active = true);
     }
 
-    /// <summary>Without an answer he would stand on an empty map.</summary>
+    /// <summary>Asks the server for the time until an answer comes. Without one the map would stay empty.</summary>
     private void AskForTime() =>
         MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 
-    /// <summary>Not for the ranking: with any ranking the server tells who has visited or invited him.</summary>
+    /// <summary>Asks for a ranking, not for its own sake: with any ranking the server tells who has visited or invited the player.</summary>
     private static void AskForRank() =>
         MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
 
-    /// <summary>An answer that comes after the player has left takes nothing from his next visit.</summary>
+    /// <summary>
+    /// Lays out what has grown since the last visit.
+    /// An answer that comes after the player has left is ignored, so that it takes nothing from his next visit.
+    /// </summary>
     private void Harvest(DateTime now)
     {
         if (!Exists || Registry.IsMapChanging)
@@ -62,7 +65,7 @@ public abstract class ResourceMap : Component
             pile.WhenTaken = () => Remember(lying -= pile.itemCount);
         Remember(lying);
 
-        // What nobody takes counts as not yet made, and so lies there again the next time
+        // What nobody takes counts as not made yet, and so lies there again the next time
         void Remember(int left) =>
             SaveLastVisit(growth.Until.AddSeconds(-left * Growth.SecondsAUnit(UnitsADay)));
     }

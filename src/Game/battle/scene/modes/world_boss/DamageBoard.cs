@@ -3,10 +3,13 @@ using System.Text;
 
 namespace EmberWilds;
 
-/// <summary>The day's best against the world boss and the player's own line, as the HUD shows them. Damage counts in ten thousands.</summary>
+/// <summary>
+/// The ranking of the day's best against the world boss and the player's own line, as the display shows them.
+/// Damage is counted in ten thousands.
+/// </summary>
 public static class DamageBoard
 {
-    /// <summary>The place of who has none.</summary>
+    /// <summary>The place of a player who has none.</summary>
     public const string Unranked = "0";
 
     /// <summary>The ranking as coloured text.</summary>
@@ -23,7 +26,7 @@ public static class DamageBoard
         return text.Append($"\n[44FF45]{place}{own}   {Amount(ownDamage)}[-]").ToString();
     }
 
-    /// <summary>Each place's damage, then an empty line and his own.</summary>
+    /// <summary>The bars behind the text: each place's damage, then an empty line and the player's own.</summary>
     public static IReadOnlyList<BoardLine> Lines(RankDataForOnePlayer[] best, float ownDamage) =>
         [.. best.Select(row => new BoardLine(row.rankValue)), default, new(ownDamage, IsOwn: true)];
 

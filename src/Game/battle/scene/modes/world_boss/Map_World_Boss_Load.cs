@@ -3,27 +3,30 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>The square of the world boss: lets in who has a try left, uploads his damage, and shows it under that of the day's best.</summary>
+/// <summary>
+/// The square of the world boss.
+/// It lets in players who have a try left, uploads their damage, and shows it under that of the day's best.
+/// </summary>
 public class Map_World_Boss_Load : PlayerZone
 {
     private const int RowsShown = 5;
 
-    /// <summary>In ten thousands; up to here it isn't worth a place.</summary>
+    /// <summary>The least damage that is uploaded, in ten thousands. Less isn't worth a place.</summary>
     private const float LeastDamage = 10;
 
-    /// <summary>The boss's ground.</summary>
+    /// <summary>The ground on which the boss stands.</summary>
     public SceneObject bossSpawn;
 
-    /// <summary>The barrier before it.</summary>
+    /// <summary>The barrier before the boss's ground.</summary>
     public SceneObject block;
     public SceneObject[] other_player_spawn_pos_arr = [];
     public string myRank = DamageBoard.Unranked;
     public RankDataForOnePlayer[] top5arr = [];
 
-    /// <summary>What the ranking knows of, or what he came with.</summary>
+    /// <summary>The damage that the ranking already knows, or with which the player came.</summary>
     private float _toldDamage;
 
-    /// <summary>When the board is drawn, his damage told and the day's best asked for.</summary>
+    /// <summary>The intervals at which the board is drawn, the player's damage is uploaded and the day's best are asked for.</summary>
     private Beat _boardBeat = new(realSeconds: 1),
         _damageBeat = new(realSeconds: 10, firstAfter: 5),
         _bestBeat = new(realSeconds: 20, firstAfter: 6);
@@ -35,9 +38,9 @@ public class Map_World_Boss_Load : PlayerZone
         _toldDamage = Registry.Account.WorldBossDamageInTenThousands;
         bossSpawn.Active = HasTry;
         block.Active = !HasTry;
-        if (HasTry) // from where he lands he sees only the light of the way home
+        if (HasTry) // from where the player lands he sees only the light of the way home
             WayAhead.LeadTo(bossSpawn.Get<Normal_Boss_Service>().bossStartPoint);
-        // his own profile: all avatars are doubles of him
+        // the player's own profile: all avatars are doubles of him
         MyHttpUtil.getPlayerData(Registry.UserId, PlaceAvatars);
     }
 
@@ -46,7 +49,7 @@ public class Map_World_Boss_Load : PlayerZone
         float damage = Registry.Account.WorldBossDamageInTenThousands;
         if (Registry.IsMapChanging)
         {
-            if (damage > _toldDamage) // dealt just before he fell or left
+            if (damage > _toldDamage) // damage that was dealt just before the player fell or left
                 Tell(damage);
             return;
         }
