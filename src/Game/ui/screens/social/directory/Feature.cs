@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>What the directory says about a feature of the game.</summary>
-/// <param name="Name">With what it is good for.</param>
-/// <param name="OpensAt">Below this level the row tells it.</param>
+/// <summary>What the directory of features says about one feature of the game.</summary>
+/// <param name="Name">The name of the feature, together with what it is good for.</param>
+/// <param name="OpensAt">The player's level from which the feature is open. Below that level the row names it.</param>
 public sealed record Feature(string Name, string Description, int OpensAt = 0)
 {
-    /// <summary>How it stands there just now; "" for nothing to tell.</summary>
+    /// <summary>A line about how the feature stands at the moment; "" when there is nothing to tell.</summary>
     public string Status { get; init; } = "";
 
-    /// <summary>Something can be done there.</summary>
+    /// <summary>Whether the player can do something there at the moment.</summary>
     public bool HasSomethingToDo { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The places that one goes to every day
+// The directory's words for the places that the player visits every day
 public static partial class Features
 {
     private static Feature? Daily(int code)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The small games of the arcade
+// The directory's words for the small games of the arcade
 public static partial class Features
 {
     private static Feature? Game(int code)

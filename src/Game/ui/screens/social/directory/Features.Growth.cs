@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The ways to grow
+// The directory's words for the ways to become stronger
 public static partial class Features
 {
     private static Feature? Growth(int code) =>

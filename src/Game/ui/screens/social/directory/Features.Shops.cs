@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shops and draws
+// The directory's words for shops, draws and free gifts
 public static partial class Features
 {
     private static Feature? Shop(int code) =>

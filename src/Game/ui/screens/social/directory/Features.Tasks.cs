@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tasks of the day
+// The directory's words for the tasks of the day
 public static partial class Features
 {
     private static Feature? Task(int code) =>

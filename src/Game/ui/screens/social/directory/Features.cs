@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>The words that the directory has for each <see cref="FeatureKind"/>.</summary>
+/// <summary>What the directory of features says about each <see cref="FeatureKind"/>.</summary>
 public static partial class Features
 {
-    /// <summary>Tasks of the day have the numbers up to here.</summary>
+    /// <summary>The highest <see cref="FeatureKind"/> that a task of the day can have.</summary>
     public const int LastTask = 99;
 
     public const int FreeCoinExchangesADay = 2;
 
-    /// <summary>As it stands now; null for a number that the directory has no words for.</summary>
+    /// <summary>What the directory says about a feature at the moment; null for a number that it doesn't know.</summary>
     public static Feature? Of(int code) =>
         Task(code) ?? Growth(code) ?? Shop(code) ?? Daily(code) ?? Game(code);
 
-    /// <summary>The rarity of its frame.</summary>
+    /// <summary>The <see cref="Rarity"/> whose frame the feature's picture has.</summary>
     public static int FrameOf(int code) =>
         code switch
         {

@@ -1,26 +1,26 @@
 namespace EmberWilds;
 
-/// <summary>One feature in the directory, and the way there. A task of the day pays experience first.</summary>
+/// <summary>The row of one feature in the directory, with the key that leads there. For a task of the day the key first pays the reward.</summary>
 public sealed class UI_FuncJumpItem : Component
 {
     private static readonly Colour Plain = new(1, 1, 0.654902f),
         News = new(1, 0.10980392f, 0.9372549f),
         Dark = Colour.Parse("6E6488");
 
-    /// <summary>The experience that a task pays; it has no other reward.</summary>
+    /// <summary>The experience that a task of the day pays. It has no other reward.</summary>
     public int const_exp = 5000;
     public CollectObj iconItem = null!;
 
-    /// <summary>A <see cref="FeatureKind"/>.</summary>
+    /// <summary>The feature, a <see cref="FeatureKind"/>.</summary>
     public int type;
 
-    /// <summary>Null for a feature without a task.</summary>
+    /// <summary>The task of the day; null for a feature without one.</summary>
     public FuncJumpObj? funcJumpObj;
 
     public Image func_icon,
         func_rarity;
 
-    /// <summary>Where a task leads; only the row of a task has it.</summary>
+    /// <summary>The picture of the place where the task is done; null in rows that aren't for tasks.</summary>
     public Image? func_place;
     public Label func_name,
         tip_1,
@@ -28,7 +28,7 @@ public sealed class UI_FuncJumpItem : Component
         tip_3,
         reward_count;
 
-    /// <summary>Claims the task's reward, or leads to the feature.</summary>
+    /// <summary>The key that claims the task's reward, or leads to the feature.</summary>
     public Button goBtn;
     public Label goBtnTxt;
     public SceneObject reward,
@@ -37,7 +37,7 @@ public sealed class UI_FuncJumpItem : Component
 
     private bool IsShut => tip_3.Text != "";
 
-    /// <summary>Why its key neither pays nor leads there.</summary>
+    /// <summary>Why the row's key neither pays nor leads to the feature; null when it does.</summary>
     private string? Refusal =>
         type == FeatureKind.HuntTomorrow ? "即将开启，请耐心等待"
         : IsShut ? tip_3.Text

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The tabs of the directory
 public sealed partial class V_Func_Jump_UI
 {
-    /// <summary>The tabs: tasks of the day, shops and draws, freebies, everyday places, arcade.</summary>
+    /// <summary>The tabs, in this order: tasks of the day, shops and draws, free gifts, everyday places, arcade.</summary>
     public SceneObject jump_tab1,
         jump_tab2,
         jump_tab3,
@@ -19,7 +19,7 @@ public sealed partial class V_Func_Jump_UI
         tab_4_blue_alert_point,
         tab_5_blue_alert_point;
 
-    /// <summary>The open tab.</summary>
+    /// <summary>The number of the open tab, from 1.</summary>
     public int cur_jump_list_type;
 
     private TabBar Tabs =>
@@ -31,7 +31,7 @@ public sealed partial class V_Func_Jump_UI
             List = jump_grid,
         };
 
-    /// <param name="tab">The number of a tab.</param>
+    /// <param name="tab">The number of the tab, from 1.</param>
     public void showList(int tab)
     {
         ShowTab(tab);

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the tabs after the first lead to
+// What the tabs after the first one list
 public sealed partial class V_Func_Jump_UI
 {
-    /// <summary>The ways on the tabs after the first: the number of a feature, and the thing that stands for it.</summary>
+    /// <summary>The features on the tabs after the first one: the number of each feature, and the thing whose picture its row may show.</summary>
     public OrderedDictionary<int, CollectObj> grow_dict = [],
         gift_dict = [],
         other_dict = [],

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The directory of all that there is to do: the tasks of the day, and the ways to every feature.</summary>
+/// <summary>The window with the directory of features: the tasks of the day, and the ways to everything else that the player can do.</summary>
 public sealed partial class V_Func_Jump_UI : Component
 {
     private const int TasksTab = 1,
@@ -8,18 +8,18 @@ public sealed partial class V_Func_Jump_UI : Component
 
     public SceneObject funcJumpItemPb;
 
-    /// <summary>The directory's window.</summary>
+    /// <summary>The window of the directory.</summary>
     public SceneObject ui_jump_main;
     public SceneObject close_jump_btn;
 
-    /// <summary>The tasks of the day, the places on the next tabs, and the hall in which the games stand.</summary>
+    /// <summary>The pages of the window: the tasks of the day, the places of the next three tabs, and the hall with the arcade's games.</summary>
     public SceneObject jumpPage,
         placePage,
         placeItemPb,
         arcadeHall,
         arcadeItemPb;
 
-    /// <summary>Who stands beside the places, on each of their tabs.</summary>
+    /// <summary>The figures that stand beside the rows, one for each tab with places.</summary>
     [Count(ArcadeTab - TasksTab - 1)]
     public SceneObject[] placeHosts;
     public Grid jump_grid,
@@ -30,10 +30,10 @@ public sealed partial class V_Func_Jump_UI : Component
     public Label titleTxt,
         tipTxt;
 
-    /// <summary>The rows of the first tab: the tasks of the day.</summary>
+    /// <summary>The rows of the first tab, the tasks of the day.</summary>
     public List<UI_FuncJumpItem> uiJumpItemJsList = [];
 
-    /// <summary>Of whichever tab is open.</summary>
+    /// <summary>The rows of the open tab.</summary>
     public IReadOnlyList<UI_FuncJumpItem> ShownRows => RowsOf(cur_jump_list_type).Rows;
 
     private WindowDoor Directory =>
@@ -67,7 +67,7 @@ public sealed partial class V_Func_Jump_UI : Component
         Machines.Clear();
     }
 
-    /// <summary>The tasks of yesterday pay no more.</summary>
+    /// <summary>Shows the open tab anew at midnight, when yesterday's tasks pay no more.</summary>
     public void BeginDay()
     {
         if (Directory.IsOpen)
@@ -82,7 +82,7 @@ public sealed partial class V_Func_Jump_UI : Component
             _ => Places,
         };
 
-    /// <summary>It may lie far below, and it is why the key that opens the directory has a red dot.</summary>
+    /// <summary>Scrolls to the first task whose reward waits. The row may lie far below, and it is the reason for the red dot on the key that opens the directory.</summary>
     private void ShowFirstReward()
     {
         int first = uiJumpItemJsList.FindIndex(row => row.funcJumpObj?.canGetReward() == true);
@@ -98,7 +98,7 @@ public sealed partial class V_Func_Jump_UI : Component
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
     {
         var account = Registry.Account;
-        // On the region's first day, tomorrow still belongs to a fun contest: the first hunt begins on the third
+        // Tomorrow's hunt isn't announced on the region's first day: the second day still has a fun contest, and the first hunt begins on the third
         if (Registry.AreContestsOpen && Registry.RegionDay != 1 && !account.HuntingContest.isOpen)
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);
         foreach (var task in account.FeatureTasks.allFuncList)

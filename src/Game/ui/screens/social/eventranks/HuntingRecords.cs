@@ -7,23 +7,23 @@ public sealed class HuntingGuildData
     public string guildname { get; set; } = "";
     public int membercount { get; set; }
 
-    /// <summary>Its leader's.</summary>
+    /// <summary>The name of the guild's leader.</summary>
     public string commandername { get; set; } = "";
 
-    /// <summary>The place, from 1.</summary>
+    /// <summary>The guild's place, from 1.</summary>
     public int rankNum { get; set; }
 
-    /// <summary>What its members have scored together.</summary>
+    /// <summary>The points that the guild's members have scored together.</summary>
     public int rankValue { get; set; }
 }
 
-/// <summary>A member of such a guild. The fields are those of <see cref="RankDataForOnePlayer"/>.</summary>
+/// <summary>A member of a guild in the ranking of the hunt. The fields are those of <see cref="RankDataForOnePlayer"/>.</summary>
 public sealed class HuntingGuildMemberData
 {
-    /// <summary>His place, from 1.</summary>
+    /// <summary>The member's place, from 1.</summary>
     public int rankNum { get; set; }
 
-    /// <summary>What he has scored.</summary>
+    /// <summary>The points that the member has scored.</summary>
     public int rankValue { get; set; }
     public int rankValue2 { get; set; }
     public string userid { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row of the new server's ranking: of its first week, then of its first fortnight.</summary>
+/// <summary>The row of a player in the ranking of a new server: in the first week by the week's points, afterwards by those of the fortnight.</summary>
 public sealed class UI_Day7_Rank_Item : EventRankedRow
 {
     private const int DaysOfFirstRanking = 7;
@@ -12,21 +12,21 @@ public sealed class UI_Day7_Rank_Item : EventRankedRow
             Key: IsFirstWeek ? "new_server_score" : "new_server_score_2",
             Name: IsFirstWeek ? "新服积分榜" : "半月积分榜",
             Left: _ => ref Registry.Player.NewServerEvent!.LikesLeft,
-            Liked: [] // nobody is remembered: the same player can be liked again
+            Liked: [] // liked players aren't remembered: the same player can be liked again
         )
         {
             ToastSeconds = LikeBoard.NoToast,
             Save = Registry.Player.NewServerEvent!.SaveStatus,
         };
 
-    /// <param name="placeFromZero">The place in the list, from 0.</param>
+    /// <param name="placeFromZero">The player's place in the list, from 0.</param>
     public void init(int placeFromZero, RankDataForOnePlayer onePlayer)
     {
         Take(onePlayer);
         updateInfo(placeFromZero);
     }
 
-    /// <param name="placeFromZero">The place, from 0.</param>
+    /// <param name="placeFromZero">The player's place, from 0.</param>
     public void updateInfo(int placeFromZero)
     {
         Draw(placeFromZero + 1, numberWithoutMedal: placeFromZero + 1);

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>A member of a guild that hunts, and what he has scored.</summary>
+/// <summary>The row of a guild's member in the hunt, with the points that the member has scored.</summary>
 public sealed class UI_HuntingGuildMemberItem : Component
 {
     private static readonly Colour Green = new(0, 1, 0);
@@ -15,18 +15,18 @@ public sealed class UI_HuntingGuildMemberItem : Component
         contribution_txt;
     public Button viewBtn;
 
-    /// <summary>The best hunter has them all.</summary>
+    /// <summary>The paw prints that show the member's share of the best score. The best hunter has all of them.</summary>
     [Count(7)]
     public Image[] paw_arr;
 
-    /// <summary>Lets a red name glow.</summary>
+    /// <summary>The animation that lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
-    /// <summary>His profile, once it was asked for.</summary>
+    /// <summary>The member's profile; null until the server was asked for it.</summary>
     public JsonElement? playerData;
     public HuntingGuildMemberData data = null!;
 
-    /// <param name="most">The score of the best.</param>
+    /// <param name="most">The best member's score.</param>
     public void Init(HuntingGuildMemberData data, long most)
     {
         Tally.Show(paw_arr, data.rankValue, most);

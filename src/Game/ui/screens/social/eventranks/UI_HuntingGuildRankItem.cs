@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A guild in the ranking of the hunt; whoever fills the list decides where its key leads.</summary>
+/// <summary>The row of a guild in the ranking of the hunt. The window that fills the list decides where the row's key leads.</summary>
 public sealed class UI_HuntingGuildRankItem : Component
 {
     private static readonly Colour Gold = new(1, 215 / 255f, 0),
@@ -26,7 +26,7 @@ public sealed class UI_HuntingGuildRankItem : Component
         UpdateUI();
     }
 
-    /// <summary>Decides what the row's key does with the guild.</summary>
+    /// <summary>Sets what the row's key does with the guild.</summary>
     public void SetCallBack(Action<HuntingGuildData> action) => callBack = action;
 
     public void UpdateUI()

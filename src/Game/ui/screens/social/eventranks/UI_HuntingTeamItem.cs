@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>A player in his hunting group's ranking, with his power.</summary>
+/// <summary>The row of a player in the ranking of a hunting group, with the player's power.</summary>
 public sealed class UI_HuntingTeamItem : EventRankedRow
 {
     public Label power_txt;
 
     protected override LikeBoard? Likes => null;
 
-    /// <param name="place">Not used: the server tells the place.</param>
+    /// <param name="place">Has no effect: the server tells the place.</param>
     public void init(int place, RankDataForOnePlayer onePlayer)
     {
         Take(onePlayer);
@@ -18,7 +18,7 @@ public sealed class UI_HuntingTeamItem : EventRankedRow
         updateInfo(rankNum - 1);
     }
 
-    /// <param name="place">The place, from 0.</param>
+    /// <param name="place">The player's place, from 0.</param>
     public void updateInfo(int place)
     {
         Draw(place + 1, numberWithoutMedal: rankNum);

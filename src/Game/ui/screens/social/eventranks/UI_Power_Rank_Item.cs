@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A row of the rankings that an <see cref="EventRankType"/> names.</summary>
+/// <summary>The row of a player in one of the rankings that <see cref="EventRankType"/> names.</summary>
 public sealed class UI_Power_Rank_Item : EventRankedRow
 {
-    /// <summary>An <see cref="EventRankType"/>.</summary>
+    /// <summary>The ranking, an <see cref="EventRankType"/>.</summary>
     public int type;
 
-    /// <summary>What is counted, in a contest that changes: a <see cref="FunContestKind"/>.</summary>
+    /// <summary>What a fun contest counts, a <see cref="FunContestKind"/>. Other rankings don't use it.</summary>
     public int sub_type;
 
     protected override LikeBoard? Likes =>
@@ -16,7 +16,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 Key: $"power_rank_{ClacUtil.CurrentPowerSeason()}",
                 Name: "战力榜",
                 account => ref account.PowerLikesLeft,
-                Liked: [] // nobody is remembered: the same player can be liked again
+                Liked: [] // liked players aren't remembered: the same player can be liked again
             )
             {
                 ToastSeconds = LikeBoard.NoToast,
@@ -25,7 +25,7 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
                 Key: $"b_floor_level_{Registry.Account.SeasonNumber}",
                 Name: "总部层级榜",
                 account => ref account.HeadquartersLikesLeft,
-                Liked: [] // nobody is remembered: the same player can be liked again
+                Liked: [] // liked players aren't remembered: the same player can be liked again
             )
             {
                 ToastSeconds = LikeBoard.NoToast,
@@ -49,19 +49,19 @@ public sealed class UI_Power_Rank_Item : EventRankedRow
             _ => "",
         };
 
-    /// <param name="placeFromZero">The place in the list, from 0.</param>
+    /// <param name="placeFromZero">The player's place in the list, from 0.</param>
     public void init(int placeFromZero, RankDataForOnePlayer onePlayer, int rankKind, int subType = 0)
     {
         Take(onePlayer);
         (this.type, this.sub_type) = (rankKind, subType);
-        // Rankings over several zones tell the zone where others tell the likes
+        // In rankings over several zones the server sends the number of the zone in place of the likes
         zone = rankKind is EventRankType.Blessing or EventRankType.Holiday
             ? LangUtil.getStr("（{0}区）", $"{like_num}")
             : "";
         updateInfo(rankKind == EventRankType.Hunting ? rankNum - 1 : placeFromZero);
     }
 
-    /// <param name="place">The place, from 0.</param>
+    /// <param name="place">The player's place, from 0.</param>
     public void updateInfo(int place)
     {
         Draw(place + 1, numberWithoutMedal: rankNum);

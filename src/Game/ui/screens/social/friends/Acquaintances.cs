@@ -3,17 +3,17 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Reads the players of the friends' lists. A damaged entry costs that row alone.</summary>
+/// <summary>Reads the players of the friends' lists from the server's replies. A damaged entry is left out, and the others are still shown.</summary>
 public static class Acquaintances
 {
     private const int LongestName = 64,
         LongestWord = 128;
 
-    /// <summary>The players of one of the lists that <see cref="FriendList"/> numbers.</summary>
+    /// <summary>Reads the players of one of the lists that <see cref="FriendList"/> numbers.</summary>
     public static List<FriendPlayer> Read(JsonElement reply, int list) =>
         list == FriendList.Recommended ? Ranked.Players(reply).ConvertAll(FromRanking) : Read(reply, "list");
 
-    /// <summary>The players of the list that has this name in the reply.</summary>
+    /// <summary>Reads the players of the list that has this name in the reply.</summary>
     public static List<FriendPlayer> Read(JsonElement reply, string member)
     {
         var players = new List<FriendPlayer>();
@@ -46,8 +46,8 @@ public static class Acquaintances
         {
             displayName = player.displayName,
             userid = player.userid,
-            level = player.rankValue.ToString(CultureInfo.InvariantCulture), // of players to meet the server sends the level as the value of their row
-            flag = player.nameFlag, // how his name is decorated
+            level = player.rankValue.ToString(CultureInfo.InvariantCulture), // for recommended players the server sends the level as the value of their row
+            flag = player.nameFlag, // how the player's name is decorated
             playerStep = player.playerStep,
             player_skin = player.player_skin,
             equip_list = player.equip_list,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Gifts to friends, which bring the giver coins: one a day for each friend.</summary>
+/// <summary>Gifts to friends, one a day for each friend. Each gift brings coins to the player who gives it.</summary>
 public static class FriendGifts
 {
     private const int CoinsOfOne = 100,
@@ -8,11 +8,11 @@ public static class FriendGifts
 
     public static bool AreGiftsUsedUp => Registry.Account.FriendsGivenGift.Count >= FriendList.MostGiftsADay;
 
-    /// <summary>Each friend that the server told of has got his today.</summary>
+    /// <summary>Whether every friend in the list has got today's gift.</summary>
     public static bool HaveAllGotTheirs =>
         Registry.Account.Friends.Count > 0 && !Registry.Account.Friends.Exists(LacksGift);
 
-    /// <summary>It is paid for when the server has passed it on. The same one may be asked for twice, and counts once.</summary>
+    /// <summary>Sends a gift to a friend. The player gets the coins when the server has passed the gift on. A second gift to the same friend on one day brings nothing.</summary>
     public static void Give(string friend, Action given, Action failed) =>
         MyHttpUtil.giftToFriend(
             friend,
@@ -25,7 +25,7 @@ public static class FriendGifts
             failed
         );
 
-    /// <summary>The server has sent one to every friend. Returns how many hadn't got theirs yet.</summary>
+    /// <summary>Notes that the server has sent a gift to every friend, and pays the coins. Returns how many friends hadn't got today's gift before.</summary>
     public static int NoteAll()
     {
         var rest = Registry.Account.Friends.Where(LacksGift).Distinct().ToList();

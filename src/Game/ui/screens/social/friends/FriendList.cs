@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>The lists of the friends' window, by its tabs' numbers.</summary>
+/// <summary>The lists in the friends' window, by the numbers of their tabs.</summary>
 public static class FriendList
 {
     public const int Friends = 1;
 
-    /// <summary>Players who ask for his friendship.</summary>
+    /// <summary>Players who ask for the player's friendship.</summary>
     public const int Requests = 2;
     public const int Search = 3;
 
-    /// <summary>Players whom he may like to meet.</summary>
+    /// <summary>Players whom the server recommends as friends.</summary>
     public const int Recommended = 4;
 
     public const int MostFriends = 40;
 
-    /// <summary>One for each friend.</summary>
+    /// <summary>The most gifts that the player can send in a day: one for each friend.</summary>
     public const int MostGiftsADay = MostFriends;
 
     public static string Title(int friendList) =>
@@ -26,7 +26,7 @@ public static class FriendList
             _ => "推荐玩家",
         };
 
-    /// <summary>What the list says while it is empty.</summary>
+    /// <summary>What the window says while the list is empty.</summary>
     public static string Nobody(int friendList) =>
         friendList switch
         {

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The row leads to the card of its player
+// The key that opens the card of the row's player
 public partial class UI_FriendItem
 {
-    /// <summary>Null until it was asked for.</summary>
+    /// <summary>The player's profile; null until the server was asked for it.</summary>
     public JsonElement? playerData;
 
     public void clickViewBtn(SceneObject? btn) => viewPlayer(viewBtn);

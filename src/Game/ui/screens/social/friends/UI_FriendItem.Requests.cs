@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Friendship is asked for, granted or refused
+// The keys that ask for friendship, accept it or refuse it
 public partial class UI_FriendItem
 {
     public void addBtnClick(SceneObject? btn)
@@ -23,7 +23,7 @@ public partial class UI_FriendItem
         Friends.Dismiss(this);
     }
 
-    /// <summary>They are friends when the server says so: one of the two may have no room.</summary>
+    /// <summary>Accepts the friendship. The server decides whether the two become friends, since one of them may have no room for another friend.</summary>
     public void agreeBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");

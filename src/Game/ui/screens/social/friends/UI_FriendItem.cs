@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Somebody in the friends' window, standing there in his gear.</summary>
+/// <summary>The row of a player in the friends' window. It shows the player standing there in gear.</summary>
 public partial class UI_FriendItem : Component
 {
     private const int DaysUntilMissed = 3;
@@ -12,7 +12,7 @@ public partial class UI_FriendItem : Component
         lv_txt,
         step_txt;
 
-    /// <summary>How long the friend hasn't been here; empty until he is missed.</summary>
+    /// <summary>Says for how many days the friend hasn't played; empty for a friend who was here lately.</summary>
     public Label time_txt;
     public Button viewBtn,
         viewBtn2,
@@ -22,16 +22,16 @@ public partial class UI_FriendItem : Component
         addBtn;
     public AttachedTween tweenColor;
 
-    /// <summary>Four pieces of gear, and the body below them.</summary>
+    /// <summary>The images of the player's figure: four pieces of gear, and the body below them.</summary>
     [Count(5)]
     public Image[] figure;
 
-    /// <summary>The friend's user id.</summary>
+    /// <summary>The user id of the row's player.</summary>
     public string player_id = "";
     public string playerName = "",
         level = "";
 
-    /// <summary>From 1; 0 when he has told none.</summary>
+    /// <summary>The step of the player's rank, from 1; 0 when the server hasn't told it.</summary>
     public int playerStep;
     public DateTime lastLoginTime;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player gives something to all his friends at once, each day
+// The key that sends a gift to all friends at once, each day
 public partial class V_Friend_Sys_UI
 {
     public Button oneKeySendBtn,
@@ -8,10 +8,10 @@ public partial class V_Friend_Sys_UI
 
     private bool _givesToAll;
 
-    /// <summary>Each friend can be given something again.</summary>
+    /// <summary>Lets the gifts' keys be used again at midnight, when each friend can get a new gift.</summary>
     public void BeginDay() => uiFriendItemJsList.ForEach(row => row.ShowGift());
 
-    /// <summary>Who has no friends yet is shown where to meet somebody.</summary>
+    /// <summary>Shows the key that sends gifts to all friends. A player without friends sees the key to the recommended players instead.</summary>
     private void ShowGiftKey(bool hasFriends) =>
         (oneKeySendBtn.Object.Active, meetBtn.Object.Active) = (hasFriends, !hasFriends);
 

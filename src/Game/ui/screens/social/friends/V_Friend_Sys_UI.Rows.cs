@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The server tells who belongs to a list, and each of them gets a row
+// The list of the open tab: the server sends its players, and each of them gets a row
 public partial class V_Friend_Sys_UI
 {
     public ScrollView friendScrollView;
     public Grid friendGrid;
 
-    /// <summary>In the place of the rows while they are on their way.</summary>
+    /// <summary>The note that stands in place of the rows until the server has answered.</summary>
     public ServerListNote friendNote;
 
     public List<UI_FriendItem> uiFriendItemJsList = [];
@@ -23,7 +23,7 @@ public partial class V_Friend_Sys_UI
 
     private void Ask(Action<Action<JsonElement>, Action> send) => friendNote.Ask(send, getFriendListSucc);
 
-    /// <summary>The note only lets the shown list's answer through.</summary>
+    /// <summary>Shows the players that the server has sent. <see cref="friendNote"/> lets only the answer for the shown list through.</summary>
     public void getFriendListSucc(JsonElement reply)
     {
         if (!FriendDoor.IsOpen)
@@ -51,7 +51,7 @@ public partial class V_Friend_Sys_UI
         nullTipTxt.Text = LangUtil.getStr(words);
     }
 
-    /// <summary>Somebody has been answered: the others close up.</summary>
+    /// <summary>Takes away the row of a player whose request was answered. The rows below move up.</summary>
     public void Dismiss(UI_FriendItem row)
     {
         row.Object.Active = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The player's friends, those who want to become one, and the ways to meet others.</summary>
+/// <summary>The window of the friends: the player's friends, the players who ask for friendship, and the ways to find others.</summary>
 public partial class V_Friend_Sys_UI : Component
 {
     private const int Lists = 4;
@@ -22,7 +22,7 @@ public partial class V_Friend_Sys_UI : Component
         friendSeats,
         searchBtn;
 
-    /// <summary>Recommends other players.</summary>
+    /// <summary>The key that recommends other players.</summary>
     public SceneObject changeBtn;
     public Label friendCountLbl,
         myIdTxt,
@@ -30,13 +30,13 @@ public partial class V_Friend_Sys_UI : Component
         titleTxt;
     public InputField idInput;
 
-    /// <summary>One of <see cref="FriendList"/>.</summary>
+    /// <summary>The list that is shown, one of <see cref="FriendList"/>.</summary>
     public int curFriendListType = FriendList.Friends;
 
     private WindowDoor FriendDoor =>
         new(uiFriendListMain, closeFriendListBtnClick, Door.HidesHud | Door.ClosesOnBackKey);
 
-    /// <summary>It is open on friends, requests or recommendations. Who was searched for is asked from his card.</summary>
+    /// <summary>True while the window shows friends, requests or recommendations, whose rows have keys for friendship of their own. A player who was found by a search is asked from the player's card.</summary>
     public bool RowsOfferFriendship => FriendDoor.IsOpen && curFriendListType != FriendList.Search;
 
     protected override void Start()

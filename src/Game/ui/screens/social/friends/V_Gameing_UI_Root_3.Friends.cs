@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// The key to the friends, and the dot of those who ask
+// The key that opens the friends' window, and its dot for new requests
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject btnFriendNewIcon;
 
-    /// <summary>Somebody asks for the player's friendship: marks the keys that lead there.</summary>
+    /// <summary>Marks the keys that lead to the requests, since somebody asks for the player's friendship.</summary>
     public void openFriendNewIcon()
     {
         btnFriendNewIcon.Active = true;
@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
         Registry.Hud.MarkMenuBarWhileFolded();
     }
 
-    /// <summary>Nobody asks any more, or he has seen who does.</summary>
+    /// <summary>Takes the marks away when nobody asks for friendship any more, or when the player has seen the requests.</summary>
     public void HideFriendDots() =>
         btnFriendNewIcon.Active = Registry.Hud.FriendsWindow.friendTab2NewIcon.Active = false;
 

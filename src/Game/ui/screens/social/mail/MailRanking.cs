@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>The rankings that mails pay for, by the kind that a mail names: an <see cref="EventRankType"/>, or one of a server's first weeks.</summary>
+/// <summary>The rankings whose rewards come by mail, by the kind that the mail names: an <see cref="EventRankType"/>, or one of the two rankings of a new server.</summary>
 public static class MailRanking
 {
-    /// <summary>The ranking of a new server's first week.</summary>
+    /// <summary>The kind of the ranking of a new server's first week.</summary>
     public const int FirstWeek = 101;
 
-    /// <summary>The ranking of a new server's first fortnight.</summary>
+    /// <summary>The kind of the ranking of a new server's first fortnight.</summary>
     public const int HalfMonth = 102;
 
-    /// <summary>The number of a ranking that is held only once: any above 0 tells that a mail has a ranking.</summary>
+    /// <summary>The period that a mail names for a ranking that is held only once. Any period above 0 says that the mail's reward comes from a ranking.</summary>
     public const int HeldOnce = 1;
 
-    /// <summary>For a player's power.</summary>
+    /// <summary>The colour of a player's power.</summary>
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);
 
-    /// <summary>What the server calls it; null for one that can't be looked at.</summary>
+    /// <summary>The name by which the server knows the ranking; null for a ranking that can't be looked at.</summary>
     public static string? KeyOf(int kind, int id) =>
         kind switch
         {
@@ -30,10 +30,10 @@ public static class MailRanking
             _ => null,
         };
 
-    /// <summary>Their players come from several zones, and the likes carry the zone's number.</summary>
+    /// <summary>Whether the ranking has players of several zones. Then the server sends the number of the zone in place of the likes.</summary>
     public static bool TellsZones(int kind) => kind is EventRankType.Blessing or EventRankType.Holiday;
 
-    /// <summary>How a player's value is worded; the contest is a <see cref="FunContestKind"/>.</summary>
+    /// <summary>Returns a player's value in words. The contest is a <see cref="FunContestKind"/>.</summary>
     public static string ValueOf(int kind, int contest, int value)
     {
         return (kind, contest) switch

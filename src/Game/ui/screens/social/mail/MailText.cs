@@ -3,16 +3,16 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds;
 
-/// <summary>Texts of mails. They may colour their words; any other sign in them is shown as it stands.</summary>
+/// <summary>Prepares the texts of mails to be shown. A text may colour its words; any other markup in it is shown as plain signs.</summary>
 public static partial class MailText
 {
     private static readonly Colour Ink = Colour.Parse("4A3226");
 
-    /// <summary>The text may colour its words; any other sign in it is shown as it stands.</summary>
+    /// <summary>Returns the text so that only its colours work as markup. Any other markup in it is shown as plain signs.</summary>
     public static string ColoursOnly(string text) =>
         OtherSigns().Replace(text, match => Markup.Quoted(match.Value));
 
-    /// <summary>The colours are made for dark windows; on paper they are darker inks.</summary>
+    /// <summary>Returns the text with darker colours, for paper: the server's colours are made for dark windows.</summary>
     public static string OnPaper(string text) =>
         Colours().Replace(ColoursOnly(text), match => $"[{Darkened(match.Groups[1].Value)}]");
 

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Pays out mails, each of them once. What is claimed stands in the save, so neither a late answer nor a restart pays again.</summary>
+/// <summary>Pays out the rewards of mails, each of them once. The save notes which mails were claimed, so neither a late answer nor a restart pays them again.</summary>
 public sealed class Mailbox
 {
-    /// <summary>The server refuses a line that is too long.</summary>
+    /// <summary>The most letters in a line that the game sends to the server's log. The server refuses longer lines.</summary>
     private const int LettersOfLogLine = 50;
 
-    /// <summary>Mails whose answer is still on its way.</summary>
+    /// <summary>The ids of the mails that were claimed, but whose answer hasn't come yet.</summary>
     private readonly HashSet<int> _underWay = [];
 
-    /// <summary>Mails that the server has given out without the game hearing so.</summary>
+    /// <summary>The ids of the mails that the server has marked as claimed, but whose rewards the player hasn't got because the answer was lost.</summary>
     private readonly HashSet<int> _givenOut = [];
 
     private static bool IsLocal(MailInfoData mail) => mail.id < 0;
@@ -20,7 +20,7 @@ public sealed class Mailbox
 
     private static bool Notes(string note) => MyHttpUtil.checkMailHasGet(note, SaveUtil.SettledNotes());
 
-    /// <summary>The newest of the game's own first, then the server's unclaimed ones, then the claimed.</summary>
+    /// <summary>Returns all mails in the order of the list: first the game's own, the newest on top, then the server's unclaimed ones, then the claimed ones.</summary>
     public List<MailInfoData> InOrder(IEnumerable<MailInfoData> fromServer)
     {
         var mails = new List<MailInfoData>();
@@ -33,7 +33,7 @@ public sealed class Mailbox
             }
             else if (!mail.claimed && Notes(Paid(mail)))
             {
-                mail.claimed = true; // a server that has gone back to an older database has forgotten it
+                mail.claimed = true; // the server may have gone back to an older database, and then has forgotten the claim
                 MyHttpUtil.NoteClaimed(mail.id);
             }
             mails.Insert(mail.claimed ? mails.Count : 0, mail);
@@ -43,7 +43,7 @@ public sealed class Mailbox
         return mails;
     }
 
-    /// <param name="paid">Is called when the rewards are there, which may be later.</param>
+    /// <param name="paid">Called when the player has got the rewards. This may be later, after the server's answer.</param>
     public void Claim(MailInfoData mail, Action paid)
     {
         if (mail.claimed || _underWay.Contains(mail.id))
@@ -66,11 +66,11 @@ public sealed class Mailbox
         }
     }
 
-    /// <summary>The mails of the game itself that need no reading: all but the rewards of rankings.</summary>
+    /// <summary>The game's own mails that can be claimed without opening them: all but the rewards of rankings.</summary>
     public static List<MailInfoData> ClaimableAtOnce =>
         (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.RankingPeriod < 1);
 
-    /// <summary>Pays all mails that need no reading, and returns those. The box is read and written once for all of them.</summary>
+    /// <summary>Pays all mails that can be claimed without opening them, and returns them. The save is written only once for all of them.</summary>
     public static List<MailInfoData> ClaimAll()
     {
         var mails = ClaimableAtOnce;
@@ -96,7 +96,7 @@ public sealed class Mailbox
         bool isDue = IsLocal(mail)
             ? SaveUtil.loadAllMail()?.Exists(saved => saved.id == mail.id) == true
             : !Notes(Paid(mail));
-        // A purchase that is delivered again comes by another way: its mail only tells of it
+        // The goods of a purchase that is delivered again come in another way; the mail only tells of them
         var rewards = mail.RedeliveredPurchase == "" ? mail.rewardList : [];
         var state = isDue ? ClaimState.Ready : ClaimState.Claimed;
         bool isPaid = EmberWilds.Claim.MarkAndGrant(

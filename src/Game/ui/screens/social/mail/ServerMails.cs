@@ -3,7 +3,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-/// <summary>Reads the mails that the server sends. A damaged one, or one with goods of a newer game, costs itself alone.</summary>
+/// <summary>Reads the mails that the server sends. A mail that is damaged, or that brings goods of a newer version of the game, is left out, and the others are still shown.</summary>
 public static class ServerMails
 {
     public static List<MailInfoData> Read(JsonElement news)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A mail in the mailbox: an envelope, its first reward where the stamp belongs.</summary>
+/// <summary>The row of a mail in the mailbox. It looks like an envelope, with the first reward as its stamp.</summary>
 public partial class UI_MailItem : Component
 {
     public MailInfoData mailInfoData = new();
@@ -11,10 +11,10 @@ public partial class UI_MailItem : Component
         getViewBtnTxt;
     public Button getViewBtn;
 
-    /// <summary>The wax of a mail that hasn't been claimed.</summary>
+    /// <summary>The wax seal, shown until the mail was claimed.</summary>
     public SceneObject seal;
 
-    /// <summary>The mark on the stamp of one that has.</summary>
+    /// <summary>The postmark on the stamp, shown when the mail was claimed.</summary>
     public SceneObject postmark;
 
     public void init(MailInfoData mail)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place in the small ranking of a mail.</summary>
+/// <summary>The row of a player in the small ranking that a mail opens.</summary>
 public class UI_MiniRankItem : Component
 {
     public Image rank_bg;
@@ -8,30 +8,30 @@ public class UI_MiniRankItem : Component
         name_txt,
         lv_txt;
 
-    /// <summary>How near he comes to the first.</summary>
+    /// <summary>A bar that shows the player's value as a share of the best player's.</summary>
     public Bar shareOfBest;
 
-    /// <summary>Lies under the player's own place.</summary>
+    /// <summary>The background that marks the own row of the player.</summary>
     public SceneObject own_card;
 
-    /// <summary>The edges of the first three.</summary>
+    /// <summary>The edges of the cards of the first three places.</summary>
     [Count(RankMedal.Medals)]
     public SceneObject[] podium;
 
-    /// <summary>What he is ranked by.</summary>
+    /// <summary>The value by which the ranking sorts the player.</summary>
     public int rankVal;
     public int rankType,
         sub_type;
 
-    /// <summary>His place, from 1.</summary>
+    /// <summary>The player's place, from 1.</summary>
     public int rankNum;
     public string playerName = "",
-        // no likes: the number of his zone, in rankings over all zones
+        // the number of the player's zone, in rankings over several zones
         like_num = "";
 
     /// <param name="rankType">The kind of the ranking: see <see cref="MailRanking.KeyOf"/>.</param>
-    /// <param name="subType">What it is about, where a kind has several: a <see cref="FunContestKind"/>.</param>
-    /// <param name="place">Changes nothing: the reply tells his place.</param>
+    /// <param name="subType">What a fun contest counts, a <see cref="FunContestKind"/>. Other rankings don't use it.</param>
+    /// <param name="place">Has no effect: the server's reply tells the place.</param>
     public void init(int place, int rankType, RankDataForOnePlayer onePlayer, int subType)
     {
         (this.rankType, this.sub_type) = (rankType, subType);
@@ -44,7 +44,7 @@ public class UI_MiniRankItem : Component
         updateInfo(place);
     }
 
-    /// <param name="place">Changes nothing.</param>
+    /// <param name="place">Has no effect.</param>
     public void updateInfo(int place)
     {
         string zone = MailRanking.TellsZones(rankType) ? $"（{like_num}区）" : "";

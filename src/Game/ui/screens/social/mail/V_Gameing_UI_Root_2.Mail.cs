@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// The sign of new mail, beside the bag's key
+// The sign of new mail beside the bag's key
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject UI_MINI_Mail;
 
-    /// <summary>Shows beside the bag's key that new mail has come.</summary>
+    /// <summary>Shows the sign of new mail beside the bag's key.</summary>
     public void showMailMini()
     {
         if (!Registry.IsInSurvival)
             ShowMailSign(isShown: true);
     }
 
-    /// <summary>Takes the sign of new mail away.</summary>
+    /// <summary>Hides the sign of new mail.</summary>
     public void hideMailMini() => ShowMailSign(isShown: false);
 
     public void mailMiniClick(SceneObject? btn) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A mail that is read, with what it brings
+// The window of an opened mail, with the things that it brings
 public partial class V_Gameing_UI_Root_3
 {
     private const int RewardsOfLetter = 5;
@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root_3
         uiMailInfoHasGetTip,
         uiMailInfoCloseBtn;
 
-    /// <summary>Shows the ranking that this mail pays for.</summary>
+    /// <summary>The key that shows the ranking from which the mail's reward comes.</summary>
     public SceneObject uiMailMiniRankBtn;
     public Button uiMailInfoGetBtn;
     public Label uiMailInfoTitle,
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor LetterDoor =>
         new(uiMailInfoMain, uiMailInfoCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview);
 
-    /// <summary>Not that of the row which was tapped: rows are used again for other mails while this one is read.</summary>
+    /// <summary>The mail that is read. It isn't taken from the row that was tapped, since that row may show another mail by now.</summary>
     private MailInfoData? OpenedMail { get; set; }
 
     /// <summary>Opens the mail whose envelope was tapped.</summary>
@@ -56,14 +56,14 @@ public partial class V_Gameing_UI_Root_3
             Audio_Util.Play("ui_click");
     }
 
-    /// <summary>Only web pages open, whatever the address says.</summary>
+    /// <summary>Opens the web page that the mail names. Addresses of any other kind don't open.</summary>
     public void uiMailInfoUrlClick(SceneObject? btn)
     {
         if (OpenedMail is { url.Length: > 0 } mail)
             WebPage.Open(mail.url);
     }
 
-    /// <summary>By the time of the answer another mail may be open: this one is paid.</summary>
+    /// <summary>Claims the rewards of the mail that is read now, even if another mail is open when the server answers.</summary>
     public void uiMailInfoGetBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root_3
             Mailbox.Claim(mail, () => getMailRewardSucc(mail));
     }
 
-    /// <summary>Offers the mail's rewards, or says they were claimed.</summary>
+    /// <summary>Shows the key that claims the mail's rewards, or says that they were claimed.</summary>
     private void ShowMailClaim(MailInfoData mail)
     {
         uiMailInfoHasGetTip.Active = mail.claimed;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player claims what came with a mail, or with all of them
+// The keys that claim the rewards of one mail, or of all mails
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The red dot on the key that claims all mails at once.</summary>
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
         Announce.Toast(claimed.Count > 0 ? "领取成功" : "没有可一键领取的邮件");
     }
 
-    /// <summary>The row of a claimed mail stays until the window closes.</summary>
+    /// <summary>Shows that the mail was claimed. Its row stays until the window closes.</summary>
     public void getMailRewardSucc(MailInfoData mail)
     {
         Announce.Toast("领取成功", seconds: 1);

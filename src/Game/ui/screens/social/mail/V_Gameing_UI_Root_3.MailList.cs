@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The list of the mails
+// The rows of the mailbox
 public partial class V_Gameing_UI_Root_3
 {
     public Grid mailGrid;
 
-    /// <summary>Without those claimed since the window opened.</summary>
+    /// <summary>The rows of the list, without those of mails that were claimed since the window opened.</summary>
     public List<UI_MailItem> mailJsList = [];
 
     private RowList<UI_MailItem> MailRows =>

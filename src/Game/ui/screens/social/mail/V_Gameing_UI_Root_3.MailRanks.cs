@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking that a mail's reward comes from
+// The ranking from which a mail's reward comes
 public partial class V_Gameing_UI_Root_3
 {
     private const int MailRankPlaces = 50,
@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
     public Label uiMailMiniRankMyTxt;
     public List<UI_MiniRankItem> mailMiniRankList = [];
 
-    /// <summary>What was asked for last.</summary>
+    /// <summary>The kind of the ranking that was asked for last, and what it counts: see <see cref="MailRanking"/>.</summary>
     public int curViewMiniRankType,
         curViewMiniRankSubType;
 
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         else
             MyHttpUtil.getRank(Hear, board, MailRankPlaces);
 
-        // Another mail may be open by then, or none
+        // By then another mail may be open, or none
         void Hear(JsonElement reply)
         {
             if (LetterDoor.IsOpen && OpenedMail == mail)
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <param name="getRankId">Changes nothing.</param>
+    /// <param name="getRankId">Has no effect.</param>
     public void getMiniRankSucc(JsonElement reply, int getRankId)
     {
         var players = Ranked.Players(reply);

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The mailbox: the server's mails, and those that the game writes itself
+// The window of the mailbox: the server's mails, and those that the game writes itself
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiMailMain,
@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
 
     public ScrollView uiMailScrollView;
 
-    /// <summary>The letter box that stands in the shelter.</summary>
+    /// <summary>The picture of the letter box that stands in the shelter.</summary>
     public Image mailboxLook;
 
     private Mailbox Mailbox => field ??= new();
@@ -25,14 +25,14 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor MailDoor =>
         new(uiMailMain, mailCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
-    /// <summary>Without an answer there are still the mails here.</summary>
+    /// <summary>Asks the server for its mails, and opens the mailbox. Without an answer it shows only the game's own mails.</summary>
     public void openMailReady() =>
         MyHttpUtil.getTitleNews(
             OnSameMap.Call<JsonElement>(openMail),
             OnSameMap.Call(() => OpenMailbox(serverMails: null))
         );
 
-    /// <summary>Opens the mailbox, with these mails of the server and the game's own.</summary>
+    /// <summary>Opens the mailbox with these mails of the server and the game's own, or closes it when it is open.</summary>
     public void openMail(JsonElement serverMails) => OpenMailbox(serverMails);
 
     private void OpenMailbox(JsonElement? serverMails)
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_3
             ClearMails();
     }
 
-    /// <summary>Midnight wrote letters, and so may the server have.</summary>
+    /// <summary>Shows the mails anew at midnight, when the game and the server may have written new ones.</summary>
     public void BeginMailDay()
     {
         if (MailDoor.IsOpen)

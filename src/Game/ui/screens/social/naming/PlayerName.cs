@@ -3,17 +3,17 @@ using System.Text;
 
 namespace EmberWilds;
 
-/// <summary>What a name must be like before the server is asked.</summary>
+/// <summary>The rules for a player's name. They are checked before the server is asked.</summary>
 public static class PlayerName
 {
-    /// <summary>The save's word for no name.</summary>
+    /// <summary>The word that the save holds while the player has no name.</summary>
     public const string None = "NULL";
     private const int LeastBytes = 4,
         MostBytes = 16;
 
     public static bool IsMissing([NotNullWhen(false)] string? name) => name is null or "" or None;
 
-    /// <summary>What is wrong with it; null when nothing is.</summary>
+    /// <summary>What is wrong with the name, in words for the player; null when nothing is.</summary>
     public static string? Fault(string name) =>
         Encoding.UTF8.GetByteCount(name) switch
         {

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Changes a name for gold. The server has to accept it first; a refusal costs nothing.</summary>
+/// <summary>The window in which the player changes the name for gold. The server has to accept the new name first; a refused name costs nothing.</summary>
 public class V_Change_Player_Name : Component
 {
     private const int UsualPrice = 200;
     private const string Closed = "功能调整中，数日后再次开放";
 
-    /// <summary>On the shelter's card, as its title.</summary>
+    /// <summary>The key that opens the window. It is the title on the shelter's card.</summary>
     public SceneObject renameOpenBtn;
     public Label titleLabel;
 
@@ -21,7 +21,7 @@ public class V_Change_Player_Name : Component
         renameTitleLabel;
     public InputField renameInput;
 
-    /// <summary>The price of this change; the first one is free.</summary>
+    /// <summary>The price of this change, in gold. The first change is free.</summary>
     public int needGold;
 
     private bool _isAsking;
@@ -89,14 +89,14 @@ public class V_Change_Player_Name : Component
         string former = Registry.Player.playerName;
         if (!TryPay(name))
         {
-            // The gold went elsewhere meanwhile, so the server gets the old name back
+            // The gold was spent on something else meanwhile, so the server gets the old name back
             MyHttpUtil.askForName(former, accepted: () => { });
             return;
         }
         renameInput.Value = "";
         closeRename();
         Registry.IsPlayerNameless = false;
-        if (Registry.ShelterWindows.baseCityInfoOwnPart.Active) // by now the card may show somebody else
+        if (Registry.ShelterWindows.baseCityInfoOwnPart.Active) // by now the card may show another player
             titleLabel.Text = LangUtil.getStr("{0}的避难所", ShownName.Of(name, otherwise: "我"));
     }
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's first name, which is free
+// The window in which the player chooses the first name, which is free
 public partial class V_Gameing_UI_Root
 {
     public V_Change_Player_Name v_Change_Player_Name;
@@ -8,12 +8,12 @@ public partial class V_Gameing_UI_Root
         renameOkBtn,
         renameCloseBtn;
 
-    /// <summary>For the player's first name.</summary>
+    /// <summary>The field for the player's first name.</summary>
     public InputField renameInput;
 
     private WindowDoor NamingDoor => new(renameMain, closeRename, Door.HidesHud | Door.ClosesOnBackKey);
 
-    /// <summary>Asks the player for his first name.</summary>
+    /// <summary>Asks the player for a first name.</summary>
     public void openRename()
     {
         if (!Registry.IsNamingClosed)
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.updateDisplayName(renameInput.Value, opensShelterCard: true);
     }
 
-    /// <summary>Every accepted name calls this, also one that was sent without the window.</summary>
+    /// <summary>Closes the window. This is called for every name that the server accepts, even if the window was never open.</summary>
     public void closeRename(SceneObject? button = null) => NamingDoor.Close(button);
 
     private void WireNaming()

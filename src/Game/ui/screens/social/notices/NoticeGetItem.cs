@@ -2,31 +2,31 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A notice of a player's luck or deed. His name leads to his card, and the item to its preview.</summary>
+/// <summary>A notice about something that a player got or did. A tap on the player's name opens the player's card, and a tap on the item's name shows the item.</summary>
 public sealed class NoticeGetItem
 {
-    /// <summary>A tap on the player's name in the text gives this link.</summary>
+    /// <summary>The link behind the player's name in the text.</summary>
     public const string PlayerLink = "playerId";
 
-    /// <summary>A tap on the item's name in the text gives this link.</summary>
+    /// <summary>The link behind the item's name in the text.</summary>
     public const string ItemLink = "itemId";
 
     private const string Nothing = Noted.None;
     private const int LongestName = 64,
         LongestText = 200;
 
-    /// <summary>A <see cref="NoticeKind"/>; 0 when it can't be read.</summary>
+    /// <summary>The kind of the notice, a <see cref="NoticeKind"/>; 0 when it can't be read.</summary>
     public readonly int type;
 
-    /// <summary>Whom it tells of.</summary>
+    /// <summary>The player whom the notice is about.</summary>
     public readonly string player_id,
         player_name;
     public readonly string ps_str;
 
-    /// <summary>What he has got; null where it tells of a deed.</summary>
+    /// <summary>The item that the player has got; null when the notice is about a deed.</summary>
     public readonly CollectObj? item;
 
-    /// <exception cref="FormatException">It is damaged, or tells of something that this game doesn't know.</exception>
+    /// <exception cref="FormatException">The notice is damaged, or names something that this version of the game doesn't know.</exception>
     public NoticeGetItem(string notice)
     {
         if (
@@ -45,7 +45,7 @@ public sealed class NoticeGetItem
             throw new FormatException("a notice of an item names none");
     }
 
-    /// <summary>Only its colours are taken from the player's own words; any other sign is shown as it stands.</summary>
+    /// <summary>Returns the text of the notice. In the words that the other player's game has sent only colours work as markup; any other markup is shown as plain signs.</summary>
     public string GetDesc()
     {
         string player =

@@ -2,21 +2,21 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the server itself has to say: between two times, up to one, or at any.</summary>
-/// <param name="Text">"{0}" and "{1}" stand for the times.</param>
-/// <param name="Times">In seconds, as the server counts them.</param>
+/// <summary>A notice of the server itself. It names two times, one time or none.</summary>
+/// <param name="Text">The text of the notice, with "{0}" and "{1}" in place of the times.</param>
+/// <param name="Times">The times, in seconds as the server counts them.</param>
 public sealed record SystemNotice(string Kind, string Text, long[] Times)
 {
-    /// <summary>It names two times, and is over after the second.</summary>
+    /// <summary>The kind of a notice that names two times, and is over after the second one.</summary>
     public const string Between = "1";
 
-    /// <summary>It counts down to one time.</summary>
+    /// <summary>The kind of a notice that counts down to one time, and is over then.</summary>
     public const string Until = "2";
 
-    /// <summary>It names no time, and is never over.</summary>
+    /// <summary>The kind of a notice that names no time, and is never over.</summary>
     public const string Always = "3";
 
-    /// <summary>Null when it can't be read.</summary>
+    /// <summary>Reads a notice from the server's message; null when it can't be read.</summary>
     public static SystemNotice? Read(string message)
     {
         string[] fields = message.Split('|');
@@ -40,7 +40,7 @@ public sealed record SystemNotice(string Kind, string Text, long[] Times)
 
     public bool IsOver(DateTime now) => Times.Length > 0 && ClacUtil.intToTime(Times[^1]) < now;
 
-    /// <summary>The text with its times, as it reads at this moment.</summary>
+    /// <summary>Returns the text of the notice with its times, as it reads at this moment.</summary>
     public string ShownAt(DateTime now) =>
         Kind switch
         {

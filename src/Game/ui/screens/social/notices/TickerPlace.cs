@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where the ticker lies over no key, no clock and no count: below the bars while one plays, and above the frame of a window.</summary>
+/// <summary>Finds the place for the ticker where it covers no key, no clock and no count: below the bars on the map, and above the frame of an open window.</summary>
 public static class TickerPlace
 {
     private static readonly Placement BesideBars = new() { Left = 322, Top = 49 },
@@ -9,7 +9,7 @@ public static class TickerPlace
         BelowClock = new() { Left = 367, Top = 112 },
         AboveWindow = new() { Shift = new(310, 0), Top = 4 };
 
-    /// <summary>Moves the ticker's strip when something has come that it would cover.</summary>
+    /// <summary>Moves the ticker's strip when it would cover something that is shown now.</summary>
     public static void Keep(Widget strip, V_Gameing_UI_Root hud)
     {
         var place =

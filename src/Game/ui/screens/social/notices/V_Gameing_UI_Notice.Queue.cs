@@ -2,19 +2,19 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The notices that wait for their turn: the server's own come first
+// The notices that wait to be shown; those of the server come first
 public partial class V_Gameing_UI_Notice
 {
     private const int MostWaiting = 50,
         LongestMessage = 4000;
 
-    /// <summary>All that wait for their turn, the server's and those of players.</summary>
+    /// <summary>All notices that wait to be shown, those of the server and those about players.</summary>
     public List<VornNotice> vornNotices = [];
 
-    /// <summary>Shown as soon as the one on the screen is over.</summary>
+    /// <summary>Adds a notice that is shown next, as soon as the one on the screen is over.</summary>
     public void AddLocalOneNotice(VornNotice notice) => vornNotices.Insert(0, notice);
 
-    /// <summary>The server's own come first. A damaged notice costs itself alone.</summary>
+    /// <summary>Adds the notices that the server has sent. Those of the server itself come first. A damaged notice is left out, and the others are still shown.</summary>
     public void TakeNotices(JsonElement reply)
     {
         if (
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Notice
         }
     }
 
-    /// <summary>The first that may be told. The server's own stay in the queue when they are over, for nobody has read them.</summary>
+    /// <summary>Returns the first notice that may be shown now; null when there is none. The server's own notices stay in the queue when their time is over.</summary>
     public VornNotice? getShowNotice()
     {
         foreach (var notice in vornNotices)
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Notice
         return null;
     }
 
-    /// <summary>That he has cleared a difficulty himself he reads after the banner, at home.</summary>
+    /// <summary>Whether the notice may be shown now. The news that the player himself has cleared a difficulty waits until the banner at home has told him.</summary>
     private static bool MayBeTold(VornNotice notice) =>
         notice.data.type switch
         {

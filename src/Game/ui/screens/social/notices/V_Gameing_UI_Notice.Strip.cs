@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// One notice runs across the strip
+// The strip across which one notice runs
 public partial class V_Gameing_UI_Notice
 {
-    /// <summary>The strip, which comes and goes with its text.</summary>
+    /// <summary>The strip of the ticker, which is shown only while a notice runs.</summary>
     public Widget notice_txt_bg;
     public AttachedTween tweenPosition;
 
@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Notice
         (curShowNotice, notice.status) = (notice, VornNotice.Shown);
         notice_txt_bg.Object.Active = true;
         lbl_notice_txt.Text = text;
-        // Of the four numbers of such a tween a place takes the first two
+        // A tween of places uses only the first two of its four numbers
         (tweenPosition.From, tweenPosition.To) = (
             new(startPos, 0, 0),
             new(EndPlace - lbl_notice_txt.TextSize.X, 0, 0, 0)

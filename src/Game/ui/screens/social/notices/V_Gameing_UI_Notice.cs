@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The ticker: one notice at a time runs across a strip, from the server's news and the deeds of players.</summary>
+/// <summary>The ticker: a strip across which one notice at a time runs, with news of the server and deeds of players.</summary>
 public partial class V_Gameing_UI_Notice : Component
 {
     private const float ShortestWait = 30,
@@ -12,13 +12,13 @@ public partial class V_Gameing_UI_Notice : Component
 
     public VornNotice? curShowNotice;
 
-    /// <summary>Seconds until the server is asked again.</summary>
+    /// <summary>The seconds until the game asks the server for notices again.</summary>
     public float getNoticeTimeInterval = ShortestWait;
 
-    /// <summary>The notice on the screen when it tells of a player.</summary>
+    /// <summary>The notice on the screen when it is about a player; else null.</summary>
     public NoticeGetItem? noticeGetItem;
 
-    /// <summary>Nobody could read all of the one on the screen, since a scene was told: it comes again.</summary>
+    /// <summary>True when a scene has covered the notice on the screen, so that the player couldn't read all of it. Such a notice is shown again.</summary>
     private bool _isCovered;
 
     protected override void Start()

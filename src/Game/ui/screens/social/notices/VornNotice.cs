@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A notice that waits in the ticker.</summary>
+/// <summary>A notice in the ticker's queue.</summary>
 public sealed class VornNotice
 {
-    /// <summary>The kinds of <see cref="status"/>; 0 waits.</summary>
+    /// <summary>The values of <see cref="status"/> after 0, which means that the notice waits.</summary>
     public const int Shown = 1,
         Over = 2;
 
@@ -12,19 +12,19 @@ public sealed class VornNotice
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int showTime;
 
-    /// <summary>0 while it waits, then <see cref="Shown"/>, then <see cref="Over"/>.</summary>
+    /// <summary>0 while the notice waits, then <see cref="Shown"/>, then <see cref="Over"/>.</summary>
     public int status;
 
-    /// <summary>It tells of this player, who saw it when it happened. The number of whom it tells begins its second field.</summary>
+    /// <summary>Whether the notice is about this player, who doesn't need to be told. The second field of the message begins with the user id of the player whom it is about.</summary>
     public bool isSelf() => data.message.Split('|').ElementAtOrDefault(1)?.Split('&')[0] == Registry.UserId;
 }
 
-/// <summary>A notice as the server keeps it.</summary>
+/// <summary>A notice as the server sends it.</summary>
 public sealed class VornNoticeData
 {
-    /// <summary>A <see cref="NoticeKind"/>.</summary>
+    /// <summary>The kind of the notice, a <see cref="NoticeKind"/>.</summary>
     public int type { get; set; }
 
-    /// <summary>Fields with "|" between them; the type tells which.</summary>
+    /// <summary>The fields of the notice, with "|" between them. The type decides what they mean.</summary>
     public string message { get; set; } = "";
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A core that another player has fitted.</summary>
+/// <summary>The slot of a core that another player has fitted.</summary>
 public sealed class OtherCore : Component
 {
     private const int PartsOfKey = 3;
@@ -14,7 +14,7 @@ public sealed class OtherCore : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="told">Its key and the level of its break, with "_" between them; "" for no core.</param>
+    /// <param name="told">The key of the core and the level of its break, with "_" between them; "" for no core.</param>
     public void Show(string told)
     {
         string[] parts = told.Split('_');

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>A follower who fights beside another player.</summary>
+/// <summary>The picture of a follower who fights beside another player, with the follower's power.</summary>
 public sealed class OtherFollower : Component
 {
     public Image portrait;
     public Label power,
         step;
 
-    /// <param name="told">His kind, a 0, his power and the step of his break.</param>
+    /// <param name="told">The kind of the follower, a 0, the follower's power and the step of the follower's break.</param>
     public void Show(SavedRecord told)
     {
         Object.Active =

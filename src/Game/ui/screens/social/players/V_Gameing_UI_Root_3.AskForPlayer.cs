@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Every look at another player begins with this question
+// Asks the server for another player's profile
 public partial class V_Gameing_UI_Root_3
 {
     private int _profileQuestion;
 
-    /// <summary>Asks the server for somebody's profile. Only the last question is answered, and only while the answer is still wanted.</summary>
-    /// <param name="isAwaited">The window that asks is open, and shows what it showed.</param>
-    /// <param name="ended">Called in any case, for a row of a list: its key can be used again.</param>
+    /// <summary>Asks the server for a player's profile, and shows it. Only the last request counts, and only while its answer is still wanted.</summary>
+    /// <param name="isAwaited">Whether the answer is still wanted: the window that asks is open, and shows the same player.</param>
+    /// <param name="ended">Called in any case when the request is over, so that the key in a list's row can be used again.</param>
     public void AskForPlayer(
         string player,
         Func<bool> isAwaited,
@@ -43,8 +43,8 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>Asks for a player's profile by a key in a row, which rests meanwhile. What is known already isn't asked for again.</summary>
-    /// <param name="isAwaited">Rows are used again: the answer may be about somebody who stood there before.</param>
+    /// <summary>Shows a player's profile when the key in the player's row is tapped. If the profile isn't known yet, the server is asked, and the key can't be used until it answers.</summary>
+    /// <param name="isAwaited">Whether the row still shows the same player. Rows are used again for others.</param>
     public void AskForPlayerOnce(
         string player,
         JsonElement? known,

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The player asks whom he looks at for friendship, or ends it
+// The keys on another player's card that ask for friendship, or end it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Ends a friendship with him.</summary>
+    /// <summary>The key that ends the friendship with the shown player.</summary>
     public SceneObject baseCityInfoDelFriendBtn;
     public Button baseCityInfoAddFriendBtn;
 
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
-    /// <summary>The key lies beside the one to his gear, and he would have to be won anew.</summary>
+    /// <summary>Asks the player first whether the friendship shall end. The key lies beside the one to the friend's gear, and a friend who was removed by mistake would have to agree anew.</summary>
     private void AskToPart(SceneObject? btn) =>
         V_Gameing_Message.Show(
             LangUtil.getStr("是否删除好友【{0}】", other_player_name.Text),

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The shelter's card as it shows another player
+// The shelter's card when it shows another player
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The layer of the player's own card; those of others lie higher.</summary>
+    /// <summary>The layer of the player's own card. The cards of other players lie higher.</summary>
     private const int CardDepth = 700;
     private const int OthersCardDepth = 1750,
         OthersCardDepthOnTop = 2750,
@@ -17,19 +17,19 @@ public partial class V_Gameing_UI_Root_3
     private const Door OthersCard = Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview,
         OthersCardOverWindow = Door.ClosesOnBackKey | Door.ClosesPreview;
 
-    /// <summary>The shelter's card, of the player himself or of another.</summary>
+    /// <summary>The panel of the shelter's card, for the player's own shelter and for those of others.</summary>
     public Panel baseCityInfoMainPanel;
 
-    /// <summary>All that only one's own card offers.</summary>
+    /// <summary>The things that only the player's own card shows.</summary>
     public SceneObject baseCityInfoOwnPart;
 
-    /// <summary>All that only another player's card offers.</summary>
+    /// <summary>The things that only another player's card shows.</summary>
     public SceneObject baseCityInfoOthersPart;
 
-    /// <summary>The other player himself.</summary>
+    /// <summary>The figure of the other player.</summary>
     public SceneObject baseCityInfoOwner;
 
-    /// <summary>Leads to his gear.</summary>
+    /// <summary>The key that shows the other player's gear.</summary>
     public SceneObject otherPlayerInfoBtn;
 
     public Image baseCityInfoOwnerSkin;
@@ -37,18 +37,18 @@ public partial class V_Gameing_UI_Root_3
     [Count(5)]
     public Image[] baseCityInfoOwnerClothes;
 
-    /// <summary>The card lies above windows that lie high themselves; so will what opens from it.</summary>
+    /// <summary>True when another player's card lies above windows that lie high themselves. The windows that open from the card then lie as high.</summary>
     public bool isTopBaseCityInfo;
 
-    /// <summary>Another player's card lies above windows that lie high themselves.</summary>
+    /// <inheritdoc cref="isTopBaseCityInfo"/>
     public ref bool IsCardAboveOtherWindows => ref isTopBaseCityInfo;
 
-    /// <summary>How the card that is open was opened.</summary>
+    /// <summary>How the open card was opened.</summary>
     private Door _cardDoor = OwnCard;
 
-    /// <param name="reply">His profile.</param>
-    /// <param name="toldValue">What the ranking has told of him, which may be newer; else <see cref="RankedRow.NoValue"/>.</param>
-    /// <param name="name">As a label shows it: see <see cref="ShownName.Of"/>.</param>
+    /// <param name="reply">The other player's profile.</param>
+    /// <param name="toldValue">The value that the ranking has told of the player, which may be newer than the profile; else <see cref="RankedRow.NoValue"/>.</param>
+    /// <param name="name">The player's name as a label shows it: see <see cref="ShownName.Of"/>.</param>
     public void openOtherPlayerBaseCityInfo(
         JsonElement reply,
         int toldValue,
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoDelFriendBtn.OnClick(AskToPart);
     }
 
-    /// <summary>Shows what only one's own or only another's card has.</summary>
+    /// <summary>Shows the things that only the player's own card has, or those that only another player's card has.</summary>
     private void ShowCardParts(bool isOwn)
     {
         baseCityInfoOwnPart.Active = baseCityInfoRenameBtn.Active = baseCityInfoHelpBtn.Active = isOwn;
@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoScaffold.Active = false;
     }
 
-    /// <summary>His profile doesn't tell how his shelter looks, so it has the plain look.</summary>
+    /// <summary>Shows the other player in front of the shelter. The shelter has its plain look, since the profile doesn't tell how it looks.</summary>
     private void ShowOthersYard(OtherProfile profile)
     {
         ShelterLooks.Stand(baseCityInfoHouse, ShelterLooks.Of(SkinGroup.Shelter, number: 0));
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoOwnerClothes[^1].Object.Active = false; // armour is worn under the clothes
     }
 
-    /// <param name="id">"" when the server doesn't tell it.</param>
+    /// <param name="id">The other player's user id; "" when the server doesn't tell it.</param>
     private void OfferFriendship(string id, string name)
     {
         bool isOwn = id == Registry.UserId,

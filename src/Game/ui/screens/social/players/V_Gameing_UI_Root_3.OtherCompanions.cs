@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Who goes with another player, and the cores that he has fitted
+// The pets and followers of another player, and the fitted cores
 public partial class V_Gameing_UI_Root_3
 {
     private const int CoreSlotsShown = 16;
 
-    /// <summary>His pets, each in its pen.</summary>
+    /// <summary>The other player's pets, each in its pen.</summary>
     [Count(PetRules.Slots)]
     public PetPen[] other_player_pens;
 
@@ -15,13 +15,13 @@ public partial class V_Gameing_UI_Root_3
     [Count(CoreSlotsShown)]
     public OtherCore[] other_player_cores;
 
-    /// <summary>In the place of cores, where there are none.</summary>
+    /// <summary>The note that stands in place of the cores when none are shown.</summary>
     public Label other_player_cores_note;
 
-    /// <summary>In the place of pets, where there are none.</summary>
+    /// <summary>The sign that stands in place of the pets when there are none.</summary>
     public SceneObject other_player_no_pets;
 
-    /// <summary>The pets in the pens; null where one is empty.</summary>
+    /// <summary>The pets in the pens; null for an empty pen.</summary>
     public CollectObj?[] other_player_cur_pet_arr = new CollectObj?[PetRules.Slots];
 
     private void ShowOthersCompanions(OtherProfile profile)
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_3
         ShowOthersCores(profile.Text("core_info").Split(','));
     }
 
-    /// <param name="told">Key and local key, then the level of its slot, and the level and experience of that slot's break.</param>
+    /// <param name="told">Key and local key of the pet, the level of its slot, and the level and experience of the slot's break.</param>
     private static CollectObj? ShowOthersPet(PetPen pen, OtherProfile profile, string told)
     {
         var pet = profile.Thing(told, ItemKind.Pet);
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
             Math.Clamp(slot.Int(3), 0, BreakRecord.LastLevel),
             Math.Max(0, slot.Int(4))
         );
-        pet.MechPartLevel = breaks.curLevel; // a pet has none: the card reads the step of its break there
+        pet.MechPartLevel = breaks.curLevel; // a pet has no mech part's level, but its card reads the step of its break there
         pet.updateEquipAllClac(isOtherPlayers: true, level, gearBreak: null, breaks);
         pen.Show(pet, level, breaks);
         return pet;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What another player wears and carries himself
+// The weapons, gear, devices and kits of another player
 public partial class V_Gameing_UI_Root_3
 {
     public Image uiOtherPlayerSkinIcon,
@@ -11,15 +11,15 @@ public partial class V_Gameing_UI_Root_3
 
     public WeaponObj?[] other_player_three_weapon_obj_arr = new WeaponObj?[3];
 
-    /// <summary>The gear he wears, slot by slot; the armour comes last.</summary>
+    /// <summary>The gear that the other player wears, slot by slot. The armour comes last.</summary>
     public EquipObj?[] other_player_five_equip_obj_arr = new EquipObj?[5];
     public CollectObj?[] other_player_cur_bodyTool_arr = new CollectObj?[4],
         other_player_cur_kit_arr = new CollectObj?[3];
 
-    /// <summary>How far he has broken through with his gear; null when he hasn't. The card of an item asks for it.</summary>
+    /// <summary>The other player's breaks of gear, which an item's card shows; null when there are none.</summary>
     public EqBreakListObj? curOhterPlayerBreakListObj;
 
-    /// <summary>The armour is worn under the clothes; they come off while the key is held.</summary>
+    /// <summary>Shows the armour, which is worn under the clothes, while the key is held.</summary>
     public void other_player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         other_player_clothes_arr[0].Object.Active = !isPressed;
@@ -37,13 +37,13 @@ public partial class V_Gameing_UI_Root_3
         other_player_pens.OnClickAt(slot => PreviewOthers(other_player_cur_pet_arr[slot]));
     }
 
-    /// <summary>Shows the card of a thing of his; nothing for an empty slot.</summary>
+    /// <summary>Shows the card of a thing of the other player; does nothing for an empty slot.</summary>
     private static void PreviewOthers(CollectObj? thing)
     {
         if (thing == null)
             return;
         ItemSlot.Preview(thing, PreviewKind.OtherPlayer);
-        Registry.ItemOnCard = thing; // for scripts: the preview goes by PreviewedItem
+        Registry.ItemOnCard = thing; // for scripts: the preview itself reads PreviewedItem
     }
 
     private static void ShowOthersCard(CollectObj? thing)
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.showItemInfo(thing, showType: ItemView.OtherPlayers);
     }
 
-    /// <summary>Shows his weapons, gear, devices and kits.</summary>
+    /// <summary>Shows the other player's weapons, gear, devices and kits.</summary>
     private void ShowOthersGear(OtherProfile profile)
     {
         string breaks = profile.Text("eq_break_info");
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static int RingOf(EqBreakObj? breaks) => breaks?.getEqBreakRarity() ?? Rarity.White;
 
-    /// <summary>Fills a slot: the ring is a rarity, and the corner's text tells a level.</summary>
+    /// <summary>Fills a slot. The ring is the <see cref="Rarity"/> whose colour it has, and the text in the corner tells a level.</summary>
     private static void Show(WornSlot slot, CollectObj? thing, int ring, string corner = "")
     {
         if (thing == null)

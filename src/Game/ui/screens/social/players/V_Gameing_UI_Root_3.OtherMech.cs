@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// Another player's mech and his wings
+// The mech and the wings of another player
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The parts of his mech.</summary>
+    /// <summary>The slots with the parts of the other player's mech.</summary>
     [Count(MechStand.PartsOfMech)]
     public WornSlot[] other_player_ji_jia_slots;
 
-    /// <summary>The parts on the figure.</summary>
+    /// <summary>The parts on the figure of the mech.</summary>
     [Count(MechStand.PartsOfMech)]
     public Image[] player_ji_jia_skin_arr;
 
@@ -15,13 +15,13 @@ public partial class V_Gameing_UI_Root_3
     public WornSlot[] other_player_wing_slots;
     public Image other_player_ji_jia_wing_big;
 
-    /// <summary>His mech's parts, slot by slot; null where one is empty.</summary>
+    /// <summary>The parts of the other player's mech, slot by slot; null for an empty slot.</summary>
     public JiJiaObj?[] other_player_six_ji_jia_obj_arr = new JiJiaObj?[MechStand.PartsOfMech];
 
-    /// <summary>His wings, slot by slot; null where one is empty.</summary>
+    /// <summary>The other player's wings, slot by slot; null for an empty slot.</summary>
     public CollectObj?[] other_player_cur_wing_arr = new CollectObj?[WingListObj.Slots];
 
-    /// <summary>Shows the card of a part of his mech.</summary>
+    /// <summary>Shows the card of a part of the other player's mech.</summary>
     public void otherPlayerJiJiaClick(int slot) => PreviewOthers(other_player_six_ji_jia_obj_arr[slot]?.Item);
 
     private void ShowOthersMech(OtherProfile profile)
@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
             string level = wing == null ? "" : ItemSlot.Level(wing.wing_level);
             Show(slot, wing, Util.RarityOfStep(wing?.wing_step ?? 0), level);
         }
-        // Behind his three wings stands which of them the mech wears
+        // The field behind those of the three wings tells which of them the mech wears
         var onMech = wings.ElementAtOrDefault(
             profile.Fields("wing_info").Int(WingListObj.Slots, otherwise: -1)
         );

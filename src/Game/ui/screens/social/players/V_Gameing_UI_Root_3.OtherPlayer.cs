@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Another player's gear: he himself in it, his companions and his values. It is looked at and nothing else
+// The window with another player's gear, companions and values. Nothing can be changed in it
 public partial class V_Gameing_UI_Root_3
 {
     private const int GearDepth = 1780,
@@ -17,13 +17,13 @@ public partial class V_Gameing_UI_Root_3
         other_player_view_armor_btn;
     public Panel other_player_main_panel;
 
-    /// <summary>The shelter's card writes it, too.</summary>
+    /// <summary>The name of the other player. The shelter's card sets it, too.</summary>
     public Label other_player_name;
 
     [Count(8)]
     public Label[] other_player_p_arr;
 
-    /// <summary>Who was looked at last; null when his card has closed.</summary>
+    /// <summary>The profile of the player who was looked at last; null when the player's card has closed.</summary>
     public JsonElement? curOtherPlayerData;
 
     private WindowDoor OthersGearDoor =>
@@ -34,9 +34,9 @@ public partial class V_Gameing_UI_Root_3
             Sound: "ui_alert"
         );
 
-    /// <param name="data">His profile; null for the one whose card is open.</param>
-    /// <param name="playerName">As a label shows it: see <see cref="ShownName.Of"/>.</param>
-    /// <param name="isAboveOtherWindows">It opens above windows that lie high themselves.</param>
+    /// <param name="data">The other player's profile; null for the player whose card is open.</param>
+    /// <param name="playerName">The player's name as a label shows it: see <see cref="ShownName.Of"/>.</param>
+    /// <param name="isAboveOtherWindows">Whether the window opens above others that lie high themselves.</param>
     public void showOtherPlayerInfo(JsonElement? data, string playerName, bool isAboveOtherWindows)
     {
         if (data != null)
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
     {
         if (!OthersGearDoor.Close(btn))
             return;
-        // only a patch's script asks for it
+        // only the script of a patch sets this
         if (Registry.isCloseWindow)
         {
             Registry.isCloseWindow = false;
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
         }
         other_player_main_panel.Depth = GearDepth;
         Registry.Hud.closeItemInfo();
-        // Keys elsewhere act on the item that was tapped last, and this one isn't the player's
+        // The keys of other windows act on the item that was tapped last, and this one belongs to another player
         Registry.ItemOnCard = null;
     }
 

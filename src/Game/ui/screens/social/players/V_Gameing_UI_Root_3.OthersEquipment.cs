@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What another player wears, with his devices and kits
+// The gear that another player wears, with the devices and kits
 public partial class V_Gameing_UI_Root_3
 {
     [Count(5)]
@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(3)]
     public WornSlot[] other_player_kit_slots;
 
-    /// <summary>The gear that he wears, without empty slots.</summary>
+    /// <summary>The gear that the other player wears, without empty slots.</summary>
     public List<CollectObj> curOhterPlayerEqList = [];
 
     public void otherPlayerEqClick(int slot) => PreviewOthers(other_player_five_equip_obj_arr[slot]?.Item);
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
         new Doll(uiOtherPlayerSkinIcon, other_player_clothes_arr).Show(profile.Skin, worn);
     }
 
-    /// <summary>Lists of gadgets name the kind alone.</summary>
+    /// <summary>Fills the slots of devices or kits, and returns what they hold. The profile tells only the kind of each.</summary>
     private static CollectObj?[] OthersGadgets(OtherProfile profile, string column, int kind, WornSlot[] slots)
     {
         Gadgets rules = kind == ItemKind.Kit ? Kits.Rules : BodyTools.Rules;

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// From another player's gear to his mech, and back
+// The key that turns from another player's gear to the mech, and back
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Turns from his gear to his mech, or back.</summary>
+    /// <summary>The key that turns from the other player's gear to the mech, or back.</summary>
     public Button other_player_ji_jia_btn;
 
-    /// <summary>The gear page is shown, and the key leads to the mech.</summary>
+    /// <summary>True while the page with the other player's gear is shown, and not the one with the mech.</summary>
     public bool isChangeToJiJia;
 
-    /// <summary>Another player's sheet shows his gear, not his mech.</summary>
+    /// <inheritdoc cref="isChangeToJiJia"/>
     public ref bool IsGearPageShown => ref isChangeToJiJia;
 
     /// <summary>Turns from the gear to the mech, or back.</summary>

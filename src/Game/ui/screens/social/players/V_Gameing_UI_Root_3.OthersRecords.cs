@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// What another player has reached in the modes
+// The records of another player in the modes
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>His records in the modes.</summary>
+    /// <summary>The labels with the other player's records in the modes.</summary>
     [Count(6)]
     public Label[] baseCityInfoOtherLabelArr;
 
-    /// <param name="told">Its fields are those of "base_info" in <see cref="PublicProfile"/>, in the same order.</param>
+    /// <param name="told">The fields of "base_info" in <see cref="PublicProfile"/>, in the same order.</param>
     private void ShowOthersRecords(SavedRecord told, int rankedValue)
     {
         bool isRankedByLevel =
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>Of the abyss a profile tells the floor that comes next.</summary>
+    /// <summary>The number of floors that the player has passed in the abyss. The profile tells the floor that comes next.</summary>
     private static int FloorsPassed(SavedRecord told, int field) => Math.Max(told.Int(field) - 1, 0);
 
     private void ShowOthersRegion(string region)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The strongest in their gear, on blocks of their height: the part ChampionStage.</summary>
-/// <param name="Places">From the first on.</param>
-/// <param name="Glows">Lets a red name glow.</param>
-/// <param name="Clothes">Of each, four pieces of gear and the body below them.</param>
+/// <summary>The strongest players in their gear, on blocks like those for winners: the part ChampionStage.</summary>
+/// <param name="Places">The champions with their blocks, from the first place on.</param>
+/// <param name="Glows">The animations that let red names glow.</param>
+/// <param name="Clothes">The images of each champion: four pieces of gear, and the body below them.</param>
 public readonly record struct ChampionStage(
     SceneObject[] Places,
     Label[] Names,
@@ -15,12 +15,12 @@ public readonly record struct ChampionStage(
 {
     public const int Champions = 5;
 
-    /// <summary>The images that make up each champion: four pieces of gear, and the body.</summary>
+    /// <summary>The number of images of each champion: four pieces of gear, and the body.</summary>
     public const int Pictures = 5;
 
     private static readonly Colour Green = Colour.FromBytes(121, 255, 103);
 
-    /// <summary>Damaged gear costs a champion his place, and nobody else.</summary>
+    /// <summary>Shows the champions. One whose gear is damaged is left out, and the others are still shown.</summary>
     public void Show(IReadOnlyList<RankDataForOnePlayer> champions, Func<RankDataForOnePlayer, string> nameOf)
     {
         for (int i = 0; i < Places.Length; i++)

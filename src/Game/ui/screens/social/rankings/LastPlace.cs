@@ -3,12 +3,12 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The player's place when a ranking was last settled, and the title that its first place brings.</summary>
+/// <summary>The player's place when a ranking was last settled, and the title that the first place brings.</summary>
 public static class LastPlace
 {
     private const float TitleToastSeconds = 6;
 
-    /// <summary>Takes it from a ranking's answer, and returns the line about it; "" where none is shown.</summary>
+    /// <summary>Reads the last place from a ranking's answer. Returns the line about it; "" when there is none.</summary>
     public static string Read(int rankType, JsonElement reply)
     {
         string place = reply.Text("lastMyRankNo", otherwise: Ranked.NoPlace);

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Every ranking whose players can be liked
+// All rankings whose players can be liked
 public sealed partial record LikeBoard
 {
-    /// <summary>Null for a ranking without likes.</summary>
+    /// <summary>The board of a ranking; null when its players can't be liked.</summary>
     public static LikeBoard? Of(int rankType) =>
         rankType switch
         {

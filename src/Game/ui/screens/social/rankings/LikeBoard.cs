@@ -1,40 +1,40 @@
 namespace EmberWilds;
 
-/// <summary>A ranking whose players can be liked, a few times a day, for coins.</summary>
-/// <param name="Key">What the server counts the likes by.</param>
-/// <param name="Name">What the liked player reads in his list of visitors.</param>
-/// <param name="Left">How many are left today.</param>
-/// <param name="Liked">Who has got one since the game began, and gets no second. With a new list each time the same player can be liked again.</param>
+/// <summary>A ranking whose players can be liked. The player has a few likes a day, and gets coins for each.</summary>
+/// <param name="Key">The name of the ranking for which the server counts the likes.</param>
+/// <param name="Name">The name of the ranking that the liked player reads in the list of visitors.</param>
+/// <param name="Left">The number of likes that the player has left today.</param>
+/// <param name="Liked">The user ids of those who were liked since the game began, and can't be liked again. With a new list each time the same player can be liked again.</param>
 public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
 {
     private const int CoinsOfLike = 100;
 
-    /// <summary>The coins alone tell it.</summary>
+    /// <summary>The value of <see cref="ToastSeconds"/> for no message.</summary>
     public const float NoToast = 0;
 
     public delegate ref int Counter(SysObj account);
 
-    /// <summary>A worn look adds its coins.</summary>
+    /// <summary>Whether a look that the player wears adds coins to those of a like.</summary>
     public bool PaysForSkin { get; init; }
 
-    /// <summary>How long the player reads what he got, or <see cref="NoToast"/>.</summary>
+    /// <summary>The seconds for which the message about the coins is shown, or <see cref="NoToast"/>.</summary>
     public float ToastSeconds { get; init; } = 1;
 
-    /// <summary>The record of the idle reward also holds the likes that are left on most rankings.</summary>
+    /// <summary>Saves the number of likes that are left. For most rankings it stands in the record of the idle reward.</summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 
-    /// <summary>Without those whose answer is still on its way.</summary>
+    /// <summary>The number of likes that are left today, without those whose answer hasn't come yet.</summary>
     public int Remaining =>
         Left(Registry.Account) - Registry.Hud.likesUnderWay.Count(like => like.Board == Key);
 
-    /// <summary>The player can be liked now: a like is left, and he hasn't got one yet.</summary>
+    /// <summary>Whether the player can like this user now: a like is left, and the user hasn't got one yet.</summary>
     public bool Offers(string player) => Remaining > 0 && !IsLiked(player);
 
-    /// <summary>This player has a like from the own one already, or it is on its way.</summary>
+    /// <summary>Whether the player has liked this user already, or is just doing so.</summary>
     public bool IsLiked(string player) =>
         Liked.Contains(player) || Registry.Hud.likesUnderWay.Contains((Key, player));
 
-    /// <summary>Pays when the server has taken it, and then calls. Without an answer the player can be liked again.</summary>
+    /// <summary>Likes a player. When the server has taken the like, the coins are paid and <paramref name="liked"/> is called. Without an answer the same player can be liked again.</summary>
     public void Give(string player, Action liked, Action? failed = null)
     {
         if (!Offers(player))

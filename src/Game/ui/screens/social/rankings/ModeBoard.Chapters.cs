@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The rankings of the chapters
 public sealed partial record ModeBoard
 {
-    /// <summary>The other tab of the chapters' ranking.</summary>
+    /// <summary>The ranking of the chapters in all zones, on the second tab.</summary>
     public static readonly ModeBoard ChaptersOfAll = new(
         RankType.ChaptersInAllZones,
         Key: "chapter_muli_server",
@@ -33,7 +33,7 @@ public sealed partial record ModeBoard
         };
     }
 
-    /// <summary>The one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>
+    /// <summary>The chapter whose ranking is shown: the one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>
     private static GDEChapterRootData ChosenChapter()
     {
         if (Registry.ChosenChapter?.Chapter is { } chosen)

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>The ranking of one mode of the game, as the mode's own window opens it.</summary>
-/// <param name="Type">One of <see cref="RankType"/>.</param>
-/// <param name="Key">What the server calls it.</param>
-/// <param name="Header">What it ranks by.</param>
+/// <summary>The ranking of one mode of the game, which the mode's own window opens.</summary>
+/// <param name="Type">The ranking, one of <see cref="RankType"/>.</param>
+/// <param name="Key">The name by which the server knows the ranking.</param>
+/// <param name="Header">The words for the value by which the ranking sorts.</param>
 public sealed partial record ModeBoard(int Type, string Key, int Places, string Title, string Header)
 {
     public Colour TitleTint { get; init; } = Colour.White;
 
-    /// <summary>It begins anew each day.</summary>
+    /// <summary>Whether the ranking begins anew each day.</summary>
     public bool IsDaily { get; init; }
 
-    /// <summary>Players of this mode invite each other; null leaves the key to their list as it was.</summary>
+    /// <summary>Whether players of this mode can invite each other, so that the window shows the key to the list of invitations; null leaves the key as it was.</summary>
     public bool? HasInvitations { get; init; } = false;
 
     private static readonly Colour Green = Colour.FromBytes(187, 255, 182),
@@ -28,7 +28,7 @@ public sealed partial record ModeBoard(int Type, string Key, int Places, string 
         Colour.FromBytes(253, 20, 20),
     ];
 
-    /// <summary>Whose ranking a window wants: the numbers that <see cref="Of"/> knows.</summary>
+    /// <summary>The numbers by which the windows of the modes ask for their rankings: see <see cref="Of"/>.</summary>
     public const int OfLimitChallenge = 1,
         OfMine = 2,
         OfChapterTime = 3,
@@ -46,7 +46,7 @@ public sealed partial record ModeBoard(int Type, string Key, int Places, string 
         OfNightmareMine = 15,
         OfSurvivalBoss = 16;
 
-    /// <summary>By the numbers that the windows of the modes know; null for any other.</summary>
+    /// <summary>Returns the ranking for one of the numbers above; null for any other number.</summary>
     public static ModeBoard? Of(int normalType) =>
         normalType switch
         {

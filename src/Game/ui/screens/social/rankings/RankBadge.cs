@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a ranking is about, beside its title: the rows of all rankings look alike.</summary>
+/// <summary>The picture beside a ranking's title that shows what the ranking is about. The rows of all rankings look alike.</summary>
 public static class RankBadge
 {
     /// <param name="rankType">One of <see cref="RankType"/>.</param>

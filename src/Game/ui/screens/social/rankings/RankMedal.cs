@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>The place at the left of a row: a medal for the first three, whose cards have edges of their own, and a number for all others.</summary>
+/// <summary>The place at the left of a ranking's row: a medal for the first three, and a number for all others. The cards of the first three also have edges of their own.</summary>
 /// <param name="Podium">The edges of the first three cards.</param>
 public readonly record struct RankMedal(Image Badge, Label Number, SceneObject[] Podium)
 {
     public const int Medals = 3;
 
-    /// <param name="place">From 1.</param>
+    /// <param name="place">The place, from 1.</param>
     public void Show(int place) => Show(place, place);
 
-    /// <param name="medal">1 to 3; any other place has a number.</param>
+    /// <param name="medal">The place of the medal, 1 to 3. Any other number shows the place as a number.</param>
     public void Show(int medal, int number)
     {
         bool hasMedal = medal is >= 1 and <= Medals;
@@ -20,7 +20,7 @@ public readonly record struct RankMedal(Image Badge, Label Number, SceneObject[]
             Podium[i].Active = medal == i + 1;
     }
 
-    /// <summary>The picture of the medal for one of the first places.</summary>
+    /// <summary>The picture of the medal for one of the first three places.</summary>
     [PictureName]
     public static string Medal([CheckedWith("1..3")] int place) => $"Res_Texture/rank/rank_{place}";
 }

@@ -3,14 +3,14 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Reads the players of a ranking's reply.</summary>
+/// <summary>Reads the players from a ranking's reply.</summary>
 public static class Ranked
 {
-    /// <summary>The server's word for a place when there is none.</summary>
+    /// <summary>The word that the server sends when the player has no place.</summary>
     public const string NoPlace = "False";
     private const int LongestName = 64;
 
-    /// <summary>In their order. A damaged entry costs that row alone.</summary>
+    /// <summary>Reads the players in the order of the ranking. A damaged entry is left out, and the others are still shown.</summary>
     public static List<RankDataForOnePlayer> Players(JsonElement reply)
     {
         var players = new List<RankDataForOnePlayer>();

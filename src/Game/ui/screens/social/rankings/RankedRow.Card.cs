@@ -2,18 +2,18 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The row leads to the card of its player
+// The key that opens the card of the row's player
 public abstract partial class RankedRow
 {
-    /// <summary>A player who is looked at outside of any ranking has nothing that he is ranked by.</summary>
+    /// <summary>Stands in place of the ranked value for a player who is looked at outside of a ranking.</summary>
     public const int NoValue = -1;
 
-    /// <summary>Shows his card.</summary>
+    /// <summary>The key that shows the card of the row's player.</summary>
     public Button viewBtn;
 
     public void clickNameBtn(SceneObject? btn) => ShownName.Read(nameFlag).Explain();
 
-    /// <summary>Asks the server for his profile, and shows his card.</summary>
+    /// <summary>Asks the server for the player's profile, and shows the card.</summary>
     public void clickViewBtn(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
@@ -29,20 +29,20 @@ public abstract partial class RankedRow
         );
     }
 
-    /// <summary>Rows are used again for others, and closed windows keep theirs.</summary>
+    /// <summary>Whether the row is visible and still shows this player. Rows are used again for others, and closed windows keep their rows.</summary>
     protected bool IsShown(string player) => Exists && Object.ActiveInHierarchy && player_id == player;
 
     protected virtual string NameOnCard => playerName;
     protected virtual bool IsCardOnTop => false;
 
-    /// <param name="value">What he is ranked by, or <see cref="NoValue"/>.</param>
+    /// <param name="value">The value by which the ranking sorts the player, or <see cref="NoValue"/>.</param>
     public static void ShowCard(JsonElement player, int value, string name, bool isOnTop = false)
     {
         Registry.ShelterWindows.openOtherPlayerBaseCityInfo(player, value, name, isOnTop);
         Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ViewPlayer);
     }
 
-    /// <summary>False: the server hasn't told who he is, and the player reads so.</summary>
+    /// <summary>Whether the server has told who the player is. If it hasn't, a message says so.</summary>
     protected bool IsKnown()
     {
         if (player_id.Length > 0)

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The player of the row can be liked, in some rankings
+// The key that likes the row's player, in some rankings
 public abstract partial class RankedRow
 {
-    /// <summary>Only the first ones of a ranking can be liked.</summary>
+    /// <summary>The number of places, from the first one on, whose players can be liked.</summary>
     public const int PlacesWithLikes = 10;
 
-    /// <summary>Null in a ranking without any.</summary>
+    /// <summary>The board for the likes of this ranking; null when its players can't be liked.</summary>
     protected abstract LikeBoard? Likes { get; }
 
-    /// <param name="place">From 1.</param>
+    /// <param name="place">The player's place, from 1.</param>
     protected void OfferLike(int place)
     {
         bool hasLikes = place <= PlacesWithLikes && Likes != null;
@@ -29,7 +29,7 @@ public abstract partial class RankedRow
         likes.Give(player, () => ShowLiked(likes, player), failed: () => likeBtn.Usable = true);
     }
 
-    /// <summary>By then the row may show another player or ranking.</summary>
+    /// <summary>Shows that the player was liked. By then the row may show another player or ranking.</summary>
     private void ShowLiked(LikeBoard board, string player)
     {
         if (player_id == player && Likes?.Key == board.Key)
@@ -40,7 +40,7 @@ public abstract partial class RankedRow
         LikeIsGiven(board);
     }
 
-    /// <summary>The window may have to take its other offers back.</summary>
+    /// <summary>Called when a like was given, so that the window can hide the other keys when no like is left.</summary>
     protected virtual void LikeIsGiven(LikeBoard board) { }
 
     public void hideLikeBtn() => likeBtn.Object.Active = false;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>One player of a ranking: place, name, rank, and what he is ranked by. The part RankRow draws it.</summary>
+/// <summary>The row of a player in a ranking: place, name, rank, and the value by which the ranking sorts. The part RankRow draws it.</summary>
 public abstract partial class RankedRow : Component
 {
-    /// <summary>Stands in for the name of a player who has none.</summary>
+    /// <summary>Stands in place of the name of a player who has none.</summary>
     protected const string Nobody = "神秘组织";
 
     private static readonly Colour Own = new(1, 0.6f, 0);
@@ -14,14 +14,14 @@ public abstract partial class RankedRow : Component
         title_txt,
         name_txt;
 
-    /// <summary>What he is ranked by, in words.</summary>
+    /// <summary>The value by which the ranking sorts, in words.</summary>
     public Label lv_txt;
     public Label step_txt,
         like_num_txt;
 
     public Button likeBtn;
 
-    /// <summary>Lets a red name glow.</summary>
+    /// <summary>The animation that lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
     /// <summary>The edges of the first three cards.</summary>
@@ -30,23 +30,23 @@ public abstract partial class RankedRow : Component
 
     public string player_id = "",
         playerName = "",
-        // how his name looks, red or glowing, and the numbers of the titles beside it: see ShownName.Read
+        // how the name looks, red or glowing, and the numbers of the titles beside it: see ShownName.Read
         nameFlag = "";
 
-    /// <summary>His likes, or his zone's number in rankings of all zones.</summary>
+    /// <summary>The number of the player's likes; in rankings over all zones the number of the player's zone.</summary>
     public int like_num;
 
-    /// <summary>What he is ranked by.</summary>
+    /// <summary>The value by which the ranking sorts the player.</summary>
     public int rankVal;
 
-    /// <summary>His place, from 1.</summary>
+    /// <summary>The player's place, from 1.</summary>
     public int rankNum;
     public int playerStep;
 
-    /// <summary>The row shows the player himself.</summary>
+    /// <summary>Whether the row shows the player of this game.</summary>
     protected bool IsOwn => player_id == Registry.UserId;
 
-    /// <summary>Hides behind a stand-in, so there is nothing to look at.</summary>
+    /// <summary>True when the row's player has no name and is shown as <see cref="Nobody"/>. Such a row has no card to open.</summary>
     protected bool IsNobody { get; private set; }
 
     /// <summary>Takes over what the ranking tells of this player, and sets up the row's keys.</summary>
@@ -61,14 +61,14 @@ public abstract partial class RankedRow : Component
         name_txt.OnClick(clickNameBtn);
     }
 
-    /// <param name="medal">1 to 3; any other place has a number.</param>
+    /// <param name="medal">The place of the medal, 1 to 3. Any other number shows the place as a number.</param>
     protected void DrawPlace(int medal, int place)
     {
         new RankMedal(rank_bg, rank_txt, podium).Show(medal, place);
         rank_txt.Tint = IsOwn ? Own : Colour.White;
     }
 
-    /// <summary>With a stand-in for who has no name.</summary>
+    /// <summary>Writes the player's name, or a stand-in when the player has none.</summary>
     protected void DrawName(string otherwise, Func<string, string> wording)
     {
         string standIn = IsOwn ? "我" : otherwise;

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>How each ranking words what it ranks by.</summary>
+/// <summary>The words for the value by which each ranking sorts.</summary>
 public static class RankedValue
 {
     private static readonly Colour Yellow = Colour.FromBytes(255, 231, 41);
 
-    /// <param name="chapter">Only for rankings of chapters, whose <paramref name="value"/> is the difficulty.</param>
+    /// <param name="chapter">The chapter. Only the rankings of chapters use it; their <paramref name="value"/> is the difficulty.</param>
     public static string Text(int rankType, int value, int chapter) =>
         rankType switch
         {

@@ -2,17 +2,17 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What a ranking adds to a player's name: the red of a look, which may glow, and the titles that he shows.</summary>
-/// <param name="Titles">With markup; "" without any.</param>
+/// <summary>What a ranking adds to a player's name: a red colour, which may glow, and the titles that the player shows.</summary>
+/// <param name="Titles">The player's titles, with markup; "" without any.</param>
 public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
 {
-    /// <summary>How the server keeps the look of a name.</summary>
+    /// <summary>The marks by which the server keeps how a name looks.</summary>
     public const string NoMark = "0",
         RedMark = "1",
         GlowingMark = "2";
     private static readonly Colour Red = Colour.FromBytes(255, 55, 55);
 
-    /// <summary>A mark and the numbers of titles, with commas; others may have sent anything.</summary>
+    /// <summary>Reads a mark and the numbers of titles, with commas between them. Unknown marks and numbers are left out, since other players may have sent anything.</summary>
     public static ShownName Read(string? flag)
     {
         string[] parts = (flag ?? "").Split(',');
@@ -24,7 +24,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
         );
     }
 
-    /// <summary>Colours the name, and lets it glow. The usual colour is for one that isn't red.</summary>
+    /// <summary>Colours the name, and lets it glow. A name that isn't red gets the usual colour.</summary>
     public void Show(Label name, AttachedTween glow, Colour usual)
     {
         glow.Rewind();
@@ -33,21 +33,21 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
             glow.PlayForward();
     }
 
-    /// <summary>Colours the name, white if it isn't red, and writes his titles beside it.</summary>
+    /// <summary>Colours the name red or white, and writes the player's titles beside it.</summary>
     public void Show(Label name, AttachedTween glow, Label titles)
     {
         Show(name, glow, Colour.White);
         titles.Text = Titles;
     }
 
-    /// <summary>A tap on a red name tells where its colour comes from.</summary>
+    /// <summary>Tells where the colour of a red name comes from.</summary>
     public void Explain()
     {
         if (IsRed)
             Announce.Toast("该玩家已激活排行榜橙色外观，名称显示为红色");
     }
 
-    /// <summary>Texts of players are shown as they stand; who has no name gets <paramref name="otherwise"/>.</summary>
+    /// <summary>Returns a player's name as a label shows it, with any markup in it as plain signs. A player without a name gets <paramref name="otherwise"/>.</summary>
     public static string Of(string? name, string otherwise) =>
         PlayerName.IsMissing(name) ? LangUtil.getStr(otherwise) : Markup.Quoted(name);
 

@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-/// <summary>What somebody did for the player while he was away.</summary>
+/// <summary>What another player did for the player while he was away.</summary>
 public enum GuestDeed
 {
-    /// <summary>He has come to the player's shelter.</summary>
+    /// <summary>The other player has visited the player's shelter.</summary>
     Visit,
 
-    /// <summary>He has liked the player in a ranking.</summary>
+    /// <summary>The other player has liked the player in a ranking.</summary>
     Like,
 
-    /// <summary>He has asked the player to fight beside him.</summary>
+    /// <summary>The other player has asked the player to fight beside him.</summary>
     Invitation,
 }
 
-/// <summary>The line of an entry in the guest book; its sign tells at a glance what somebody did.</summary>
+/// <summary>The sign at the beginning of a line in the guest book, which shows what the guest did.</summary>
 public sealed class TraceMark : Component
 {
-    /// <summary>One for each <see cref="GuestDeed"/>.</summary>
+    /// <summary>The signs, one for each <see cref="GuestDeed"/>.</summary>
     [Count(3)]
     public SceneObject[] signs;
 

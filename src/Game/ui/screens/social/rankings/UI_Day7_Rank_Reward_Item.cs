@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a band of places earns in a ranking: up to three things, of which one may be a title. The part RewardBand draws it.</summary>
+/// <summary>The row that tells what a range of places earns in a ranking: up to three things, one of which may be a title. The part RewardBand draws it.</summary>
 public class UI_Day7_Rank_Reward_Item : Component
 {
     private const int Slots = 3,
@@ -43,7 +43,7 @@ public class UI_Day7_Rank_Reward_Item : Component
         }
     }
 
-    /// <summary>Says which places it means; the first three stand alone.</summary>
+    /// <summary>Returns the words for a range of places. Each of the first three places has a row of its own.</summary>
     public static string Places(int first, int last) =>
         first <= PlacesOfTheirOwn ? $"第{first}名" : $"第{first}名 ~ 第{last}名";
 

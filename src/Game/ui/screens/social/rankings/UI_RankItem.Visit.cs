@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The player can visit the shelter of whom the row shows, in two rankings
+// The key that takes the player to the shelter of the row's player, in two rankings
 public partial class UI_RankItem
 {
-    /// <summary>Takes the player to his shelter.</summary>
+    /// <summary>The key that takes the player to the shelter of the row's player.</summary>
     public Button visitBtn;
 
     private void OfferVisit(int place)
@@ -16,7 +16,7 @@ public partial class UI_RankItem
             && player_id != "";
         visitBtn.Object.Active = isOffered;
         bool wasVisited = Registry.Hud.curTypeRankHasVisitUserArr.Contains(player_id);
-        // Visits are left today
+        // The key can be used while visits are left today
         visitBtn.Usable = Registry.Hud.curTypeRankVisitCount > 0 && !wasVisited;
         visitBtn.Refuses = !MayVisit;
         visitBtn.Text =
@@ -29,7 +29,7 @@ public partial class UI_RankItem
 
     private static bool MayVisit => Registry.Player.curLevel >= Consts.VisitsOpenAt;
 
-    /// <summary>He can't be visited now: his key stays, but dark.</summary>
+    /// <summary>Darkens the key that leads to the shelter, since it can't be visited now.</summary>
     public void hideVisitBtn()
     {
         visitBtn.Usable = false;

@@ -1,27 +1,27 @@
 namespace EmberWilds;
 
-/// <summary>A row of the ranking windows. In some rankings the player can be liked, in two his shelter can be visited.</summary>
+/// <summary>The row of a player in the windows of rankings. In some rankings the player can be liked, and in two the player's shelter can be visited.</summary>
 public partial class UI_RankItem : RankedRow
 {
     private const int PlacesToVisit = 20;
 
     public SceneObject visitBtnAlertIcon;
 
-    /// <summary>The road of the season, with a stop for every ten levels. The ranking of all zones has none.</summary>
+    /// <summary>The road of the season, with a stop for every ten levels; null in the ranking of all zones.</summary>
     public SceneObject? seasonRoad;
     public Image[] stops = [];
 
-    /// <summary>A <see cref="RankType"/>.</summary>
+    /// <summary>The ranking, a <see cref="RankType"/>.</summary>
     public int rankType;
 
-    /// <summary>The finer value, where there is one: see <see cref="RankDataForOnePlayer.rankValue2"/>.</summary>
+    /// <summary>The finer value, in rankings that have one: see <see cref="RankDataForOnePlayer.rankValue2"/>.</summary>
     public int rankVal2;
 
     protected override LikeBoard? Likes => LikeBoard.Of(rankType);
 
     protected override string NameOnCard => RankType.TellsZones(rankType) ? WithZone(playerName) : playerName;
 
-    /// <param name="place">The place in the list, from 1.</param>
+    /// <param name="place">The player's place in the list, from 1.</param>
     public void init(int place, int rankType, RankDataForOnePlayer onePlayer)
     {
         Take(onePlayer);
@@ -53,7 +53,7 @@ public partial class UI_RankItem : RankedRow
         : RankType.TellsZones(rankType) ? WithZone(name)
         : name;
 
-    /// <summary>Rankings of all zones tell his zone where the others tell his likes.</summary>
+    /// <summary>Returns the name with the number of the player's zone. Rankings of all zones send that number in place of the likes.</summary>
     private string WithZone(string name) => $"{name}（{like_num}区）";
 
     protected override void LikeIsGiven(LikeBoard board)

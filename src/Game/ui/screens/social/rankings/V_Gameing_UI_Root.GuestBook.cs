@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What lies round the names of visitors and inviters: the gate with those who came, and a line of the guest book for each
+// The picture round the guest book: the gate with the visitors, or the fight that the player was asked to join, and a sign for each line
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The gate, and the fight to which the player was taken.</summary>
+    /// <summary>The two pictures: the gate with the visitors, and the fight that the player was asked to join.</summary>
     [Count(2)]
     public SceneObject[] traceScenes;
 
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
     public Label traceCoins,
         traceNothingTxt;
 
-    /// <summary>What the player is told of, in the order of the lines.</summary>
+    /// <summary>What each guest did, in the order of the lines.</summary>
     private GuestDeed[] _traces = [];
 
     private RowList<TraceMark> TraceMarks =>
@@ -37,14 +37,14 @@ public partial class V_Gameing_UI_Root
         traceThanks.Active = false;
     }
 
-    /// <summary>Shows the coins that the guests brought; nothing for 0.</summary>
+    /// <summary>Shows the coins that the guests have brought; nothing for 0.</summary>
     private void ShowThanks(int coins)
     {
         traceThanks.Active = coins > 0;
         traceCoins.Text = $"+{coins}";
     }
 
-    /// <summary>Shows the guests, and a line for what each of them did.</summary>
+    /// <summary>Shows the guests, and a sign for what each of them did.</summary>
     private void ShowGuestBook()
     {
         foreach (var (i, guest) in traceGuests.Index())

@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The hall of champions: the five strongest in their gear
+// The hall of champions: the five strongest players in their gear
 public partial class V_Gameing_UI_Root
 {
     private const int Champions = ChampionStage.Champions,
         GearPictures = 4;
 
-    /// <summary>The hall of champions.</summary>
+    /// <summary>The page with the hall of champions.</summary>
     public SceneObject uiRankVornBg;
 
     /// <summary>The champions on their blocks, from the first place on.</summary>
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
     [Count(Champions)]
     public UI_Loop_Anim[] uiRankVornNumShineArr;
 
-    /// <summary>The champions' names.</summary>
+    /// <summary>The labels with the champions' names.</summary>
     [Count(Champions)]
     public Label[] uiRankVornName;
 
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
             (hear, fail) =>
                 MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.CurrentPowerSeason()}", Champions, fail)
         );
-        // The list of visitors, which pays for some of them, can be opened from this tab, too
+        // The list of visitors can be opened from this tab, too, and pays for some of them
         RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();
         if (Util.rndInt(1, 100) <= PercentThatSendTitles)
             Timeline.Plan(seconds: 1, MyHttpUtil.updatePlayerTitle);

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The champions wear the gear that the server tells of
+// Dresses the champions in the gear that the server tells of
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Four pieces of gear, and the body below them.</summary>
+    /// <summary>The images of each champion: four pieces of gear, and the body below them.</summary>
     [Count(GearPictures + 1)]
     public Image[] uiRankVornClothesArr1,
         uiRankVornClothesArr2,
@@ -13,8 +13,8 @@ public partial class V_Gameing_UI_Root
         uiRankVornClothesArr4,
         uiRankVornClothesArr5;
 
-    /// <summary>False when his gear is damaged.</summary>
-    /// <param name="clothes">Four pieces of gear, and the body.</param>
+    /// <summary>Dresses a figure in another player's gear. Returns false when the gear is damaged.</summary>
+    /// <param name="clothes">The images of the figure: four pieces of gear, and the body.</param>
     public bool TryDress(Image[] clothes, string? gear, string? items, string? skin)
     {
         _ = int.TryParse(skin, CultureInfo.InvariantCulture, out int worn);
@@ -30,15 +30,15 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>As <see cref="TryDress"/>, but damaged gear is only left off.</summary>
+    /// <summary>Dresses a figure as <see cref="TryDress"/> does. When the gear is damaged, the figure has none.</summary>
     public void Dress(Image[] clothes, string? gear, string? items, string? skin)
     {
         if (!TryDress(clothes, gear, items, skin))
             updateRankVornOne(clothes, wornGear: "", items: "", skinId: 0);
     }
 
-    /// <summary>Dresses a figure in what another player's profile says.</summary>
-    /// <param name="clothes">Four pieces of gear, and the body.</param>
+    /// <summary>Dresses a figure in the gear that another player's profile names.</summary>
+    /// <param name="clothes">The images of the figure: four pieces of gear, and the body.</param>
     public void updateRankVornOne(Image[] clothes, string wornGear, string items, int skinId)
     {
         string[] records = items.Split('|');
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
             .Split('|')
             .Take(GearPictures)
             .Select(worn => OtherPlayersItem.Rebuild(worn, records))
-            .Select(piece => piece?.Record.type == ItemKind.Equipment ? piece : null); // only these can be worn
+            .Select(piece => piece?.Record.type == ItemKind.Equipment ? piece : null); // only gear can be worn
         new Doll(clothes[GearPictures], clothes[..GearPictures]).Show(skinId, [.. gear]);
     }
 }

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-// The champions can be liked, a few times a day
+// The keys that like the champions, a few times a day
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A red dot on each champion who can be liked.</summary>
+    /// <summary>The red dots on the champions who can be liked.</summary>
     [Count(Champions)]
     public SceneObject[] uiRankVornLikeAlertPointArr;
 
-    /// <summary>By champion: the key that likes him.</summary>
+    /// <summary>The keys that like the champions, by place.</summary>
     [Count(Champions)]
     public SceneObject[] uiRankVornLikeBtnArr;
 
-    /// <summary>Tells that no like is left today.</summary>
+    /// <summary>The note that no like is left today.</summary>
     public Label hallLikesNote;
 
     private void ShowHallLikes()
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
             : null;
     }
 
-    /// <summary>Likes a champion.</summary>
+    /// <summary>Likes the champion at this place.</summary>
     public void uiRankVornLikeBtnClick(int placeFromZero)
     {
         Audio_Util.Play("ui_click");
@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
             LikeBoard.Of(RankType.Hall)!.Give(champion.userid, () => ShowLikedChampion(champion));
     }
 
-    /// <summary>By then the hall may have been asked for anew.</summary>
+    /// <summary>Shows that the champion was liked. By then the server may have been asked for the hall anew.</summary>
     private void ShowLikedChampion(RankDataForOnePlayer champion)
     {
         champion.like = $"{Ranked.Number(champion.like) + 1}";

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-// What the last ranking of the world boss and of the rescue has earned him
+// The rewards for the player's place in the last rankings of the world boss and of the rescue
 public partial class V_Gameing_UI_Root
 {
     public Button rewardBtnForBossDamage,
         helpBtnForBossDamage,
         rewardBtnForYingJiuTimeRank;
 
-    /// <summary>The red dot on the reward for the last ranking of the world boss.</summary>
+    /// <summary>The red dot on the key to the reward for the last ranking of the world boss.</summary>
     public SceneObject rewardBtnForBossDamageNewIcon;
     public SceneObject rewardBtnForYingJiuTimeRankNewIcon;
 
-    /// <summary>Marks their keys while something waits there.</summary>
+    /// <summary>Marks the keys to these rewards while one can be claimed.</summary>
     public void ShowRankRewards()
     {
         var account = Registry.Account;
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
 
     private static string? RewardRefusal(int lastPlace) => lastPlace == 0 ? "上次未进榜" : null;
 
-    /// <param name="reward">A <see cref="MilestoneKind"/>.</param>
+    /// <param name="reward">The reward, a <see cref="MilestoneKind"/>.</param>
     private void OpenRankReward(int lastPlace, int reward)
     {
         if (lastPlace == 0)
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root
 
     public void helpBtnForBossDamageClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.WorldBoss);
 
-    /// <summary>The adventure's window marks its ranking while one of the first ten can still be liked.</summary>
+    /// <summary>Marks the ranking's key in the adventure's window while one of the first ten players can still be liked.</summary>
     public void updateAdentureRankAlertPoint()
     {
         if (ShownRanking != RankType.Adventure || Registry.AdventureGameWindow is not { } adventure)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The ranking of one mode, above that mode's window
+// The window with one mode's ranking, which lies above the mode's own window
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiNormalRankMain,
@@ -12,10 +12,10 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyBar;
     public Image uiNormalRankBadge;
 
-    /// <summary>Who is met in the mode, in the order of <see cref="ModeBoard.Of"/>.</summary>
+    /// <summary>The pictures of the opponents in the modes, in the order of <see cref="ModeBoard.Of"/>.</summary>
     public SceneObject[] modeScenes;
 
-    /// <summary>What the board ranks by. It stands where a ranking with tabs has those.</summary>
+    /// <summary>The words for the value by which the ranking sorts. They stand where a ranking with tabs has its tabs.</summary>
     public Label uiNormalRankTab1Txt;
     public Label uiNormalRankTitle,
         uiNormalRankMyTxt,
@@ -25,13 +25,13 @@ public partial class V_Gameing_UI_Root
         bossRewardRefusal,
         rescueRewardRefusal;
 
-    /// <summary>Shows who has asked the player to fight beside him.</summary>
+    /// <summary>The key that shows who has asked the player to fight beside him.</summary>
     public Button rankInviteListBtn;
 
-    /// <summary>The mode of the last opening, as <see cref="ModeBoard.Of"/> knows it.</summary>
+    /// <summary>The number of the ranking that was opened last: see <see cref="ModeBoard.Of"/>.</summary>
     public int curNormalRankType;
 
-    /// <summary>The head-up display has stepped aside for this window, and not for one below it.</summary>
+    /// <summary>True when the head-up display has moved aside for this window, and not for one below it.</summary>
     private bool _modeRankHoldsHud;
 
     private WindowDoor ModeRankDoor =>
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
         helpBtnForBossDamage.OnClick(helpBtnForBossDamageClick);
     }
 
-    /// <summary>Does nothing while it is shown, and just after another window.</summary>
+    /// <summary>Opens the ranking of a mode. Does nothing while one is shown, and right after another window has opened or closed.</summary>
     /// <param name="normalType">A number that <see cref="ModeBoard.Of"/> knows.</param>
     public void OpenRanking(int normalType) => openNormalRank(normalType);
 

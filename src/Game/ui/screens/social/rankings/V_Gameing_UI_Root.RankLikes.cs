@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// Likes and visits: who has got one, and where some are left today
+// Who was liked and visited, and the marks for likes and visits that are left today
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Marks the hall, the shelters and the neighbours, in this order.</summary>
+    /// <summary>The red dots on the tabs of the champions, the shelters and the neighbours, in this order.</summary>
     [Count(3)]
     public SceneObject[] uiRankTabAlertPointArr;
 
-    /// <summary>The place of the shelters among them.</summary>
+    /// <summary>The index of the shelters' dot in <see cref="uiRankTabAlertPointArr"/>.</summary>
     public const int SheltersDot = 1;
 
-    /// <summary>Who has been liked since the game began, by ranking.</summary>
+    /// <summary>The user ids of those who were liked since the game began, a list for each ranking.</summary>
     public List<string> curBaseCityRankHasLikeUserArr = [],
         curPassRankHasLikeUserArr = [],
         hasLikeVornList = [],
@@ -19,13 +19,13 @@ public partial class V_Gameing_UI_Root
         curAdventureRankHasLikeUserArr = [],
         curChapterRankHasLikeUserArr = [];
 
-    /// <summary>Likes that the server hasn't answered yet.</summary>
+    /// <summary>The likes that the server hasn't answered yet.</summary>
     public HashSet<(string Board, string Player)> likesUnderWay = [];
 
-    /// <summary>No like is left today: takes the keys from the rankings of the shelter.</summary>
+    /// <summary>Hides the keys for likes in the window with the shelter's rankings, since no like is left today.</summary>
     public void hideAllLikeBtn() => uiRankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    /// <summary>No visit is left today: darkens the keys that lead to other shelters.</summary>
+    /// <summary>Darkens the keys that lead to other shelters, since no visit is left today.</summary>
     public void hideAllVisitBtn() => uiRankItemJsList.ForEach(row => row.hideVisitBtn());
 
     /// <summary>Marks the tabs on which likes or visits are left today.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The server is asked for a ranking, and the window shows meanwhile what is compared
+// Asks the server for a ranking; meanwhile the window shows a picture of what the ranking compares
 public partial class V_Gameing_UI_Root
 {
     private static readonly int[] BoardsWithScenes =
@@ -15,16 +15,16 @@ public partial class V_Gameing_UI_Root
         RankType.Health,
     ];
 
-    /// <summary>What the players of each board are compared by, in the order of <see cref="BoardsWithScenes"/>.</summary>
+    /// <summary>The pictures of what the rankings compare, in the order of <see cref="BoardsWithScenes"/>.</summary>
     [Count(6)]
     public SceneObject[] rankScenes;
     public Image uiRankBadge;
 
-    /// <summary>Asks the server for the first places of the ranking that it calls by this key.</summary>
+    /// <summary>Returns the request for the first places of a ranking, by the name that the server has for it.</summary>
     private static Action<Action<JsonElement>, Action> RankingRequest(string key, int places) =>
         (hear, fail) => MyHttpUtil.getRank(hear, key, places, fail);
 
-    /// <param name="tab">From 0.</param>
+    /// <param name="tab">The index of the tab, from 0.</param>
     public void checkRankTabShow(int tab)
     {
         RankTabs.Show(tab + 1);
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
         AskForRanking(rankType, title, ask);
     }
 
-    /// <summary>What was shown goes at once: it would stand under the wrong title.</summary>
+    /// <summary>Asks the server for a ranking. The rows of the former one are cleared at once, since they would stand under the wrong title.</summary>
     private void AskForRanking(int rankType, string title, Action<Action<JsonElement>, Action> ask)
     {
         ShownRanking = rankType;

@@ -2,15 +2,15 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The server tells a ranking, and each of its players gets a row
+// Shows the ranking that the server has sent, with a row for each player
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The rows in the window with the rankings of the shelter.</summary>
+    /// <summary>The rows in the window with the shelter's rankings.</summary>
     public List<UI_RankItem> uiRankItemJsList = [];
 
     private RowList<UI_RankItem> RankRows => field ??= new(rankItemPb, uiRankGrid, uiRankItemJsList);
 
-    /// <summary>The server has told the ranking that is shown.</summary>
+    /// <summary>Shows the ranking that the server has sent.</summary>
     public void getRankSucc(JsonElement reply)
     {
         if (ShownRanking == RankType.Hall)

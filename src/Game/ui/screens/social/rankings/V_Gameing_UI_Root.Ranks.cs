@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The window with the rankings of the shelter
+// The window with the shelter's rankings
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The tab with the hall of champions.</summary>
+    /// <summary>The number of the tab with the hall of champions.</summary>
     private const int HallTab = 3;
     private const int TabOfAllZones = 6;
 
-    /// <summary>The window with the rankings of the shelter.</summary>
+    /// <summary>The window with the shelter's rankings.</summary>
     public SceneObject uiRankMain;
 
     public ref SceneObject RankingWindow => ref uiRankMain;
@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
         uiRank1Bg,
         propRankBtns;
 
-    /// <summary>The row that all rankings copy.</summary>
+    /// <summary>The row that is copied for each player in a ranking.</summary>
     public SceneObject rankItemPb;
     public SceneObject closeRankBtn,
         rankHelpBtn;
@@ -29,13 +29,13 @@ public partial class V_Gameing_UI_Root
         uiRankServerTxt;
     public Grid uiRankGrid;
 
-    /// <summary>In the place of rows and champions while there are none.</summary>
+    /// <summary>The note that stands in place of the rows and champions while there are none.</summary>
     public ServerListNote uiRankNetTxt;
 
-    /// <summary>Of the ranking that is shown, in this window or in <see cref="uiNormalRankMain"/>.</summary>
+    /// <summary>The <see cref="RankType"/> of the ranking that is shown, in this window or in <see cref="uiNormalRankMain"/>.</summary>
     public int curGetRankType = RankType.None;
 
-    /// <summary>The <see cref="RankType"/> that is open.</summary>
+    /// <inheritdoc cref="curGetRankType"/>
     public ref int ShownRanking => ref curGetRankType;
 
     private WindowDoor RankDoor =>
@@ -61,7 +61,7 @@ public partial class V_Gameing_UI_Root
         WireVisitors();
     }
 
-    /// <summary>Closes it when it is open.</summary>
+    /// <summary>Opens the window with the shelter's rankings, or closes it when it is open.</summary>
     public void openRank()
     {
         if (!IsPastWindowChange)
@@ -86,10 +86,10 @@ public partial class V_Gameing_UI_Root
         RankRows.Clear();
     }
 
-    /// <summary>The season's pass; an ended season is closed first.</summary>
+    /// <summary>Opens the window of the season's pass. An ended season is closed first.</summary>
     public void passBtnClick(SceneObject? btn = null)
     {
-        Registry.OpensPassSale &= btn == null; // a pass that was used earlier, and got no answer, doesn't open its offers now
+        Registry.OpensPassSale &= btn == null; // an earlier use of a pass that got no answer must not open its offers now
         showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo();
     }

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-// The rankings of strength: attack, defence and health, in one zone or in all
+// The rankings by strength: attack, defence and health, in one zone or in all
 public partial class V_Gameing_UI_Root
 {
     public Button propAtkBtn,
         propDefBtn,
         propHpBtn;
 
-    /// <summary>The orange of the strength that is compared.</summary>
+    /// <summary>The orange lights on the keys, one for each kind of strength. The one that is compared is lit.</summary>
     [Count(3)]
     public SceneObject[] propLitArr;
 
-    /// <summary>Strength is compared over all zones.</summary>
+    /// <summary>True while strength is compared over all zones.</summary>
     public bool isMuliServerPropRank;
 
     private void ShowStrength(int tab)
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
 
     public void propHpBtnClick(SceneObject? btn) => proBtnClick(StatKind.Health);
 
-    /// <param name="stat">A <see cref="StatKind"/>.</param>
+    /// <param name="stat">The strength that is compared, a <see cref="StatKind"/>.</param>
     public void proBtnClick(int stat)
     {
         for (int i = 0; i < propLitArr.Length; i++)

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// The first guests of a day bring the player coins
+// The coins that the first guests of each day bring the player
 public partial class V_Gameing_UI_Root
 {
     private const int CoinsOfTrace = 100,
@@ -10,26 +10,26 @@ public partial class V_Gameing_UI_Root
         Visitors = 1,
         Invitations = 2;
 
-    /// <summary>So many visitors of today still bring him coins.</summary>
+    /// <summary>The number of today's visitors who will still bring the player coins.</summary>
     public int curTypeRankVisitByRewardCount;
 
-    /// <summary>So many visitors of today still bring him coins.</summary>
+    /// <inheritdoc cref="curTypeRankVisitByRewardCount"/>
     public ref int RewardedVisitorsLeft => ref curTypeRankVisitByRewardCount;
 
-    /// <summary>So many players of today who ask him to fight beside them still bring him coins.</summary>
+    /// <summary>The number of today's invitations to a fight that will still bring the player coins.</summary>
     public int curTypeRankInviteByRewardCount;
 
-    /// <summary>So many players of today who ask him to fight beside them still bring him coins.</summary>
+    /// <inheritdoc cref="curTypeRankInviteByRewardCount"/>
     public ref int RewardedInvitersLeft => ref curTypeRankInviteByRewardCount;
 
-    /// <summary>A new day pays for them again.</summary>
+    /// <summary>Reads how many visitors and invitations will still bring coins today. Each day the number begins anew.</summary>
     public void ReadPaidVisits()
     {
         RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();
         RewardedInvitersLeft = SaveUtil.loadDailyInviteByRewardNum();
     }
 
-    /// <summary>A line for each; the first ones pay while the day's rewards last.</summary>
+    /// <summary>Returns the text with a line for each entry, and pays the coins. Only the first entries bring coins, as long as the day's rewards last.</summary>
     private string Tell(
         string[] entries,
         Func<string, string> line,

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What each of the guests did, in words
+// The lines that tell what each of the guests did
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Stands in the entry of a visitor who liked the player, before the name of the ranking.</summary>
+    /// <summary>The sign in the entry of a visitor who liked the player. The name of the ranking follows it.</summary>
     public const string LikeSign = "@@like";
 
     private string TellVisitors()
@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
                 VisitorLine,
                 " " + LangUtil.getStr("获赠{0}硬币", $"{CoinsOfTrace}"),
                 ref RewardedVisitorsLeft,
-                // takes one off by itself
+                // this lowers the saved number by itself
                 _ => SaveUtil.saveDailyVisitNumByOnce(SaveUtil.SlotOfRewardedVisitors, userid: "")
             );
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The traces of others: who has visited, liked or invited the player
+// The list of the guests who have visited, liked or invited the player
 public partial class V_Gameing_UI_Root
 {
     public SceneObject visitListMain,
@@ -8,20 +8,20 @@ public partial class V_Gameing_UI_Root
         rankVisitLitBtn,
         rankInviteListBtnForForst;
 
-    /// <summary>The red dot: somebody has asked the player to fight beside him.</summary>
+    /// <summary>The red dot that shows that somebody has asked the player to fight beside him.</summary>
     public SceneObject rankInviteLitAlertIcon;
 
-    /// <summary>In the lumber camp's window: somebody has asked the player to fight beside him.</summary>
+    /// <summary>The red dot in the lumber camp's window that shows that somebody has asked the player to fight beside him.</summary>
     public SceneObject rankInviteLitsAlertIconForForst;
 
-    /// <summary>The red dot: somebody has visited or liked the player.</summary>
+    /// <summary>The red dot that shows that somebody has visited or liked the player.</summary>
     public SceneObject rankVisitLitAlertIcon;
 
     public ref SceneObject NewVisitsDot => ref rankVisitLitAlertIcon;
 
     public Label visitListTitle;
 
-    /// <summary>What each of the guests did, a line for each.</summary>
+    /// <summary>The text that tells what the guests did, with a line for each.</summary>
     public Label visitListResultLabel;
     public ScrollView visitListScrollView;
 
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Shows who has asked the player to fight beside him.</summary>
     public void openInviteListClick(SceneObject? btn = null) => openVisitList(Invitations);
 
-    /// <summary>Marks the keys of lists that the player hasn't read, also after a restart.</summary>
+    /// <summary>Marks the keys of the lists that the player hasn't read yet, also after a restart.</summary>
     public void MarkVisitsAndInvitations()
     {
         NewVisitsDot.Active = SaveUtil.getNewVisitList() != "";
@@ -47,14 +47,14 @@ public partial class V_Gameing_UI_Root
             SaveUtil.getNewInviteList() != "";
     }
 
-    /// <param name="visits"><see cref="Visitors"/> or <see cref="Invitations"/>.</param>
+    /// <param name="visits">The list that is shown, <see cref="Visitors"/> or <see cref="Invitations"/>.</param>
     public void openVisitList(int visits)
     {
         Audio_Util.Play("ui_alert");
         visitListMain.Active = true;
         visitListTitle.Text = LangUtil.getStr(visits == Visitors ? "访客列表" : "助战记录");
         ShowTraceScene(isInvitation: visits == Invitations);
-        // The list goes from the save together with what it pays.
+        // The list is deleted from the save in the same step that saves the coins for it
         SaveUtil.AllOrNothing(() =>
             visitListResultLabel.Text = visits == Visitors ? TellVisitors() : TellInvitations()
         );

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>The part of the screen that a shared card fills, in whole pixels counted from the lower left.</summary>
-/// <param name="Shift">How far the card has to move to lie on whole pixels; else its edges would be blurred.</param>
+/// <summary>The part of the screen that a shared card fills, in whole pixels from the lower left corner.</summary>
+/// <param name="Shift">How far the card has to move so that its edges lie on whole pixels. Otherwise they would be blurred.</param>
 public readonly record struct ShareFrame(Vector2 Shift, int X, int Y, int Width, int Height)
 {
-    /// <summary>Without the card's first pixels on the left and below, and without broken ones on the right and above, so that nothing from behind the card gets in.</summary>
+    /// <summary>Returns the frame of the card. It leaves out the card's first pixels on the left and below, and incomplete ones on the right and above, so that nothing behind the card gets into the picture.</summary>
     public static ShareFrame Of(Vector2 topLeft, Vector2 topRight, Vector2 bottomLeft)
     {
         var corner = new Vector2(MathF.Round(bottomLeft.X), MathF.Round(bottomLeft.Y));
@@ -17,7 +17,7 @@ public readonly record struct ShareFrame(Vector2 Shift, int X, int Y, int Width,
         );
     }
 
-    /// <summary>The part of the screen that the card fills, counted from the upper left.</summary>
+    /// <summary>Returns the same part of the screen, counted from the upper left corner.</summary>
     public Box OnScreen(float screenHeight) =>
         new(new(X, screenHeight - Y - Height), new(X + Width, screenHeight - Y));
 }

@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// The picture: taken, saved and handed to the platform
+// Takes the picture of the card, saves it and hands it to the platform
 public partial class V_Share_Sys_UI
 {
-    /// <summary>They frame what is saved.</summary>
+    /// <summary>The corners of the part of the card that is saved.</summary>
     public SceneObject TopLeft,
         TopRight,
         BottomLeft;
 
-    /// <summary>Where the picture of the open card is saved.</summary>
+    /// <summary>The file in which the picture of the open card is saved.</summary>
     public string photoPath = "";
 
     private bool _isSaving;
 
-    /// <summary>Saves the picture and hands it to the platform, which knows what the operation is.</summary>
+    /// <summary>Saves the picture and hands it to the platform. The platform knows what the operation means.</summary>
     private void Share(string operation)
     {
         if (_isSaving)
@@ -26,7 +26,7 @@ public partial class V_Share_Sys_UI
         });
     }
 
-    /// <param name="action">Called when the picture is there.</param>
+    /// <param name="action">Called when the picture was saved.</param>
     public void StartScreenShot(Action action)
     {
         var screen = World.Camera.Screen;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A card to show to friends: the player in his gear, and what he is proud of. It is saved as a picture, which the platform gets.</summary>
+/// <summary>The window with a card that the player can show to friends: the player in his gear, and something to be proud of. The card is saved as a picture and handed to the platform.</summary>
 public sealed partial class V_Share_Sys_UI : Component
 {
-    /// <summary>The card that is shown to friends.</summary>
+    /// <summary>The card that the player can show to friends.</summary>
     public SceneObject main_share_ui;
 
     public Label lbl_player_name,
@@ -21,7 +21,7 @@ public sealed partial class V_Share_Sys_UI : Component
     [Count(5)]
     public Image[] share_clothes;
 
-    /// <summary>Where the picture is saved: of a thing, and of all else.</summary>
+    /// <summary>The files in which the picture is saved: the first for a card with a thing, the second for all other cards.</summary>
     public string photoPath1 = "",
         photoPath2 = "";
 
@@ -37,7 +37,7 @@ public sealed partial class V_Share_Sys_UI : Component
     private WindowDoor Card =>
         new(main_share_ui, closeShareUI, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_alert");
 
-    /// <summary>Shows a thing that the player has got.</summary>
+    /// <summary>Opens the card with a thing that the player has got.</summary>
     public void openShareUI(CollectObj item)
     {
         Open(
@@ -48,7 +48,7 @@ public sealed partial class V_Share_Sys_UI : Component
         share_thing.Active = true;
     }
 
-    /// <summary>Tells of something else.</summary>
+    /// <summary>Opens the card with any other text.</summary>
     public void openShareUI(string text) => Open(text, photoPath2);
 
     public void closeShareUI(SceneObject? btn = null)
