@@ -23,7 +23,7 @@ public enum Monster_All_Pb
     /// <summary>A commuter.</summary>
     peopleA,
 
-    /// <summary>Somebody who queued.</summary>
+    /// <summary>A person from a queue.</summary>
     peopleB,
     police,
     worker,

@@ -16,7 +16,7 @@ public sealed class EventRankGallery : Component
             places: 20
         );
 
-    /// <summary>Each type of row once, and those of the fun ranking with each of its values.</summary>
+    /// <summary>Shows each type of row once, and those of the fun ranking with each of its values.</summary>
     public void Show(List<RankDataForOnePlayer> ranked)
     {
         foreach (var (i, row) in players.Index())
@@ -51,6 +51,6 @@ public sealed class EventRankGallery : Component
                 },
                 most: 2000
             );
-        Object.Get<Widget>().Arrange(); // as the lists do that these rows stand in
+        Object.Get<Widget>().Arrange(); // the lists that usually hold these rows do so, too
     }
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the HUD shows when the player's level opens something
+// What the head-up display shows when the player's level opens something
 public partial class V_Gameing_UI_Root
 {
     public Button ui_Guild_Btn;
@@ -10,10 +10,10 @@ public partial class V_Gameing_UI_Root
 
     public V_Charge_Sys_UI v_Charge_Sys_UI;
 
-    /// <summary>All that is sold for real money.</summary>
+    /// <summary>The windows for everything that is sold for real money.</summary>
     public ref V_Charge_Sys_UI PurchaseWindow => ref v_Charge_Sys_UI;
 
-    /// <summary>He has a new level: ends one lesson, or tells him of achievements.</summary>
+    /// <summary>Shows what a new level brings: ends one lesson, or tells the player of achievements.</summary>
     public void ShowLevelHints(int levelBefore)
     {
         if (levelBefore == LevelOfSwordGuide)
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         ArrangeMenuBar();
     }
 
-    /// <summary>Something new waits behind a button of the menu bar.</summary>
+    /// <summary>Lights the dot on the key that folds the menu bar out, since something new is in there.</summary>
     public void MarkMenuBar() => btnBarPoint.Active = true;
 
     /// <summary>Shows the keys of the special sales that are on.</summary>

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// The windows that stand alone: a field here is what loads each of them with the head-up display
+// The windows that stand alone. A field here makes the layout load the window together with the head-up display
 public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;
 
-    /// <summary>What the survivor did while the player was away, and the contest of power.</summary>
+    /// <summary>The windows with what the survivor did while the player was away, and the contest of power.</summary>
     public ref V_GUA_JI_UI IdleAndPowerWindows => ref v_GUA_JI_UI;
 
     public V_Fun_Rank_UI v_Fun_Rank_UI;
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
 
     public V_Core_Sys_UI v_Core_Sys_UI;
 
-    /// <summary>Slots, merge, stars and draws of cores, and the battle that yields them.</summary>
+    /// <summary>The windows for slots, merge, stars and draws of cores, and for the battle in which they are won.</summary>
     public ref V_Core_Sys_UI CoreWindows => ref v_Core_Sys_UI;
 
     public V_PET_SYS_UI v_PET_SYS_UI;
@@ -37,12 +37,12 @@ public partial class V_Gameing_UI_Root
 
     public V_STONE_SYS_UI v_STONE_SYS_UI;
 
-    /// <summary>Draws accessories, and raises the stars of pink ones.</summary>
+    /// <summary>The windows in which accessories are drawn, and stars of pink ones are raised.</summary>
     public ref V_STONE_SYS_UI AccessoryCentre => ref v_STONE_SYS_UI;
 
     public V_Rock_Sys_UI v_Rock_Sys_UI;
 
-    /// <summary>The list of gems, their merge and their sets.</summary>
+    /// <summary>The windows with the list of gems, their merge and their sets.</summary>
     public ref V_Rock_Sys_UI GemWindows => ref v_Rock_Sys_UI;
 
     public V_UI_KIT_ROOT v_UI_KIT_ROOT;
@@ -52,12 +52,12 @@ public partial class V_Gameing_UI_Root
 
     public V_Pack_Sell_UI v_Pack_Sell_UI;
 
-    /// <summary>Supplies for gold or coins: a ladder of 12 packs a day.</summary>
+    /// <summary>The window that sells supplies for gold or coins: a ladder of 12 packs a day.</summary>
     public ref V_Pack_Sell_UI SupplyPackWindow => ref v_Pack_Sell_UI;
 
     public V_GIFTBAG_Sun_Mon v_GIFTBAG_Sun_Mon;
 
-    /// <summary>The free packs of Sunday and Monday.</summary>
+    /// <summary>The window with the free packs of Sunday and Monday.</summary>
     public ref V_GIFTBAG_Sun_Mon WeekendSupplies => ref v_GIFTBAG_Sun_Mon;
 
     public V_M12_Build v_Parts_Machine;
@@ -85,27 +85,27 @@ public partial class V_Gameing_UI_Root
     public V_Wing_Make_UI v_Wing_Make_UI;
     public V_Eq_Break_UI v_Eq_Break_UI;
 
-    /// <summary>Break, traits, rebuild and set of a piece of gear.</summary>
+    /// <summary>The windows for break, traits, rebuild and set of a piece of gear.</summary>
     public ref V_Eq_Break_UI GearUpgradeWindows => ref v_Eq_Break_UI;
 
     public V_F_Fight_break_UI v_F_Fight_break_UI;
 
-    /// <summary>Where a follower breaks through a step.</summary>
+    /// <summary>The window in which a follower breaks through a step.</summary>
     public ref V_F_Fight_break_UI FollowerBreakWindow => ref v_F_Fight_break_UI;
 
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;
 
-    /// <summary>The camp's television pays for adverts.</summary>
+    /// <summary>The window of the camp's television, which pays for adverts.</summary>
     public ref V_Tv_Ad_Reward TelevisionWindow => ref v_Tv_Ad_Reward;
 
     public V_Normal_Ad_Reward v_Normal_Ad_Reward;
 
-    /// <summary>Three things for an advert or a ticket.</summary>
+    /// <summary>The window with three things for an advert or a ticket.</summary>
     public ref V_Normal_Ad_Reward AdvertGiftWindow => ref v_Normal_Ad_Reward;
 
     public V_Gift_Ad v_Gift_Ad;
 
-    /// <summary>A parcel comes every four hours; an advert opens it.</summary>
+    /// <summary>The window with the parcel that comes every four hours, and that an advert opens.</summary>
     public ref V_Gift_Ad SupplyDropWindow => ref v_Gift_Ad;
 
     public V_Live_Daily_Reward v_Live_Daily_Reward;
@@ -131,12 +131,12 @@ public partial class V_Gameing_UI_Root
 
     public V_YING_JIU_SYS_UI v_YING_JIU_SYS_UI;
 
-    /// <summary>Of the rescue in front of the medical tent.</summary>
+    /// <summary>The window of the rescue in front of the medical tent.</summary>
     public ref V_YING_JIU_SYS_UI RescueWindow => ref v_YING_JIU_SYS_UI;
 
     public UI_AD_SHOW_TMP ui_AD_SHOW_TMP;
 
-    /// <summary>Stands in for an advert while there are none.</summary>
+    /// <summary>The screen that stands in for an advert while there are none.</summary>
     public ref UI_AD_SHOW_TMP AdvertScreen => ref ui_AD_SHOW_TMP;
 
     public V_Week_Bonus_UI v_Week_Bonus_UI;

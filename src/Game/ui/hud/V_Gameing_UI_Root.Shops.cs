@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Shop windows, and the button of the feature tasks
+// Shop windows, and the key of the feature tasks
 public partial class V_Gameing_UI_Root
 {
     public V_Bodo_Shop_UI v_Bodo_Shop_UI;
@@ -11,13 +11,13 @@ public partial class V_Gameing_UI_Root
 
     public ref V_Guild_Shop_UI GuildShopWindow => ref v_Guild_Shop_UI;
 
-    /// <summary>A red dot for a waiting reward.</summary>
+    /// <summary>The red dot for a reward that waits.</summary>
     public SceneObject btnFuncJumpAlertPoint;
 
-    /// <summary>A blue one for something left to do today.</summary>
+    /// <summary>The blue dot for something left to do today.</summary>
     public SceneObject btnFuncJumpBlueAlertPoint;
 
-    /// <summary>The two dots on the button of the feature list; a null leaves the blue one as it is.</summary>
+    /// <summary>Sets the two dots on the key of the feature list. Null leaves the blue one as it is.</summary>
     public void MarkFeatureList(bool red, bool? blue)
     {
         btnFuncJumpAlertPoint.Active = red;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The head-up display, and the shell round it: toasts, questions, journeys. Each topic has its file in its folder.</summary>
+/// <summary>The head-up display, and what surrounds it: toasts, questions, journeys. Each topic has its file in its own folder.</summary>
 public partial class V_Gameing_UI_Root : Component
 {
     public V_Gameing_UI_Root_2 v_Gameing_UI_Root_2;
@@ -13,25 +13,25 @@ public partial class V_Gameing_UI_Root : Component
     /// <inheritdoc cref="MyGameGolbal.ShelterWindows"/>
     public ref V_Gameing_UI_Root_3 ShelterWindows => ref v_Gameing_UI_Root_3;
 
-    /// <summary>Covers the screen while a map begins.</summary>
+    /// <summary>The black picture that covers the screen while a map begins.</summary>
     public Image gameStartBlack;
 
-    /// <summary>The slower checks of the frame.</summary>
+    /// <summary>The intervals of the checks that aren't made in every frame.</summary>
     private Beat _halfSecondBeat = new(realSeconds: 0.5f, firstAfter: 0),
         _halfSecondOfPlay = new(realSeconds: 0.5f),
         _secondBeat = new(realSeconds: 1);
 
-    /// <summary>The player is dead, or a story or a journey holds him.</summary>
+    /// <summary>Whether the player can't act, because he is dead, or a story or a journey holds him.</summary>
     private static bool IsUnableToAct => Registry.IsPlayerDead || Registry.InControl == Guide.Scene;
 
-    /// <summary>He knows the camp: shows all that comes with it.</summary>
+    /// <summary>Shows everything that comes with the camp, once the player knows it.</summary>
     public void initCampAbout()
     {
         Announce.To(RewardWindows.initCampAbout);
         Announce.To(ShelterWindows.initCampAbout);
     }
 
-    /// <summary>He has a shelter now: shows all that comes with it.</summary>
+    /// <summary>Shows everything that comes with the shelter, once the player has one.</summary>
     public void openBaseCityAbout()
     {
         RewardedInvitersLeft = SaveUtil.loadDailyInviteByRewardNum();
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root : Component
         Announce.To(ShelterWindows.openBaseCityAbout);
     }
 
-    /// <summary>Registers last of all: the scene's root waits for that before it enters the first map.</summary>
+    /// <summary>Registers the display last of all. The scene's root waits for that before it enters the first map.</summary>
     protected override void Start()
     {
         ShowRank();
@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root : Component
         TickToasts();
         PlaceFoodAndWater();
         banners.Alpha = IsInFilm ? 0 : 1;
-        HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1; // it points at a key that is away then
+        HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1; // it points at a key that is hidden then
         largeBanners.ShowNext();
         TellAchievements();
         TellPickUps();
@@ -97,7 +97,7 @@ public partial class V_Gameing_UI_Root : Component
         {
             refreshMonsterWaveTimeAbout();
             ShowSparesOnQuickKeys();
-            // stamina that has come back
+            // gives the player the stamina that has come back
             checkHeal();
             MarkRankReward();
         }
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root : Component
         HideOldGaugeChanges();
         TickQuickKeys();
         checkSkillCd();
-        // the time that a mode leaves him
+        // the time that is left in a mode
         checkSMapBattleCoolDown();
         updateWayArrowDir();
         if (_halfSecondOfPlay.IsDue(Clock))
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root : Component
         if (_secondBeat.IsDue(Clock))
         {
             MarkIdleReward();
-            // Their reward also marks the pet key, which is on that bar
+            // The reward also lights the pet key, which is on that bar
             if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))
                 MarkMenuBarWhileFolded();
         }
@@ -133,7 +133,8 @@ public partial class V_Gameing_UI_Root : Component
     }
 
     /// <summary>
-    /// The back key closes the window in front. Where there is none it folds the bar, and then it pauses; on a phone it asks to leave.
+    /// Handles the back key. It closes the window in front.
+    /// Without a window it folds the bar, and then it pauses; on a phone it asks whether to leave.
     /// Once a message has stopped the game for good, it ends the program.
     /// </summary>
     private void GoBack()

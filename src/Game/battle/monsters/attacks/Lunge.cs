@@ -13,7 +13,7 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
         ThrowSeconds = 0.1f,
         StaysSeconds = 0.15f,
         ReturnSeconds = 0.25f,
-        DrawsBackBy = 0.3f; // of the way that it throws itself
+        DrawsBackBy = 0.3f; // a share of the way to the target
 
     /// <summary>How much of the way to the target the picture moves. It moves less sideways, where the clip itself leans.</summary>
     private static readonly Vector2 ShareOfWay = new(0.15f, 0.5f);

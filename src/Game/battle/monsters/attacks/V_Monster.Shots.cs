@@ -89,7 +89,7 @@ public partial class V_Monster
         Shoot(target: null, muzzle: 1, PreparedDamage);
         for (int i = 1; Special == MonsterSpecial.ThreeShots && i < ShotsAtOnce; i++)
             Shoot(target: null, muzzle: 1);
-        // The drone's clip fires its second gun by itself
+        // The drone's clip fires the second gun by itself
         if (shootPoint2 != null && Kind != Kind.fly2)
             Shoot(target: null, V_Monster_Bullet.ScatteredFromSecondMuzzle);
     }

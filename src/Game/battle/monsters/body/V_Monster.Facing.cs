@@ -20,7 +20,7 @@ public partial class V_Monster
     /// <summary>The side to which the monster looks: <see cref="Left"/> or <see cref="Right"/>.</summary>
     public ref int FacingSide => ref curImgDir;
 
-    /// <summary>It is mirrored, and so looks left.</summary>
+    /// <summary>Whether the monster is mirrored, so that it looks left.</summary>
     public bool isFlip;
 
     /// <summary>Where the monster was at the last check, to see whether it has turned.</summary>
@@ -35,7 +35,7 @@ public partial class V_Monster
             ? StormTarget
             : Fighters.Middle(TargetFighter) ?? Fighters.Middle(FighterId.Player);
 
-    /// <summary>Game time until which it steps back or aside, with its eyes on its target.</summary>
+    /// <summary>Game time until which the monster steps back or aside while it keeps looking at its target.</summary>
     private float _looksAheadFrom;
 
     private bool NeverTurns => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
@@ -48,7 +48,7 @@ public partial class V_Monster
             Face(target.Position.X <= Middle.Position.X ? Left : Right);
     }
 
-    /// <summary>Mirrors it. The caller stores the new <see cref="FacingSide"/>.</summary>
+    /// <summary>Mirrors the monster. The caller stores the new <see cref="FacingSide"/>.</summary>
     /// <param name="isInit">Changes nothing.</param>
     public void FlipX(bool isInit = false)
     {

@@ -85,7 +85,7 @@ public static class SkillBoxHits
                 UltimatePool.despawn(box.Object);
                 break;
             case AllyBox.RevolverBlast:
-                return !thing.isByNormalShooting; // as above
+                return !thing.isByNormalShooting; // the bullet itself has just hit the thing
             case AllyBox.Frost:
                 return false;
         }

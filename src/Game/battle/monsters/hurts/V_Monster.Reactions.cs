@@ -49,7 +49,7 @@ public partial class V_Monster
         {
             // the number says how often it splits, each time after an equal part of its health
             MonsterSpecial.SplitsInSteps => (1 - HealthShare) * SpecialNumber >= NextSplit,
-            // the number is the share of health at which it splits
+            // the number is the share of health at which the monster splits
             MonsterSpecial.SplitsOnce => NextSplit <= 1 && HealthShare <= SpecialNumber,
             _ => false,
         };

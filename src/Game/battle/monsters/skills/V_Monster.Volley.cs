@@ -22,7 +22,7 @@ public partial class V_Monster
             ];
     }
 
-    /// <summary>Aims a fan of shots at the player, and announces it. They leave when it next shoots.</summary>
+    /// <summary>Aims a fan of shots at the player, and announces it. The shots leave when the boss next shoots.</summary>
     private void ReadyVolley()
     {
         const float spreadDegrees = 18,

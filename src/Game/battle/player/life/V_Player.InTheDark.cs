@@ -27,7 +27,7 @@ public partial class V_Player
         _isFadingOut = Registry.IsPlayerDead = false;
 
         var record = Registry.Player;
-        record.GetBackOnFeet(); // puts him back on his feet
+        record.GetBackOnFeet(); // puts the player back on his feet
         deadOrChangeMapReset2(); // the map in order
         SendMonstersAwayAndResetHero(); // the monsters away
         record.ComputeStats();

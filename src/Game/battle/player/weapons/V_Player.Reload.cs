@@ -15,7 +15,7 @@ public partial class V_Player
     /// <summary>The number of the present reload, so that the steps of a cancelled one never act on the next.</summary>
     private int _reloads;
 
-    /// <summary>Reloads the gun in his hands.</summary>
+    /// <summary>Reloads the gun in the player's hands.</summary>
     public void Reload() => changeDanjia();
 
     public void changeDanjia()

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Where the player is led
 public sealed partial class WayAhead
 {
-    /// <summary>The place to which the arrow leads now, whatever corner it points at.</summary>
+    /// <summary>The place to which the arrow leads now. It may point at a corner on the way there.</summary>
     public static SceneObject? LeadsTo => Registry.WayArrowPointsAt?.Parent;
 
     /// <summary>Lets the arrow lead to a place; null takes the arrow away.</summary>

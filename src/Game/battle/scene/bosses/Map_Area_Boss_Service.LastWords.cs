@@ -37,7 +37,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>Waits until the boss's last words are over before others speak and the player reads what he has won.</summary>
     private IEnumerator<float> WaitForLastWords(string? notice)
     {
-        const float MostSeconds = 12; // some wait outside, and an elite among them bars the exit
+        const float MostSeconds = 12; // an elite among the monsters that wait outside bars the exit
         float latest = Clock.Now + MostSeconds;
         while (!IsFightOn && Clock.Now < latest && !PassingWords.IsIdle)
             yield return Routines.NextFrame;

@@ -91,7 +91,7 @@ public partial class V_Destroy : Component
         childBox?.Active = true;
     }
 
-    /// <summary>Shows how damaged it is: "smoke", "fire" or "dead".</summary>
+    /// <summary>Shows how damaged the thing is: "smoke", "fire" or "dead".</summary>
     public void playAnim(string state)
     {
         switch (state)

@@ -21,7 +21,7 @@ public static class WonBox
     /// <summary>Forgets the box, after it was opened and has thrown out what was in it.</summary>
     public static void Forget() => SaveUtil.SaveWonBox("");
 
-    /// <summary>Adds its things to the <see cref="OwedLoot"/>.</summary>
+    /// <summary>Adds the things in the box to the <see cref="OwedLoot"/>.</summary>
     public static void BringHome()
     {
         var saved = new SavedRecord("won box", SaveUtil.LoadWonBox());

@@ -1,8 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Pops up, stays for a while and goes. Shown anew, it stays anew. It waits unseen while others talk, and one on the game's time also
-/// during a scene or behind a window; what was read doesn't come back after a long one.
+/// A text that pops up, stays for a while and goes.
+/// If it is shown again meanwhile, its time begins anew.
+/// It waits, invisible, while others talk, and one on the game's time also during a scene or behind a window.
+/// One that was already read doesn't come back after a long scene.
 /// </summary>
 public sealed class Banner : Component
 {
@@ -17,24 +19,27 @@ public sealed class Banner : Component
     private bool _isOnRealTime;
     private float _wholeSeconds;
 
-    /// <summary>Goes and comes back softly with the scene that it waits for.</summary>
+    /// <summary>How visible the banner is, 0 to 1. It fades out for a scene and in afterwards.</summary>
     private float _presence = 1;
 
-    /// <summary>True while it would be in the way for another reason, such as a fight; it waits unseen then, too.</summary>
+    /// <summary>Returns whether the banner would be in the way for another reason, such as a fight. It waits, invisible, then, too.</summary>
     public Func<bool>? IsInTheWay { get; set; }
     public bool IsHeldBack => IsInTheWay?.Invoke() == true;
 
-    /// <summary>Also while it waits for another one to go.</summary>
+    /// <summary>Whether the banner is shown, or waits for another one to go.</summary>
     public bool IsShownOrWaits => Object.Active || Turns?.IsWaiting(this) == true;
 
-    /// <summary>It is on the screen, and hasn't faded behind a scene.</summary>
+    /// <summary>Whether the banner is on the screen, and hasn't faded for a scene.</summary>
     public bool IsSeen => Object.Active && _presence > 0.5f;
 
     private BannerTurns? Turns => Object.Parent?.Find<BannerTurns>();
     private float Now => _isOnRealTime ? Clock.RealNow : Clock.Now;
     private float Passed => _isOnRealTime ? Clock.RealDelta : Clock.Delta;
 
-    /// <summary>The name of a place is shown while he is led in, but not over a conversation.</summary>
+    /// <summary>
+    /// Whether the banner has to fade for something else.
+    /// The name of a place is shown while the player is led in, but not over a conversation.
+    /// </summary>
     private bool MakesRoom =>
         Registry.Hud is { } hud && ((_isOnRealTime ? hud.isPlayingStory : hud.IsSceneOn) || IsHeldBack);
 
@@ -54,15 +59,15 @@ public sealed class Banner : Component
         Object.Active = true;
     }
 
-    /// <summary>Makes room for another one, as soon as it has been seen for this long.</summary>
+    /// <summary>Makes room for another banner as soon as this one has been visible for some seconds.</summary>
     public void GoOnceSeenFor(float seconds)
     {
         if (_seenSeconds >= seconds)
             _endsAt = Math.Min(_endsAt, Now + FadeSeconds);
     }
 
-    /// <summary>Leaves its place while nobody sees it.</summary>
-    /// <returns>How it wants to be shown later; null when it was read.</returns>
+    /// <summary>Hides the banner while nobody sees it.</summary>
+    /// <returns>How the banner has to be shown later; null when it was already read.</returns>
     public (float Seconds, bool OnRealTime)? StepBack()
     {
         Object.Active = false;

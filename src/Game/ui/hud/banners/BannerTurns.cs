@@ -1,12 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows the large banners one after the other. A won fight sets off several, and together they would cover it.
-/// One that a fight hides lets the others go first.
+/// Shows the large banners one after the other.
+/// A won fight sets off several, and together they would cover it.
+/// One that has to wait for a fight lets the others go first.
 /// </summary>
 public sealed class BannerTurns : Component
 {
-    /// <summary>A banner stays at least so long, even if another waits.</summary>
+    /// <summary>The least time that a banner stays, even if another one waits, in seconds.</summary>
     private const float LeastSeconds = 2.4f;
 
     private readonly List<(Banner Banner, float Seconds, bool OnRealTime)> _waiting = [];
@@ -16,10 +17,10 @@ public sealed class BannerTurns : Component
 
     public bool IsWaiting(Banner banner) => _waiting.Exists(next => next.Banner == banner);
 
-    /// <summary>What it tells belongs to a place that is left.</summary>
+    /// <summary>Drops a banner that waits, since it is about a place that the player has left.</summary>
     public void Forget(Banner banner) => _waiting.RemoveAll(next => next.Banner == banner);
 
-    /// <returns>False when it has to wait, and is shown later.</returns>
+    /// <returns>Whether the banner may be shown now. If not, it waits and is shown later.</returns>
     public bool Admit(Banner banner, float seconds, bool onRealTime)
     {
         Forget(banner);
@@ -31,7 +32,7 @@ public sealed class BannerTurns : Component
         return isFree;
     }
 
-    /// <summary>Called by the one that is shown.</summary>
+    /// <summary>Lets the next banner follow. Called by the one that is shown.</summary>
     public void GoOn(Banner shown)
     {
         if (!_waiting.Exists(static next => !next.Banner.IsHeldBack))
@@ -42,7 +43,10 @@ public sealed class BannerTurns : Component
             _waiting.Add((shown, turn.Seconds, turn.OnRealTime));
     }
 
-    /// <summary>Once a frame: those that wait may be all that there is.</summary>
+    /// <summary>
+    /// Shows the next banner that waits, if none is shown.
+    /// Call it once a frame, since there may be no shown banner that calls <see cref="GoOn"/>.
+    /// </summary>
     public void ShowNext()
     {
         if (IsShowing)

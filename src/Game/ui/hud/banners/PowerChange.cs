@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The banner of a new power rating: it unfolds, shows the change, counts up or down to the new number and folds away.
-/// It waits until a scene is over and no enemy is behind it, and makes room for a line in two rows, which reaches down to it.
+/// The banner of a new power rating.
+/// It unfolds, shows the change, counts up or down to the new number and folds away.
+/// It waits until a scene is over and no enemy is behind it, and makes room for a line in two rows, which would reach down to it.
 /// </summary>
 public sealed class PowerChange : Component
 {
@@ -34,13 +35,13 @@ public sealed class PowerChange : Component
 
     private static Vector2 UsualPlace => IsCovered ? InWindow : BelowFight;
 
-    /// <summary>What nobody has read yet can as well be read later.</summary>
+    /// <summary>Whether the banner waits, or interrupts itself, to be read later.</summary>
     private bool HasToWait =>
         Registry.Hud is { IsSceneOn: true }
         || Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true }
         || (_age == 0 && (IsUnderSpeech || Registry.Hud?.WouldHideEnemy(Band) == true));
 
-    /// <summary>Changes that wait are told as one.</summary>
+    /// <summary>Shows a change. Changes that have to wait are added up.</summary>
     public void Show(int from, int change)
     {
         const float WordWidth = 200,
@@ -68,7 +69,7 @@ public sealed class PowerChange : Component
     protected override void Update()
     {
         if (_age == 0 && Band.Place!.At != UsualPlace)
-            Put(UsualPlace); // a window has opened or closed while it waited
+            Put(UsualPlace); // a window has opened or closed while the banner waited
         if (HasToWait)
         {
             Hide();
@@ -91,10 +92,10 @@ public sealed class PowerChange : Component
         Object.Active = _age < foldsAt + FoldSeconds;
     }
 
-    /// <summary>It keeps the place that it would take.</summary>
+    /// <summary>Makes the banner invisible. It keeps its place in the layout.</summary>
     private void Hide() => (Band.Alpha, Object.LocalScale) = (0, Vector2.One);
 
-    /// <summary>What is put on at once was picked up in the same moment, and is told beside it.</summary>
+    /// <summary>Moves the banner beside the lines of what was picked up, since new gear may have been put on at once.</summary>
     private void MakeRoom()
     {
         if (Band.Place!.At is not { } place || place.Y != BelowFight.Y)

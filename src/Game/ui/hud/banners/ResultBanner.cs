@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>What a banner says that tells of a level or a result other than the player's own.</summary>
-/// <param name="Title">Null for a kind without words.</param>
+/// <summary>The words of a banner about a level or a result other than the player's own level.</summary>
+/// <param name="Title">The title; null for a kind without words.</param>
 /// <param name="Badge">The badge before the words.</param>
-/// <param name="Line">Stands behind what was reached. Its {0} is the inLine of <see cref="V_Gameing_UI_Root.ShowResult"/>, such as the new level.</param>
+/// <param name="Line">
+/// The line behind what was reached.
+/// Its {0} is the inLine of <see cref="V_Gameing_UI_Root.ShowResult"/>, such as the new level.
+/// </param>
 public sealed record ResultBanner(string? Title, string Badge, string Line = "")
 {
-    /// <summary>What was reached: the kinds that <see cref="Of"/> takes.</summary>
+    /// <summary>The kinds of results that <see cref="Of"/> takes.</summary>
     public const int Science = 1,
         Experiment = 2,
         Recipe = 3,
@@ -24,7 +27,7 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
     private const float UsualSeconds = 8.5f,
         ScoreSeconds = 11;
 
-    /// <summary>Stands before what was reached.</summary>
+    /// <summary>The words before what was reached.</summary>
     public string Caption { get; init; } = "";
     public float Seconds { get; init; } = UsualSeconds;
 

@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-// Notes of the achievements that he has just reached
+// Notes about achievements that the player has just reached
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A note for each achievement that he has just reached.</summary>
+    /// <summary>The notes, one for each achievement that the player has just reached.</summary>
     [Count(4)]
     public Banner[] getAchieveBgArr;
 
     [Count(4)]
     public SceneObject[] getAchieveCupArr;
 
-    /// <summary>On each of these notes.</summary>
+    /// <summary>The texts on the notes.</summary>
     public Label[] getAchieveTxtArr,
         getAchieveInfoArr;
 
-    /// <summary>Reached in a fight, or while all places were taken.</summary>
+    /// <summary>The achievements that were reached in a fight, or while all notes were in use.</summary>
     private readonly Queue<GDEAchieveRootData> _achievementsToTell = [];
 
     public void showGetNewAchieve(GDEAchieveRootData row)
@@ -28,7 +28,11 @@ public partial class V_Gameing_UI_Root
             Announce.To(RewardWindows.ShowAchievementKey);
     }
 
-    /// <summary>While a large banner is shown the first place stays free, so three notes fit instead of four. They stand where they always do, since their column closes up.</summary>
+    /// <summary>
+    /// Shows notes for the achievements that wait.
+    /// While a large banner is shown the first place stays free, so three notes fit instead of four.
+    /// The notes stand where they always do, since their column closes up.
+    /// </summary>
     private void TellAchievements()
     {
         if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsSceneOn)
@@ -46,7 +50,10 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("get_achieve");
     }
 
-    /// <summary>The first tells what it was for. Those that come meanwhile are names only, and short enough to pass the key that uses things.</summary>
+    /// <summary>
+    /// Shows the note of one achievement. The first one also says for what it was given.
+    /// Those that come meanwhile have only a name, so that they are short enough to fit beside the key that uses things.
+    /// </summary>
     private void NoteAchievement(int place, GDEAchieveRootData row)
     {
         const float ColumnWidth = 300,

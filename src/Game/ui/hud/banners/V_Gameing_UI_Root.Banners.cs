@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The banners that tell what the player has reached, and when they wait
+// The banners that say what the player has reached, and when they wait
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>What <see cref="showMapNameTxt"/> tells: the chapter or hub, or the floor of the abyss.</summary>
+    /// <summary>What <see cref="showMapNameTxt"/> shows: the name of the chapter or hub, or the floor of the abyss.</summary>
     public const int NameOfPlace = 1,
         NameOfAbyssFloor = 2;
     private const int FirstLevelWithAchievements = 8,
@@ -15,24 +15,24 @@ public partial class V_Gameing_UI_Root
 
     public ref Banner LevelUpBanner => ref levelUpBg;
 
-    /// <summary>He has a new rank.</summary>
+    /// <summary>The banner of a new rank.</summary>
     public Banner playerStepUpBg;
 
-    /// <summary>He has cleared a difficulty, which opens the next one.</summary>
+    /// <summary>The banner of a cleared difficulty, which opens the next one.</summary>
     public Banner difficultClearBg;
 
     public Banner chapterWonBg,
         normalLevelUpBg;
 
-    /// <summary>Tells whatever <see cref="ShowResult"/> is asked for.</summary>
+    /// <summary>The banner of any result that <see cref="ShowResult"/> is asked to show.</summary>
     public ref Banner BannerOfResult => ref normalLevelUpBg;
 
     public ref Banner ChapterWonBanner => ref chapterWonBg;
 
-    /// <summary>He has fallen.</summary>
+    /// <summary>The banner of the player's death.</summary>
     public Banner fallenBg;
 
-    /// <summary>The name of the place that he has come to.</summary>
+    /// <summary>The banner with the name of the place to which the player has come.</summary>
     public Banner mapNameBg;
 
     public Label levelUpTxt,
@@ -49,25 +49,29 @@ public partial class V_Gameing_UI_Root
         normalLevelUpTxt3,
         mapNameTxt;
 
-    /// <summary>On the banner of a result.</summary>
+    /// <summary>The title on the banner of a result.</summary>
     public ref Label TitleOfResult => ref normalLevelUpTxt1;
 
     /// <inheritdoc cref="TitleOfResult"/>
     public ref Label WhatWasReached => ref normalLevelUpTxt2;
 
-    /// <summary>Where he will wake up.</summary>
+    /// <summary>The text that says where a dead player will wake up.</summary>
     public Label fallenComfort;
 
     public Image normalLevelUpIcon,
         playerStepUpIcon;
 
-    /// <summary>All of these, and what he picks up.</summary>
+    /// <summary>The parent of all banners, and of the lines of what was picked up.</summary>
     public Widget banners;
 
-    /// <summary>They show one after the other.</summary>
+    /// <summary>Shows the large banners one after the other.</summary>
     public BannerTurns largeBanners;
 
-    /// <summary>What a fighter needn't know waits until nobody is after him, and what lies over the open bar of keys until it is folded.</summary>
+    /// <summary>
+    /// Sets when each banner waits.
+    /// News that a fighter doesn't need wait until no enemy is after him, and those that would lie over the open bar of keys wait until it
+    /// is folded.
+    /// </summary>
     private void MakeBannersWait()
     {
         foreach (var note in getAchieveBgArr)
@@ -82,19 +86,19 @@ public partial class V_Gameing_UI_Root
 
     private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
-    /// <summary>Somebody who matters speaks in passing: what he gets and has done is told him afterwards.</summary>
+    /// <summary>Whether somebody who matters speaks in passing. What the player gets and has done is shown afterwards.</summary>
     private static bool IsSomebodyHeard =>
         AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };
     private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true };
 
-    /// <summary>Neither a boss's bars nor a mode's words are there.</summary>
+    /// <summary>Whether the upper edge is free of a boss's bars and of a mode's words.</summary>
     private bool IsUpperEdgeFree =>
         !BossHealthBar.Active
         && !SecondStatusLine.Object.Active
         && !MapId.IsModeFight(Registry.Player.getCurMapId());
 
-    /// <summary>While one is shown, another is dropped.</summary>
-    /// <param name="banner">A <see cref="ResultBanner"/>.</param>
+    /// <summary>Shows the banner of a result. While one is shown, another is dropped.</summary>
+    /// <param name="banner">The kind of result: a value of <see cref="ResultBanner"/>.</param>
     public void ShowResult(int banner, string whatWasReached, string inLine = "") =>
         showNormalLevelUp(banner, whatWasReached, inLine);
 
@@ -143,7 +147,7 @@ public partial class V_Gameing_UI_Root
         return gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value;
     }
 
-    /// <param name="comfort">Tells where he will wake up.</param>
+    /// <param name="comfort">Says where the player will wake up.</param>
     public void ShowFallen(float seconds, string comfort)
     {
         fallenComfort.Text = comfort;

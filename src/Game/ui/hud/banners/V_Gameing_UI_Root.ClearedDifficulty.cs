@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-// A difficulty whose last chapter is won
+// What is shown when the last chapter of a difficulty is won
 public partial class V_Gameing_UI_Root
 {
     private const float ClearedSeconds = 10.5f,
         SecondsAtHome = 1;
 
-    /// <summary>So long he has to be at home, and free, until he is told that a difficulty is cleared; 0 = there is no such news.</summary>
+    /// <summary>
+    /// For how many more seconds the player has to be at home and free before he is told that a difficulty is cleared; 0 = there is no such
+    /// news.
+    /// </summary>
     private float _clearedWaits;
 
     /// <summary>Celebrates a new difficulty.</summary>
@@ -16,7 +19,7 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="clearDifficult"/>
     public void TellOfNewDifficulty() => clearDifficult();
 
-    /// <summary>No difficulty follows the last one.</summary>
+    /// <summary>Says that the last difficulty is cleared, which no other follows.</summary>
     public void ShowEndReached() => ShowCleared("全部难度通关", "最后一章也走完了");
 
     private void ShowCleared(string title, string line)
@@ -29,10 +32,10 @@ public partial class V_Gameing_UI_Root
             difficultClearBg.Show(ClearedSeconds);
     }
 
-    /// <summary>He has cleared a difficulty, and isn't at home yet to be told.</summary>
+    /// <summary>Whether the player has cleared a difficulty, and hasn't been told so because he isn't at home yet.</summary>
     public bool HasClearedDifficultyToTell => _clearedWaits > 0;
 
-    /// <summary>The last steps of a round belong to its story.</summary>
+    /// <summary>Tells the player at home that a difficulty is cleared. Before that, the last steps of the round belong to its story.</summary>
     private void TellAtHomeOfClearedDifficulty()
     {
         if (_clearedWaits > 0 && !Registry.IsInChapter && (_clearedWaits -= Clock.RealDelta) <= 0)

@@ -8,23 +8,26 @@ public partial class V_Gameing_UI_Root
         ComboBlinksAt = 5;
     private const int LeastCombo = 5;
 
-    /// <summary>How many were killed in a row.</summary>
+    /// <summary>The text that says how many were killed in a row.</summary>
     public Label combo_kill_txt;
 
-    /// <summary>What a combo that has ended was worth: its kills and the experience for them.</summary>
+    /// <summary>The text that says what a combo was worth when it has ended: its kills and the experience for them.</summary>
     public Label combo_kill_reward_txt;
 
-    /// <summary>Where the kills in a row are counted.</summary>
+    /// <summary>The sign on which the kills in a row are counted.</summary>
     public SceneObject comboSign;
 
     public PowerChange atkMainTransform;
     public int curComboKillCount,
         curComboKillGetExp;
 
-    /// <summary>Seconds that are left for the next kill.</summary>
+    /// <summary>Seconds that are left for the next kill of the combo.</summary>
     public float curComboTimeIngTip = NoCombo;
 
-    /// <summary>Shows how the power rating has changed. Not while the player is being loaded, which changes his power rating again and again, and not in the survival mode.</summary>
+    /// <summary>
+    /// Shows how the power rating has changed.
+    /// It isn't shown while the player is being loaded, which changes the rating again and again, nor in the survival mode.
+    /// </summary>
     public void showNormalATKChange(int origin, int change)
     {
         if (!Registry.IsInSurvival && DateTime.Now >= Registry.PowerIsToldFrom)
@@ -44,7 +47,7 @@ public partial class V_Gameing_UI_Root
         World.Interface.Motions.Open(combo_kill_txt);
     }
 
-    /// <summary>A combo that is too short for a reward never ends: the next kill goes on with it.</summary>
+    /// <summary>Ends a combo and pays for it. One that is too short for a reward never ends: the next kill goes on with it.</summary>
     public void comboKillOver(bool byDeath)
     {
         if (curComboKillCount < LeastCombo)
@@ -82,7 +85,7 @@ public partial class V_Gameing_UI_Root
         combo_kill_reward_txt.Object.Get<Banner>().Show(seconds: 3);
     }
 
-    /// <summary>Each frame: a combo ends when no kill follows in time.</summary>
+    /// <summary>Ends a combo when no kill has followed in time. Called in each frame.</summary>
     private void TickCombo()
     {
         if (ModeTraits.HasCombos)

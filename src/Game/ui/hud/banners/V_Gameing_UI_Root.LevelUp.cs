@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The ribbon of a new level
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Shows his level and how far he is to the next one.</summary>
+    /// <summary>Shows the player's level and how far he is to the next one.</summary>
     public void updateExpBar(bool isLevelUp)
     {
         expPro.Value = Registry.Player.IsAtTopLevel
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
             Announce.To(() => RewardWindows.showAchieveBtnTipIconShow());
     }
 
-    /// <summary>Levels are won in fights, and enemies come from above, too: there the ribbon takes the upper edge.</summary>
+    /// <summary>Places the ribbon. Levels are won in fights, in which enemies come from above, too, so it stands at the upper edge then.</summary>
     private void PlaceLevelUp()
     {
         const float ToUpperEdge = 72;
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
             ribbon.Place = ribbon.Place with { Shift = shift };
     }
 
-    /// <summary>Also when the next ones come while it is read.</summary>
+    /// <summary>Moves the ribbon to the upper edge when enemies come while it is shown.</summary>
     private void KeepLevelUpBannerAside()
     {
         if (LevelUpBanner.Object.Active && IsFoeInReach)

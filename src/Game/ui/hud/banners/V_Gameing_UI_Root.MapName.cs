@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The name of the place
+// How the name of a place is shown
 public partial class V_Gameing_UI_Root
 {
-    /// <param name="whichName"><see cref="NameOfPlace"/> or <see cref="NameOfAbyssFloor"/>.</param>
+    /// <param name="whichName">What is shown: <see cref="NameOfPlace"/> or <see cref="NameOfAbyssFloor"/>.</param>
     public void showMapNameTxt(int whichName)
     {
         int map = Registry.Player.getCurMapId();
@@ -14,12 +14,15 @@ public partial class V_Gameing_UI_Root
             mapNameBg.Show(seconds: map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }
 
-    /// <summary>He reads where he is, or is about to: nobody begins to talk over that.</summary>
+    /// <summary>Whether the player reads where he is, or is about to. Nobody begins to talk then.</summary>
     public static bool IsPlaceBeingNamed =>
         Registry.BlackCover is { Object.ActiveInHierarchy: true }
         || Registry.Hud is { mapNameBg.Object.ActiveInHierarchy: true };
 
-    /// <summary>Below the hero, since in a hub the top belongs to the keys; over him while enemies come, or when the camera doesn't follow him to the edge of a map.</summary>
+    /// <summary>
+    /// Places the name of the place below the hero, since the keys are at the top in a hub.
+    /// It stands above him while enemies come, or when the camera doesn't follow him to the edge of a map.
+    /// </summary>
     private void PlaceMapName()
     {
         const float below = -112,
@@ -31,9 +34,9 @@ public partial class V_Gameing_UI_Root
         bool isInTheWay = IsFoeInReach || HidesHero(below, halfWidth, halfHeight);
         Put(mapNameBg.Object, new(0, isInTheWay ? above : below));
         if (IsFoeInReach)
-            mapNameBg.GoOnceSeenFor(seconds: 1); // they come from above, too
+            mapNameBg.GoOnceSeenFor(seconds: 1); // enemies come from above, too
         if (isInTheWay && largeBanners.IsShowing)
-            mapNameBg.GoOnceSeenFor(seconds: 0); // it would cover what they say
+            mapNameBg.GoOnceSeenFor(seconds: 0); // the name would cover what is said
     }
 
     private static string NameOfFloor() =>

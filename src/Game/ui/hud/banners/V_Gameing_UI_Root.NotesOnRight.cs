@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Where these notes stand
+// Where the notes on the right stand
 public partial class V_Gameing_UI_Root
 {
     public Flow notesOnRight;
     private Placement? _notesBelowKeys;
 
-    /// <summary>While the keys above are away the notes go up: the face of the hero who speaks would cover them.</summary>
+    /// <summary>Moves the notes up while the keys above them are hidden. Otherwise the face of a speaking hero would cover them.</summary>
     private void PlaceNotes(bool areKeysShown)
     {
         const float BelowFilmBar = 56;

@@ -6,32 +6,32 @@ public partial class V_Gameing_UI_Root
     private const float PickUpSeconds = 3.3f,
         PickUpSecondsInHaste = 1.5f;
 
-    /// <summary>What the band covers besides the text: the icon, and a little at both ends.</summary>
+    /// <summary>What the band covers besides the text, in units of the display: the icon, and a little at both ends.</summary>
     private const float PickUpMargin = 34;
     private const float Corner = 12;
     private const int PickUpsInFight = 4;
 
-    /// <summary>Side by side along the lower edge of the screen, which windows and talks leave free.</summary>
+    /// <summary>The place of the lines below a window: side by side along the lower edge of the screen, which windows and talks leave free.</summary>
     private static readonly Placement BelowWindow = new() { Left = 16, Bottom = 2 };
 
-    /// <summary>Holds the lines, one above the other.</summary>
+    /// <summary>The column of the lines.</summary>
     public Flow getItemLines;
 
-    /// <summary>A line for each thing that was just picked up.</summary>
+    /// <summary>The lines, one for each thing that was just picked up.</summary>
     [Count(7)]
     public Banner[] getItemBgArr;
 
-    /// <summary>They tell what was just picked up.</summary>
+    /// <summary>The lines, one for each thing that was just picked up.</summary>
     public ref Banner[] PickUpBanners => ref getItemBgArr;
 
-    /// <summary>In each of these lines.</summary>
+    /// <summary>The bands, icons and texts of the lines.</summary>
     public Image[] getItemBandArr,
         getItemIconArr;
 
     /// <inheritdoc cref="getItemBandArr"/>
     public Label[] getItemTxtArr;
 
-    /// <summary>Picked up while somebody spoke or all lines were taken, and what came after it.</summary>
+    /// <summary>What was picked up while somebody spoke or all lines were in use, and everything after it.</summary>
     private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
 
     private Placement? _besideQuickKeys,
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(FreePickUpLine, text, icon);
     }
 
-    /// <summary>A fighter sees fewer of them at once.</summary>
+    /// <summary>The index of a line that is free; -1 when there is none. In a fight fewer lines are used.</summary>
     private int FreePickUpLine =>
         Array.FindIndex(
             PickUpBanners,
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         ArrangePickUps();
     }
 
-    /// <summary>Shows what was picked up while somebody spoke or all lines were taken.</summary>
+    /// <summary>Shows what was picked up while somebody spoke or all lines were in use.</summary>
     private void TellPickUps()
     {
         if (IsSomebodyHeard)
@@ -79,10 +79,10 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(free, text, icon);
         }
         foreach (var line in PickUpBanners.Take(_pickUpsToTell.Count))
-            line.GoOnceSeenFor(PickUpSecondsInHaste); // for each that waits, one makes room as soon as it was read
+            line.GoOnceSeenFor(PickUpSecondsInHaste); // for each thing that waits, one line makes room as soon as it was read
     }
 
-    /// <summary>Side by side, many of them are smaller: a narrow screen must show the last one, too.</summary>
+    /// <summary>Arranges the lines. Side by side they are smaller if there are many, so that the last one fits on a narrow screen, too.</summary>
     private void ArrangePickUps()
     {
         var lines = getItemLines.Object;
@@ -95,7 +95,7 @@ public partial class V_Gameing_UI_Root
         getItemLines.Arrange();
     }
 
-    /// <summary>A cabinet reaches up to where food and water would go, and its board must stay free of what it brings.</summary>
+    /// <summary>Moves the lines out of the way of a cabinet. It reaches up to where food and water would go, and its board must stay free.</summary>
     public void MakeRoomForCabinet(bool isOpen)
     {
         resetLeftBarPos(isRaised: false);
@@ -104,10 +104,10 @@ public partial class V_Gameing_UI_Root
 
     private Placement InCorner => field ??= _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 };
 
-    /// <summary>Where the stick would be: nobody fights there, and a fight needs no other signs on the left.</summary>
+    /// <summary>The place where the stick would be. Nobody fights there, and a fight needs no other signs on the left.</summary>
     private Placement AtEdge => field ??= _besideQuickKeys! with { Left = Corner };
 
-    /// <summary>How far from the left edge of the screen their lines reach; 0 while none is above the quick keys.</summary>
+    /// <summary>How far from the left edge of the screen the lines reach; 0 while none is above the quick keys.</summary>
     private float PickUpsWidth
     {
         get
@@ -122,7 +122,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>How far from the left edge of the screen their row below a window reaches; 0 while there is none.</summary>
+    /// <summary>How far from the left edge of the screen the row of lines below a window reaches; 0 while there is none.</summary>
     private float PickUpsRowWidth
     {
         get

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What was won: chapters, islands, stages and quests
+// The banners of victories: chapters, islands, stages and quests
 public partial class V_Gameing_UI_Root
 {
     public void ShowChapterWon(int map)
@@ -12,14 +12,14 @@ public partial class V_Gameing_UI_Root
         ShowWon("章节通关", difficulty + NumberOf(chapter) + chapter.name);
     }
 
-    /// <summary>An island of the survival mode is won.</summary>
+    /// <summary>Shows that an island of the survival mode is won.</summary>
     public void ShowIslandWon() => ShowWon("海岛通关", LangUtil.getStr("本季可以在海图上速通了"));
 
-    /// <summary><paramref name="seconds"/>: how long he fought.</summary>
+    /// <summary>Shows that the last island is won. <paramref name="seconds"/> is how long the fight took.</summary>
     public void ShowLastIslandWon(int seconds) =>
         ShowWon("海岛通关", LangUtil.getStr("战斗用时: {0}", ClacUtil.DurationText(seconds)));
 
-    /// <param name="isLast">His prize waits at the forest's window, not in the guardian's box.</param>
+    /// <param name="isLast">Whether this was the last guardian, whose prize waits at the forest's window and not in his box.</param>
     public void ShowGuardianBeaten(bool isLast) =>
         ShowWon(
             "伐木场通关",
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
                 : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
         );
 
-    /// <summary>Both were paid when he set out.</summary>
+    /// <summary>Shows that a chapter of the guild is done. Its two rewards were paid when the player set out.</summary>
     public void ShowGuildChapterWon() =>
         ShowWon(
             "联盟副本完成",
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
             )
         );
 
-    /// <summary>After the last one the event closes with the day.</summary>
+    /// <summary>Shows that a stage is won. After the last one the event closes with the day.</summary>
     public void ShowStageWon(int stage)
     {
         if (stage == HolidayUpdateListObj.Stages)

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Lies behind the ranking that a mode shows beside the fight: a dark band, and for each line a bar as long as its share of the best.</summary>
+/// <summary>
+/// The background of the ranking that a mode shows beside the fight: a dark band, and for each line a bar whose length is the line's share
+/// of the best value.
+/// </summary>
 public sealed class BoardBars : Component
 {
     private const float LineHeight = 14.5f,
@@ -15,8 +18,8 @@ public sealed class BoardBars : Component
     [Count(9)]
     public Image[] bars;
 
-    /// <param name="text">What the lines say.</param>
-    /// <param name="lines">What they are worth; 0 = it has no bar.</param>
+    /// <param name="text">The label with the text of the lines.</param>
+    /// <param name="lines">The values of the lines; 0 = no bar.</param>
     public void Show(Label text, IReadOnlyList<BoardLine> lines)
     {
         var size = text.TextSize;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Health, food or water: a bar, its number, and what an item has just changed.</summary>
-/// <param name="fullNumber">Says how much there could be.</param>
+/// <summary>Shows health, food or water: a bar, its number, and what an item has just changed.</summary>
+/// <param name="fullNumber">The text that says how much there could be.</param>
 public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber = null)
 {
     private const float ChangeSeconds = 2;

@@ -3,12 +3,12 @@ namespace EmberWilds;
 // The bars of a boss's health and shield
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The bar of a boss's health, with all on it; its plain name is BossHealthBar.</summary>
+    /// <summary>The bar of a boss's health, with everything on it.</summary>
     public SceneObject uiBossHp;
 
     public ref SceneObject BossHealthBar => ref uiBossHp;
 
-    /// <summary>The bar of his shield, with all on it.</summary>
+    /// <summary>The bar of a boss's shield, with everything on it.</summary>
     public SceneObject uiBossBlock;
     public Bar uiBossHpPro,
         uiBossBlockPro;
@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
 
     private static readonly string[] Percents = [.. Enumerable.Range(0, 101).Select(percent => $"{percent}%")];
 
-    /// <summary>Writes his name: the text that has this key.</summary>
+    /// <summary>Writes the boss's name, which is found by this key.</summary>
     public void NameBoss(string bossKey) =>
         uiBossNameTxt.Text = TextTable.Of("boss_names")[bossKey] is [var boss, ..] ? boss["name"] : "";
 
@@ -42,16 +42,16 @@ public partial class V_Gameing_UI_Root
         uiBossBlock.Active = true;
     }
 
-    /// <summary>Takes the bar of the boss's shield away.</summary>
+    /// <summary>Hides the bar of the boss's shield.</summary>
     public void hideBossBlockBar() => uiBossBlock.Active = false;
 
-    /// <summary>How much is left of the boss's health, 0 to 1.</summary>
+    /// <summary>Shows how much is left of the boss's health, 0 to 1.</summary>
     public void setBossHpProVal(float share)
     {
         uiBossHpPro.Value = share;
         uiBossHpTxt.Text = Percents[(int)MathF.Ceiling(uiBossHpPro.Value * 100)];
     }
 
-    /// <summary>How much is left of the boss's shield, 0 to 1.</summary>
+    /// <summary>Shows how much is left of the boss's shield, 0 to 1.</summary>
     public void setBossBlockProVal(float share) => uiBossBlockPro.Value = share;
 }

@@ -6,10 +6,13 @@ public partial class V_Gameing_UI_Root
     private bool _foodAndWaterStandAbove,
         _areFoodAndWaterAbove;
 
-    /// <summary>While a window is open, food and water stand above it, where the player sees what eating does.</summary>
+    /// <summary>Sets whether food and water stand above an open window, where the player sees what eating does.</summary>
     public void resetLeftBarPos(bool isRaised) => _foodAndWaterStandAbove = isRaised;
 
-    /// <summary>Once a frame, since a window that makes room for another calls them down and up again.</summary>
+    /// <summary>
+    /// Moves food and water to their present place.
+    /// This is done only once a frame, since a window that makes room for another moves them down and up again.
+    /// </summary>
     private void PlaceFoodAndWater()
     {
         if (_foodAndWaterStandAbove == _areFoodAndWaterAbove)
@@ -20,7 +23,7 @@ public partial class V_Gameing_UI_Root
         PlaceFoodAndWater(_areFoodAndWaterAbove);
     }
 
-    /// <summary>Above a window they stand between its help key and the widest ribbon.</summary>
+    /// <summary>Places food and water. Above a window they stand between its help key and the widest ribbon.</summary>
     private void PlaceFoodAndWater(bool isAboveWindow)
     {
         const int AboveWindows = 4000;
@@ -41,7 +44,7 @@ public partial class V_Gameing_UI_Root
         UI_HEALTH.Object.Active = isAboveWindow && !IsSafeAtHome;
     }
 
-    /// <summary>Only a raid threatens him there.</summary>
+    /// <summary>Whether the player is at home and safe. Only a raid threatens him there.</summary>
     private static bool IsSafeAtHome =>
         MapId.IsHub(Registry.Player.getCurMapId()) && Registry.ShelterRaid is not { is_battle_ing: true };
 }

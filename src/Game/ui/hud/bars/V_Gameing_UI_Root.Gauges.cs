@@ -10,22 +10,22 @@ public partial class V_Gameing_UI_Root
     private const float BlinksBelow = 0.35f,
         WarnsBelow = 0.3f;
 
-    /// <summary>Above this level hunger and thirst slow the player down.</summary>
+    /// <summary>The last level at which hunger and thirst don't slow the player down.</summary>
     private const int LastLevelWithoutSlowness = 15;
 
-    /// <summary>Health, level, rage and rank, at the upper left.</summary>
+    /// <summary>The parent of health, level, rage and rank, at the upper left.</summary>
     public SceneObject UI_LEFT_BAR;
 
-    /// <summary>The bar of his rage.</summary>
+    /// <summary>The bar of the player's rage.</summary>
     public SceneObject UI_POWER;
 
-    /// <summary>The bar of his experience.</summary>
+    /// <summary>The bar of the player's experience.</summary>
     public SceneObject UI_EXP;
 
     public Widget UI_FOOD,
         UI_WATER;
 
-    /// <summary>Health once more: a window covers the large bar, and outside the world goes on.</summary>
+    /// <summary>A second bar of health, for an open window. The window covers the large bar, and outside the world goes on.</summary>
     public Widget UI_HEALTH;
     public Bar hpPro,
         hpShinePro,
@@ -34,7 +34,10 @@ public partial class V_Gameing_UI_Root
         foodPro,
         waterPro;
 
-    /// <summary>Of each gauge its value, and for a moment what it has just gained or lost (AddNum). Those of "window" lie over an open window.</summary>
+    /// <summary>
+    /// The texts of the gauges: each one's value, and for a moment what was just gained or lost (AddNum).
+    /// Those of "window" lie over an open window.
+    /// </summary>
     public Label hpNum,
         hpMostNum,
         hpAddNum,
@@ -46,10 +49,10 @@ public partial class V_Gameing_UI_Root
         waterAddNum;
     public AttachedTween hpShineTween;
 
-    /// <summary>Over the health: what his shield can still take.</summary>
+    /// <summary>The strip over the health that shows what the shield can still take.</summary>
     public SceneObject shieldStrip;
 
-    /// <summary>The health bar is on its way to bright.</summary>
+    /// <summary>Whether the blinking health bar is becoming brighter.</summary>
     public bool isHpSine;
 
     private Gauge Health => field ??= new(hpPro, hpNum, hpAddNum, hpMostNum);
@@ -57,8 +60,8 @@ public partial class V_Gameing_UI_Root
     private Gauge Food => field ??= new(foodPro, foodNum, foodAddNum);
     private Gauge Water => field ??= new(waterPro, waterNum, waterAddNum);
 
-    /// <param name="gauge">The gauge that has changed by <paramref name="change"/>; 0 only redraws.</param>
-    /// <param name="showsLoss">A number tells of a loss, too; of a gain it always does.</param>
+    /// <param name="gauge">Which gauge has changed by <paramref name="change"/>; 0 only redraws them.</param>
+    /// <param name="showsLoss">Whether a number shows a loss, too. It always shows a gain.</param>
     public void updateBar(long change = 0, int gauge = 0, bool showsLoss = false)
     {
         Health.Show(Registry.Player.Health, Registry.Player.maxHp);
@@ -96,10 +99,10 @@ public partial class V_Gameing_UI_Root
             showErrTxt(LangUtil.getStr(slows ? "饥饿减速，尽快使用食物！" : "饥饿失血，尽快使用食物！"));
     }
 
-    /// <summary>Lets the health bar blink and warns him while his health is low.</summary>
+    /// <summary>Lets the health bar blink and warns the player while his health is low.</summary>
     private void checkHpBarShine()
     {
-        // At home he heals by himself. Only a raid threatens him there, and no line is to lie over every window
+        // At home the player heals by himself. Only a raid threatens him there, and no message may lie over every window
         bool isThreatened = Registry.ShelterRaid is { is_battle_ing: true } && !IsAsideForWindow;
         bool isSafe = Registry.IsMapChanging || (MapId.IsHub(Registry.Player.getCurMapId()) && !isThreatened);
         bool isSpared =
@@ -118,7 +121,7 @@ public partial class V_Gameing_UI_Root
         if (isInNeed)
             ShowWarning(warning, seconds: 3);
         else if (ErrorText.Text == warning)
-            HideErrTxt(); // he has healed
+            HideErrTxt(); // the player has healed
         isHpSine = !isHpSine && hpShinePro.Value < BlinksBelow;
         if (isHpSine)
             hpShineTween.PlayForward();

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
     public Label otherBaseCityName,
         topTxt2;
 
-    /// <summary>The first of two lines in which a mode tells where he is, what he has and how long it lasts.</summary>
+    /// <summary>The first of two lines in which a mode says where the player is, what he has and how long it lasts.</summary>
     public ref Label StatusLine => ref otherBaseCityName;
 
     /// <inheritdoc cref="topTxt2"/>
@@ -15,20 +15,20 @@ public partial class V_Gameing_UI_Root
 
     public Label world_boss_damage_txt;
 
-    /// <summary>The heading of a mode's ranking, beside the fight.</summary>
+    /// <summary>The text of a mode's ranking, beside the fight.</summary>
     public ref Label ModeBoardText => ref world_boss_damage_txt;
 
     public BoardBars modeBoardBars;
     public Label[] map_event_label;
 
-    /// <summary>What makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.</summary>
+    /// <summary>The lines that say what makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.</summary>
     public ref Label[] HandicapLines => ref map_event_label;
 
-    /// <param name="hidesAfterSeconds">0 = it stays.</param>
+    /// <param name="hidesAfterSeconds">Seconds until the line is hidden; 0 = it stays.</param>
     public void showTopName(string text, float hidesAfterSeconds = 0)
     {
         StatusLine.Text = text;
-        StatusLine.Object.Active = text.Length > 0; // or its dark ground would show
+        StatusLine.Object.Active = text.Length > 0; // or the line's dark ground would stay visible
         if (hidesAfterSeconds != 0)
             Timeline.Plan(hidesAfterSeconds, HideStatusLine);
     }
@@ -41,13 +41,13 @@ public partial class V_Gameing_UI_Root
 
     public void HideStatusLine() => hideTopName();
 
-    /// <summary>Tells in whose shelter he is a guest.</summary>
+    /// <summary>Says in whose shelter the player is a guest.</summary>
     public void showOtherBaseCityName(string name) => ShowStatusLine(LangUtil.getStr("{0}的避难所", name));
 
-    /// <summary>He isn't a guest any more.</summary>
+    /// <summary>Hides the line about the shelter in which the player was a guest.</summary>
     public void hideOtherBaseCityName() => HideStatusLine();
 
-    /// <summary>The line below the name of the place.</summary>
+    /// <summary>Shows a line below the name of the place.</summary>
     public void ShowTopWarning(string text) => showTopName_2(text);
 
     public void showTopName_2(string text)
@@ -56,23 +56,25 @@ public partial class V_Gameing_UI_Root
         SecondStatusLine.Object.Active = true;
     }
 
-    /// <summary>Takes the line below the name of the place away.</summary>
+    /// <summary>Hides the line below the name of the place.</summary>
     public void HideTopWarning() => hideTopName_2();
 
     public void hideTopName_2() => SecondStatusLine.Object.Active = false;
 
-    /// <summary>The ranking of a mode, beside the fight.</summary>
+    /// <summary>Shows the ranking of a mode, beside the fight.</summary>
     public void ShowModeBoard(string text, params IReadOnlyList<BoardLine> lines)
     {
         ModeBoardText.Text = text;
         modeBoardBars.Show(ModeBoardText, lines);
     }
 
-    /// <summary>The rescue mode's line about the field in which the player stands.</summary>
+    /// <summary>Shows the rescue mode's line about the fog in which the player stands.</summary>
     public void ShowRescueFog(int fogKind) =>
         HandicapLines[0].Text = LangUtil.RescueText(fogKind, Registry.RescueFogRecord!);
 
-    /// <summary>Writes the dangers of the headquarters at the edge of the screen, and how far his body tools protect him from each.</summary>
+    /// <summary>
+    /// Writes the dangers of the headquarters at the edge of the screen, and how far the player's body tools protect him from each.
+    /// </summary>
     public void updateMiJingBEventTxt()
     {
         foreach (
@@ -86,7 +88,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>Also notes how much stronger the monsters of this battle are than this mech.</summary>
+    /// <summary>Writes how much stronger the monsters of this mech battle are than the player's mech, and notes it for the fight.</summary>
     public void updateJiJiaBattleEventTxt()
     {
         var battle = MechBattle.Chosen;

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The gauge of rage
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Rage as it builds up.</summary>
+    /// <summary>The bar of rage as it builds up.</summary>
     public Bar power_pro_up;
 
-    /// <summary>Rage as it burns down.</summary>
+    /// <summary>The bar of rage as it burns down.</summary>
     public Bar power_pro_down;
     public SceneObject power_black_face,
         power_red_face;
@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
 
     private RealTimer _powerGainTimer;
 
-    /// <summary>Shows his rage: as it builds up, or as it burns down.</summary>
+    /// <summary>Shows the player's rage, as it builds up or as it burns down.</summary>
     public void updatePowerBar(bool isRaging)
     {
         const float FullRage = 100;
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
         power_pro_up.Value = isRaging ? 0 : rage;
     }
 
-    /// <param name="change">A whole number; one below 0 has its sign.</param>
+    /// <param name="change">The change, a whole number. One below 0 has its sign.</param>
     public void showPowerChangeNum(string change)
     {
         bool isGain = int.Parse(change) >= 1;

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root
     private const string StepRewardMark = " 可领奖";
     private const int LastStepThatShowsNext = 15;
 
-    /// <summary>His rank.</summary>
+    /// <summary>The text with the player's rank.</summary>
     public Label player_step_txt;
 
     public Label player_next_step_txt;
@@ -44,11 +44,11 @@ public partial class V_Gameing_UI_Root
             steps.check_one_rule(rule, value) ? $"[8DF06A]{text}[-]" : text;
     }
 
-    /// <summary>The player's own rank (段位), and whether a reward for it waits.</summary>
+    /// <summary>Shows the player's own rank (段位), and whether a reward for it waits.</summary>
     public void ShowRank() => updatePlayerStep();
 
-    /// <summary>The rank stays readable on bright ground.</summary>
-    /// <param name="lines">Below the rank itself.</param>
+    /// <summary>Fits the band behind the rank to its text, so that it can be read on bright ground.</summary>
+    /// <param name="lines">The number of lines below the rank itself.</param>
     private void FitStepBand(int lines)
     {
         const float RankHeight = 25,
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
         player_step_band.Arrange();
     }
 
-    /// <summary>Shows when a reward for his rank waits, or was taken.</summary>
+    /// <summary>Updates the mark of a reward for the player's rank, when one waits or was taken.</summary>
     private void MarkRankReward()
     {
         var steps = Registry.Player.OwnRank;

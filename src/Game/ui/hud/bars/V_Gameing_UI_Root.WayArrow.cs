@@ -3,13 +3,16 @@ namespace EmberWilds;
 // The arrow that shows the way
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Turns round the player.</summary>
+    /// <summary>The arrow that turns round the player.</summary>
     public SceneObject way_arrow_img;
 
-    /// <summary>Turns round the player.</summary>
+    /// <summary>The arrow that turns round the player.</summary>
     public ref SceneObject WayArrow => ref way_arrow_img;
 
-    /// <summary>The arrow has somewhere to point, though a story may hide it for now. Whether the player wants one at all is <see cref="WantsWayArrow"/>.</summary>
+    /// <summary>
+    /// Whether the arrow has something to point at, though a story may hide it for now.
+    /// Whether the player wants an arrow at all is <see cref="WantsWayArrow"/>.
+    /// </summary>
     public bool isShowArrow;
 
     private bool _isWayArrowConcealed;
@@ -20,17 +23,17 @@ public partial class V_Gameing_UI_Root
             return;
         isShowArrow = true;
         ConcealWayArrow(isConcealed: false);
-        WayArrow.Active = !Guide.Leads(Registry.InControl); // while a story plays it waits, with all else
+        WayArrow.Active = !Guide.Leads(Registry.InControl); // while a story plays the arrow is hidden, like everything else
     }
 
-    /// <summary>Makes it invisible for as long as nobody can go where it points.</summary>
+    /// <summary>Makes the arrow invisible for as long as nobody can go where it points.</summary>
     public void ConcealWayArrow(bool isConcealed)
     {
         _isWayArrowConcealed = isConcealed;
         ShadeWayArrow();
     }
 
-    /// <summary>It stands where enemies strike from, and must not hide them.</summary>
+    /// <summary>Fades the arrow in a fight. It stands where enemies strike from, and must not hide them.</summary>
     private void ShadeWayArrow()
     {
         const float inFight = 0.25f;
@@ -48,7 +51,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (Registry.WayArrowPointsAt is not { Exists: true } target)
         {
-            M_Way_Arrow_Point.Clear(); // the place has gone with its area
+            M_Way_Arrow_Point.Clear(); // the place was removed with its area
             return;
         }
         WayArrow.Position = World.Interface.FromPixel(

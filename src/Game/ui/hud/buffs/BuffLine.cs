@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the HUD says of a good effect. Equal lines needn't be written again.</summary>
+/// <summary>The line in which the head-up display names a good effect. Equal lines needn't be written again.</summary>
 public readonly record struct BuffLine(string Name, Colour Colour, int Stack, int Seconds)
 {
     private const int GreatLevel = 4,
@@ -12,7 +12,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         Orange = Colour.FromBytes(255, 116, 26),
         Green = Colour.FromBytes(82, 255, 82);
 
-    /// <summary>Null for a buff that has only an icon.</summary>
+    /// <summary>The line of a buff; null for one that has only an icon.</summary>
     public static BuffLine? Of(BuffObj buff, float now)
     {
         int kind = buff.Record.sub_type,
@@ -40,7 +40,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         return new(isGreat ? great! : name, colour, stack, seconds);
     }
 
-    /// <summary>So many blows will still be blocked.</summary>
+    /// <summary>The line that says how many hits will still be blocked.</summary>
     public static BuffLine OfBlocks(int count) => new(Blocks, Pale, count, Seconds: 0);
 
     public override string ToString() =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Icon of a buff on the HUD, with its seconds.</summary>
+/// <summary>The icon of a buff on the head-up display, with its seconds.</summary>
 public class UI_PlayerBuff : Component
 {
     public BuffObj buffObj;

@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-// Icons and lines of what acts on the player
+// The icons and lines of everything that acts on the player
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPlayerBuffGrid,
         playerBuffIconPb;
 
-    /// <summary>Arranges the icons of all buffs, good and bad: it belongs to <see cref="uiPlayerBuffGrid"/>.</summary>
+    /// <summary>The grid that arranges the icons of all buffs, good and bad. It belongs to <see cref="uiPlayerBuffGrid"/>.</summary>
     public Grid UI_DeBuff_Grid;
 
-    /// <summary>The lines that name the good effects on him.</summary>
+    /// <summary>The lines that name the good effects on the player.</summary>
     public Label[] buff_label_arr;
 
-    /// <summary>The seconds that he stays the mech, before all effects.</summary>
+    /// <summary>The seconds for which the player stays in the mech, shown before all effects.</summary>
     public UI_PlayerBuff mechTime;
 
-    /// <summary>Icons of ended buffs, for the next ones: a follower's help comes and goes many times in a fight.</summary>
+    /// <summary>The icons of ended buffs, kept for the next ones. A follower's help comes and goes many times in a fight.</summary>
     private readonly Stack<SceneObject> _spareBuffIcons = [];
 
     private BuffLine?[] ShownBuffLines => field ??= new BuffLine?[buff_label_arr.Length];
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         UI_DeBuff_Grid.Reposition();
     }
 
-    /// <summary>Takes the icon of an ended buff away.</summary>
+    /// <summary>Hides the icon of an ended buff.</summary>
     public void delBuffFromView(SceneObject? icon)
     {
         if (icon is { Active: true })
@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
         UI_DeBuff_Grid.Reposition();
     }
 
-    /// <summary>In every frame; a label is written only when its line has changed.</summary>
+    /// <summary>Writes the lines of the good effects. It is called in every frame, but writes a label only when its line has changed.</summary>
     public void updateBuffShowTxt()
     {
         ShowMechTime();

@@ -8,7 +8,7 @@ public static partial class Choices
 
     private static string Watch => "观看" + Consts.AdvertWord;
 
-    /// <summary>The question of that kind, if it is one of these.</summary>
+    /// <summary>The question of this kind; null if it isn't one about adverts.</summary>
     private static Choice? OfAdverts(int kind, int hours) =>
         kind switch
         {
@@ -55,7 +55,7 @@ public static partial class Choices
                 Registry.ShelterWindows.ScienceAdViewOver,
                 AdvertKind.HurryScience
             ),
-            // Nothing asks this: the television has a window of its own, V_Tv_Ad_Reward
+            // The game never asks this: the television has a window of its own, V_Tv_Ad_Reward
             ChooseKind.Television => new(TelevisionText(), TicketKey(Close))
             {
                 Advert = new(Watch + AsGift, Close),
@@ -66,7 +66,7 @@ public static partial class Choices
     private static Choice Offer(string text, Action reward, Answer advert) =>
         new(text, ByTicket(reward)) { Advert = advert, IsAskedInWindow = true };
 
-    /// <summary>A ticket counts as an advert watched to its end.</summary>
+    /// <summary>A question whose reward comes for an advert or a ticket. A ticket counts as an advert watched to its end.</summary>
     private static Choice Offer(string text, string caption, Action<bool> watched, int advert) =>
         Offer(text, () => watched(true), ByAdvert(caption, watched, advert));
 

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// After a death: to go on or give up, or to live again on the spot
+// After a death: whether to go on, to give up, or to live again on the spot
 public static partial class Choices
 {
-    /// <summary>He has no shelter yet.</summary>
+    /// <summary>Whether the player has no shelter yet, so that the camp is his home.</summary>
     private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
-    /// <summary>He has woken up already, and his enemies may be near.</summary>
+    /// <summary>The question after the player has already woken up. His enemies may be near.</summary>
     private static Choice AfterDeath(int cost) =>
         new(
             LangUtil.getStr(
@@ -34,7 +34,10 @@ public static partial class Choices
     private static void SuggestPackOrGuide() =>
         Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
 
-    /// <summary>The dialog stays during the advert: one that isn't watched to its end relives nobody.</summary>
+    /// <summary>
+    /// The answer that revives the player on the spot.
+    /// The dialog stays during the advert, since one that isn't watched to its end revives nobody.
+    /// </summary>
     private static Answer ReviveOnTheSpot()
     {
         return AdOrTicket.Tickets > 0

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The dice of Christmas and other holidays
 public static partial class Choices
 {
-    /// <summary>Values of <see cref="ChooseKind.Dice"/>: who invites him.</summary>
+    /// <summary>The values of <see cref="ChooseKind.Dice"/>: who invites the player.</summary>
     public const int ChristmasDice = 1,
         HolidayDice = 2;
 

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// Exits, chapters taken up again, and floors skipped
+// Exits, chapters that are resumed, and floors that are skipped
 public static partial class Choices
 {
-    /// <summary>The question of that kind, which says what the values mean, if it is one of these.</summary>
+    /// <summary>The question of this kind, which says what the values mean; null if it isn't one about journeys.</summary>
     private static Choice? OfJourneys(int kind, int value, int value2) =>
         kind switch
         {
-            // Only scripts ask this: the game's own exits pass chapters in V_Go_Next_Map
+            // Only scripts ask this: the game's own exits count chapters in V_Go_Next_Map
             ChooseKind.ChapterExit => new(
                 LangUtil.getStr(
                     "前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）",
@@ -72,7 +72,7 @@ public static partial class Choices
             ChooseKind.SkipFloors => new(
                 $"[72EEFF]是否跳过前{value}层，从第{value + 1}层进入\n（前{value}层奖励直接获得）[-]",
                 Closing("从1层进入", () => Registry.RewardWindows.goToSpeedBattleNow(skippedFloors: 0)),
-                // skips so many floors
+                // the value is the number of floors that are skipped
                 Closing("确认跳过", () => Registry.RewardWindows.goToSpeedBattleNow(value))
             )
             {
@@ -87,7 +87,7 @@ public static partial class Choices
     private static Answer PaidJourney(string caption, int map) =>
         ForStamina(caption, Stamina.ChapterCost, () => GoTo(map));
 
-    /// <summary>With too little stamina the question stays.</summary>
+    /// <summary>An answer that costs stamina. With too little of it the question stays.</summary>
     private static Answer ForStamina(string caption, int cost, Action act) =>
         new(
             caption,
@@ -103,8 +103,8 @@ public static partial class Choices
             StaminaCost = cost,
         };
 
-    /// <summary>Every second chapter has no boss; leaving it wins it.</summary>
-    /// <param name="exitUse">Tells this use of the exit from the next.</param>
+    /// <summary>Counts the chapter that is won by this exit. Every second chapter has no boss, and is won by leaving it.</summary>
+    /// <param name="exitUse">The number of this use of the exit, so that each use counts only once.</param>
     private static void PassExit(int nextChapter, int exitUse)
     {
         bool wasWithoutBoss = nextChapter > 1 && nextChapter % 2 == 1;
@@ -121,7 +121,7 @@ public static partial class Choices
         Registry.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: cleared);
-        // here the farthest chapter counts
+        // for this quest the farthest chapter counts
         Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, cleared);
         // this use of the exit has counted already
         if (Registry.Hud.pass_quest_chapter_rnd == exitUse)
@@ -132,7 +132,11 @@ public static partial class Choices
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
     }
 
-    /// <summary>Who has gone to the camp in the midst of it goes on there. The pause menu begins it anew.</summary>
+    /// <summary>
+    /// Leads into the third chapter.
+    /// A player who has gone to the camp in the middle of it goes on there.
+    /// The pause menu begins the chapter anew.
+    /// </summary>
     private static void GoToThirdChapter()
     {
         if (V_Gameing_UI_Root_3.ChapterLeftHalfway() is { chapter_id: MapId.MinePit })

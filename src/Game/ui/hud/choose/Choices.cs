@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>All questions with answers of their own, one file for each topic. Here: the account and offers.</summary>
+/// <summary>All questions that have answers of their own, one file for each topic. This file has those about the account and offers.</summary>
 public static partial class Choices
 {
     private static Answer Cancel => new("取消", Close);
 
-    /// <summary>Null for a kind that doesn't exist.</summary>
+    /// <summary>The question of a kind; null for a kind that doesn't exist.</summary>
     public static Choice? Of(int kind, int value, int value2, string text) =>
         About(QuestionSubject.Journey, OfJourneys(kind, value, value2))
         ?? About(QuestionSubject.Advert, OfAdverts(kind, value))

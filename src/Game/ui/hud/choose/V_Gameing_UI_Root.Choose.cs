@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-// The question with up to four answers. Asking again while it shows replaces it
+// The question with up to four answers. Asking again while it is shown replaces it
 public partial class V_Gameing_UI_Root
 {
     private const int ChooseDepth = 2500;
 
-    /// <summary>Who falls sees himself fall before he is asked.</summary>
+    /// <summary>How long the player sees himself fall before he is asked, in seconds.</summary>
     private const float SecondsToFall = 1;
 
-    /// <summary>He was fighting a moment ago: what he still presses was meant for the fight.</summary>
+    /// <summary>How long the question ignores keys after a death, in seconds. What the player still presses was meant for the fight.</summary>
     private const float DeafSecondsAfterDeath = 0.4f;
 
     public SceneObject chooseBg,
         chooseBgHeal,
         chooseDeadTxt;
 
-    /// <summary>Offers up to three answers to a question.</summary>
+    /// <summary>The window that offers up to three answers to a question.</summary>
     public ref SceneObject ChoiceWindow => ref chooseBg;
 
     public Panel chooseBgPanel;
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
 
     public ref Button SecondChoiceKey => ref chooseBtn2;
 
-    /// <summary>The one key of a notice.</summary>
+    /// <summary>The only key of a notice.</summary>
     public ref Button ThirdChoiceKey => ref chooseBtn3;
 
     /// <summary>The key that takes an advert.</summary>
@@ -44,21 +44,21 @@ public partial class V_Gameing_UI_Root
         chooseBtn1TipTxt,
         chooseBtn4TipTxt;
 
-    /// <summary>Tells one use of a chapter's exit from the next, so that each counts once.</summary>
+    /// <summary>The number of the exit's last use that was counted, so that each use of a chapter's exit counts once.</summary>
     public int pass_quest_chapter_rnd;
 
     private Choice? _choice;
     private float _hearsFrom;
 
-    /// <param name="chooseKind">A <see cref="ChooseKind"/>, which says what the values mean.</param>
+    /// <param name="chooseKind">The <see cref="ChooseKind"/>, which says what the values mean.</param>
     public void openChoose(int chooseKind, int value = 0, int value2 = 0, string value3 = "")
     {
         var choice = Choices.Of(chooseKind, value, value2, value3);
-        // A window below has sent the HUD away already; after a death it stays, behind the veil.
+        // A window below has already hidden the head-up display. After a death the display stays, behind the veil.
         MoveHudAside(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
         Registry.Hero?.Movement.stopMove();
-        if (choice == null) // a script may ask what nobody has written: the last words stay, and he can close them
+        if (choice == null) // a script may ask a question that doesn't exist: the last text stays, and the player can close it
             choice = new(chooseTxt.Text);
         else
             Registry.OpenChoice = chooseKind;
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root
     public void closeChooseUI(bool bringsBackHud)
     {
         OpenWindows.Remove(closeChoose);
-        // The window below may have closed since: on its own way, or before a late answer of the server asked this.
+        // The window below may have closed since, by itself or before a late answer of the server led to this question.
         bool isOverWindow = _choice is { IsAskedInWindow: true } && OpenWindows.curOpenWinList.Count > 0;
         ChoiceWindow.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root
         ShowStamina();
     }
 
-    /// <summary>Red while it is too little for the key that takes some.</summary>
+    /// <summary>Shows the player's stamina, red while it is too little for the key that costs some.</summary>
     private void ShowStamina()
     {
         string colour = SecondChoiceKey.Refuses ? Purse.NotEnoughColour : "";

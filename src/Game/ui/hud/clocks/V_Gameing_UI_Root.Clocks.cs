@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The clock of a timed mode, and what goes to the server now and then
+// The clock of a timed mode, and what is sent to the server now and then
 public partial class V_Gameing_UI_Root
 {
     private const float UrgentSeconds = 120;
@@ -8,25 +8,25 @@ public partial class V_Gameing_UI_Root
 
     public Label map_time_label;
 
-    /// <summary>The time that is left, or in a rescue and the limit challenge the time that he has needed.</summary>
+    /// <summary>The time that is left, or in a rescue and the limit challenge the time that has passed.</summary>
     public ref Label MapClock => ref map_time_label;
 
     /// <summary>Lets the clock pulse when little time is left.</summary>
     public AttachedTween map_time_label_tween;
 
-    /// <summary>Seconds that a timed mode has left; 0 = it has no clock.</summary>
+    /// <summary>Seconds that a timed mode has left; 0 = no clock runs.</summary>
     public float s_map_battle_cooldown;
 
     /// <inheritdoc cref="s_map_battle_cooldown"/>
     public ref float ModeSecondsLeft => ref s_map_battle_cooldown;
 
-    /// <summary>Seconds until the public profile goes up to the server.</summary>
+    /// <summary>Seconds until the public profile is sent to the server.</summary>
     public float reportInfoDelayTimeTip = Consts.SecondsUntilProfileIsSent;
 
-    /// <summary>Seconds until the whole save does.</summary>
+    /// <summary>Seconds until the whole save is sent to the server.</summary>
     public float reportAllInfoDelayTimeTip = Consts.SecondsUntilSaveIsUploaded;
 
-    /// <summary>Seconds until the power rating does.</summary>
+    /// <summary>Seconds until the power rating is sent to the server.</summary>
     public float reportPowerTimeTip = Consts.SecondsBetweenPowerReports;
 
     private int _shownSecondsLeft = -1;
@@ -37,14 +37,14 @@ public partial class V_Gameing_UI_Root
         map_time_label_tween.Rewind();
     }
 
-    /// <summary>The fight is won, and a clock that runs out can't make a defeat of it.</summary>
+    /// <summary>Stops the mode's clock when the fight is won, so that it can't end in a defeat any more.</summary>
     public void StopMapClock()
     {
         ModeSecondsLeft = 0;
         MapClock.Object.Active = false;
     }
 
-    /// <summary>It runs on in a pause, but who has passed a floor may read in peace which buffs he is offered.</summary>
+    /// <summary>Counts the mode's time down. It runs on in a pause, but rests while the player chooses a buff after a floor.</summary>
     public void checkSMapBattleCoolDown()
     {
         if (!ModeTraits.HasCountdown || ModeSecondsLeft <= 0 || buff_choose_main.Active)
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
 
     private void EndByTime()
     {
-        Announce.To(OpenWindows.CloseAllWindows); // the time runs on behind them, and they would come home with him
+        Announce.To(OpenWindows.CloseAllWindows); // the time runs on behind windows, and they would still be open at home
         if (Registry.IsInGuildBossFight)
             EndGuildBoss();
         else if (Registry.IsInArchery || Registry.IsInHuntingContest)
@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
                 RewardSurvival();
             if (Registry.IsInForest)
                 TellOnArrival(LangUtil.getStr("守林的伤不会好，下次接着打"));
-            // Twice: something may save him from the first
+            // Done twice, since something may save the player from the first blow
             for (int blow = 0; blow < 2; blow++)
                 Registry.Hero.HitBody.hurt(
                     attacker: null,
@@ -86,7 +86,7 @@ public partial class V_Gameing_UI_Root
                     new DamageObj(HitKind.Critical, 200 * Registry.Player.maxHp) // far more than any protection could take off
                 );
             if (!Registry.IsInWorldBossFight)
-                showAlertTxt(TimeIsUp, seconds: 8); // after his fall, which silences what was said before
+                showAlertTxt(TimeIsUp, seconds: 8); // shown after the player's fall, which removes older messages
         }
     }
 
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
         SaveUtil.saveOneMail(mail);
         string news = LangUtil.getStr("世界首领生存奖励已发送至邮箱");
         showAlertTxt(news, seconds: 6);
-        TellOnArrival(news); // the screen darkens while he reads it
+        TellOnArrival(news); // the screen becomes dark while the player reads it
     }
 
     private static MailInfoData Letter(string title, string text, params (string Key, int Count)[] rewards) =>
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root
             rewardList = [.. rewards.Select(reward => new CollectObj(reward.Key, reward.Count))],
         };
 
-    /// <summary>Each frame: sends the profile, the save and the power when their time has come.</summary>
+    /// <summary>Sends the profile, the save and the power rating when they are due. Called in each frame.</summary>
     private void checkReportRankInfo()
     {
         const float SecondsToNextTry = 5;

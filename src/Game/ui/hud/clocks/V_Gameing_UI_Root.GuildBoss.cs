@@ -5,10 +5,10 @@ namespace EmberWilds;
 // The end of a fight against a guild boss: the report to the server, and the reward for it
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The reward of a guild boss, which waits for the server's word.</summary>
+    /// <summary>The letter with the reward for a guild boss, which waits for the server's answer.</summary>
     public MailInfoData? mailInfoDataForGuildBoss;
 
-    /// <summary>No answer came, or one that can't be read.</summary>
+    /// <summary>Stands for no answer, or one that can't be read.</summary>
     private const string NoCode = "";
 
     private void EndGuildBoss()
@@ -30,7 +30,10 @@ public partial class V_Gameing_UI_Root
         Send(report);
     }
 
-    /// <summary>An answer that was lost would take the reward along, so the server is asked again. It counts each blow once.</summary>
+    /// <summary>
+    /// Sends the reports of guild bosses again that the server hasn't answered.
+    /// With a lost answer the reward would be lost, too. The server counts each fight only once.
+    /// </summary>
     public void RepeatBossReports()
     {
         foreach (var report in SaveUtil.loadBossReports())
@@ -45,7 +48,7 @@ public partial class V_Gameing_UI_Root
                 Reward(report, share: boss.killerId == Registry.UserId ? HubMails.ShareOf(boss.bossId) : 0),
             code =>
             {
-                if (code == GuildRefusal.BossFoughtAlready) // this very blow: the answer was lost
+                if (code == GuildRefusal.BossFoughtAlready) // this very fight: only the answer was lost
                     Reward(report, report.GoldForLastBlow);
                 else if (code is not (NoCode or RefusalCode.SystemError) && Close(report))
                     Registry.GuildWindows?.HearFightRefused(code);
@@ -70,7 +73,7 @@ public partial class V_Gameing_UI_Root
             TellOnArrival(LangUtil.getStr("你的最终一击打败了联盟首领！"));
     }
 
-    /// <summary>False: another answer was quicker.</summary>
+    /// <summary>Takes a report off the list of open ones. False if another answer has done so before.</summary>
     private static bool Close(BossReport report)
     {
         var open = SaveUtil.loadBossReports();
@@ -89,6 +92,6 @@ public partial class V_Gameing_UI_Root
         string news = LangUtil.getStr("联盟首领奖励已发送至邮箱");
         showAlertTxt(news, seconds: 7);
         if (Registry.IsMapChanging)
-            TellOnArrival(news); // the loading screen covers it, and who stands at the gate speaks first
+            TellOnArrival(news); // the loading screen covers the news, and somebody at the gate may speak first
     }
 }

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
         uiMonsterWaveMain.Active = false;
     }
 
-    /// <summary>A sweep brings in what lies before the gate, and is saved together with the waves that it settles.</summary>
+    /// <summary>Brings in the loot that lies before the gate. It is saved together with the waves that it belongs to.</summary>
     public void monsterWaveGetRewardBtnClick(SceneObject? btn)
     {
         var wave = Registry.ShelterRaid!;
@@ -64,12 +64,12 @@ public partial class V_Gameing_UI_Root
             wave.WavesNotYetLooted = 0;
             wave.saveCurCountInfo();
         });
-        wave.is_battle_ing = false; // there is hardly ever one: the key is only shown between two raids
+        wave.is_battle_ing = false; // there is hardly ever a raid now: the key is shown only between two raids
     }
 
     public void monsterWaveHelpBtnClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.ShelterRaid);
 
-    /// <summary>Shows how the raid stands, or when the next one comes.</summary>
+    /// <summary>Shows how the raid goes, or when the next one comes.</summary>
     public void refreshMonsterWaveTimeAbout()
     {
         if (!uiMonsterWaveMain.Active || Registry.ShelterRaid is not { } wave)

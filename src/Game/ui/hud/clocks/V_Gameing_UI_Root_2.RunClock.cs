@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The clock of the modes that are run against no limit, but for the best time
+// The clock of the modes that have no time limit, but a best time
 public partial class V_Gameing_UI_Root_2
 {
     private int _shownRunSeconds = -1,

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What holds a copy of the save above the clouds: a balloon that was sent off by hand, or an airship that goes by itself.</summary>
+/// <summary>
+/// The picture of a save's copy on the server: a balloon for one that was sent by hand, an airship for one that was sent by itself.
+/// </summary>
 public sealed class CopyCarrier : Component
 {
     public SceneObject balloon,

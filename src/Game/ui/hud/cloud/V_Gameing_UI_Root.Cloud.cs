@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The save goes to the server by hand, or one of the server's copies takes its place
+// How the save is sent to the server by hand, and how one of the server's copies replaces it
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPauseSaveMain;
@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
     public Button uiPauseSaveCloseBtn,
         uiPauseSaveUpBtn;
 
-    /// <summary>Opens the list of the save's copies on the server.</summary>
+    /// <summary>The key that opens the list of the save's copies on the server.</summary>
     public Button uiPauseSaveDownBtn;
 
     public Button uiDownloadListCloseBtn;
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         uiDataLevelArr,
         uiDataTimeTxtArr;
 
-    /// <summary>Each asks to go on with its copy.</summary>
+    /// <summary>The keys of the copies, each of which asks whether to go on with its copy.</summary>
     [Count(2)]
     public Button[] uiDownloadBtnArr;
 
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root
 
     public int curDownloadIdx;
 
-    /// <summary>The chosen copy was made by hand.</summary>
+    /// <summary>Whether the chosen copy was sent by hand.</summary>
     public bool isByHandDownloadNow;
 
     public void uiPauseSaveBtnClick(SceneObject? btn)
@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Add(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
-        // Whoever goes on with one of them has seen the others
+        // A player who goes on with one of the copies has seen the others
         SaveSlots.NoteKnownCopy(
             Registry.SavePrefix,
             saveDataArr.Select(copy => copy.updatedat).Append(0).Max()
@@ -110,11 +110,14 @@ public partial class V_Gameing_UI_Root
     public void DownloadChosenCopy()
     {
         showUiLoadingAnim();
-        // By the copy's level it is free, or uses up one of the week's downloads
+        // By the copy's level the download is free, or one of the week's downloads
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc);
     }
 
-    /// <summary>The running game knows nothing of the new save, so it ends here. Until the player closes it, it writes nothing more: midnight would put the old save back.</summary>
+    /// <summary>
+    /// Ends the game once the copy has been saved, since the running game knows nothing of it.
+    /// Until the player closes it, nothing more is saved: midnight would otherwise put the old save back.
+    /// </summary>
     public void downloadAllDataSucc(JsonElement reply)
     {
         hideUiLoadingAnim();

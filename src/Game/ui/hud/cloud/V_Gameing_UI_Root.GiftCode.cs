@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A code is typed, and the server says what it is worth
+// How a gift code is typed and sent to the server
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The window in which a gift code is typed.</summary>

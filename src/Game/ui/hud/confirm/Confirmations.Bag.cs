@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Things of the bag, and talents
+// Questions about items of the bag, and talents
 public static partial class Confirmations
 {
     private static Confirmation? OfThingsAndTalents(int kind) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gold is exchanged for coins, which a boy brings
+// The question whether to exchange gold for coins, which a boy brings
 public static partial class Confirmations
 {
     private static Confirmation CoinExchange(string discount)
@@ -21,7 +21,7 @@ public static partial class Confirmations
             GiveCoins
         )
         {
-            // Too little gold is only said here: no charge window is offered
+            // Too little gold only gives a message here: no charge window is offered
             Pay = () => Registry.Player.Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
             Thing = Some(ItemKey.Coins, Value2),
         };

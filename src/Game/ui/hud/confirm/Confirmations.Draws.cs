@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Draws that are paid with tickets or gold
+// Questions about draws that are paid with tickets or gold
 public static partial class Confirmations
 {
     private const int TenDraws = 10;
 
-    /// <summary>The question's numbers are the gold, and the tickets that it buys.</summary>
-    /// <param name="usesHeld">Ten draws use up the tickets held; gold buys only the missing ones.</param>
+    /// <summary>A question about a draw. Its numbers are the gold, and the tickets that it buys.</summary>
+    /// <param name="usesHeld">Whether the draws use up the tickets that the player has. Gold buys only the missing ones then.</param>
     private static Confirmation Draw(
         string text,
         string purpose,

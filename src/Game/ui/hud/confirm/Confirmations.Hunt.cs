@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// One more try in the hunting contest
+// The question about one more try in the hunting contest
 public static partial class Confirmations
 {
-    /// <summary>Midnight may have passed over the question.</summary>
+    /// <summary>Whether it is still the given day of the hunt. Midnight may have come while the question was open.</summary>
     private static bool IsHuntDay(int day)
     {
         var hunt = Registry.Account.HuntingContest;

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// What costs gold or coins. Too little gold turns the question into the one that leads to the charge window
+// Questions about what costs gold or coins. With too little gold the question becomes the one that leads to the charge window
 public static partial class Confirmations
 {
-    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window lies over the one that is open.</summary>
+    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window opens over the open window.</summary>
     public const int ChargeWindowOnTop = -2;
 
-    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window takes the open one's place.</summary>
+    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window replaces the open window.</summary>
     public const int ChargeWindowInstead = -1;
 
     private static Confirmation? OfPurchases(int kind, string text) =>
@@ -14,7 +14,7 @@ public static partial class Confirmations
         {
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]\n当前剩余[FFF181]{Registry.Player.Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
-                // Without a key it lies over the window that is open
+                // Called without a key, the charge window opens over the open window
                 () =>
                     Registry.Hud.PurchaseWindow.openCharge(
                         Value == ChargeWindowInstead ? Registry.Hud.ConfirmWindow : null

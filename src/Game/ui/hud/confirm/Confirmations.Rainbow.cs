@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The way to the rainbow
+// The question about the way to the rainbow
 public static partial class Confirmations
 {
-    /// <summary>Null once the player's level is high enough.</summary>
+    /// <summary>From which level the rainbow opens; null once the player's level is high enough.</summary>
     private static string? RainbowGate() =>
         Registry.Player.curLevel < Consts.RainbowOpensAt
             ? LangUtil.getStr("{0}级开启", $"{Consts.RainbowOpensAt}")

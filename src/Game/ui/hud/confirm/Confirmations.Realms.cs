@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Tries and sweeps of the secret realms
+// Questions about tries and sweeps of the secret realms
 public static partial class Confirmations
 {
     private static bool TakeRealmTry()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Survival maps are entered or swept
+// Questions about entering or sweeping survival maps
 public static partial class Confirmations
 {
     private static void SweepSurvivalMap()

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Journeys, and sweeps that stand for one
+// Questions about journeys, and about sweeps that replace one
 public static partial class Confirmations
 {
-    /// <summary>A value of <see cref="ConfirmKind.ToShelter"/>: he is a guest in another one's shelter.</summary>
+    /// <summary>A value of <see cref="ConfirmKind.ToShelter"/>: the player is a guest in another player's shelter.</summary>
     public const int FromVisit = 1;
 
     private static Confirmation? OfTravel(int kind) =>
@@ -63,7 +63,7 @@ public static partial class Confirmations
                 () => Registry.ShelterWindows.rushNow()
             )
             {
-                // rushNow takes it
+                // rushNow takes the stamina
                 Pay = () => Registry.Stamina >= Stamina.ChapterCost,
             },
             ConfirmKind.SweepAbyss => new(
@@ -114,7 +114,7 @@ public static partial class Confirmations
 
     private static void GoToCamp()
     {
-        // The way into the shelter is won, and he rests here first: he would have to win it again
+        // The player has won the way into the shelter, but rests here first. Without this he would have to win it again
         if (Registry.Player is { OwnsShelter: false, Reached.MayEnterShelter: true })
         {
             Registry.Player.OpenShelter();
@@ -139,7 +139,7 @@ public static partial class Confirmations
         if (!Stamina.TrySpend(Stamina.ChapterCost))
             return;
         Audio_Util.stopAllMoveSound();
-        // Winning a chapter has moved the saved map on. No boss makes his entrance now: that can't be paused.
+        // A won chapter has moved the saved map on already. No boss is just entering: that can't be paused
         int chapter = Registry.IsChapterWonOrBossEntering
             ? Registry.LastWonChapter
             : Registry.Player.getCurMapId();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>All questions that take yes or no, one file for each topic. Here: the account and the shelter's comforts.</summary>
+/// <summary>All questions that take yes or no, one file for each topic. This file has those about the account and the shelter's comforts.</summary>
 public static partial class Confirmations
 {
     /// <summary>The two numbers that came with the question. What they mean depends on its kind.</summary>
@@ -9,11 +9,11 @@ public static partial class Confirmations
     /// <inheritdoc cref="Value"/>
     private static int Value2 => Registry.Hud.twiceOk_tmp_value_2;
 
-    /// <summary>Null for a kind that doesn't exist.</summary>
+    /// <summary>The question of a kind; null for a kind that doesn't exist.</summary>
     public static Confirmation? Of(int kind, string text) =>
         About(QuestionSubject.Account, OfAccount(kind, text))
         ?? OfComforts(kind)
-        ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind)) // a thing is shown itself, in place of the badge
+        ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind)) // an item is shown itself, in place of the badge
         ?? About(QuestionSubject.Journey, OfTravel(kind))
         ?? About(QuestionSubject.Sweep, OfSweeps(kind))
         ?? About(QuestionSubject.Trade, OfPurchases(kind, text));

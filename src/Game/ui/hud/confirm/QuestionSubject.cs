@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a question is about stands over its words: the thing itself, or a badge.</summary>
+/// <summary>Shows what a question is about, above its words: the item itself, or a badge.</summary>
 public sealed class QuestionSubject : Component
 {
     /// <summary>The badges, by what the question is about.</summary>
@@ -35,11 +35,11 @@ public sealed class QuestionSubject : Component
         Notice,
     ];
 
-    /// <summary>Where one meets each of the topics.</summary>
+    /// <summary>The scenes where one finds each of the topics.</summary>
     [Count(13)]
     public SceneObject[] places;
 
-    /// <summary>The place of a thing.</summary>
+    /// <summary>The scene in which an item is at home.</summary>
     public ItemPlace home;
 
     public Image badge,

@@ -1,52 +1,55 @@
 namespace EmberWilds;
 
-// The one question that takes yes or no. Asking again while it shows replaces it
+// The question that takes yes or no. Asking again while it is shown replaces it
 public partial class V_Gameing_UI_Root
 {
     private const int ConfirmDepth = 2200;
 
-    /// <summary>Of a question that lies over everything else.</summary>
+    /// <summary>The depth of a question that lies over everything else.</summary>
     private const int BlockingDepth = 3600;
 
     public Panel twiceOkBgPanel;
     public SceneObject twiceOkBg;
 
-    /// <summary>Asks "are you sure?" before something is spent or lost.</summary>
+    /// <summary>The window that asks "are you sure?" before something is spent or lost.</summary>
     public ref SceneObject ConfirmWindow => ref twiceOkBg;
 
-    /// <summary>The question that takes yes or no.</summary>
+    /// <summary>The text of the question.</summary>
     public Label twiceOkTxt;
 
     public QuestionSubject twiceOkSubject;
     public Button twiceOkBtn;
 
-    /// <summary>Says yes when the player is asked "are you sure?"</summary>
+    /// <summary>The key that says yes to "are you sure?"</summary>
     public ref Button ConfirmKey => ref twiceOkBtn;
 
-    /// <summary>Says no.</summary>
+    /// <summary>The key that says no.</summary>
     public Button twiceCancelBtn;
 
     public Button twiceOkVeil;
 
-    /// <summary>What the question is about, as its <see cref="ConfirmKind"/> says.</summary>
+    /// <summary>The first value of the question. Its <see cref="ConfirmKind"/> says what it means.</summary>
     public int twiceOk_tmp_value;
 
-    /// <summary>The second value of a question that has two.</summary>
+    /// <summary>The second value of the question, if it has two.</summary>
     public int twiceOk_tmp_value_2;
 
-    /// <summary>Where the test console lets a restarted chapter begin.</summary>
+    /// <summary>The area in which the test console lets a restarted chapter begin.</summary>
     public Player_in_area_id testRestartAreaId = Player_in_area_id.area0;
 
     private Confirmation? _confirmation;
 
-    /// <summary>The question is a message without an answer: the game can't go on.</summary>
+    /// <summary>Whether the question is a message without an answer, so that the game can't go on.</summary>
     private bool IsStoppedForGood => _confirmation is { IsFinal: true };
 
-    /// <summary>He lacks the gold for that price: asks whether he wants to charge. The charge window will lie over the one that is open.</summary>
+    /// <summary>
+    /// Asks whether the player wants to charge, since he lacks the gold for a price.
+    /// The charge window will open over the open window.
+    /// </summary>
     public void OfferCharge(int price) =>
         Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
 
-    /// <param name="confirmKind">A <see cref="ConfirmKind"/>, which says what the values mean.</param>
+    /// <param name="confirmKind">The <see cref="ConfirmKind"/>, which says what the values mean.</param>
     public void Confirm(int confirmKind, int value = 0, int value2 = 0, string text = "") =>
         openTwiceOk(confirmKind, value, value2, text);
 
@@ -97,18 +100,18 @@ public partial class V_Gameing_UI_Root
         _confirmation = null;
         ConfirmWindow.Active = false;
         Audio_Util.Play("ui_click");
-        // A yes may just have begun a journey: until the map is loaded, only IsMapChanging tells of that
+        // A yes may just have begun a journey. Until the map is loaded, only IsMapChanging tells so
         Registry.IsTravelling = false;
     }
 
-    /// <summary>The offer that it asks about is gone: a yes would buy whichever is chosen now.</summary>
+    /// <summary>Closes a question whose offer is gone. A yes would buy whichever offer is chosen now.</summary>
     public void WithdrawQuestion(int kind)
     {
         if (Registry.OpenConfirmation == kind)
             closeTwiceOk();
     }
 
-    /// <summary>The keys to the looks of bed and piggy bank: only their own questions show them.</summary>
+    /// <summary>Hides the keys to the looks of bed and piggy bank, which only their own questions show.</summary>
     private static void HideSkinKeys()
     {
         Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: false));
@@ -142,7 +145,8 @@ public partial class V_Gameing_UI_Root
         Clock.Scale = 0;
         ConfirmKey.Object.Active = twiceCancelBtn.Object.Active = false;
         OpenWindows.ForgetAll();
-        // The others may come at any moment, over any window; this one answers a tap in the low windows of the cloud saves
+        // Other questions may come at any moment, over any window; this one answers a tap in the windows of the cloud
+        // saves, which lie low
         if (kind != ConfirmKind.SaveDownloaded)
             twiceOkBgPanel.Depth = BlockingDepth;
     }

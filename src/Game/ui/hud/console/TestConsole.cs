@@ -18,7 +18,7 @@ public static class TestConsole
         ["level"] = value => Registry.Player.levelUp(value),
         ["heal"] = value => Add(ref Registry.Stamina, value, SaveUtil.SaveStamina),
         ["orange_eq"] = _ => GiveOrangeGear(),
-        ["p_exp"] = _ => { }, // followers have levels only, and an old line must not ask for such an item
+        ["p_exp"] = _ => { }, // followers have levels only, but an old line must not be taken for an item
         ["p_level"] = CatchUpFollowers,
 
         // Chapters and floors
@@ -134,7 +134,7 @@ public static class TestConsole
         Registry.SecondFollower?.CatchUpWithPlayer(mostLevelsBehind);
     }
 
-    /// <summary>The pause menu stopped the clock, which a journey needs.</summary>
+    /// <summary>Leads to the next map. The pause menu is closed first, since it has stopped the clock, which a journey needs.</summary>
     private static void GoToNextMap()
     {
         Registry.Hud.uiPauseTestCloseBtnClick();

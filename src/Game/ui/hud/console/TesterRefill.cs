@@ -2,11 +2,14 @@ using static EmberWilds.SaveUtil;
 
 namespace EmberWilds;
 
-/// <summary>Gives a tester the day's tries of every mode back, and of some more than a day has: a bare number here is for testers only. What a day gives stands in <see cref="DailyTries"/>.</summary>
+/// <summary>
+/// Gives a tester the day's tries of every mode back, and of some more than a day has.
+/// A bare number here is for testers only; what a day gives is in <see cref="DailyTries"/>.
+/// </summary>
 public static class TesterRefill
 {
     private const int Plenty = 30,
-        DaysSinceMechBattlesBegan = 36; // the last opens after 30
+        DaysSinceMechBattlesBegan = 36; // the last mech battle opens after 30 days
 
     public static void Run()
     {
@@ -62,7 +65,7 @@ public static class TesterRefill
     private static void ResetSweeps()
     {
         Set(out Registry.Account.ChapterSweepsLeft, 5, SaveChapterSweeps);
-        // the wait for the abyss's next sweep, which only scripts set
+        // the wait until the abyss can be swept again, which only scripts set
         clearRushDeepHole1000CanUseTime();
         Registry.Account.AbyssSweepsLeft = Registry.Account.NightmareAbyssSweepsLeft =
             DailyTries.SweepsOfAbyss;

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
         uiPauseTestCloseBtn,
         uiPauseTest2Btn;
 
-    /// <summary>The back key closes it first; else it would stay alone when the pause menu has gone.</summary>
+    /// <summary>Opens the console. The back key closes it before the pause menu, or it would stay alone without that.</summary>
     public void uiPauseTestBtnClick(SceneObject? btn)
     {
         uiPauseTestMain.Active = true;
@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
 
     public void uiPauseTestBtn2Click(SceneObject? btn) => MyHttpUtil.UploadSave();
 
-    /// <summary>For scripts; no key calls it.</summary>
+    /// <summary>Gives gold and coins. Only scripts call it.</summary>
     public void uiPauseGetItemBtnClick(SceneObject? btn) =>
         TestConsole.Run($"{ItemKey.Gold}*100|{ItemKey.Coins}*10000");
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One roll of the holiday die: ever slower faces, of which the last is the number of prizes.</summary>
+/// <summary>One roll of the holiday die. Its faces come ever slower, and the last one is the number of prizes.</summary>
 public static class DiceRoll
 {
     private const float FirstFaceSeconds = 0.1f;
@@ -8,10 +8,10 @@ public static class DiceRoll
     private static readonly int[] FacesOfEachPace = [5, 3, 3, 3, 3];
     private static readonly int[] AllFaces = [1, 2, 3, 4, 5, 6];
 
-    /// <summary>At its slowest the die shows only good faces.</summary>
+    /// <summary>The faces at the slowest pace, which are all good ones.</summary>
     private static readonly int[] LastFaces = [3, 3, 3, 4, 4, 4, 5, 5, 6];
 
-    /// <summary>What can be won; the last face says how many of them.</summary>
+    /// <summary>The prizes that can be won. The last face says how many of them the player gets.</summary>
     public static readonly (string Key, int Count)[] Prizes =
     [
         (ItemKey.Gold, 25),
@@ -28,8 +28,8 @@ public static class DiceRoll
     [PictureName]
     public static string Picture([CheckedWith("1..6")] int face) => $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
 
-    /// <summary>Each face, with the wait before it. None follows itself.</summary>
-    /// <param name="pick">Draws a number from 0 to below the one it is given.</param>
+    /// <summary>The faces of a roll, each with the seconds before it. No face follows itself.</summary>
+    /// <param name="pick">Draws a number from 0 to just below the one that it is given.</param>
     public static Queue<(float Seconds, int Face)> Faces(Func<int, int> pick)
     {
         var roll = new Queue<(float, int)>();

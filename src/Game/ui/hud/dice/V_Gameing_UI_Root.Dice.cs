@@ -6,10 +6,10 @@ public partial class V_Gameing_UI_Root
     public SceneObject uiTouZi;
     public Image uiTouZiSp;
 
-    /// <summary>The die still rolls.</summary>
+    /// <summary>True while the die rolls.</summary>
     public bool isOpenTouZiIng;
 
-    /// <summary>A roll is paid only at its end, so no second one begins before that.</summary>
+    /// <summary>Begins a roll, but not before the last one has ended: a roll is paid only at its end.</summary>
     public void openTouZi()
     {
         if (uiTouZi.Active)
@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
         RollOn(DiceRoll.Faces(count => Util.rndInt(0, count)));
     }
 
-    /// <summary>The prizes go into the bag at once: the player may be on his way to another map by now.</summary>
+    /// <summary>Ends a roll. The prizes go into the bag at once, since the player may be on his way to another map by now.</summary>
     public void closeTouZi(int rewardCount)
     {
         Registry.Account.DiceGamesLeft--;

@@ -1,6 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Shows a newcomer what to touch; on a key, Enter presses that. Where several have something to show, only one does: the oldest in the foremost window. None does behind a window that keeps the touches.</summary>
+/// <summary>
+/// Shows a new player what to touch; if that is a key, Enter presses it.
+/// Of several such hands only one is shown: the oldest in the foremost window.
+/// None is shown behind a window that blocks touches.
+/// </summary>
 public sealed class GuidingHand : Component
 {
     private Panel? _panel;

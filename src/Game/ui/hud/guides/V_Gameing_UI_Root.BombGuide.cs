@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// A newcomer before a road block is led to the bomb and its parts
+// How a new player at a road block is led to the bomb and its parts
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>What a newcomer makes to blow up his first road block.</summary>
+    /// <summary>The item that a new player makes to blow up his first road block.</summary>
     public const string FirstBomb = ItemKey.DismantlingKit;
 
     private const int MapOfBombGuide = 2,
@@ -14,17 +14,17 @@ public partial class V_Gameing_UI_Root
 
     private static readonly Key[] GuidedKeys = [Key.Enter];
 
-    /// <summary>On the key that makes the bomb.</summary>
+    /// <summary>The hand on the key that makes the bomb.</summary>
     public SceneObject guide_for_make_btn;
 
-    /// <summary>A road block stands on this map, and waits for a bomb.</summary>
+    /// <summary>Whether a road block on this map waits for a bomb.</summary>
     public bool isRoadBlocked;
 
-    /// <summary>He has neither the bomb nor enough of this part for one.</summary>
+    /// <summary>Whether the player has neither the bomb nor enough of this part for one.</summary>
     public static bool IsMissingForBomb(string part) =>
         PartsOfBomb.Contains(part) && Owned(part) < CountOfBombPart && Owned(FirstBomb) == 0;
 
-    /// <summary>Shows a newcomer at a road block how to get the bomb.</summary>
+    /// <summary>Shows a new player at a road block how to get the bomb.</summary>
     private void GuideToBomb()
     {
         guide_for_make.Active = IsTimeForFirstBomb();

@@ -12,19 +12,19 @@ public partial class V_Gameing_UI_Root
     /// <summary>The hint at the attack key.</summary>
     public SceneObject guide_for_attack;
 
-    /// <summary>On the attack key while a newcomer fights for the first time: what its key is called.</summary>
+    /// <summary>The name of the attack key on the keyboard, shown on it while a new player fights for the first time.</summary>
     public SceneObject strikeLesson;
 
-    /// <summary>Round that key, until he has struck.</summary>
+    /// <summary>The glow round the attack key, until the player has struck.</summary>
     public SceneObject strikeGlow;
 
     public SceneObject guide_for_way_arrow,
         guide_for_use_q;
 
-    /// <summary>Points a newcomer to the healing key.</summary>
+    /// <summary>The hint that points a new player to the healing key.</summary>
     public ref SceneObject HealingKeyHint => ref guide_for_use_q;
 
-    /// <summary>Tells a newcomer of the arrow that shows the way.</summary>
+    /// <summary>The hint that explains the arrow that shows the way.</summary>
     public ref SceneObject WayArrowHint => ref guide_for_way_arrow;
 
     public SceneObject game_name_big;
@@ -36,17 +36,20 @@ public partial class V_Gameing_UI_Root
 
     public Label guideStroyTxt;
 
-    /// <summary>Under the pictures of a film.</summary>
+    /// <summary>The text under the pictures of a film.</summary>
     public ref Label FilmText => ref guideStroyTxt;
 
     public Button skip_btn;
 
     public ref Button SkipFilmKey => ref skip_btn;
 
-    /// <summary>Nothing else is shown, and what the player was just told waits until it is over.</summary>
+    /// <summary>
+    /// Whether a film or the title card is on the screen, without the head-up display.
+    /// What the player was just told waits until it is over.
+    /// </summary>
     public bool IsInFilm => (filmBars.Active || TitleCard.Active) && hud_main.Alpha == 0;
 
-    /// <summary>Only what he has been taught, and no way into a window but the pause.</summary>
+    /// <summary>Shows only the controls that the player has been taught, and no way into a window except the pause menu.</summary>
     public void ShowFirstControls(bool mayWalk, bool mayStrike)
     {
         StickHolder.Active = UI_PAUSE.Active = mayWalk;
@@ -58,7 +61,7 @@ public partial class V_Gameing_UI_Root
         WindowKeys.Active = FightKeys.Active = UI_LEFT_BAR.Active = false;
     }
 
-    /// <summary>He has learnt the first keys, and gets the others.</summary>
+    /// <summary>Shows the other keys once the player has learnt the first ones.</summary>
     public void EndFirstControls()
     {
         WindowKeys.Active = UI_PAUSE.Active = true;
@@ -66,7 +69,10 @@ public partial class V_Gameing_UI_Root
         TeachToStrike(isOn: false);
     }
 
-    /// <summary>The attack key stays in sight with its key's name, also for who plays by keyboard: among his first enemies he has nothing else to go by.</summary>
+    /// <summary>
+    /// Shows the attack key with its name on the keyboard, even to a player who uses the keyboard.
+    /// Among his first enemies he has nothing else to go by.
+    /// </summary>
     private void TeachToStrike(bool isOn)
     {
         if (isOn && !strikeLesson.Active)

@@ -1,53 +1,53 @@
 namespace EmberWilds;
 
-// The hands that point a newcomer to his first sword and stone. A mark that a step doesn't name stays as it is
+// The hands that point a new player to his first sword and stone. A mark that a step doesn't name stays as it is
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The light sword that the tutorial teaches to put on. It is lent for the first chapter.</summary>
+    /// <summary>The light sword with which the tutorial teaches to put a weapon on. It is lent for the first chapter.</summary>
     public const string TutorialWeapon = "near5_3_4";
     private const string TrialIsOver = "试用装仅限4级使用（建议购买光剑礼包获得超值光剑套餐）";
 
-    /// <summary>At this level he is shown the lent sword.</summary>
+    /// <summary>The level at which the player is shown the lent sword.</summary>
     private const int LevelOfSwordGuide = 4;
 
-    /// <summary>So long after the last enemy a fight counts as over.</summary>
+    /// <summary>For how many seconds after the last enemy a fight still goes on.</summary>
     private const float SecondsBetweenWaves = 3;
 
-    /// <summary>On the keys of the HUD.</summary>
+    /// <summary>The hands on the keys of the head-up display.</summary>
     public SceneObject guide_for_btn_group,
         guide_for_bag,
         guide_for_cur_wp_1,
         guide_for_make,
         guide_for_ten_bg;
 
-    /// <summary>The arrow at the stick, until that is first touched.</summary>
+    /// <summary>The arrow at the stick, shown until the stick is first touched.</summary>
     public ref SceneObject StickPointer => ref guide_for_ten_bg;
 
-    /// <summary>All that are out. Each looks here if it is its turn.</summary>
+    /// <summary>All hands that are shown. Each of them checks here whether it is its turn.</summary>
     public List<GuidingHand> GuidingHands { get; } = [];
 
-    /// <summary>Inside the windows.</summary>
+    /// <summary>The hands inside the windows.</summary>
     public SceneObject guide_for_use,
         guide_for_wp_1,
         guide_for_stone_add,
         guide_for_stone_add_btn;
 
-    /// <summary>Opens the sword's card for whoever plays by keyboard.</summary>
+    /// <summary>The key that opens the sword's card for a player who uses the keyboard.</summary>
     public Button guide_to_sword;
 
     [Count(5)]
     public SceneObject[] guide_for_eq_arr;
 
-    /// <summary>The sword has been taken in hand.</summary>
+    /// <summary>Whether the sword has been taken in hand.</summary>
     public bool hasFireForGuangJian;
 
     private float _teachesFrom;
 
-    /// <summary>The lent sword serves only at the level that teaches it; nobody is to be invited to it later.</summary>
+    /// <summary>Whether an item is the lent sword and the player is past the level that teaches it. He isn't invited to it any more.</summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.Key == TutorialWeapon && Registry.Player.curLevel > LevelOfSwordGuide;
 
-    /// <summary>No mark is hidden and shown again in one go: its hand would start anew twice a second.</summary>
+    /// <summary>Shows the right hand. No hand is hidden and shown again in the same call, or it would start anew twice a second.</summary>
     public void checkGuide()
     {
         if (Registry.Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
@@ -59,11 +59,14 @@ public partial class V_Gameing_UI_Root
             ? GuideToGrowth(pet)
             : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
-        if (!MayTeach()) // last: what he does in a fight ends a lesson, too
+        if (!MayTeach()) // last, since what the player does in a fight ends a lesson, too
             HideHandsOnKeys();
     }
 
-    /// <summary>A hand waits until nobody is after the hero, and for a breath between two waves: else he is struck down while he follows it.</summary>
+    /// <summary>
+    /// Whether a hand may be shown.
+    /// It waits until no enemy is after the hero, and a little longer between two waves, or he would be struck down while he follows it.
+    /// </summary>
     private bool MayTeach()
     {
         if (
@@ -102,7 +105,7 @@ public partial class V_Gameing_UI_Root
         ShineOnSword(waitsInBag);
     }
 
-    /// <summary>Takes away the hands that point to the lent sword.</summary>
+    /// <summary>Hides the hands that point to the lent sword.</summary>
     private void HideBagTutorial()
     {
         guide_for_bag.Active = guide_for_use.Active = guide_for_cur_wp_1.Active = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The hands that point to the first pet and its growth. Both guides answer whether they lead into the pets' window
+// The hands that point to the first pet and its growth. Both methods return whether they lead into the pets' window
 public partial class V_Gameing_UI_Root
 {
     private const int LastLevelOfPetGuide = 15,
@@ -8,13 +8,13 @@ public partial class V_Gameing_UI_Root
         FoodOfFirstLevel = 10,
         MaterialsOfFirstAdvance = 20;
 
-    /// <summary>On the key of the pets' window.</summary>
+    /// <summary>The hand on the key of the pets' window.</summary>
     public SceneObject guide_for_pet;
 
-    /// <summary>On his first pet, in the list of pets.</summary>
+    /// <summary>The hand on the player's first pet, in the list of pets.</summary>
     public SceneObject guide_for_pet_eq_1;
 
-    /// <summary>On the card of that pet.</summary>
+    /// <summary>The hands on the card of that pet.</summary>
     public SceneObject guide_for_pet_info_levelup_btn,
         guide_for_pet_info_break_btn;
 
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
             guide_for_pet_info_break_btn.Active =
                 false;
 
-    /// <summary>True while he has a pet to deploy for the first time.</summary>
+    /// <summary>Leads the player to deploy his first pet. True while he has one and hasn't done so.</summary>
     private bool GuideToFirstPet()
     {
         if (Registry.Player.curLevel > LastLevelOfPetGuide || !Registry.Player.Bag.HasSparePet())
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>True while he can raise or break his first pet.</summary>
+    /// <summary>Leads the player to the growth of his first pet. True while he can raise or break it.</summary>
     private bool GuideToGrowth(CollectObj pet)
     {
         guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;
@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root
         var pets = Registry.Player.Pets;
         bool breaks =
             isGuided
-            // no advance yet on this level of its slot
+            // there is no advance yet on this level of the pet's slot
             && pets.getPetBreakByItem(pet) is { curExp: <= 0 }
             && Owned(ItemKey.PetAdvance) >= MaterialsOfFirstAdvance;
         bool grows = isGuided && pets.SlotLevels[0] == 0 && Owned(ItemKey.PetFood) >= FoodOfFirstLevel;

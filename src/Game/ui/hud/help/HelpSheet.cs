@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>How a page of rules is laid out: rules have a line each, and the entries of a list share one by twos.</summary>
+/// <summary>Lays out a page of rules. Each rule has a line of its own, and the entries of a list stand two in a line.</summary>
 public static class HelpSheet
 {
-    /// <summary>Signs, those for colours among them.</summary>
+    /// <summary>The most signs of a list entry, including those for colours.</summary>
     private const int LongestEntry = 34;
 
-    /// <summary>Either a rule, or one or two entries.</summary>
+    /// <summary>A line of the page: either a rule, or one or two entries.</summary>
     public readonly record struct Line(string? Rule, string? First = null, string? Second = null);
 
     public static List<Line> Lines(IEnumerable<string> texts)
@@ -22,7 +22,10 @@ public static class HelpSheet
         return lines;
     }
 
-    /// <summary>Rules have a number, and the title of a list ends with a colon. Long entries need a line, too.</summary>
+    /// <summary>
+    /// Whether a text gets a line of its own.
+    /// Rules have a number, the title of a list ends with a colon, and long entries need the room, too.
+    /// </summary>
     private static bool IsRule(string text) =>
         text.Length > LongestEntry
         || text.EndsWith(':')

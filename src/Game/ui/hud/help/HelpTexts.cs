@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds;
 
-/// <summary>Puts the page of a <see cref="HelpTopic"/> together from its lines in help_pages.csv.</summary>
+/// <summary>Makes the page of a <see cref="HelpTopic"/> from its lines in help_pages.csv.</summary>
 public static partial class HelpTexts
 {
-    /// <summary>Empty for a topic that doesn't exist.</summary>
+    /// <summary>The page of a topic; empty for one that doesn't exist.</summary>
     public static string Of(int topic) =>
         string.Join('\n', TextTable.Of("help_pages")[$"{topic}"].SelectMany(LinesOf));
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The one panel in which every window explains its rules
+// The panel in which every window explains its rules
 public partial class V_Gameing_UI_Root_2
 {
     private const int MostLines = 24;
@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject uiNormalHelpTranform;
     public ScrollView uiNormalHelpScrollView;
 
-    /// <summary>Each line of the page is a rule on a card, or two entries of a list side by side.</summary>
+    /// <summary>The lines of the page. Each is a rule on a card, or two entries of a list side by side.</summary>
     [Count(MostLines)]
     public SceneObject[] helpLines,
         helpCards,
@@ -26,11 +26,11 @@ public partial class V_Gameing_UI_Root_2
     [Count(2 * MostLines)]
     public Label[] helpEntryTexts;
 
-    /// <summary>What a very long page has beyond that.</summary>
+    /// <summary>The text of a very long page for which the lines aren't enough.</summary>
     public Label uiNormalHelpText;
     public Button uiNormalHelpCloseBtn;
 
-    /// <param name="topic">A <see cref="HelpTopic"/>.</param>
+    /// <param name="topic">The <see cref="HelpTopic"/>.</param>
     public void ShowHelp(int topic) => openNormalHelp(topic);
 
     public void openNormalHelp(int topic)

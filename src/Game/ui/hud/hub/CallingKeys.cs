@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The row beside the bag's key: first the news, then keys of gifts, events and guides. These lie in the bar that folds out; while it is
-/// folded, the first few that have something for the player now stand in the row.
+/// The row beside the bag's key.
+/// It begins with the news, and then has keys of gifts, events and guides.
+/// Those belong to the bar that folds out; while it is folded, the first few that have something for the player now stand in the row.
 /// </summary>
 public sealed class CallingKeys
 {
@@ -15,7 +16,7 @@ public sealed class CallingKeys
     private readonly KeyPlaces<SceneObject> _places = new(KeysInRow);
     private readonly List<SceneObject> _calling = [];
 
-    /// <param name="bar">Those of its topics whose keys may call.</param>
+    /// <param name="bar">The topics of the bar whose keys may stand in the row.</param>
     public CallingKeys(Grid[] bar, Grid row, Grid news)
     {
         (_bar, _row, _news) = (bar, row, news);
@@ -23,11 +24,17 @@ public sealed class CallingKeys
         row.CellOf = news.CellOf = _places.PlaceOf;
     }
 
-    /// <summary>The row was hidden, or the player has come to another place: nobody is about to tap it again.</summary>
+    /// <summary>
+    /// Forgets the places of the keys, after the row was hidden or the player has come to another place.
+    /// Nobody is about to tap the same key again then.
+    /// </summary>
     public void BeginAnew() => _places.Clear();
 
-    /// <param name="isBarOpen">All keys but the news are in the bar; each goes back to its place in the row.</param>
-    /// <param name="isSeen">No window hides the row.</param>
+    /// <param name="isBarOpen">
+    /// Whether the bar is folded out.
+    /// All keys but the news are in it then, and each goes back to its place in the row afterwards.
+    /// </param>
+    /// <param name="isSeen">Whether the row is visible, with no window over it.</param>
     public void Arrange(bool isBarOpen, bool isSeen, float now)
     {
         _calling.Clear();
@@ -56,7 +63,7 @@ public sealed class CallingKeys
             keys.Reposition();
     }
 
-    /// <summary>Those that have a place already go before those that have none.</summary>
+    /// <summary>Chooses the keys for the row. Those that have a place there already come before those that have none.</summary>
     private void Call(bool areInRow)
     {
         foreach (var (key, dot, _) in _keys)
@@ -69,7 +76,7 @@ public sealed class CallingKeys
                 _calling.Add(key);
     }
 
-    /// <summary>Tells that there is something behind this key for the player.</summary>
+    /// <summary>The red dot on a key, which says that there is something for the player behind it; null without one.</summary>
     public static SceneObject? DotOf(SceneObject key) =>
         key.AllBelow<Image>()
             .FirstOrDefault(image => image.Art.EndsWith("dot", StringComparison.Ordinal))

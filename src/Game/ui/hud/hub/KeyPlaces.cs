@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Which key stands where in a short row. One that goes leaves a gap and the others stay, so that a second tap on the same spot never
-/// meets another key.
+/// Decides which key stands where in a short row.
+/// A key that goes leaves a gap and the others stay, so that a second tap on the same spot never hits another key.
 /// </summary>
 public sealed class KeyPlaces<T>(int places)
     where T : class
@@ -11,22 +11,22 @@ public sealed class KeyPlaces<T>(int places)
 
     private readonly T?[] _held = new T?[places];
 
-    /// <summary>Until when a place that was left stays empty; 0 = nobody has stood there yet.</summary>
+    /// <summary>Until when a place that was left stays empty; 0 = it has never been used.</summary>
     private readonly float[] _emptyUntil = new float[places];
 
-    /// <summary>-1 for one without a place.</summary>
+    /// <summary>The place of a key; -1 for one without a place.</summary>
     public int PlaceOf(T key) => Array.IndexOf(_held, key);
 
-    /// <summary>The row comes anew: nobody knows yet what stands where.</summary>
+    /// <summary>Empties all places, when the row appears anew and nobody knows yet what stands where.</summary>
     public void Clear()
     {
         Array.Clear(_held);
         Array.Clear(_emptyUntil);
     }
 
-    /// <param name="keys">All that shall have a place, the most urgent first; no more than there are places.</param>
-    /// <param name="urgentCount">So many of them don't wait until a gap has grown old.</param>
-    /// <param name="isSeen">Behind a window no gap grows old.</param>
+    /// <param name="keys">The keys that get a place, the most urgent first. There must be no more of them than places.</param>
+    /// <param name="urgentCount">How many of the keys are urgent, so that they take even a fresh gap.</param>
+    /// <param name="isSeen">Whether the row is visible. Behind a window no gap becomes old.</param>
     public void Seat(IReadOnlyList<T> keys, int urgentCount, bool isSeen, float now)
     {
         for (int i = 0; i < _held.Length; i++)

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>While the bar is folded out, Enter opens one window after the other that has something for the player, each once.</summary>
-/// <param name="places">Each holds a key and its dot.</param>
+/// <summary>Lets Enter open one window after the other that has something for the player, each once, while the bar is folded out.</summary>
+/// <param name="places">The objects that each hold a key and its dot.</param>
 public sealed class NewsRound(IEnumerable<SceneObject> places)
 {
     private readonly (Button Key, SceneObject? Dot)[] _keys =
@@ -14,21 +14,24 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
     private readonly HashSet<Button> _visited = [];
     private Button? _next;
 
-    /// <summary>The bar was opened by hand. Who only closed it on the way goes on; who was through begins anew.</summary>
+    /// <summary>
+    /// Called when the bar is opened by hand.
+    /// A player who had closed it in between goes on with the next window; one who had seen them all begins anew.
+    /// </summary>
     public void GoOnOrBeginAnew()
     {
         if (!Array.Exists(_keys, IsToVisit))
             _visited.Clear();
     }
 
-    /// <summary>To be called while a window opens: its dot may stay, but the round goes on behind it.</summary>
+    /// <summary>Notes a visit. Call it while a window opens. Its dot may stay, but the next Enter leads to another window.</summary>
     public void NoteVisit()
     {
         if (_next is { IsHeldByKey: true })
             _visited.Add(_next);
     }
 
-    /// <summary>To be called in each frame.</summary>
+    /// <summary>Lets Enter press the next key. Call it in each frame.</summary>
     public void CallForEnter(bool isBarOpen)
     {
         var next = isBarOpen ? Array.Find(_keys, IsToVisit).Key : null;

@@ -1,27 +1,30 @@
 namespace EmberWilds;
 
-/// <summary>Pales what hides an enemy or the hero, so that both can be made out.</summary>
+/// <summary>Makes signs paler that lie over an enemy or the hero, so that both can be seen.</summary>
 public sealed class Translucence(World world)
 {
-    /// <summary>How much is left of a sign then: it can still be read at a glance.</summary>
+    /// <summary>How opaque a sign still is then. It can be read at a glance.</summary>
     public const float Faint = 0.5f;
 
     private const float SecondsToPale = 0.12f,
         SecondsToReturn = 0.25f;
 
-    /// <summary>Share of a figure's width and height, on each side, that holds only the ends of its arms and hat: what touches no more hides nobody.</summary>
+    /// <summary>
+    /// The share of a figure's width and height, on each side, that holds only the ends of its arms and its hat.
+    /// A sign that touches no more than this hides nobody.
+    /// </summary>
     private const float Rim = 0.15f;
 
-    /// <summary>The pixels that the body of each enemy on the screen takes, and of each vehicle that may run the hero over.</summary>
+    /// <summary>The pixels that the body of each enemy on the screen covers, and those of each vehicle that may run the hero over.</summary>
     private readonly List<Box> _enemies = [];
 
-    /// <summary>Null while he is away, as at the wheel.</summary>
+    /// <summary>The pixels that the hero's body covers; null while he isn't there, as at the wheel.</summary>
     private Box? _hero;
 
-    /// <summary>There are some on the screen who are awake.</summary>
+    /// <summary>Whether there are enemies on the screen that are awake.</summary>
     public bool HasEnemies { get; private set; }
 
-    /// <summary>To be called in each frame, before anything is paled.</summary>
+    /// <summary>Looks for the hero and all enemies on the screen. Call it in each frame, before anything is made paler.</summary>
     public void LookForFighters()
     {
         _hero = Registry.Hero is { IsSwitchedOn: true } hero ? BodyOf(hero) : null;
@@ -29,13 +32,13 @@ public sealed class Translucence(World world)
         HasEnemies = false;
         foreach (var monster in Registry.Monsters)
             if (monster is { IsSwitchedOn: true, isDead: false } && Note(monster.Figure))
-                HasEnemies |= monster.ActsByItself; // who sleeps must be seen, and disturbs nobody
+                HasEnemies |= monster.ActsByItself; // a sleeping enemy must be visible, but doesn't disturb anybody
         foreach (var vehicle in Registry.VehiclesOnTheirWay)
             if (vehicle.ComesForHero)
                 Note(vehicle.Figure);
     }
 
-    /// <returns>False beyond the screen.</returns>
+    /// <returns>False for an enemy beyond the screen.</returns>
     private bool Note(Figure enemy)
     {
         var whole = PixelsOf(enemy);
@@ -47,18 +50,18 @@ public sealed class Translucence(World world)
         return isThere;
     }
 
-    /// <summary>An enemy is behind it, also while it is transparent itself.</summary>
+    /// <summary>Whether an enemy is behind a widget, even if the widget is transparent itself.</summary>
     public bool HidesEnemy(Widget widget) =>
         _enemies.Count > 0 && HidesEnemy(world.Interface.PixelsOf(widget));
 
-    /// <summary>The same for a sign that floats in the world.</summary>
+    /// <summary>Whether an enemy is behind a sign that floats in the world.</summary>
     public bool HidesEnemy(Drawable sign) => _enemies.Count > 0 && HidesEnemy(PixelsOf(sign));
 
-    /// <summary>Pales the whole sign while anything that it shows is in the way.</summary>
+    /// <summary>Makes the whole sign paler while any part of it lies over an enemy or the hero.</summary>
     public void Pale(Widget sign, bool isAllowed)
     {
         if (sign.Alpha == 0)
-            return; // it is hidden, for another reason
+            return; // the sign is hidden for another reason
         bool isPaled = isAllowed && sign.Object.ActiveInHierarchy && HidesFighter(sign.Object);
         float seconds = isPaled ? -SecondsToPale : SecondsToReturn;
         sign.Alpha = Math.Clamp(sign.Alpha + (1 - Faint) * world.Clock.RealDelta / seconds, Faint, 1);
@@ -69,7 +72,7 @@ public sealed class Translucence(World world)
         var widget = o.Find<Widget>();
         if (widget is { Alpha: 0 })
             return false;
-        bool isBanner = o.Find<Banner>() != null; // its rays reach further than itself, and hide nothing
+        bool isBanner = o.Find<Banner>() != null; // a banner's rays reach further than itself, and hide nothing
         if (
             widget != null
             && (isBanner || ShowsSomething(widget))
@@ -95,7 +98,7 @@ public sealed class Translucence(World world)
         return false;
     }
 
-    /// <summary>Without his hat and what he holds: what only touches these hides nobody.</summary>
+    /// <summary>The pixels of the hero's body without his hat and what he holds. A sign that only touches these hides nobody.</summary>
     private Box BodyOf(V_Player hero)
     {
         const float HalfWidth = 20,

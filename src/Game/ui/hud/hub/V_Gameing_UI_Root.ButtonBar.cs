@@ -22,12 +22,12 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject KeyBarOpener => ref btnBarOpen;
 
-    /// <summary>Folds the bar up.</summary>
+    /// <summary>The key that folds the bar up.</summary>
     public SceneObject btnBarClose;
 
     public V_Gameing_UI_Guild_Sys v_Gameing_UI_Guild_Sys;
 
-    /// <summary>The buffs of a challenge.</summary>
+    /// <summary>The key that shows the buffs of a challenge.</summary>
     public SceneObject buff_list_show_btn,
         buff_list_show_txt;
 
@@ -36,23 +36,26 @@ public partial class V_Gameing_UI_Root
     private static readonly Key[] Letters = [Key.W, Key.A, Key.S, Key.D],
         Arrows = [Key.Up, Key.Left, Key.Down, Key.Right];
 
-    /// <summary>The open window was opened from the bar.</summary>
+    /// <summary>Whether the open window was opened from the bar.</summary>
     private bool _barComesBack;
 
-    /// <summary>Who has opened the bar by its key goes about in it with the arrows, and only the letters walk, unless he has to flee.</summary>
+    /// <summary>
+    /// Whether the arrow keys choose in the bar, because the player has opened it by its key.
+    /// Only the letters walk then, unless he has to flee.
+    /// </summary>
     private bool _barIsForArrows;
 
-    /// <summary>It begins with the rewards for his rank, whose key is no key of the bar.</summary>
+    /// <summary>The round that Enter makes. It begins with the rewards for the player's rank, whose key isn't in the bar.</summary>
     private NewsRound NewsRound =>
         field ??= new([
             player_step_txt.Object.Parent!,
             .. keyGrids[1..]
                 .Append(keyGrids[0])
                 .SelectMany(keys => keys.Object.Children)
-                .Where(key => key != btnPowerUp), // it only gives advice
+                .Where(key => key != btnPowerUp), // this key only gives advice
         ]);
 
-    /// <summary>Asked for on the run; done if he stops in time.</summary>
+    /// <summary>What was asked for while the player ran. It is done if he stops in time.</summary>
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;
 
@@ -68,7 +71,10 @@ public partial class V_Gameing_UI_Root
         });
     }
 
-    /// <summary>Bag and bar open only while he stands. Who lets go of the stick and taps their key means both, whichever comes first.</summary>
+    /// <summary>
+    /// Opens the bag or the bar when the player stands.
+    /// They open only then, and a player who lets go of the stick and taps the key means both, whichever comes first.
+    /// </summary>
     private void OnceHeStands(Action open)
     {
         (_onceHeStands, _mustHaveStoppedBy) = (open, Clock.RealNow + EarlyKeySeconds);
@@ -84,7 +90,10 @@ public partial class V_Gameing_UI_Root
             open();
     }
 
-    /// <summary>Who has looked at one window of the bar wants the next: it comes back when that window has closed. Whoever walks on folds it.</summary>
+    /// <summary>
+    /// Folds the bar out again when a window that was opened from it has closed, since the player may want the next one.
+    /// It stays folded if he walks on.
+    /// </summary>
     private void BringBackBar()
     {
         if (_barComesBack && !IsAsideForWindow && !World.Interface.HasVeil && IsPastWindowChange)
@@ -112,7 +121,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (RewardWindows.IsMapQuestShown)
             RewardWindows.mapQuestChange();
-        // their reward also marks the pet key, which is on this bar
+        // the reward also lights the pet key, which is on this bar
         Announce.To(() => GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         KeyBar.Active = btnBarClose.Active = true;
@@ -124,7 +133,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
     }
 
-    /// <summary>Folds that bar up.</summary>
+    /// <summary>Folds the bar up.</summary>
     public void closeBtnBarClick(SceneObject? btn = null)
     {
         KeyBar.Active = btnBarClose.Active = World.Interface.ArrowsChoose = false;
@@ -136,7 +145,7 @@ public partial class V_Gameing_UI_Root
             ShowStick();
     }
 
-    /// <summary>A death or a journey finds it open, when no window has folded it.</summary>
+    /// <summary>Folds the bar up at a death or a journey, if no window has done so.</summary>
     public void FoldButtonBar()
     {
         _barComesBack = false;
@@ -144,7 +153,7 @@ public partial class V_Gameing_UI_Root
             closeBtnBarClick();
     }
 
-    /// <summary>There is news behind one of its keys: a folded bar shows a dot.</summary>
+    /// <summary>Shows that there is news behind one of the bar's keys: a folded bar has a dot.</summary>
     public void MarkMenuBarWhileFolded() => btnBarPoint.Active |= !KeyBar.Active;
 
     /// <inheritdoc cref="MarkMenuBarWhileFolded"/>
@@ -152,7 +161,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 
-    /// <summary>The bar is as large as the keys that it has now.</summary>
+    /// <summary>Makes the bar as large as the keys that it has now.</summary>
     public void ArrangeMenuBar()
     {
         const float Headings = 34,
@@ -162,7 +171,7 @@ public partial class V_Gameing_UI_Root
             rows = 0;
         foreach (var (keys, group) in keyGrids.Zip(keyGroups))
         {
-            group.Active = true; // or its keys wouldn't be counted
+            group.Active = true; // or the group's keys wouldn't be counted
             keys.Reposition();
             group.Active = keys.Count > 0;
             columns = Math.Max(columns, keys.Count);
@@ -196,7 +205,7 @@ public partial class V_Gameing_UI_Root
         RewardWindows.DiaryKey.OnClick(RewardWindows.openDiary);
     }
 
-    /// <summary>Dots for growth that the player can afford. Nothing here takes them away.</summary>
+    /// <summary>Lights dots for growth that the player can afford. Other code takes them away.</summary>
     private void checkGrowPoint()
     {
         const int PetFoodForDot = 80,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of events
+// The keys of events in a hub
 public partial class V_Gameing_UI_Root
 {
     public void ShowEventKeys(int map)
@@ -35,11 +35,11 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.getBlessingData();
     }
 
-    /// <summary>The player is where the keys of events stand at the top.</summary>
+    /// <summary>Whether the player is where the keys of events are shown.</summary>
     public static bool HasEventKeys =>
         Registry.Player is { OwnsShelter: true } player && IsOwnHub(player.getCurMapId());
 
-    /// <summary>The server's answers and the calendar bring back those that are still open.</summary>
+    /// <summary>Hides the keys of all events. The server's answers and the calendar bring back those that are still open.</summary>
     private static void CloseEventKeys()
     {
         Registry.ZoneSuppliesWindow?.btn_whole_supplies_open.Active = false;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Whether enemies are near: then the view of the fight is clear
+// Whether enemies are near. The view of the fight is kept clear then
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Rank and company, on the left.</summary>
+    /// <summary>The signs of rank and company, on the left.</summary>
     public Fades signsInPeace;
 
     /// <summary>The column of the lines that name good effects.</summary>
@@ -16,18 +16,21 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.Exists) == true;
 
-    /// <summary>Enemies are near, or were just now: what isn't about the fight waits.</summary>
+    /// <summary>Whether enemies are near, or were just now. Everything that isn't about the fight waits then.</summary>
     private bool IsInFight =>
         !Registry.IsChapterWonOrBossEntering
         && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);
 
-    /// <summary>There are enemies on the screen, or were a moment ago: nothing may lie over them that can wait.</summary>
+    /// <summary>Whether enemies are on the screen, or were a moment ago. Nothing that can wait may lie over them.</summary>
     private bool IsFoeInSight =>
         BossHealthBar.Active
         || MapId.IsModeFight(Registry.Player.getCurMapId())
         || Clock.Now < _foeLastSeenAt + CalmSeconds;
 
-    /// <summary>Enemies come from all sides, also where the keys stand. What calls there returns when all has been quiet for a while.</summary>
+    /// <summary>
+    /// Hides the keys at the top in a fight, since enemies come from all sides.
+    /// They come back when all has been quiet for a while.
+    /// </summary>
     private void ClearViewOfFight()
     {
         if (IsFoeInReach)
@@ -38,8 +41,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// All that the display lays over the world meanwhile, each key by itself. What has an alpha of its own stands here by its parent.
-    /// The health of the hero and of the boss isn't among them: he must never have to guess it.
+    /// All signs that the display lays over the world, each key by itself.
+    /// A sign that has an alpha of its own is represented by its parent.
+    /// The health of the hero and of the boss isn't in the list: the player must never have to guess it.
     /// </summary>
     private Widget[] SignsOverWorld =>
         field ??= [
@@ -72,11 +76,14 @@ public partial class V_Gameing_UI_Root
             ParentOf(ErrorText),
         ];
 
-    /// <summary>No window, question or scene is in front of the fight. Who has fallen still looks for what has got him.</summary>
+    /// <summary>
+    /// Whether the player sees the fight, with no window, question or scene before it.
+    /// A dead player counts, too: he still looks for what has killed him.
+    /// </summary>
     private bool IsFightInFront =>
         !IsAsideForWindow && !World.Interface.HasVeil && Registry.InControl != Guide.Scene;
 
-    /// <summary>All of it can still be read while somebody who fights is behind it.</summary>
+    /// <summary>Makes signs paler that lie over a fighter. All of them can still be read.</summary>
     private void SeeThroughWhatHidesFighters()
     {
         Translucence.LookForFighters();
@@ -86,13 +93,13 @@ public partial class V_Gameing_UI_Root
 
     private static Widget ParentOf(Component sign) => sign.Object.Parent!.Get<Widget>();
 
-    /// <summary>A sign that floats in the world lies over an enemy.</summary>
+    /// <summary>Whether a sign that floats in the world lies over an enemy.</summary>
     public bool HidesEnemy(Drawable sign) => Translucence.HidesEnemy(sign);
 
-    /// <summary>Told now, it would lie over an enemy.</summary>
+    /// <summary>Whether news would lie over an enemy if they were shown now.</summary>
     public bool WouldHideEnemy(Widget news) => IsFightInFront && Translucence.HidesEnemy(news);
 
-    /// <summary>On the left only his health stays, and what acts on him moves up to it.</summary>
+    /// <summary>Arranges the left side. In a fight only the player's health stays there, and the effects on him move up to it.</summary>
     private void ShowSignsOnLeft()
     {
         const float BelowFaces = 338,

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The keys at the top of a hub: offers, guides and rankings
+// The keys for offers, guides and rankings in a hub
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>So long after the last enemy the top keys come back.</summary>
+    /// <summary>For how many seconds after the last enemy the top keys stay hidden.</summary>
     private const float CalmSeconds = 4;
 
     public V_Gold_Quest_About v_Gold_Quest_About;
@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
 
     public V_Func_Jump_UI v_Func_Jump_UI;
 
-    /// <summary>The tasks of the day, and the ways to every feature.</summary>
+    /// <summary>The window with the tasks of the day, and the ways to every feature.</summary>
     public ref V_Func_Jump_UI FeatureDirectory => ref v_Func_Jump_UI;
 
     public V_Power_Up_UI v_Power_Up_UI;
@@ -24,10 +24,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>The window with gifts for a player's first seven days.</summary>
     public ref V_New_Day_Reward NewcomerGifts => ref v_New_Day_Reward;
 
-    /// <summary>The row of the keys that call for the player, while the bar is folded.</summary>
+    /// <summary>The row of keys that have something for the player, shown while the bar is folded.</summary>
     public Grid btnTopBarGrid;
 
-    /// <summary>The topics of the folding bar, and the keys of each. The first holds the windows that everybody has; keys of the others that call stand in the row instead.</summary>
+    /// <summary>
+    /// The topics of the folding bar, and the keys of each.
+    /// The first topic has the windows that everybody has.
+    /// Keys of the other topics stand in the row instead while they have something for the player.
+    /// </summary>
     [Count(5)]
     public SceneObject[] keyGroups;
 
@@ -35,19 +39,19 @@ public partial class V_Gameing_UI_Root
     [Count(5)]
     public Grid[] keyGrids;
 
-    /// <summary>How long the gifts for purchases last, on the charge key.</summary>
+    /// <summary>The text on the charge key that says how long the gifts for purchases last.</summary>
     public Label btnChargeTxt;
 
-    /// <summary>Opens the shop for real money.</summary>
+    /// <summary>The key that opens the shop for real money.</summary>
     public SceneObject btnCharge;
 
     /// <summary>The dot on the key of the shop for real money.</summary>
     public SceneObject chargeBtnNewIcon;
 
-    /// <summary>Opens the ranking of the times in chapters.</summary>
+    /// <summary>The key that opens the ranking of the times in chapters.</summary>
     public SceneObject btnChapterRankBtn;
 
-    /// <summary>Opens the idle reward.</summary>
+    /// <summary>The key that opens the idle reward.</summary>
     public SceneObject btnGuaJi;
 
     /// <summary>The dot on the key of the idle reward.</summary>
@@ -66,10 +70,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>The dot on the key of the power ranking.</summary>
     public SceneObject btnPowerRankAlertPoint;
 
-    /// <summary>Opens the season pass.</summary>
+    /// <summary>The key that opens the season pass.</summary>
     public SceneObject passBtn;
 
-    /// <summary>Since when the idle reward has grown for which the dot was lit.</summary>
+    /// <summary>The start of the idle reward for which the dot was lit last.</summary>
     private DateTime _idleRewardMarked;
 
     private bool _hasAskedForRanks;
@@ -119,7 +123,10 @@ public partial class V_Gameing_UI_Root
         Announce.To(() => Registry.GuildWindows?.getGuildInfo());
     }
 
-    /// <summary>Once, as soon as it is ready: whoever has looked at it and lets it grow isn't called again.</summary>
+    /// <summary>
+    /// Lights the dot of the idle reward once, as soon as it is ready.
+    /// A player who has looked at it and lets it grow isn't called again.
+    /// </summary>
     private void MarkIdleReward()
     {
         var since = Registry.Account.IdleSince;
@@ -130,16 +137,16 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = since;
     }
 
-    /// <summary>Gifts and offers that go by the day, which may begin wherever the player is.</summary>
+    /// <summary>Shows the keys of gifts and offers that change with the day, which may begin wherever the player is.</summary>
     public void ShowKeysOfDay(int map)
     {
         NewcomerGifts.ShowKey();
         PackAndSaleWindows.OfferDueSetAndShowKeys();
-        if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active) // that key goes along into the chapters
+        if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active) // the key of these supplies is also shown in chapters
             WeekendSupplies.checkBtnShow(Registry.LastServerTime);
     }
 
-    /// <summary>The first boss is beaten.</summary>
+    /// <summary>Shows the first offers, after the first boss is beaten.</summary>
     public void ShowFirstOffers()
     {
         PackAndSaleWindows.first_charge_main_btn.Active = PackAndSaleWindows

@@ -3,10 +3,14 @@ namespace EmberWilds;
 // How the rows at the top are laid out
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>What waits for the player goes on waiting in a fight. The bar that folds out shows all keys in their places.</summary>
+    /// <summary>
+    /// Shows or hides the rows at the top.
+    /// In a fight they are hidden, and what waits for the player goes on waiting.
+    /// While the bar is folded out, it shows all keys in their places.
+    /// </summary>
     public void ShowTopRows()
     {
-        bool hidesSomebody = Registry.Player.getCurMapId() == MapId.GameRoom; // there one walks right up into that corner
+        bool hidesSomebody = Registry.Player.getCurMapId() == MapId.GameRoom; // in the game room one walks right up into that corner
         RewardWindows.NewsKeys.Object.Active = !IsFoeInSight;
         btnTopBarGrid.Object.Active = !IsFoeInSight && !hidesSomebody && !KeyBar.Active;
         ShowSignsOnLeft();
@@ -15,7 +19,7 @@ public partial class V_Gameing_UI_Root
         ArrangeTopKeys();
     }
 
-    /// <summary>One row for all that calls: first the news beside the bag's key, then gifts and events.</summary>
+    /// <summary>Arranges the row of keys that have something for the player: first the news beside the bag's key, then gifts and events.</summary>
     public void ArrangeTopKeys() => btnTopBarResetPos();
 
     public void btnTopBarResetPos() =>
@@ -23,7 +27,7 @@ public partial class V_Gameing_UI_Root
 
     public void btnTopBarResetPos2() => ArrangeTopKeys();
 
-    /// <summary>The player has arrived.</summary>
+    /// <summary>Lays the keys out anew when the player has arrived.</summary>
     public void LayOutKeys()
     {
         CallingKeys.BeginAnew();

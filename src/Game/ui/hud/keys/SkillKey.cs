@@ -1,18 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>A round key that cools down: a shade sinks, and its seconds are counted.</summary>
+/// <summary>A round key that cools down: a shade sinks, and the seconds are counted.</summary>
 public sealed class SkillKey : Component
 {
-    /// <summary>A tap so shortly before it is ready still counts.</summary>
+    /// <summary>How shortly before the key is ready a tap still counts, in seconds.</summary>
     private const float EarlyTapSeconds = 0.5f;
 
-    /// <summary>Keys don't cool while he is dead or a scene plays. What he wanted before that is forgotten.</summary>
+    /// <summary>
+    /// For how many seconds an early tap is remembered.
+    /// Keys don't cool while the player is dead or a scene plays, and what he wanted before that is forgotten.
+    /// </summary>
     private const float TapLastsSeconds = 1;
 
-    /// <summary>Who hammers on a key hears its refusal only so often.</summary>
+    /// <summary>How often a player who taps the key again and again is told that it isn't ready, in seconds.</summary>
     private const float RefusalSeconds = 1;
 
-    /// <summary>Of the picture behind the seconds: both are white, and it would look ready.</summary>
+    /// <summary>How opaque the picture behind the seconds is. Both are white, and a full picture would look ready.</summary>
     private const float FaintWhileItCools = 0.35f;
 
     public Image icon;
@@ -22,24 +25,27 @@ public sealed class SkillKey : Component
     public Bar shade;
     public Label seconds;
 
-    /// <summary>Says what the skill does, while the key is held.</summary>
+    /// <summary>The text that says what the skill does, shown while the key is held.</summary>
     public SceneObject info;
 
     private float _full = 1;
     private int _shownSeconds;
     private string _lack = "";
 
-    /// <summary>Tapped too early, and done as soon as it is ready.</summary>
+    /// <summary>What an early tap wants, which is done as soon as the key is ready.</summary>
     private Action? _onceReady;
     private float _mustBeReadyBy,
         _refusesAgainAt;
 
-    /// <summary>Seconds until it is ready.</summary>
+    /// <summary>Seconds until the key is ready.</summary>
     public float Left { get; private set; }
 
     public bool IsReady => Left <= 0;
 
-    /// <summary>How far it is from being usable at all, such as "5/6" parts. It stays dark and says so; "" = nothing is missing.</summary>
+    /// <summary>
+    /// How far the skill is from being usable at all, such as "5/6" parts.
+    /// The key stays dark and shows this text; "" = nothing is missing.
+    /// </summary>
     public string Lack
     {
         get => _lack;
@@ -50,12 +56,12 @@ public sealed class SkillKey : Component
         }
     }
 
-    /// <summary>The form that he has now can't use it. It stays dark, and cools all the same.</summary>
+    /// <summary>Whether the player's present form can't use the skill. The key stays dark, and cools all the same.</summary>
     public bool IsBarred { get; set; }
 
-    protected override void Awake() => Object.Find<Button>()?.IsQuiet = true; // what he does is heard, and what he can't is refused
+    protected override void Awake() => Object.Find<Button>()?.IsQuiet = true; // the skill has its own sound, and a refusal has one, too
 
-    /// <summary>False when it is too early for that.</summary>
+    /// <summary>Remembers an early tap, which is done as soon as the key is ready. False when it was too early for that.</summary>
     public bool UseOnceReady(Action use)
     {
         if (Left > EarlyTapSeconds)
@@ -79,14 +85,17 @@ public sealed class SkillKey : Component
         _full = Math.Max(seconds, 0.01f);
     }
 
-    /// <summary>Ready before its time, with a flash.</summary>
+    /// <summary>Makes the key ready before its time, with a flash.</summary>
     public void Clear()
     {
         Left = 0;
         Flash();
     }
 
-    /// <summary>Comes up large and deaf, so that a thumb that lies there doesn't spend it, and then settles.</summary>
+    /// <summary>
+    /// Shows a new key, large at first.
+    /// It ignores taps until it has its usual size, so that a thumb that already lies there doesn't use the skill.
+    /// </summary>
     public void Introduce(float scale, float seconds)
     {
         var button = Object.Get<Button>();

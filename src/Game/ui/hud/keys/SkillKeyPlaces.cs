@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where the skills stand: round the attack key, as their layout has them, or in the row beside the weapons.</summary>
+/// <summary>Moves the skill keys: round the attack key, as their layout has them, or in the row beside the weapons.</summary>
 public sealed class SkillKeyPlaces(Widget roundAttackKey, Flow row)
 {
     private readonly (Widget Key, Placement Place)[] _keys =

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the talk key does: people are talked to, notes read, facilities used, and their wrecks repaired.</summary>
+/// <summary>What the talk key does: talk to people, read notes, use facilities, or repair wrecks of them.</summary>
 public enum TalkKeyUse
 {
     Talk,
@@ -9,7 +9,7 @@ public enum TalkKeyUse
     Repair,
 }
 
-// The key for whatever the player stands at. It only raises a flag, which the thing itself reads
+// The keys for whatever the player stands at. A key only raises a flag, which the thing itself reads
 public partial class V_Gameing_UI_Root
 {
     public SceneObject btnSearch,
@@ -28,13 +28,13 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject SearchKey => ref btnSearch;
 
-    /// <summary>Uses the music player that he stands at.</summary>
+    /// <summary>The key that uses the music player at which the player stands.</summary>
     public ref SceneObject MusicKey => ref btnMusic;
 
-    /// <summary>Says whether he would get in or out.</summary>
+    /// <summary>The text on the key of a car: to get in, or to get out.</summary>
     public Label btnDriveCar_txt;
 
-    /// <summary>By <see cref="TalkKeyUse"/>.</summary>
+    /// <summary>The pictures on the talk key, by <see cref="TalkKeyUse"/>.</summary>
     [Count(4)]
     public SceneObject[] talkKeyUses = [];
 
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
     public void btnGrowBugForMobile(SceneObject? btn) =>
         Raise(ref Registry.IsPestControlPressed, clicks: false);
 
-    /// <summary>The same key lets him in and out.</summary>
+    /// <summary>Shows the key of a car, which lets the player in and out.</summary>
     public void showBtnDriveCar()
     {
         (DriveKey.Active, DetonateKey.Active) = (true, false);
@@ -70,10 +70,10 @@ public partial class V_Gameing_UI_Root
 
     public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.IsUsePressed, clicks: true);
 
-    /// <summary>Shows the key that sets off what he stands at.</summary>
+    /// <summary>Shows the key that sets a charge off at the thing at which the player stands.</summary>
     public void showBtnBoom() => (DetonateKey.Active, DriveKey.Active) = (true, false);
 
-    /// <summary>Hides the key that sets off what he stands at.</summary>
+    /// <summary>Hides the key that sets a charge off.</summary>
     public void hideBtnBoom() => DetonateKey.Active = Registry.IsDetonatePressed = false;
 
     public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref Registry.IsDetonatePressed, clicks: true);
@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root
 
     public void showBtnTalk() => TalkKey.Active = true;
 
-    /// <summary>Says what the talk key does at this place.</summary>
+    /// <summary>Shows what the talk key does at this place.</summary>
     public void NameTalkKey(TalkKeyUse use)
     {
         for (int i = 0; i < talkKeyUses.Length; i++)

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// The keys of a fight, and when they are out of sight
+// The keys of a fight, and when they are hidden
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Skills, quick keys and weapons.</summary>
+    /// <summary>The parent of skills, quick keys and weapons.</summary>
     public SceneObject UI_KEY;
 
-    /// <summary>Skills, quick keys and weapons.</summary>
+    /// <summary>The parent of skills, quick keys and weapons.</summary>
     public ref SceneObject FightKeys => ref UI_KEY;
 
-    /// <summary>The keys to other windows.</summary>
+    /// <summary>The parent of the keys that open other windows.</summary>
     public SceneObject UI_BTN_GROUP;
 
-    /// <summary>The keys that open other windows.</summary>
+    /// <summary>The parent of the keys that open other windows.</summary>
     public ref SceneObject WindowKeys => ref UI_BTN_GROUP;
 
     /// <summary>The pause key, under two names.</summary>
@@ -28,16 +28,16 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="UI_FIRE"/>
     public ref SceneObject FireKey => ref UI_FIRE;
 
-    /// <summary>Its pressed look.</summary>
+    /// <summary>The pressed look of the fire key.</summary>
     public SceneObject UI_FIRE_UP;
 
-    /// <summary>The keys for whatever he stands at.</summary>
+    /// <summary>The parent of the keys for whatever the player stands at.</summary>
     public SceneObject contextKeys;
 
     /// <summary>Shows the fire key and the pause key, on every device.</summary>
     public void checkDeviceShowUI() => FireKey.Active = UI_PAUSE.Active = true;
 
-    /// <summary>While a story plays, nothing of the fight is shown.</summary>
+    /// <summary>Shows or hides the controls. While a story plays, nothing of the fight is shown.</summary>
     public void RefreshControls() => checkGuideShowUI();
 
     public void checkGuideShowUI()
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
             ReleaseStick();
     }
 
-    /// <summary>Ends the fire; a key that is still held goes on with it as soon as it may.</summary>
+    /// <summary>Stops the attack. A key that is still held goes on with it as soon as possible.</summary>
     public void stopAttackOp()
     {
         Registry.IsAttackHeld = false;
@@ -84,7 +84,10 @@ public partial class V_Gameing_UI_Root
         ReloadKey.Object.Active = !driveNow && Registry.Player.Weapons.SlotInHand != EquipType.Melee;
     }
 
-    /// <summary>In the survival mode there is no experience, no eating by key, no way to other windows and no device.</summary>
+    /// <summary>
+    /// Shows the controls of the survival mode, or the usual ones.
+    /// That mode has no experience, no eating by key, no way to other windows and no device.
+    /// </summary>
     public void ShowForSurvival(bool isSurvival)
     {
         UI_EXP.Active = KeyBarOpener.Active = UI_FOOD.Object.Active = UI_WATER.Object.Active = !isSurvival;
@@ -99,12 +102,12 @@ public partial class V_Gameing_UI_Root
             return;
         }
         ReloadKey.Object.Active = false;
-        initSkillBtn(); // also begins every skill's wait anew
+        initSkillBtn(); // this also begins every skill's wait anew
         updateKitSkillShow();
         updateBodyToolSkillShow();
     }
 
-    /// <summary>In the two challenges he fights with what he has in hand, and takes nothing.</summary>
+    /// <summary>Hides keys for the two challenges. The player fights there with the weapon in hand, and eats and drinks nothing.</summary>
     public void HideKeysForChallenge()
     {
         SceneObject[] keys = [BagKey, btnQ, KeyBar, KeyBarOpener, btnBarClose, UI_FOOD_btn, UI_WATER_btn];
@@ -114,19 +117,19 @@ public partial class V_Gameing_UI_Root
         MapClock.Tint = Colour.White;
     }
 
-    /// <summary>Gives back what <see cref="HideKeysForChallenge"/> took.</summary>
+    /// <summary>Shows the keys again that <see cref="HideKeysForChallenge"/> has hidden.</summary>
     public void ShowKeysAfterChallenge()
     {
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;
         for (int slot = 0; slot < Registry.Player.Weapons.Slots.Length; slot++)
             WeaponKey(slot).Active = Registry.Player.Weapons.Slots[slot] != null;
-        UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true; // or they would stay away, since the challenge isn't quite over
+        UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true; // or these keys would stay hidden, since the challenge isn't quite over
         updateQBtn(Registry.Player.HealingItem);
         ShowMealKeys(areShown: true);
         btnBarClose.Active = false;
     }
 
-    /// <summary>A key with nothing on it stays away.</summary>
+    /// <summary>Shows the keys for food and drink. A key without an item stays hidden.</summary>
     private void ShowMealKeys(bool areShown)
     {
         updateFoodKeyBtn(areShown ? Registry.Player.ChosenFood : null);
@@ -137,7 +140,7 @@ public partial class V_Gameing_UI_Root
     {
         FireKey.Add(new UI_FIRE { UI_FIRE_UP = UI_FIRE_UP });
         SceneObject[] keys = [BladeKey, HandgunKey, LongGunKey, UI_Q, UI_FOOD_btn, UI_WATER_btn];
-        // The names by which UI_KEY tells them apart, not the keys of the keyboard
+        // The names by which UI_KEY distinguishes them, not the keys of the keyboard
         foreach (var (key, name) in keys.Zip(["1", "2", "3", "Q", "O", "P"]))
         {
             key.Add(new UI_KEY { CUR_KEY = name });

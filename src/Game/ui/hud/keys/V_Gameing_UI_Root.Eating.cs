@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Healing, eating and drinking by key
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Heals with what the healing key holds.</summary>
+    /// <summary>Heals the player with the item on the healing key.</summary>
     public void useQ()
     {
         if (Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, Consts.const_delay_eat_heal_cd))
@@ -20,9 +20,9 @@ public partial class V_Gameing_UI_Root
 
     public void useWaterKey() => EatByKey(Registry.Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
 
-    /// <summary>Who holds the key takes the next one as soon as he can, and none that would be wasted on him.</summary>
-    /// <param name="key">"Q" heals, "O" is food and "P" water.</param>
-    /// <returns>Whether he has taken one now.</returns>
+    /// <summary>Uses the next item for a player who holds the key, as soon as that is possible. None is wasted on him.</summary>
+    /// <param name="key">The key: "Q" heals, "O" is food and "P" water.</param>
+    /// <returns>Whether the player has taken one now.</returns>
     public bool GoOnRefreshing(string key)
     {
         var (kind, readyAt, has, use) = key switch

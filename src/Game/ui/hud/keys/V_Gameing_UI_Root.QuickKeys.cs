@@ -3,36 +3,36 @@ namespace EmberWilds;
 // What the keys that heal, eat and drink show
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>In survival the healing key uses nothing up, and shows this in the place of a count.</summary>
+    /// <summary>The text in place of a count in the survival mode, where the healing key uses nothing up.</summary>
     public const string HealsFree = "xS";
 
-    /// <summary>A key's shade stays full for this long.</summary>
+    /// <summary>For how many seconds the shade of a key stays full.</summary>
     private const float FullShadeSeconds = 0.36f;
 
     /// <summary>The healing key.</summary>
     public SceneObject UI_Q;
 
-    /// <summary>The panel that the healing key lies on.</summary>
+    /// <summary>The panel on which the healing key lies.</summary>
     public SceneObject btnQ;
 
-    /// <summary>Behind the healing key, while he needs it.</summary>
+    /// <summary>The glow behind the healing key, shown while the player should heal.</summary>
     public SceneObject healGlow;
     public SceneObject UI_FOOD_btn,
         UI_WATER_btn;
 
-    /// <summary>What the healing key uses.</summary>
+    /// <summary>The picture of the item that the healing key uses.</summary>
     public Image Q_icon;
 
     public Image UI_FOOD_icon,
         UI_WATER_icon;
 
-    /// <summary>How many of it he has.</summary>
+    /// <summary>How many of this item the player has.</summary>
     public Label Q_num;
 
     public Label UI_FOOD_num,
         UI_WATER_num;
 
-    /// <summary>How many other things that heal he has besides.</summary>
+    /// <summary>How many other healing items the player also has.</summary>
     public Label Q_more;
 
     public Label UI_FOOD_more,
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
 
     public ref Button ReloadKey => ref btnReload;
 
-    /// <summary>Seconds that a key is still shaded; below 0 it is free.</summary>
+    /// <summary>Seconds for which a key is still shaded; below 0 it can be used.</summary>
     public float timeCanUseQCdTip = -1,
         timeCanEatFoodWaterCdTip = -1,
         timeCanBagUseCdTip = -1,
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         timeCanUse2CdTip = -1,
         timeCanUse3CdTip = -1;
 
-    /// <summary>Shows what the healing key uses now.</summary>
+    /// <summary>Shows the item that the healing key uses now.</summary>
     public void updateQBtn(CollectObj? item)
     {
         liveQBtn(ShowOnKey(item, Q_icon, Q_num));
@@ -86,15 +86,15 @@ public partial class V_Gameing_UI_Root
     /// <summary>Shows or hides the key that drinks.</summary>
     public void liveWaterKeyBtn(bool isShow) => Live(UI_WATER_btn, isShow);
 
-    /// <summary>What he picks up in a challenge doesn't bring back a key that was taken away.</summary>
+    /// <summary>Shows or hides a quick key. In a challenge, something that is picked up doesn't bring back a key that was hidden.</summary>
     private static void Live(SceneObject key, bool isShown) =>
         key.Active = isShown && (key.Active || !V_Player.IsInLimitOrArchery);
 
-    /// <summary>In the survival mode the key heals without any potion.</summary>
+    /// <summary>Shows the healing key of the survival mode, which needs no potion.</summary>
     public void updateQBtnForLive()
     {
         UI_Q.Active = true;
-        Q_icon.Art = "Res_Texture/item/item_1001"; // a bandage
+        Q_icon.Art = "Res_Texture/item/item_1001"; // the picture of a bandage
         Q_num.Text = HealsFree;
     }
 
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root
             Registry.Hero.Reload();
     }
 
-    /// <summary>False when there is nothing to show.</summary>
+    /// <summary>Shows an item on a key. False when there is none.</summary>
     private static bool ShowOnKey(CollectObj? item, Image icon, Label count)
     {
         if (item is not { count: > 0 })
@@ -114,7 +114,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>The last good pill isn't the last one that he has: behind it come his bandages.</summary>
+    /// <summary>Shows how many other items each quick key has after the present one, such as bandages after the last good pill.</summary>
     private void ShowSparesOnQuickKeys()
     {
         var (healing, food, water) = Registry.IsInSurvival ? default : Registry.Player.CountBehindQuickKeys();

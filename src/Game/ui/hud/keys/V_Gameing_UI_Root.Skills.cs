@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The keys of the four skills and the mech
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>As many parts make the mech whole.</summary>
+    /// <summary>How many parts the mech needs.</summary>
     private const int MechParts = Gen_Drop_Pool.MechParts;
 
     private const int LevelOfRageBurst = 3,
@@ -17,22 +17,22 @@ public partial class V_Gameing_UI_Root
         btnSkill2,
         btnSkill3;
 
-    /// <summary>The hero's first skill lays mines.</summary>
+    /// <summary>The key of the hero's first skill, which lays mines.</summary>
     public ref SceneObject MineKey => ref btnSkill1;
 
-    /// <summary>The shield.</summary>
+    /// <summary>The key of the shield.</summary>
     public SceneObject btnSkill4;
 
-    /// <summary>The key that takes him into the mech.</summary>
+    /// <summary>The key that lets the player enter the mech.</summary>
     public SceneObject btnChangeJiJia;
 
-    /// <summary>Points at the key of the rage burst, the second skill, when that appears.</summary>
+    /// <summary>The hand at the key of the rage burst, the second skill, when that appears.</summary>
     public SceneObject guide_for_skill_1;
 
-    /// <summary>The talents that the four skills are.</summary>
+    /// <summary>The talents that belong to the four skills.</summary>
     public List<GDETalentRootData> skill_base_list = [];
 
-    /// <summary>By the skill's number; the mech's is the first.</summary>
+    /// <summary>The keys by the skill's number; the mech's is the first.</summary>
     private SkillKey[] SkillKeys =>
         field ??= Array.ConvertAll(
             [
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
     private SkillKey MechKey => SkillKeys[0];
     private bool MayUseSkills => !IsUnableToAct && !Registry.IsDriving && !IsAsideForWindow;
 
-    /// <summary>Every key begins with its whole wait.</summary>
+    /// <summary>Prepares the keys of the skills. Each begins with its whole wait.</summary>
     public void initSkillBtn()
     {
         int level = Registry.Player.curLevel;
@@ -71,7 +71,10 @@ public partial class V_Gameing_UI_Root
         MechKey.StartCooldown(Consts.jijia_change_cd_sec);
     }
 
-    /// <summary>Mine and shield lie in two chapters. A death may end the talk that would have introduced their keys.</summary>
+    /// <summary>
+    /// Shows the keys of skills that were found. Mine and shield lie in two chapters.
+    /// A death may have ended the talk that would have introduced their keys.
+    /// </summary>
     public void ShowKeysOfFoundSkills()
     {
         bool hasAll = Registry.Player.curLevel >= LevelOfAllSkills;
@@ -79,7 +82,7 @@ public partial class V_Gameing_UI_Root
         btnSkill4.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfShield);
     }
 
-    /// <summary>From the first part on; until the last it counts them.</summary>
+    /// <summary>Shows the mech's key as soon as the player has one part. Until the last part it shows how many there are.</summary>
     public void ShowMechKey()
     {
         int parts = Registry.Player.Mech.curEquipCount;
@@ -87,13 +90,13 @@ public partial class V_Gameing_UI_Root
         MechKey.Lack = parts < MechParts ? $"{parts}/{MechParts}" : "";
     }
 
-    /// <summary>Shows the key of a skill that the player just learnt.</summary>
+    /// <summary>Shows the key of a skill that the player has just learnt.</summary>
     public void IntroduceSkill(int skill, float scale, float seconds) =>
         SkillKeys[skill].Introduce(scale, seconds);
 
     private void WireSkills()
     {
-        guide_for_skill_1.SetParent(btnSkill2, keepWorldPlace: false); // wherever that stands
+        guide_for_skill_1.SetParent(btnSkill2, keepWorldPlace: false); // it stands wherever that key is
         MineKey.OnClick(skillBtnClick1);
         btnSkill2.OnClick(skillBtnClick2);
         btnSkill3.OnClick(skillBtnClick3);
@@ -116,7 +119,7 @@ public partial class V_Gameing_UI_Root
         ReloadKey.IsQuiet = true;
     }
 
-    /// <summary>A device that is taken off doesn't cool meanwhile.</summary>
+    /// <summary>Counts down the waits of all skills. A device that is taken off doesn't cool meanwhile.</summary>
     private void checkSkillCd()
     {
         MechKey.IsBarred = Registry.Hero.IsGiant;
@@ -126,7 +129,7 @@ public partial class V_Gameing_UI_Root
                 SkillKeys[skill].Tick(Clock.RealDelta);
     }
 
-    /// <summary>Also for a level that was leapt over.</summary>
+    /// <summary>Shows the keys of skills that come with the player's level, even if he has skipped that very level.</summary>
     private void ShowSkillsOfLevel()
     {
         if (Registry.Player.curLevel >= LevelOfRageBurst && !btnSkill2.Active)
@@ -138,7 +141,7 @@ public partial class V_Gameing_UI_Root
             IntroduceSkill(HeroSkill.Sprint, scale: 2, seconds: 0.6f);
         if (Registry.Player.curLevel < LevelOfAllSkills)
             return;
-        // He may have passed their chapter without finding them
+        // The player may have passed the chapters of these skills without finding them
         int[] unmet =
         [
             .. new[] { HeroSkill.LandMine, HeroSkill.Shield }.Where(skill => !SkillKeys[skill].Object.Active),

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The stick on the screen, fixed or where the finger lands
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Carries the copy of the stick that is in use.</summary>
+    /// <summary>The parent of the copy of the stick that is in use.</summary>
     public SceneObject mobileControlObj;
 
-    /// <summary>Carries the copy of the stick that is in use.</summary>
+    /// <summary>The parent of the copy of the stick that is in use.</summary>
     public ref SceneObject StickHolder => ref mobileControlObj;
 
     public SceneObject tenJoyFixPb,
@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject? tenJoyFixTmp,
         tenJoyFreeTmp;
 
-    /// <summary>Brings back the stick that the player has chosen in the settings.</summary>
+    /// <summary>Shows the stick that the player has chosen in the settings.</summary>
     public void ShowStick() => showTen();
 
     public void showTen()
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Lets go of the stick and stops the player.</summary>
     public void ReleaseStick() => hideTen(hidesStick: false);
 
-    /// <summary>Also stops the player.</summary>
+    /// <summary>Hides the stick, and stops the player.</summary>
     public void HideStick() => hideTen(hidesStick: true);
 
     public void hideTen(bool hidesStick)
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>Null until it is needed for the first time.</summary>
+    /// <summary>The stick in use; null until it is needed for the first time.</summary>
     public Joystick? StickInUse => (IsStickFixed ? tenJoyFixTmp : tenJoyFreeTmp)?.Find<Joystick>();
 
     private SceneObject MakeStick(SceneObject template)

@@ -1,37 +1,40 @@
 namespace EmberWilds;
 
-// Who plays by thumbs, or by mouse alone, has stick and attack key; who plays by keyboard sees what is behind them
+// Players who use their thumbs, or only the mouse, have a stick and an attack key. Players who use the keyboard don't see them
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The look of the attack key, which answers also while nobody sees it.</summary>
+    /// <summary>The look of the attack key. The key works even while it is invisible.</summary>
     public Fades fireLook;
 
     /// <summary>The tutorial's hand at the attack key.</summary>
     public Fades attackPointer;
 
-    /// <summary>Quick things, weapons, and the skills of who plays by keyboard.</summary>
+    /// <summary>The row of quick keys and weapons, and of the skills for a player who uses the keyboard.</summary>
     public Flow keyRow;
 
     public Flow skillRow;
     public Widget skillsForThumb;
 
-    /// <summary>Between stick and attack key.</summary>
+    /// <summary>The place of the row between stick and attack key.</summary>
     private static readonly Vector2 RowForThumbs = new(-110, 0);
 
-    /// <summary>From where the keys for whatever he stands at go into the corner, when no attack key is there.</summary>
+    /// <summary>How far the keys for whatever the player stands at move into the corner while there is no attack key.</summary>
     private static readonly Vector2 ContextKeysInCorner = new(109, -206);
 
-    /// <summary>Kept on this machine: who plays by mouse alone finds the stick again when he comes back.</summary>
+    /// <summary>
+    /// The setting's name.
+    /// It is kept on this machine, so that a player who uses only the mouse finds the stick again when he comes back.
+    /// </summary>
     private const string ShowsThumbKeysKey = "shows_thumb_keys";
 
-    /// <summary>Quick things and weapons, each by itself.</summary>
+    /// <summary>The quick keys and the weapons, each by itself.</summary>
     private IEnumerable<Widget> QuickKeys =>
         keyRow.Object.Children[0].Children.Select(key => key.Get<Widget>());
 
     private SkillKeyPlaces SkillKeyPlaces => field ??= new(skillsForThumb, skillRow);
     private bool _showsThumbKeys = true;
 
-    /// <summary>A finger on the place of the stick or of the attack key brings both back; the next key of the keyboard takes them away.</summary>
+    /// <summary>Shows stick and attack key when a finger touches the place of one of them, and hides both at the next key of the keyboard.</summary>
     private void FollowHands()
     {
         if (IsHeldByFinger(FireKey.Get<Button>()) || StickInUse is { Finger: not null })

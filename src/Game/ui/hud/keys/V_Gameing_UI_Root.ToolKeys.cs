@@ -5,13 +5,13 @@ public partial class V_Gameing_UI_Root
 {
     public SceneObject btnBodyToolSkill1;
 
-    /// <summary>The skill of the first body tool.</summary>
+    /// <summary>The key for the skill of the first body tool.</summary>
     public ref SceneObject FirstToolKey => ref btnBodyToolSkill1;
 
-    /// <summary>The skill of the second body tool.</summary>
+    /// <summary>The key for the skill of the second body tool.</summary>
     public SceneObject btnBodyToolSkill2;
 
-    /// <summary>The skill of the kit.</summary>
+    /// <summary>The key for the skill of the kit.</summary>
     public SceneObject btnKitSkill;
 
     public void updateBodyToolSkillShow()

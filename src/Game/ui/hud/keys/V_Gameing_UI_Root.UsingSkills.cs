@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <param name="skillId">0 = all four skills. The kit and the mech are never hurried.</param>
+    /// <param name="skillId">The skill whose wait ends; 0 = all four skills. The waits of the kit and the mech never end early.</param>
     public void clearSkillCd(int skillId)
     {
         for (int skill = HeroSkill.LandMine; skill <= HeroSkill.SecondTool; skill++)
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root
                 SkillKeys[skill].Clear();
     }
 
-    /// <summary>A key that is almost ready does it then.</summary>
+    /// <summary>Whether a skill can be used now. If its key is almost ready, it is used then.</summary>
     private static bool MayUseNow(SkillKey key, bool isRefused, Action use)
     {
         if (!isRefused && key.IsReady)

@@ -19,13 +19,13 @@ public partial class V_Gameing_UI_Root
     public Image weapon_0_icon,
         weapon_1_icon;
 
-    /// <summary>His long gun.</summary>
+    /// <summary>The picture of the player's long gun.</summary>
     public Image weapon_2_icon;
 
     public Label weapon_1_num,
         weapon_2_num;
 
-    /// <summary>Marks the key of the weapon that he has taken in hand.</summary>
+    /// <summary>Marks the key of the weapon in the player's hand.</summary>
     public void setCurUseWeapon(int slot)
     {
         weapon_0_choose.Active = slot == EquipType.Melee;
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>Shows the rounds in the clip, and those to spare.</summary>
+    /// <summary>Shows the rounds in the clip, and the spare ones.</summary>
     public void updateOneWeaponBullet(int slot, WeaponObj weapon)
     {
         if (slot != EquipType.Melee)

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
         uiPauseExitBtn.OnClick(_ =>
         {
             Audio_Util.Play("ui_click");
-            RewardWindows.openExitMain(); // always asks: it stands beside the other keys
+            RewardWindows.openExitMain(); // always asks, since this key lies beside others
         });
 
     public void openExitWin()

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// The question before the game is left
+// The question before the game ends
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject gameExitMain;
     public Label gameExitTxt;
 
-    /// <summary>What the disk doesn't take is lost when he leaves.</summary>
+    /// <summary>The warning that the disk takes no saves, so that progress is lost when the player leaves.</summary>
     public Label gameExitLossTxt;
     public Button gameExitOkBtn,
         gameExitCancelBtn,
         gameExitCloseBtn;
 
-    /// <summary>Shows even where no other window may open.</summary>
+    /// <summary>Asks whether to leave. The question is shown even where no other window may open.</summary>
     public void openExitMain()
     {
         gameExitMain.Active = true;

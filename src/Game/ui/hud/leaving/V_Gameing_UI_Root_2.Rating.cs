@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root_2
         GoRateCloseBtn,
         GoRateCloseBtn2;
 
-    /// <summary>Both answers count as a closing, too.</summary>
+    /// <summary>Closes the request. Both answers do so, too.</summary>
     public void GoRateCloseBtnClick(SceneObject? btn)
     {
         GoRateMain.Active = false;

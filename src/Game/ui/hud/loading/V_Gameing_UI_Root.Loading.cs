@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The picture that covers a journey
+// The picture that covers the screen during a journey
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>What <see cref="showLoadingUi"/> can show.</summary>
+    /// <summary>The special pictures that <see cref="showLoadingUi"/> can show.</summary>
     public const int AnyPicture = 0,
         MiniGamePicture = -1;
     private const int Pictures = 4,
@@ -19,10 +19,10 @@ public partial class V_Gameing_UI_Root
     public Label loadingTip;
     public Image loadingUiSprite;
 
-    /// <summary>No journey has been made since the game began.</summary>
+    /// <summary>Whether no journey has been made since the game began.</summary>
     public bool isFirstIn = true;
 
-    /// <param name="imgId"><see cref="AnyPicture"/> or <see cref="MiniGamePicture"/>.</param>
+    /// <param name="imgId">The picture: <see cref="AnyPicture"/> or <see cref="MiniGamePicture"/>.</param>
     public void showLoadingUi(int imgId)
     {
         ReleaseStick();
@@ -37,14 +37,17 @@ public partial class V_Gameing_UI_Root
         loadingTip.Object.Active = Registry.Player.curLevel <= LastLevelWithTip;
     }
 
-    /// <summary>The main scene is there a frame before its first journey begins, and shows an empty display in the dark.</summary>
+    /// <summary>
+    /// Covers the first frame of the main scene.
+    /// It is there before its first journey begins, and would show an empty display in the dark.
+    /// </summary>
     public void CoverFirstFrame() => Cover(LoadingPicture(FirstPicture));
 
     public void hideLoadingUi()
     {
         StickHolder.Active = true;
         LoadingScreen.Active = false;
-        _foeLastNearAt = _foeLastSeenAt = -CalmSeconds; // the fight stays behind
+        _foeLastNearAt = _foeLastSeenAt = -CalmSeconds; // the fight is over for the player
     }
 
     private void Cover([PictureName] string picture)
@@ -54,14 +57,16 @@ public partial class V_Gameing_UI_Root
         LoadingScreen.Active = true;
     }
 
-    /// <summary>Who starts the game makes its window larger at once.</summary>
+    /// <summary>
+    /// Fits the loading picture to the window in each frame, since the player may make the window larger as soon as the game has started.
+    /// </summary>
     private void TickLoading()
     {
         if (LoadingScreen.Active)
             CoverScreen(loadingUiSprite);
     }
 
-    /// <summary>It keeps its shape; what doesn't fit is cut off.</summary>
+    /// <summary>Lets the picture cover the screen. It keeps its shape, and what doesn't fit is cut off.</summary>
     private void CoverScreen(Image picture)
     {
         var screen = World.Camera.Screen / World.Interface.Scale;

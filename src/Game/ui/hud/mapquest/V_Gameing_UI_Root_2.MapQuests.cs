@@ -10,23 +10,23 @@ public partial class V_Gameing_UI_Root_2
         MapQuestShownSeconds = 4,
         MapQuestSlide = 330;
 
-    /// <summary>The whole panel.</summary>
+    /// <summary>The panel with the map's quests.</summary>
     public SceneObject mapQuestMain;
 
     /// <inheritdoc cref="mapQuestMain"/>
     public ref SceneObject MapQuestPanel => ref mapQuestMain;
 
-    /// <summary>Its part that slides out of the picture.</summary>
+    /// <summary>The part of the panel that slides off the screen.</summary>
     public SceneObject mapQuestBg;
 
-    /// <summary>The key that brings it back.</summary>
+    /// <summary>The key that brings the panel back.</summary>
     public SceneObject mapQuestOpenIcon;
     public bool isMapQuestCurOpen = true;
 
-    /// <summary>The panel with the map's quests isn't folded away.</summary>
+    /// <summary>Whether the panel with the map's quests is shown, and not folded away.</summary>
     public ref bool IsMapQuestShown => ref isMapQuestCurOpen;
 
-    /// <summary>It slides in or out.</summary>
+    /// <summary>True while the panel slides in or out.</summary>
     public bool isMapQuestChangeIng;
 
     private RealTimer _mapQuestFolds;
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root_2
         mapQuestTxt2,
         mapQuestTxt3;
 
-    /// <param name="quest">1 to 3.</param>
+    /// <param name="quest">The number of the quest, 1 to 3.</param>
     public void ShowMapQuest(int quest, string text) => MapQuestLabel(quest)?.Text = text;
 
     public void ShowMapQuestDone(int quest, bool isDone) =>
@@ -43,18 +43,18 @@ public partial class V_Gameing_UI_Root_2
 
     public void mapQuestChangeShow(SceneObject? btn) => mapQuestChange();
 
-    /// <summary>Slides the quests in or out.</summary>
+    /// <summary>Slides the panel in or out.</summary>
     public void mapQuestChange()
     {
         if (isMapQuestChangeIng)
             return;
-        // The bar and the quests never stand open together
+        // The bar and the quests are never open together
         if (!IsMapQuestShown)
             Registry.Hud.closeBtnBarClick();
         SlideMapQuest(!IsMapQuestShown);
     }
 
-    /// <summary>When a chapter begins its quests are shown for a moment.</summary>
+    /// <summary>Shows the quests for a moment when a chapter begins.</summary>
     public void resetMapQuest()
     {
         SlideMapQuest(isOpen: true);
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_2
         mapQuestOpenIcon.Active = !isOpen;
         World.Tweens.Kill(mapQuestBg);
         isMapQuestChangeIng = true;
-        // Also for the layout, or a screen that changes its size would bring it back
+        // Written into the layout, too, or a change of the screen's size would bring the panel back
         float x = isOpen ? 0 : -MapQuestSlide;
         var flap = mapQuestBg.Get<Widget>();
         flap.Place = flap.Place! with { At = new(x, 0) };

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // A sheet of paper with a longer text: a note that was found, or a printed notice
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The kinds of sheets. The last lies over a window, which stays open.</summary>
+    /// <summary>The kinds of sheets. The last one lies over a window, which stays open.</summary>
     public const int HandwrittenPaper = 1,
         PrintedPaper = 2,
         PrintedOverWindow = 3;
@@ -12,10 +12,10 @@ public partial class V_Gameing_UI_Root
     public SceneObject UI_PAPER_MSG,
         UI_PAPER_MSG_2;
 
-    /// <summary>What stands on a paper that he has found.</summary>
+    /// <summary>The window with the text on a paper that the player has found.</summary>
     public ref SceneObject NoteWindow => ref UI_PAPER_MSG;
 
-    /// <summary>What stands on the handwritten sheet.</summary>
+    /// <summary>The text on the handwritten sheet.</summary>
     public Label paperMsgTxt;
 
     public Label paperMsgTxt_2;
@@ -28,16 +28,16 @@ public partial class V_Gameing_UI_Root
     /// <summary>What the hero says when he has put the note away.</summary>
     public string paperCloseSayMsg = "";
 
-    /// <summary>For how many seconds he says it.</summary>
+    /// <summary>For how many seconds the hero says it.</summary>
     public float paperCloseSayMsgTime;
 
     private bool _isPaperFolding;
 
-    /// <summary>Also while he folds it: what he says of it comes next.</summary>
+    /// <summary>Whether the player holds a sheet, or is folding it. What he says about it comes next.</summary>
     public bool HoldsPaper => NoteWindow.Active || UI_PAPER_MSG_2.Active;
 
-    /// <param name="text">"@" is a line break, "#" a tab.</param>
-    /// <param name="wordsAfter">What the hero says when he has put it away, if anything.</param>
+    /// <param name="text">The text. "@" is a line break, "#" a tab.</param>
+    /// <param name="wordsAfter">What the hero says when he has put the sheet away; empty for nothing.</param>
     /// <param name="paperKind">One of the kinds above, such as <see cref="HandwrittenPaper"/>.</param>
     public void openPaperMsg(string text, string wordsAfter, float wordSeconds, int paperKind)
     {
@@ -94,7 +94,7 @@ public partial class V_Gameing_UI_Root
             key.OnClick(closePaper2);
     }
 
-    /// <summary>A note that was opened meanwhile stays.</summary>
+    /// <summary>Ends the folding of a sheet. A sheet that was opened meanwhile stays.</summary>
     private void PutPaperAway()
     {
         if (!_isPaperFolding)

@@ -1,22 +1,25 @@
 namespace EmberWilds;
 
-// The frame rate goes round in three steps
+// How the frame rate changes in three steps
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The second of the three frame rates.</summary>
+    /// <summary>The number of the usual frame rate, the second of three.</summary>
     private const int UsualRateNumber = 2;
 
     private const float FrameKeyDownSeconds = 0.12f;
 
-    /// <summary>The caps lie a little below the rates that the player is told, since the window rounds them up to a share of the display's rate.</summary>
+    /// <summary>
+    /// The frame rates.
+    /// The caps lie a little below the rates that the player is told, since the window rounds them up to a share of the display's rate.
+    /// </summary>
     private static readonly (int Cap, string Toast)[] FrameRates =
     [
-        (29, "已切换为35帧"), // 30 on a display of 60 Hz, 36 on one of 144
+        (29, "已切换为35帧"), // this gives 30 on a display of 60 Hz, and 36 on one of 144 Hz
         (43, "已切换为45帧"),
         (55, "已切换为60帧"),
     ];
 
-    /// <summary>Counts from 1.</summary>
+    /// <summary>The number of the chosen frame rate, from 1.</summary>
     public int curFpsSet;
     public Button uiPauseFpsBtn;
     public SceneObject uiPauseFpsBtnTitleIcon1,

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// The keys of the pause menu that lead away. Each only asks; the question's answer travels.
+// The keys of the pause menu that lead to other places. Each only asks; the answer to the question begins the journey
 public partial class V_Gameing_UI_Root
 {
     private const int LastRestartableMap = 99;
     private const string IsThere = "当前已抵达";
 
-    /// <summary>Leads home to the shelter.</summary>
+    /// <summary>The key that leads home to the shelter.</summary>
     public Button uiPauseGoToBaseCityBtn;
 
     public Button uiPauseGoToCampBtn,
         uiPauseRestartChapterBtn;
 
-    /// <summary>Below the keys: why they are off.</summary>
+    /// <summary>The texts below the keys that say why they are off.</summary>
     public Label campRefusal,
         shelterRefusal;
 
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
             Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", seconds: 3);
         else if (IsIn(MapId.Shelter))
             Announce.Toast(IsThere, seconds: 1);
-        // not while the die rolls: it pays only at its end
+        // not while the die rolls, since the roll is paid only at its end
         else if (!isOpenTouZiIng)
             Confirm(ConfirmKind.ToShelter);
     }
@@ -47,12 +47,12 @@ public partial class V_Gameing_UI_Root
 
     public void restartChapterClick0(SceneObject? btn)
     {
-        // the test console may have set another
+        // the test console may have set another area
         testRestartAreaId = Player_in_area_id.area0;
         restartChapterClick(btn);
     }
 
-    /// <summary>A guest in another one's shelter isn't in his own.</summary>
+    /// <summary>Whether the player is in a hub of his own. A guest in another player's shelter isn't.</summary>
     private static bool IsIn(int hub) => MapScenes.IsOn(hub) && !Registry.IsVisiting;
 
     private static bool IsInChapter => Registry.Player.getCurMapId() <= LastRestartableMap;
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
             Confirm(ConfirmKind.RestartChapter);
     }
 
-    /// <summary>He hangs on something that moves, such as a lift.</summary>
+    /// <summary>Whether something that moves carries the player, such as a lift.</summary>
     private static bool IsCarried => Registry.Hero.Object.Parent != Registry.HeroParent;
 
     private static void RefuseRestart(string reason)
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(reason, seconds: 1);
     }
 
-    /// <summary>The way home is the bright one, for who has a home.</summary>
+    /// <summary>Shows the keys. The one that leads home is the bright one, once the player has a shelter.</summary>
     private void ShowJourneys()
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
     {
         var home = uiPauseGoToBaseCityBtn;
         bool hasHome = Registry.Player.OwnsShelter;
-        home.Refuses = false; // so that the key knows its look while it is lit
+        home.Refuses = false; // so that the key keeps the look that it has while it is lit
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
         home.Refuses = KeyRefusals.Tell(

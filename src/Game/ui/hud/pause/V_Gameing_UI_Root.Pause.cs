@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pause menu: opening, closing and its two tabs
+// The pause menu: how it opens and closes, and its two tabs
 public partial class V_Gameing_UI_Root
 {
     private const float ClockStopsAfterSeconds = 0.1f,
@@ -17,10 +17,10 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject PauseWindow => ref uiPauseMain;
 
-    /// <summary>Marks the account tab until the player opens it.</summary>
+    /// <summary>The star on the account tab, until the player opens that tab.</summary>
     public SceneObject uiPauseShareStar;
 
-    /// <summary>The plates behind the two names.</summary>
+    /// <summary>The plates behind the names of the two tabs.</summary>
     public SceneObject[] pauseTabPlain,
         pauseTabChosen;
     public Button uiPauseCloseBtn,
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
         uiPauseCloseBtn.OnClick(closePauseBtnClick);
         uiPauseTabBtn1.OnClick(closePauseTapBtnClick1);
         uiPauseTabBtn2.OnClick(closePauseTapBtnClick2);
-        ad_pause_btn.OnClick(ad_pause_btn_click); // on the cover over an advert, not in this menu
+        ad_pause_btn.OnClick(ad_pause_btn_click); // this key is on the cover over an advert, not in this menu
         WireSettings();
         WirePauseJourneys();
         WireExit();
@@ -122,11 +122,11 @@ public partial class V_Gameing_UI_Root
     private static void StylePauseTab(Button tab, Label caption, string name, bool isChosen)
     {
         tab.Object.LocalScale = new(isChosen ? 1 : RestingTabWidth, 1);
-        tab.Object.Get<Widget>().Arrange(); // or it would move when the screen changes its size
+        tab.Object.Get<Widget>().Arrange(); // or the tab would move when the screen changes its size
         caption.Text = $"{(isChosen ? ChosenTabColour : RestingTabColour)}{LangUtil.getStr(name)}[-]";
     }
 
-    /// <summary>A menu that was closed again at once must not leave the game standing still, nor one that a journey has overtaken.</summary>
+    /// <summary>Stops the clock, unless the menu was closed again at once or a journey has begun. The game would stand still for good then.</summary>
     private void StopClockWhilePaused()
     {
         if (PauseWindow.ActiveInHierarchy && !Registry.IsMapChanging)

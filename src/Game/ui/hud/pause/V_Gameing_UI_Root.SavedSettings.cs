@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The settings of the pause menu are saved, loaded and applied
+// How the settings of the pause menu are saved, loaded and applied
 public partial class V_Gameing_UI_Root
 {
     public void saveCurPauseSet() =>

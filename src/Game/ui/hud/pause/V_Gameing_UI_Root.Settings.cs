@@ -6,28 +6,28 @@ public partial class V_Gameing_UI_Root
     public bool isOpenMusic,
         isOpenSoundEffect;
 
-    /// <summary>The device tells of the game while it is closed.</summary>
+    /// <summary>Whether the device shows notices of the game while it is closed.</summary>
     public bool curLocalPushSet;
 
-    /// <summary>Numbers tell of each hit.</summary>
+    /// <summary>Whether numbers show the damage of each hit.</summary>
     public bool curDamageShowSet;
 
-    /// <summary>Effects are shown.</summary>
+    /// <summary>Whether effects are shown.</summary>
     public bool curEfxShowSet;
 
-    /// <summary>The arrow that shows the way is switched on.</summary>
+    /// <summary>Whether the arrow that shows the way is switched on.</summary>
     public bool curArrowSet;
 
     /// <inheritdoc cref="curArrowSet"/>
     public ref bool WantsWayArrow => ref curArrowSet;
 
-    /// <summary>The stick has a fixed place, and isn't where the thumb comes down.</summary>
+    /// <summary>Whether the stick has a fixed place, and isn't wherever the thumb comes down.</summary>
     public bool curTenBtnSet;
 
     /// <inheritdoc cref="curTenBtnSet"/>
     public ref bool IsStickFixed => ref curTenBtnSet;
 
-    /// <summary>A "close" key switches its setting off, so it shows while the setting is on.</summary>
+    /// <summary>The keys of the settings. A "close" key switches its setting off, so it is shown while the setting is on.</summary>
     public Button uiPauseMusicCloseBtn,
         uiPauseMusicOpenBtn,
         uiPauseEffectCloseBtn,
@@ -41,11 +41,14 @@ public partial class V_Gameing_UI_Root
         uiPauseTenCloseBtn,
         uiPauseTenOpenBtn;
 
-    /// <summary>Only for devices that tell of the game while it is closed. A desktop doesn't, so its menu has no such switch.</summary>
+    /// <summary>
+    /// The keys of the notices that a device shows while the game is closed.
+    /// A desktop has no such notices, so its menu has no such keys.
+    /// </summary>
     public Button? uiPauseLocalPushCloseBtn,
         uiPauseLocalPushOpenBtn;
 
-    /// <summary>It plays on unheard, or there would be none to switch on again before the next area.</summary>
+    /// <summary>Switches the music off. It plays on unheard, or there would be none to switch on again before the next area.</summary>
     public void closeMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: false, "背景音乐已关闭");
 
     public void openMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: true, "背景音乐已打开");

@@ -3,21 +3,21 @@ namespace EmberWilds;
 // The cover over an advert, and the way back from one
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>For so long after an advert no sound can be stopped.</summary>
+    /// <summary>For how many seconds after an advert no sound can be stopped.</summary>
     private const float AdvertReturnSeconds = 5;
 
     public SceneObject ad_pause_bg;
 
-    /// <summary>On the cover that lies over the game during an advert: the game goes on.</summary>
+    /// <summary>The key on the cover that lies over the game during an advert. The game goes on with it.</summary>
     public Button ad_pause_btn;
 
-    /// <summary>Runs once, when the cover's key is pressed.</summary>
+    /// <summary>Called once, when the cover's key is pressed.</summary>
     public Action? onPauseBtnClickAction;
 
     /// <summary>Lays the cover over the game for an advert.</summary>
     public void openAdPause() => ad_pause_bg.Active = true;
 
-    /// <summary>Takes the cover of an advert away.</summary>
+    /// <summary>Hides the cover of an advert.</summary>
     public void closeAdPause() => ad_pause_bg.Active = false;
 
     public void ad_pause_btn_click(SceneObject? btn)
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         waiting?.Invoke();
     }
 
-    /// <summary>Every advert's return begins with this.</summary>
+    /// <summary>Lets the game go on after an advert. Everything that follows an advert begins with this.</summary>
     public void view_ad_back_noraml()
     {
         hideUiLoadingAnim();

@@ -3,22 +3,26 @@ namespace EmberWilds;
 /// <summary>What the tent, the piggy bank and the boy with coins give.</summary>
 public static class Comforts
 {
-    /// <summary>No rest brings him above it.</summary>
+    /// <summary>The most stamina that a rest can bring the player to.</summary>
     public const int MostStaminaByRest = 1200;
 
-    /// <summary>What the piggy bank holds when it is first opened.</summary>
+    /// <summary>The coins in the piggy bank when it is first opened.</summary>
     public const int FirstPiggyCoins = 280;
 
     public const int CoinsFromHostsPiggyBank = 300;
     private const int RestStamina = 25,
         MostPiggyCoins = 10000;
 
-    /// <summary>Kinds of bonus that skins have. Steady: a bed's points of stamina, or a piggy bank's fixed share; the others are shares of piggy banks only, one by luck and that of the dearest.</summary>
+    /// <summary>
+    /// The kinds of bonus that skins have.
+    /// Steady: points of stamina for a bed, or a fixed share for a piggy bank.
+    /// The others are only for piggy banks: a share by luck, and that of the dearest one.
+    /// </summary>
     private const int Steady = 1,
         Lucky = 3,
         Grand = 4;
 
-    /// <summary>By the number of exchanges today; the last one repeats.</summary>
+    /// <summary>The offers by the number of exchanges today. The last one repeats.</summary>
     private static readonly (int Gold, int Coins, string Discount)[] CoinOffers =
     [
         (0, 400, ""),
@@ -34,7 +38,7 @@ public static class Comforts
         (500, 142888, "7折"),
     ];
 
-    /// <summary>The next exchange, by how many were made today.</summary>
+    /// <summary>The next exchange, by the number of exchanges that were made today.</summary>
     public static (int Gold, int Coins, string Discount) CoinOffer(int madeToday) =>
         madeToday >= 0 && madeToday < CoinOffers.Length ? CoinOffers[madeToday] : CoinOffers[^1];
 
@@ -47,11 +51,11 @@ public static class Comforts
                 : 0
         );
 
-    /// <summary>Below 0 when the last emptying lies in the future.</summary>
+    /// <summary>The coins in the piggy bank; below 0 when the last emptying lies in the future.</summary>
     public static int PiggyCoins(TimeSpan sinceEmptied) =>
         (int)Math.Min(MostPiggyCoins, (long)sinceEmptied.TotalSeconds / Consts.piggy_bag_grow_one_coin_time);
 
-    /// <summary>What a skin of the piggy bank adds to these coins.</summary>
+    /// <summary>The coins that a skin of the piggy bank adds.</summary>
     public static int PiggyBonus(SkinService skins, int coins)
     {
         const float BadLuckShare = 0.01f;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Pays for journeys with stamina.</summary>
+/// <summary>Takes stamina for journeys, and gives back what returns by itself.</summary>
 public static class Stamina
 {
     public const int ChapterCost = 10,
@@ -9,9 +9,9 @@ public static class Stamina
 
     private const int AStep = 3;
 
-    /// <summary>What comes back by itself.</summary>
+    /// <summary>Adds the stamina that has come back by itself.</summary>
     /// <param name="overdue">Seconds since the next step was due.</param>
-    /// <returns>The stamina by now, and the seconds until the next step.</returns>
+    /// <returns>The stamina now, and the seconds until the next step.</returns>
     public static (int Held, long SecondsToNext) Regrown(int held, long overdue)
     {
         var (steps, rest) = Math.DivRem(overdue, Consts.StaminaStepSeconds);
@@ -19,7 +19,7 @@ public static class Stamina
         return ((int)regrown, Consts.StaminaStepSeconds - rest);
     }
 
-    /// <summary>Whether there is enough. Who has too little is led out of the window to where it can be had.</summary>
+    /// <summary>Whether there is enough stamina. A player with too little is led from the window to where he can get more.</summary>
     public static bool HasOrLeadsToMore(int cost, OpenWindows.ActionFuncDele closeWindow)
     {
         if (Registry.Stamina >= cost)
@@ -29,7 +29,7 @@ public static class Stamina
         return false;
     }
 
-    /// <summary>False, with a toast, when there is too little.</summary>
+    /// <summary>Takes stamina. False, with a toast, when there is too little.</summary>
     public static bool TrySpend(int cost)
     {
         if (Registry.Stamina < cost)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The tent, the piggy bank and the boy with the coins
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The piggy bank waits for the server's time: the machine's clock would be easy to set.</summary>
+    /// <summary>True while the piggy bank waits for the server's time. The machine's own clock would be easy to change.</summary>
     public bool openPiggyNeting;
 
     public void sleepNow()
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
         account.SleepsLeft--;
         SaveUtil.saveSleepHealCount();
         bool isCapped = Registry.Stamina + gain > Comforts.MostStaminaByRest;
-        // Meals may have brought him above it, and nobody wakes up more tired
+        // Meals may have brought the player above that limit, and nobody wakes up more tired
         int rested = Math.Min(Registry.Stamina + gain, Comforts.MostStaminaByRest);
         Registry.Stamina = Math.Max(Registry.Stamina, rested);
         SaveUtil.SaveStamina();
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root
         }
         SaveUtil.savePiggyTime(now);
         if (coins < 0)
-            return; // it was emptied while the clock was ahead, and begins to fill anew
+            return; // the piggy bank was emptied while the clock was ahead, and begins to fill anew
         int bonus = Comforts.PiggyBonus(Registry.Account.Skins, coins);
         TakePiggyCoins(coins + bonus);
         string bonusText = bonus > 0 ? $"（{LangUtil.getStr("外观特性:+{0}", $"{bonus}")}）" : "";
@@ -88,7 +88,7 @@ public partial class V_Gameing_UI_Root
         showErrTxt("通信失败，请确保网络通畅", seconds: 4);
     }
 
-    /// <summary>Asks whether he changes gold into coins.</summary>
+    /// <summary>Asks whether the player wants to exchange gold for coins.</summary>
     public void changeCoinNow()
     {
         var (gold, coins, discount) = Comforts.CoinOffer(Registry.Account.CoinExchangesToday);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The card of one thing that was gained.</summary>
+/// <summary>The card of an item that was gained.</summary>
 public class UI_GetShowItem : Component
 {
     public CollectObj? item;

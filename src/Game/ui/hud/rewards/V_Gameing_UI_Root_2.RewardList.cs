@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// Several things that were gained at once. The list only shows them: they are in the bag already
+// The list of several items that were gained at once. It only shows them: they are in the bag already
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>More than these, and the cards are smaller: three rows of eight fit then.</summary>
+    /// <summary>The most items that are shown on large cards. With more the cards are smaller, so that three rows of eight fit.</summary>
     private const int MostLargeRewards = 12;
     private const float SmallRewards = 0.8f;
 
-    /// <summary>Half of the next row shows that the list goes on.</summary>
+    /// <summary>How many rows are visible. Half of the next row shows that the list goes on.</summary>
     private const float MostRewardRows = 2.5f;
 
     public SceneObject getRewardShowMain,
@@ -18,13 +18,13 @@ public partial class V_Gameing_UI_Root_2
     public Button getRewardShowOkBtn;
     public List<SceneObject> getRewardShowList = [];
 
-    /// <summary>No other window is open below the next list, so it is the one for which the HUD steps aside.</summary>
+    /// <summary>Whether no other window will be open below the next list, so that the head-up display has to make room for it.</summary>
     public bool isShoeGetRewardWin;
 
-    /// <summary>No other window is open below the next list, so it is the one for which the HUD steps aside.</summary>
+    /// <summary>Whether no other window will be open below the next list, so that the head-up display has to make room for it.</summary>
     public ref bool IsNextRewardListAlone => ref isShoeGetRewardWin;
 
-    /// <summary>Of a single thing there is no list.</summary>
+    /// <summary>Lists the items that were gained, if there are several. A single one has no list.</summary>
     public void ListRewardsIfSeveral(List<CollectObj> itemList) => ShowGetRewardList(itemList);
 
     public void ListRewardsIfSeveral(List<CollectObj> itemList1, List<CollectObj> itemList2) =>
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_2
 
     private void WireRewardList() => getRewardShowOkBtn.OnClick(closeGetRewardList);
 
-    /// <summary>The view is only as large as its cards, in rows that are about equally full.</summary>
+    /// <summary>Fits the view to its cards, in rows that are about equally full.</summary>
     private void CentreRewards(int count)
     {
         bool areSmall = count > MostLargeRewards;

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Row of the list of speed-up items.</summary>
+/// <summary>A row in the list of speed-up items.</summary>
 public class UI_TimerItem : Component
 {
     public CollectObj? collectObj;
 
     public ref CollectObj? Item => ref collectObj;
 
-    /// <summary>The <see cref="Wait"/> that it would shorten.</summary>
+    /// <summary>The <see cref="Wait"/> that the item would shorten.</summary>
     public int timer_type;
     public Image frame,
         icon;
@@ -16,7 +16,7 @@ public class UI_TimerItem : Component
         count;
     public Button useOneBtn;
 
-    /// <summary>Asks how many he wants to use at once.</summary>
+    /// <summary>The key that asks how many items to use at once.</summary>
     public Button useMoreBtn;
 
     public SceneObject usedUp;
@@ -56,7 +56,7 @@ public class UI_TimerItem : Component
             return;
         Audio_Util.Play("ui_science_select");
         Registry.Hud.useTimerItemNow(Item!, count: 1);
-        // The end of the wait closes the list
+        // The end of the wait closes the list, so the row may be gone
         if (Object.Exists)
             updateBtn();
     }

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
         uiTimerItemGrid,
         timerItemPb;
 
-    /// <summary>What is being worked at, in the order of the kinds of <see cref="Wait"/>.</summary>
+    /// <summary>Pictures of what is being worked on, in the order of the kinds of <see cref="Wait"/>.</summary>
     [Count(Wait.LumberMachine)]
     public SceneObject[] waitScenes;
     public Grid timerItemGrid,
@@ -22,9 +22,9 @@ public partial class V_Gameing_UI_Root
 
     public ref List<UI_TimerItem> SpeedUpRows => ref uiTimerItemList;
 
-    /// <summary>Opens over the wait's window; asked again, it closes.</summary>
-    /// <param name="waitKind">The <see cref="Wait"/>.</param>
-    /// <param name="left">As the window of the wait tells it; it tells anew each second.</param>
+    /// <summary>Opens the list over the window of the wait, or closes it if it is open already.</summary>
+    /// <param name="waitKind">The kind of <see cref="Wait"/>.</param>
+    /// <param name="left">The time that is left, as the window of the wait shows it. That window updates it each second.</param>
     public void OpenSpeedUps(int waitKind, string left = "00:00:00") => openTimerItem(waitKind, left);
 
     public void openTimerItem(int waitKind, string left = "00:00:00")
@@ -86,14 +86,14 @@ public partial class V_Gameing_UI_Root
         KeyRefusals.Tell(Wait.Find(curTimerUseType)?.RefusalInList, timerRefusalTxt);
     }
 
-    /// <summary>The wait is over, so nothing is left to shorten.</summary>
+    /// <summary>Closes the list when the wait is over and nothing is left to shorten.</summary>
     public void CloseSpeedUps()
     {
         useMoreCloseBtnClick();
         timerItemCloseBtnClick();
     }
 
-    /// <summary>Closes whatever offers to spend an item or a ticket on this wait, and leaves the offers of others.</summary>
+    /// <summary>Closes whatever offers to spend an item or a ticket on this wait, and leaves the offers for other waits.</summary>
     /// <param name="kind">A kind of <see cref="Wait"/>.</param>
     public void CloseSpeedUps(int kind)
     {

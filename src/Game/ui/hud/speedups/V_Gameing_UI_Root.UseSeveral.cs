@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// How many speed-up items are to be used at once
+// The window that asks how many speed-up items to use at once
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>How many are chosen.</summary>
+    /// <summary>How many items are chosen.</summary>
     public int curUseMoreCount;
 
-    /// <summary>How many can be chosen.</summary>
+    /// <summary>How many items can be chosen.</summary>
     public int curUseMoreMaxCount;
 
-    /// <summary>Seconds that a single one saves; 0 for what saves none.</summary>
+    /// <summary>Seconds that one item saves; 0 for an item that saves none.</summary>
     public int curOneSpeedSecond;
 
-    /// <summary>The kind of <see cref="Wait"/> that items are used on.</summary>
+    /// <summary>The kind of <see cref="Wait"/> on which items are used.</summary>
     public int curTimerUseType = Wait.Research;
 
     public SceneObject useMoreMain;
@@ -23,18 +23,18 @@ public partial class V_Gameing_UI_Root
         use_more_item_count_txt,
         use_more_item_time_txt;
 
-    /// <summary>Slides to how many are to be used.</summary>
+    /// <summary>The slider that chooses how many items to use.</summary>
     public Bar use_more_item_pro;
 
     public Button useMoreCloseBtn;
 
-    /// <summary>One fewer.</summary>
+    /// <summary>The key that chooses one fewer.</summary>
     public Button useMoreDelBtn;
 
-    /// <summary>One more.</summary>
+    /// <summary>The key that chooses one more.</summary>
     public Button useMoreAddBtn;
 
-    /// <summary>Uses as many as are chosen.</summary>
+    /// <summary>The key that uses as many items as are chosen.</summary>
     public Button useMoreBtn;
 
     private CollectObj? _usedSeveral;
@@ -99,7 +99,7 @@ public partial class V_Gameing_UI_Root
         useMoreCloseBtnClick();
     }
 
-    /// <summary>Uses things that shorten the wait for which the window was opened.</summary>
+    /// <summary>Uses items that shorten the wait for which the window was opened.</summary>
     public void useTimerItemNow(CollectObj item, int count) => Wait.Of(curTimerUseType).Shorten(item, count);
 
     private void WireUseSeveral()

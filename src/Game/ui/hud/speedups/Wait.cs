@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>A wait of the shelter that items can shorten.</summary>
-/// <param name="ItemSubType">The items that fit.</param>
-/// <param name="MoveEnd">Sets and saves its end.</param>
-/// <param name="Notice">Tells a player who is away that it is over.</param>
-/// <param name="NoticeId">By it the device lets a new notice take the place of the last.</param>
+/// <param name="ItemSubType">The sub-type of items that can shorten the wait.</param>
+/// <param name="MoveEnd">Sets and saves the end of the wait.</param>
+/// <param name="Notice">The text that tells a player who is away that the wait is over.</param>
+/// <param name="NoticeId">The number by which the device replaces the last notice of this wait with the new one.</param>
 public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEnd, string Notice, int NoticeId)
 {
-    /// <summary>The kinds of waits, by what is under way.</summary>
+    /// <summary>The kinds of waits, by what is being done.</summary>
     public const int Research = 1,
         Shelter = 2,
         Dispatch = 3,
@@ -18,10 +18,10 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     public const int ResearchItems = 4,
         BuildingItems = 5;
 
-    /// <summary>Once no more than this is left, the rest can be skipped without an item.</summary>
+    /// <summary>The seconds at the end of the wait that can be skipped without an item.</summary>
     public int FreeSeconds { get; init; }
 
-    /// <summary>Each an <see cref="EventQuestKind"/> that counts its speed-ups.</summary>
+    /// <summary>The <see cref="EventQuestKind"/>s that count speed-ups of this wait.</summary>
     public int[] EventQuests { get; init; } = [];
 
     public double SecondsLeft => (End - Registry.ServerNow).TotalSeconds;
@@ -56,40 +56,43 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             },
         };
 
-    /// <summary>Null when the mission that it would hurry has gone.</summary>
+    /// <summary>The wait of a kind; null when the mission that it belongs to is gone.</summary>
     public static Wait? Find(int kind) =>
         kind == Dispatch && Registry.MissionRowToSpeedUp?.surviorQuestObj == null ? null : Of(kind);
 
-    /// <summary>The rest isn't free yet.</summary>
+    /// <summary>Whether the wait is still too long to be skipped for free.</summary>
     public bool NeedsItems => SecondsLeft > FreeSeconds;
 
-    /// <summary>Why items would do nothing for it; null while they do.</summary>
+    /// <summary>Why items would do nothing for the wait; null while they help.</summary>
     public string? Refusal =>
         NeedsItems ? null
         : FreeSeconds > 0 ? "已无需使用，可进行免费加速"
         : "已无需使用";
 
-    /// <summary>Why items would do nothing for it, in the words of their list: closing it shows the key that is free.</summary>
+    /// <summary>
+    /// Why items would do nothing for the wait, in the words of their list.
+    /// Closing the list shows the key that skips the rest for free.
+    /// </summary>
     public string? RefusalInList => !NeedsItems && FreeSeconds > 0 ? "关上这里，就能免费加速" : Refusal;
 
-    /// <summary>What the key says that saves so many hours for an advert, as often as there are tries left today.</summary>
+    /// <summary>The text on the key that saves some hours for an advert, as often as there are tries left today.</summary>
     public string AdvertOffer(int hours, int triesLeft) =>
         triesLeft < 1 ? LangUtil.getStr("今天用完了")
         : SecondsLeft <= hours * 3600 ? LangUtil.getStr("立即完成")
         : LangUtil.getStr("加速{0}小时", $"{hours}");
 
-    /// <param name="words">On the key.</param>
+    /// <param name="words">The text on the key.</param>
     public void ShowAdvertOffer(SceneObject key, Label words, int hours, int triesLeft)
     {
         key.Get<Button>().Refuses = triesLeft < 1;
         words.Text = AdvertOffer(hours, triesLeft);
     }
 
-    /// <summary>How many items the wait can use up whole, of those that the player has.</summary>
+    /// <summary>How many of the player's items the wait can use up without waste.</summary>
     public int MostWithoutWaste(CollectObj item) =>
         Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.Record.value2), 0, item.count);
 
-    /// <summary>Spends nothing where it would do nothing.</summary>
+    /// <summary>Uses items on the wait. None is used where it would do nothing.</summary>
     public void Shorten(CollectObj item, int count)
     {
         if (item.Record.subType != ItemSubType || count < 1 || count > item.count)
@@ -117,7 +120,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         (this with { End = end }).PlanNotice();
     }
 
-    /// <summary>Asks the device to tell a player who is away. Only a script can do so: without one nothing is told.</summary>
+    /// <summary>Asks the device to show a notice when the wait is over. Only a script can do so; without one no notice is shown.</summary>
     public void PlanNotice() =>
         Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Stamina, which comes back by the server's clock
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The stamina that is left.</summary>
+    /// <summary>Shows the stamina that is left.</summary>
     public UI_0_Heal_Service UI_HEAL;
 
     public void openHealBar()
@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root
 
     public void HideStamina() => closeHealBar();
 
-    /// <summary>Gives him the stamina that has come back.</summary>
+    /// <summary>Gives the player the stamina that has come back.</summary>
     public void checkHeal()
     {
         double overdue = (Registry.LastServerTime - Registry.Account.NextStamina).TotalSeconds;
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
             checkHealNextTimeSucc(overdue);
     }
 
-    /// <param name="skipSecond">By so much the next step is overdue.</param>
+    /// <param name="skipSecond">Seconds since the next step was due.</param>
     public void checkHealNextTimeSucc(double skipSecond)
     {
         (Registry.Stamina, long secondsToNext) = Stamina.Regrown(Registry.Stamina, (long)skipSecond);

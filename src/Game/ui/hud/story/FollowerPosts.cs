@@ -1,16 +1,19 @@
 namespace EmberWilds;
 
-/// <summary>A follower is offered one of two posts beside the hero.</summary>
+/// <summary>The two posts beside the hero that followers can have.</summary>
 public static class FollowerPosts
 {
-    /// <summary>The two posts, by the names that windows and stories use. Who is asked back from the HUD has no figure in the story: an empty object of this name stands for his post.</summary>
+    /// <summary>
+    /// The names of the two posts, as windows and stories use them.
+    /// A follower who is asked back from the head-up display has no figure in the story: an empty object of this name stands for his post.
+    /// </summary>
     public const string First = "f_1",
         Second = "f_2";
 
-    /// <summary>It only stands for a post: nobody is there to be seen.</summary>
+    /// <summary>Whether a figure only stands for a post, so that nobody is visible there.</summary>
     public static bool IsPost(SceneObject figure) => figure.Name is First or Second;
 
-    /// <summary>Who asks for his post in that story; null in all other stories.</summary>
+    /// <summary>The follower who asks for his post in this story; null in all other stories.</summary>
     public static FollowerFight_All_Pb? FollowerOf(int storyId) =>
         storyId switch
         {
@@ -20,7 +23,7 @@ public static class FollowerPosts
             _ => null,
         };
 
-    /// <summary>The follower takes the post; <paramref name="figure"/> is how he stood in the story.</summary>
+    /// <summary>Gives a follower a post. <paramref name="figure"/> is the figure with which he stood in the story.</summary>
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
         if (!Util.IsAreaCleared())
@@ -39,14 +42,14 @@ public static class FollowerPosts
             RefreshCamp();
     }
 
-    /// <summary>Who has no post stands about in the camp. One that is still loading sees to it by itself.</summary>
+    /// <summary>Updates which followers stand about in the camp because they have no post. A camp that is still loading does so by itself.</summary>
     public static void RefreshCamp()
     {
         if (Registry.Player.getCurMapId() == MapId.Camp && !Registry.IsMapChanging)
             RefreshIdlers(Registry.CurrentMap.StartArea.Child("System/follower_fight_idle_area"));
     }
 
-    /// <summary>Talks to the follower who has last held a post, wherever he is.</summary>
+    /// <summary>Talks to the follower who last had this post, wherever he is.</summary>
     public static void AskBack(string post, string followerKey)
     {
         if (
@@ -75,14 +78,14 @@ public static class FollowerPosts
         );
     }
 
-    /// <param name="from">Whose place he sets out from; null = he is simply there.</param>
+    /// <param name="from">The figure from whose place the follower sets out; null = he simply appears.</param>
     public static void Take(FollowerFight_All_Pb follower, bool isSecond, SceneObject? from = null)
     {
         var (name, otherPost) = (
             follower.ToString(),
             isSecond ? SaveUtil.LoadFollowerKey() : SaveUtil.LoadSecondFollowerKey()
         );
-        // Who quits while the farmer joins has him at his other side already, and he would come twice
+        // If the player quits while the farmer joins, the farmer already has the other post, and would come twice
         if (name == otherPost)
             return;
         if (isSecond)

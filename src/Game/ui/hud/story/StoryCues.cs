@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What happens in the middle of a conversation.</summary>
+/// <summary>The events in the middle of a conversation.</summary>
 public static class StoryCues
 {
     public const string FirstDiary = "101";
@@ -33,7 +33,7 @@ public static class StoryCues
         }
     }
 
-    /// <summary>What a story opens is saved with its first line: whoever quits in the middle keeps it.</summary>
+    /// <summary>Saves what a story opens, together with its first line. A player who quits in the middle keeps it.</summary>
     public static void SaveWhatItOpens(int storyId)
     {
         if (SystemOf(storyId) is { } system)
@@ -75,7 +75,7 @@ public static class StoryCues
         Audio_Util.PlayForAWhile("around_fire_1");
         if (!Registry.IsPlayerDead)
             Registry.Hero.Movement.playSquatAnim(SquatPose.Kneeling, Facing.UpRight);
-        // He is remembered here: by then the hero may be talking to somebody else
+        // The policeman is kept in a variable, since by then the hero may be talking to somebody else
         Timeline.Plan(BurnSeconds, () => policeman?.Active = false);
     }
 }

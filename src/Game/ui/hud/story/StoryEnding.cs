@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>What comes of a conversation when its last line was read.</summary>
-/// <param name="partner">Who was talked to.</param>
-/// <param name="isCancel">The second key has answered its question.</param>
+/// <summary>Applies what a conversation leads to once its last line was read.</summary>
+/// <param name="partner">The one who was talked to.</param>
+/// <param name="isCancel">Whether the second key has answered the story's question.</param>
 public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel)
 {
     private const int RescuesSomebody = 1;
 
-    /// <summary>The type of the milestones that somebody hands out when this story ends.</summary>
+    /// <summary>The type of the milestones that somebody hands out at the end of this story; null if there are none.</summary>
     public static int? QuestsOf(int storyId) =>
         storyId switch
         {
@@ -19,7 +19,10 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             _ => null,
         };
 
-    /// <summary>What it gives comes before its last line, and so it counts from the first one. Any other is told anew to whoever is kept from its end.</summary>
+    /// <summary>
+    /// Whether a story already counts from its first line, because it gives something before the last one.
+    /// A player who is kept from the end of any other story is told it again.
+    /// </summary>
     public static bool GivesAtOnce(int storyId) =>
         storyId
             is StoryId.Policeman
@@ -96,7 +99,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         }
     }
 
-    /// <summary>Who quits and goes on doesn't find them there again.</summary>
+    /// <summary>Takes the rescued person away. A player who quits and goes on doesn't find him there again.</summary>
     private void Rescue()
     {
         Registry.Account.addOneSurvivor();
@@ -104,7 +107,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             ChapterTraces.Add(partner);
     }
 
-    /// <summary>The figure that talked gives way to the one that runs the facility.</summary>
+    /// <summary>Replaces the figure that talked by the one that runs the facility.</summary>
     private void PutPartnerToWork()
     {
         if (partner?.Find<M_Can_Talk>() is not { } point)
@@ -117,7 +120,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     {
         PutPartnerToWork();
         Registry.Player.LearnRecipes("make18|make19|make17");
-        Registry.Hud.ShowResult(ResultBanner.Recipe, LangUtil.getStr("美食家"), inLine: "3"); // so many recipes
+        Registry.Hud.ShowResult(ResultBanner.Recipe, LangUtil.getStr("美食家"), inLine: "3"); // the number of recipes
         Announce.To(() => Registry.ShelterWindows?.openMakeNewIcon());
         Announce.To(() => Registry.LoginGiftWindows?.openLoginReward());
     }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>How the lines of a conversation are shown.</summary>
 public static class StoryLines
 {
-    /// <summary>The speaker's name in the hero's own lines.</summary>
+    /// <summary>The speaker's name for the hero's own lines.</summary>
     public const string Hero = "我";
 
     private const int Plain = 1,
@@ -30,7 +30,7 @@ public static class StoryLines
 
     public static bool IsQuestion(GDEStoryMsgRootData line) => line.is_ok == 1;
 
-    /// <summary>Null for a line that leaves the last text standing.</summary>
+    /// <summary>The text of a line; null for one that leaves the last text standing.</summary>
     public static string? TextOf(GDEStoryMsgRootData line)
     {
         if (IsQuestion(line))
@@ -59,11 +59,14 @@ public static class StoryLines
         "不肯回家的孩子",
     ];
 
-    /// <summary>Before family, children and whoever waits for him at home he doesn't scowl, and puts his weapon away.</summary>
+    /// <summary>
+    /// Whether the hero talks to family, children or people who wait for him at home.
+    /// He doesn't scowl then, and puts his weapon away.
+    /// </summary>
     public static bool IsAmongFriends(IEnumerable<GDEStoryMsgRootData> talk) =>
         talk.Any(line => Dear.Contains(line.name));
 
-    /// <summary>Null for a beast, a machine, and a voice whose owner nobody sees.</summary>
+    /// <summary>The picture of a speaker's face; null for a beast, a machine, and a voice whose owner isn't seen.</summary>
     [PictureName]
     public static string? FaceOf(string speaker) =>
         speaker switch

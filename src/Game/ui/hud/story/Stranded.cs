@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Somebody asks for help. In the rescue mode he follows the hero; anywhere else he is a trap.</summary>
+/// <summary>Somebody who asks for help. In the rescue mode he follows the hero; anywhere else it is a trap.</summary>
 public static class Stranded
 {
     private const string Twins = "p_shuang_bao_tai";

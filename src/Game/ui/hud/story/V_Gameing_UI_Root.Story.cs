@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-// A conversation, line by line. While it plays the fight's controls are away and no window opens
+// A conversation, line by line. While it plays the controls of a fight are hidden, and no window opens
 public partial class V_Gameing_UI_Root
 {
     private const int PartnerLeaves = 1;
 
-    /// <summary>The conversation that plays: a <see cref="StoryId"/>.</summary>
+    /// <summary>The <see cref="StoryId"/> of the conversation that plays.</summary>
     public int curStoryId;
 
     public GDEStoryRootData? curStoryRoot;
 
-    /// <summary>Its lines.</summary>
+    /// <summary>The lines of the conversation.</summary>
     public GDEStoryMsgRootData[] storyMsgRootArr = [];
 
-    /// <summary>The next line to show.</summary>
+    /// <summary>The index of the next line.</summary>
     public int playStoryIdx;
     public bool isPlayingStory;
 
-    /// <summary>Who is talked to.</summary>
+    /// <summary>The one who is talked to.</summary>
     public SceneObject? curStoryNpcObj;
 
     public SceneObject storyUiObj;
@@ -26,23 +26,23 @@ public partial class V_Gameing_UI_Root
         storyUiCancelBtnTxt;
     public Button storyUiOkBtn;
 
-    /// <summary>The second answer to a question.</summary>
+    /// <summary>The key with the second answer to a question.</summary>
     public Button storyUiCancelBtn;
 
     public Button storyUiGoOnBtn;
 
-    /// <summary>The hero, on the right, when he speaks.</summary>
+    /// <summary>The hero's face, on the right, when he speaks.</summary>
     public Image storyHeroFace;
 
-    /// <summary>Whoever else speaks, on the left.</summary>
+    /// <summary>The face of anybody else who speaks, on the left.</summary>
     public Image storyOtherFace;
 
-    /// <summary>A scene has the stage: what the player has reached, and the news of others, wait until it is over.</summary>
+    /// <summary>Whether a scene plays. What the player has reached, and the news of others, wait until it is over.</summary>
     public bool IsSceneOn =>
         isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.IsMapChanging);
 
-    /// <param name="partner">Who is talked to.</param>
-    /// <param name="lines">In place of the story's own.</param>
+    /// <param name="partner">The one who is talked to.</param>
+    /// <param name="lines">The lines that are used instead of the story's own.</param>
     public void playStory(
         int storyId,
         SceneObject? partner = null,
@@ -50,12 +50,12 @@ public partial class V_Gameing_UI_Root
         GDEStoryMsgRootData[]? lines = null
     )
     {
-        // Read first: a story that doesn't exist must not hold the player
+        // Read first, since a story that doesn't exist must not hold the player
         var story = GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}");
         Tell(storyId, story, lines ?? StoryLines.Of(storyId, story.msg_count), partner, hidesHud);
     }
 
-    /// <summary>Words that are no story: nothing comes of them.</summary>
+    /// <summary>Plays lines that are no story, so that nothing follows from them.</summary>
     public void PlayTalk(GDEStoryMsgRootData[] lines, SceneObject? partner) =>
         Tell(storyId: 0, story: null, lines, partner, hidesHud: true);
 
@@ -67,10 +67,10 @@ public partial class V_Gameing_UI_Root
         bool hidesHud
     )
     {
-        // A death ends a story, and so none begins while it lasts
+        // A death ends a story, so none begins after one
         if (Registry.IsPlayerDead)
             return;
-        HideErrTxt(); // what a key has just refused is no part of the talk
+        HideErrTxt(); // a message about a refused key is no part of the talk
         storyMsgRootArr = lines;
         Registry.InControl = Guide.Scene;
         Embers.EndLastingAttacks();
@@ -125,7 +125,7 @@ public partial class V_Gameing_UI_Root
 
     public void clickStoryCancel(SceneObject? btn) => playStoryEnd(isCancel: true);
 
-    /// <param name="isCancel">The second key has answered a question.</param>
+    /// <param name="isCancel">Whether the second key has answered a question.</param>
     public void playStoryEnd(bool isCancel)
     {
         closeStoryUi();
@@ -136,7 +136,10 @@ public partial class V_Gameing_UI_Root
         ending.Play(story);
     }
 
-    /// <summary>He dies while he is talked to. Most wait to tell it anew, but the farmer is met only once, and so he joins all the same.</summary>
+    /// <summary>
+    /// Breaks a story off because the player dies.
+    /// Most people tell theirs again later, but the farmer is met only once, so he joins all the same.
+    /// </summary>
     public void BreakOffStory()
     {
         if (!isPlayingStory || curStoryRoot == null)
@@ -153,12 +156,15 @@ public partial class V_Gameing_UI_Root
         if (!waits)
             PlayCuesToCome();
         closeStoryUi();
-        (curStoryRoot, curStoryId) = (null, 0); // or the next death would hide him
+        (curStoryRoot, curStoryId) = (null, 0); // or the next death would hide the partner
         if (waits)
             curStoryNpcObj?.Find<M_Can_Talk>()?.WaitAgain();
     }
 
-    /// <summary>It isn't told again, and the policeman's tape would bar the road.</summary>
+    /// <summary>
+    /// Plays the events of the lines that are left, since the story isn't told again.
+    /// The policeman's tape would otherwise bar the road for good.
+    /// </summary>
     private void PlayCuesToCome()
     {
         foreach (var line in storyMsgRootArr.Skip(playStoryIdx))

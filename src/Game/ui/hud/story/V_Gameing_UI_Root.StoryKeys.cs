@@ -1,9 +1,13 @@
 namespace EmberWilds;
 
-// What a conversation shows: its speaker, the answers, and the keys that step aside
+// What a conversation shows: the speaker, the answers, and which keys are hidden
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>They would all refuse while somebody speaks, and a hint would stand over him. <see cref="checkGuideShowUI"/> brings them back.</summary>
+    /// <summary>
+    /// Hides the keys at the top while somebody speaks.
+    /// They wouldn't work then, and a hint would lie over him.
+    /// <see cref="checkGuideShowUI"/> shows them again.
+    /// </summary>
     public void HideTopKeys() => ShowTopKeys(areShown: false);
 
     private void ShowTopKeys(bool areShown)
@@ -35,7 +39,7 @@ public partial class V_Gameing_UI_Root
             input.playSquatAnim(story.player_sit_type, story.player_dir);
         else if (partner != null && !FollowerPosts.IsPost(partner))
         {
-            input.TurnTo(partner.Child("blood") ?? partner); // the middle of his body, if he has one
+            input.TurnTo(partner.Child("blood") ?? partner); // the middle of the partner's body, if there is one
             input.playIdleAnim();
         }
     }
@@ -45,7 +49,7 @@ public partial class V_Gameing_UI_Root
         string? face = StoryLines.FaceOf(name);
         storyHeroFace.Object.Active = name == StoryLines.Hero;
         storyOtherFace.Object.Active = face != null;
-        storyOtherFace.Art = face ?? storyOtherFace.Art; // the one who has spoken still fades
+        storyOtherFace.Art = face ?? storyOtherFace.Art; // the last speaker's face is still fading
     }
 
     private void ShowStoryKeys(bool isQuestion)

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>What a swept run has met; each is one line of its report.</summary>
+/// <summary>The kinds of encounters in a swept run. Each is one line of its report.</summary>
 public static class Encounter
 {
     public const int Crate = 1,
         Car = 2,
         SalvagePile = 3;
 
-    /// <summary>Or a cardboard box.</summary>
+    /// <summary>A jar or a cardboard box.</summary>
     public const int Jar = 4;
 
     public const int Monster = 5,
@@ -15,18 +15,18 @@ public static class Encounter
         SearchSpot = 7,
         Boss = 8;
 
-    /// <summary>The supplies of the first secret realm, in which the hero breaks up a meeting.</summary>
+    /// <summary>The supply box of the first secret realm, in which the hero breaks up a meeting.</summary>
     public const int MeetingBox = 9;
 
-    /// <summary>Supplies of the headquarters, the second secret realm.</summary>
+    /// <summary>The supply box of the headquarters, the second secret realm.</summary>
     public const int HeadquartersBox = 10;
 
-    /// <summary>Of a special quest, or of the graveyard.</summary>
+    /// <summary>A monster of a special quest, or of the graveyard.</summary>
     public const int QuestMonster = 11;
 
-    /// <summary>What a special quest yields.</summary>
+    /// <summary>The loot of a special quest.</summary>
     public const int QuestHaul = 12;
 
-    /// <summary>What the graveyard yields.</summary>
+    /// <summary>The loot of the graveyard.</summary>
     public const int GraveyardHaul = 13;
 }

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>How the report words an <see cref="Encounter"/>, and what that drops.</summary>
-/// <param name="DropKey">Null for one that only brings experience.</param>
-/// <param name="DropDifficulty">A <see cref="Difficulty"/>, or <see cref="DropSerObj.WithoutHeadquartersMap"/>.</param>
+/// <summary>The text of an <see cref="Encounter"/> in the report, and what it drops.</summary>
+/// <param name="DropKey">The key of the drop table; null for an encounter that brings only experience.</param>
+/// <param name="DropDifficulty">The <see cref="Difficulty"/> of the drop, or <see cref="DropSerObj.WithoutHeadquartersMap"/>.</param>
 public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty)
 {
     private const int RichAbyssEliteOneIn = 5;
@@ -60,7 +60,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
 
     public List<CollectObj> Roll() => DropKey == null ? [] : new DropSerObj(DropKey, DropDifficulty).Things;
 
-    /// <summary>The key of a drop, without what stands behind it.</summary>
+    /// <summary>The first of several drop keys that are joined by "|".</summary>
     private static string First(string keys) => keys.Split('|')[0];
 
     private static string EliteDrop(int kind, GDECurAreaSetRootData drops) =>

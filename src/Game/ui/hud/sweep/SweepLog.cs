@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The lines of a sweep's report, the newest first. The oldest go when there are too many.</summary>
+/// <summary>The lines of a sweep's report, the newest first. When there are too many, the oldest ones are removed.</summary>
 public sealed class SweepLog
 {
     private const int MostLines = 100;
 
-    /// <summary>A stop on the road that is drawn behind the lines.</summary>
+    /// <summary>The mark before each line: a stop on the road that is drawn behind the lines.</summary>
     private const string Stop = "[FFB35C]·[-]";
 
     private readonly List<string> _lines = [];

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Pays what a sweep has met, one encounter at a time, and writes it down.</summary>
+/// <summary>Pays what a sweep has met, one encounter at a time, and writes it into the report.</summary>
 /// <param name="kind">The <see cref="SweepKind"/>.</param>
-/// <param name="show">Is told of each thing that was won.</param>
+/// <param name="show">Called with each item that was won.</param>
 public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 {
     private const int WaveExperience = 200,
@@ -11,7 +11,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private const int GuildBossChancePercent = 50;
 
-    /// <summary>These tell also of what has dropped nothing.</summary>
+    /// <summary>Whether the report also has lines for encounters that have dropped nothing.</summary>
     private bool TellsAll =>
         kind
             is SweepKind.BrokenUpMeeting
@@ -19,7 +19,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
                 or SweepKind.SpecialQuest
                 or SweepKind.Graveyard;
 
-    /// <summary>False when it wasn't worth a line. The bag is saved only at the end.</summary>
+    /// <summary>Pays an encounter. False when it wasn't worth a line. The bag is saved only at the end.</summary>
     public bool Pay(int encounter, SweepEvent met)
     {
         string text =
@@ -61,7 +61,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
             Audio_Util.Play("drop_epic");
     }
 
-    /// <param name="effect">A <see cref="MotorcycleLook"/>.</param>
+    /// <param name="effect">The effect: a value of <see cref="MotorcycleLook"/>.</param>
     private static float MotorEffect(int effect) =>
         Registry.Account.Skins.BonusOf(SkinGroup.Motorcycle, effect);
 
@@ -72,8 +72,8 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var player = Registry.Player;
         var swept =
             kind == SweepKind.ShelterRaid
-                ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid) // half of it: so a swept raid counts
-                // 0: as much as a kill gives
+                ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid) // half of it, as a swept raid counts
+                // 0 stands for as much as a kill gives
                 : player.GainExp(0, ExperienceFrom.Reward);
         int gained = swept.Amount;
         float share = MotorEffect(MotorcycleLook.Experience) is > 0 and var first

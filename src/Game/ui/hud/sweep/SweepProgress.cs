@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A sweep advances the quests that the played run would have advanced.</summary>
+/// <summary>Advances the quests that a played run would have advanced.</summary>
 public static class SweepProgress
 {
-    /// <summary>Only above this level does a sweep count for the day's and the season's quests to enter the abyss; going down oneself always does.</summary>
+    /// <summary>
+    /// The level above which a sweep counts for the day's and the season's quests to enter the abyss.
+    /// Going down oneself always counts.
+    /// </summary>
     private const int AbyssQuestsAboveLevel = 30;
 
     public static void Report(int kind, SweptRun run, int chapterId)

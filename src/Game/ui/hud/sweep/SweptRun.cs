@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-/// <summary>All that a run would have met, had it been played.</summary>
+/// <summary>Everything that a run would have met if it had been played.</summary>
 public sealed record SweptRun
 {
-    /// <summary>Floors beyond these count one fifth.</summary>
+    /// <summary>The number of floors that count fully. Floors beyond it count one fifth.</summary>
     public const int FullAbyssFloors = 130;
     private const int FullMineFloors = 150,
         DeepFloorsInOne = 5;
 
-    /// <summary>From this floor on each one that was won brings one more elite.</summary>
+    /// <summary>The first floor from which each floor that was won brings one more elite.</summary>
     private const int AbyssElitesFrom = 131,
         MineElitesFrom = 201;
     private const int RealmMonsters = 250;
 
-    /// <summary>Up to here only every second chapter has a boss.</summary>
+    /// <summary>The last chapter up to which only every second chapter has a boss.</summary>
     private const int LastChapterWithoutBoss = 24;
 
     public static SweptRun BrokenUpMeeting =>
@@ -43,7 +43,7 @@ public sealed record SweptRun
     public int Elites { get; init; }
     public int SearchSpots { get; init; }
 
-    /// <summary>Come last. Only a chapter's boss counts for a quest.</summary>
+    /// <summary>The encounters that come last, such as a boss or the loot. Of these, only a chapter's boss counts for a quest.</summary>
     public int[] Extras { get; init; } = [];
 
     public IEnumerable<int> Encounters =>
@@ -69,8 +69,8 @@ public sealed record SweptRun
         };
     }
 
-    /// <param name="nextFloor">The one to clear next on the chosen difficulty.</param>
-    /// <param name="nextFloorOnNormal">Decides the extra elites on both difficulties.</param>
+    /// <param name="nextFloor">The next floor to clear on the chosen difficulty.</param>
+    /// <param name="nextFloorOnNormal">The next floor on the normal difficulty, which decides the number of extra elites on both.</param>
     public static SweptRun Abyss(GDEChapterRootData floor, int nextFloor, int nextFloorOnNormal) =>
         Floors(floor, Counted(nextFloor, FullAbyssFloors)) with
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One thing in the report of a sweep, in the estimate before one, or in the idle reward.</summary>
+/// <summary>An item in the report of a sweep, in the estimate before one, or in the idle reward.</summary>
 public class UI_RushOverItem : Component
 {
     public CollectObj? collectObj;

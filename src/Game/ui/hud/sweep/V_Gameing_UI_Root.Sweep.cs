@@ -1,34 +1,34 @@
 namespace EmberWilds;
 
-// The report of a sweep is set up: what the run has met, and whose drops it rolls
+// How the report of a sweep is set up: what the run has met, and whose drops it uses
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The abyss and the mine have it beside <see cref="Difficulty.Normal"/>.</summary>
+    /// <summary>The harder difficulty that the abyss and the mine have beside <see cref="Difficulty.Normal"/>.</summary>
     private const int NightmareTier = 2;
 
     /// <summary>The <see cref="SweepKind"/> of the open report.</summary>
     public int lastRushType;
 
-    /// <summary>All that the report has shown. For scripts; the game itself never reads it.</summary>
+    /// <summary>All items that the report has shown. Scripts read it; the game itself doesn't.</summary>
     public List<CollectObj> view_over_list = [];
 
-    /// <summary>Each an <see cref="Encounter"/> that has no line yet.</summary>
+    /// <summary>The <see cref="Encounter"/>s that have no line in the report yet.</summary>
     public List<int> cur_rush_chapter_enemy_list = [];
 
     /// <summary>The chapter or floor that is swept.</summary>
     public GDEChapterRootData? curRushChapterBase;
 
-    /// <summary>Says what drops there.</summary>
+    /// <summary>The record that says what drops there.</summary>
     public GDECurAreaSetRootData? curRushAreaSet;
 
-    /// <summary>The report is written while one of these is set: of a chapter, the abyss, a raid on the shelter, the two secret realms, the mine.</summary>
+    /// <summary>Which sort of report is being written: of a chapter, the abyss, a raid on the shelter, the two secret realms, or the mine.</summary>
     public bool is_rush_chapter_ing,
         is_rush_deep_hope_1000_ing,
         is_rush_monster_wave_ing,
         is_rush_miJingA_ing,
         is_rush_miJingB_ing,
         is_rush_kuang_dong_1000_ing,
-        // of a special quest or the graveyard
+        // the report of a special quest or the graveyard
         is_rush_ing;
 
     public SceneObject uiRushChapterResultMain;
@@ -45,14 +45,14 @@ public partial class V_Gameing_UI_Root
 
     public ref Button SweepResultCloseKey => ref rush_chapter_result_close_btn;
 
-    /// <summary>What the sweep has found.</summary>
+    /// <summary>The grid of what the sweep has found.</summary>
     public Grid rushResultOverGrid;
 
     public Image rushResultPlace,
         rushResultMotor;
 
-    /// <param name="sweepKind">A <see cref="SweepKind"/>; any other opens an empty report.</param>
-    /// <summary>Works out what the run meets, saves it and counts it for quests; the report shows it.</summary>
+    /// <param name="sweepKind">The <see cref="SweepKind"/>. Any other number opens an empty report.</param>
+    /// <summary>Runs a sweep: works out what the run meets, saves it, counts it for quests and shows the report.</summary>
     public void RunSweep(int sweepKind) => openRushResult(sweepKind);
 
     public void openRushResult(int sweepKind)
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root
 
     private void WireSweep() => SweepResultCloseKey.OnClick(closeRushBtnClick);
 
-    /// <summary>The realms have no picture of their own: the road out of the shelter stands for them.</summary>
+    /// <summary>Shows a picture of the swept place. The realms have none of their own, so they use that of the road out of the shelter.</summary>
     private void ShowSweptPlace()
     {
         var place = curRushChapterBase ?? GdeRootUtil.Needed<GDEChapterRootData>("chapter_999");
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Root
     private void ShowEmptyReport(int sweepKind)
     {
         Audio_Util.Play("ui_alert");
-        // Each lies just above the window from which it is asked for
+        // Each report lies just above the window from which it is asked for
         var (title, depth) = sweepKind switch
         {
             SweepKind.Chapter => ("快速探索", 781),
@@ -145,10 +145,10 @@ public partial class V_Gameing_UI_Root
     private SweptRun BeginAbyssSweep()
     {
         is_rush_deep_hope_1000_ing = true;
-        RewardWindows.IsAbyssBeingSwept = true; // the sign at its gate doesn't call meanwhile
+        RewardWindows.IsAbyssBeingSwept = true; // the sign at the abyss's gate doesn't call meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         DropAsIn("deep_hole_1000_area_set");
-        int nextFloorOnNormal = Registry.Player.NextAbyssFloor; // also decides the extra elites of a nightmare sweep
+        int nextFloorOnNormal = Registry.Player.NextAbyssFloor; // this also decides the extra elites of a nightmare sweep
         int nextFloor =
             Registry.AbyssDifficulty == NightmareTier
                 ? Registry.Player.NextNightmareAbyssFloor
@@ -161,7 +161,7 @@ public partial class V_Gameing_UI_Root
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         DropAsIn("kuang_dong_1000_area_set");
-        int nextFloorOnNormal = Registry.Account.NextMineFloor; // decides the extra elites here, too
+        int nextFloorOnNormal = Registry.Account.NextMineFloor; // this decides the extra elites here, too
         int nextFloor =
             Registry.MineDifficulty == NightmareTier
                 ? Registry.Account.NextNightmareMineFloor

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a sweep has found, and the best of it
+// What a sweep has found, and the best find
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The template of a cell that shows a find.</summary>
@@ -8,16 +8,16 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject rushResultNothing;
 
-    /// <summary>What the sweep has found.</summary>
+    /// <summary>The cells of what the sweep has found.</summary>
     public List<UI_RushOverItem> rushResultOverItemList = [];
 
-    /// <summary>The rarest find of the run.</summary>
+    /// <summary>The parent of the picture of the rarest find.</summary>
     public SceneObject sweepBest;
     public Image sweepBestFrame,
         sweepBestIcon;
     public Label sweepBestName;
 
-    /// <summary>Of the rarest find so far.</summary>
+    /// <summary>The rarity of the rarest find so far.</summary>
     private int _bestRarity;
 
     private RowList<UI_RushOverItem> SweepCells =>
@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
             Empty = rushResultNothing,
         };
 
-    /// <summary>A cell that counts up has an item of its own, so that it never changes one in the bag.</summary>
+    /// <summary>Shows an item that was found. A cell that counts up has an item of its own, so that it never changes one in the bag.</summary>
     private void ShowSweptItem(CollectObj item)
     {
         // for scripts: the game itself never reads the list
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root
             addRushResultOverGrid(new CollectObj(item.Key, item.count));
     }
 
-    /// <summary>What is rare, and every box, stands in front.</summary>
+    /// <summary>Adds a cell for a find. Rare items and all boxes stand in front.</summary>
     public void addRushResultOverGrid(CollectObj item)
     {
         bool isNotable = item.Record.rarity > Rarity.Green || item.Record.type == ItemKind.Box;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The report of a sweep fills, a few lines a frame, and can be closed when all is paid
+// How the report of a sweep fills, a few lines a frame. It can be closed when everything is paid
 public partial class V_Gameing_UI_Root
 {
     private const int SweepLinesAFrame = 4;
@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root
 
     private readonly SweepLog _sweepLog = new();
 
-    /// <summary>Whether the last run of the game was asked for a sweep that it left unfinished.</summary>
+    /// <summary>Whether an unfinished sweep of the last run of the game has been dealt with.</summary>
     private bool _hasSettledSweep;
 
     private bool IsSweeping =>
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root
         checkRushChapterResltTxt();
     }
 
-    /// <summary>Loot and what is left to pay are saved together, so that a game that ends now can go on with it.</summary>
+    /// <summary>Saves the loot together with what is left to pay, so that a game that ends now can go on with it.</summary>
     private void SaveSweep()
     {
         SaveUtil.SavePlayerItemList();
@@ -80,14 +80,14 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>The game has ended while a report was being written: the rest is paid without one.</summary>
+    /// <summary>Pays the rest of a sweep if the game had ended while its report was being written. There is no report for that.</summary>
     private void SettleUnfinishedSweep()
     {
         _hasSettledSweep = true;
-        var saved = SaveUtil.LoadUnfinishedSweep(); // in the order of SaveUtil.SaveUnfinishedSweep
+        var saved = SaveUtil.LoadUnfinishedSweep(); // the fields are in the order of SaveUtil.SaveUnfinishedSweep
         if (!saved.Has(0) || IsSweeping)
             return;
-        SaveUtil.ForgetSweep(); // a damaged one must not come back at every start
+        SaveUtil.ForgetSweep(); // a damaged sweep must not come back at every start
         int kind = saved.Int(0);
         var chapter = GdeRootUtil.getRootData<GDEChapterRootData>(saved.Key(1));
         var drops = GdeRootUtil.getRootData<GDECurAreaSetRootData>(saved.Key(2));
@@ -103,7 +103,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("探索完成", SettledToastSeconds);
     }
 
-    /// <summary>Any but the last, which is the boss or the haul and ends the story.</summary>
+    /// <summary>Takes a random encounter. The last one of the list is left to the end: it is the boss or the loot, which ends the story.</summary>
     private int TakeEncounter()
     {
         var left = cur_rush_chapter_enemy_list;

@@ -1,15 +1,18 @@
 namespace EmberWilds;
 
-// Where an error finds room
+// Where the red line of errors is placed
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Height of a red line, below the hero's feet.</summary>
+    /// <summary>The height of the red line, below the hero's feet.</summary>
     private const float ErrorInWorld = -56;
 
-    /// <summary>Height of a red line for one who runs down there: over what somebody says, also in two rows.</summary>
+    /// <summary>The height of the red line while the hero runs downwards: above what somebody says, even if that has two rows.</summary>
     private const float ErrorUnderRunner = -112;
 
-    /// <summary>The red line while enemies are near: above the keys on the lower edge and what hangs on them, where neither he nor a mark on the ground is hidden.</summary>
+    /// <summary>
+    /// The place of the red line while enemies are near: above the keys on the lower edge, where it hides neither the hero nor a mark on
+    /// the ground.
+    /// </summary>
     private static readonly Vector2 ErrorInFight = new(0, -196);
 
     private void PlaceError(bool isNew = false)

@@ -1,35 +1,44 @@
 namespace EmberWilds;
 
-// Hints that rest for a while once they were read
+// Hints that aren't shown again for a while after they were read
 public partial class V_Gameing_UI_Root
 {
     private const float HintRestSeconds = 10;
 
-    /// <summary>By their texts, of which there are few.</summary>
+    /// <summary>Until when each hint rests, by its text. There are few of them.</summary>
     private readonly Dictionary<string, float> _hintsRestUntil = [];
 
-    /// <summary>For what a fight brings again and again: it takes no other toast's place, and each text rests before it comes anew.</summary>
+    /// <summary>
+    /// Shows a hint that a fight gives again and again.
+    /// It doesn't replace another toast, and the same text rests before it is shown again.
+    /// </summary>
     public void ShowHint(string text, float seconds)
     {
         if (!ToastText.Object.Parent!.Active && TakeTurn(text))
             showAlertTxt(text, seconds);
     }
 
-    /// <summary>For what he must know at once, since his shots do nothing: it rests like a hint, but waits for no other toast.</summary>
+    /// <summary>
+    /// Shows a hint that the player must read at once, since his shots do nothing.
+    /// It rests like other hints, but replaces another toast.
+    /// </summary>
     public void ShowUrgentHint(string text, float seconds)
     {
         if (TakeTurn(text))
             showAlertTxt(text, seconds);
     }
 
-    /// <summary>The red line for what he meets at every step, such as loot for which he has no room: it rests like a hint.</summary>
+    /// <summary>
+    /// Shows a red line about something that the player meets at every step, such as loot for which he has no room.
+    /// It rests like a hint.
+    /// </summary>
     public void ShowObstacle(string text, float seconds)
     {
         if (TakeTurn(text))
             showErrTxt(text, seconds);
     }
 
-    /// <summary>False while the text rests; from now on it does.</summary>
+    /// <summary>Whether a text may be shown. It rests from now on.</summary>
     private bool TakeTurn(string text)
     {
         if (Clock.RealNow < _hintsRestUntil.GetValueOrDefault(text))

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// What somebody says in passing
+// Lines that somebody says in passing
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Height of what somebody says, over the keys.</summary>
+    /// <summary>The height of a line that somebody says, above the keys.</summary>
     private const float Speech = -168;
 
-    /// <summary>While a boss makes his entrance: on the frame's lower edge, since the hero may stand right above it.</summary>
+    /// <summary>The place of such a line while a boss enters: on the frame's lower edge, since the hero may stand right above it.</summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
 
-    /// <summary>What somebody says has this much room between the things that were picked up and the keys.</summary>
+    /// <summary>The greatest width of such a line, between the things that were picked up and the keys.</summary>
     private const float WidestSpeech = 350;
     private const float SpeechPadding = 16;
 
@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
 
     public bool IsSpeechInTwoRows => SpeechText.Object.Parent!.Active && SpeechText.Text.Contains('\n');
 
-    /// <summary>What somebody says, with his voice.</summary>
+    /// <summary>Shows a line that somebody says, and plays his voice.</summary>
     public void ShowSpeech(string text, float seconds) => showStroyTxt(text, seconds);
 
     public void showStroyTxt(string text, float seconds)
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
         showStoryTxtTimeOc.Set(Clock, seconds);
     }
 
-    /// <summary>Parted behind the comma or full stop that is nearest to the middle.</summary>
+    /// <summary>Breaks a text into two rows, after the comma or full stop that is nearest to the middle.</summary>
     private static string InTwoRows(string text)
     {
         const string Pauses = "，。！？；：",
@@ -49,11 +49,11 @@ public partial class V_Gameing_UI_Root
         Put(line, filmBars.Active ? SpeechUnderFilm : new(Aside(line, storyTxtBg1, isNew), Speech));
     }
 
-    /// <summary>A line that has made room stays there.</summary>
+    /// <summary>How far a line moves aside for what was picked up. One that has done so stays there.</summary>
     private float Aside(SceneObject line, Image band, bool isNew) =>
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 
-    /// <summary>How far to the right a band makes room for what is picked up, as far as the keys there allow; below 0 = it is in nobody's way.</summary>
+    /// <summary>How far to the right a band moves for what was picked up, as far as the keys there allow; below 0 = it isn't in the way.</summary>
     public float BesidePickUps(float width)
     {
         const float Gap = 6,

@@ -1,41 +1,46 @@
 namespace EmberWilds;
 
-// Where a toast finds room
+// Where a toast is placed
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Height on the screen, between the hero's head and the banners.</summary>
+    /// <summary>The height of a toast on the screen, between the hero's head and the banners.</summary>
     private const float ToastInWorld = 118;
 
     private const float GapBesideBar = 8;
 
-    /// <summary>Height above one who runs up.</summary>
+    /// <summary>The height of a toast while the hero runs upwards.</summary>
     private const float ToastOverRunner = 178;
 
-    /// <summary>Of a toast that is so long that it would cover the rank: where people speak, as long as nobody does, between stick and skills.</summary>
+    /// <summary>
+    /// The place of a toast so long that it would cover the rank: where people speak, between stick and skills, as long as nobody does.
+    /// </summary>
     private static readonly Vector2 LongToast = new(-40, -168);
 
-    /// <summary>A toast while enemies are near: over the red line.</summary>
+    /// <summary>The place of a toast while enemies are near: above the red line.</summary>
     private static readonly Vector2 ToastInFight = new(0, -164);
 
-    /// <summary>There, while somebody speaks: below the hero's feet rather than over his head.</summary>
+    /// <summary>The place of a toast in a fight while somebody speaks: below the hero's feet, and not above his head.</summary>
     private static readonly Vector2 ToastOverSpeech = new(0, -112);
 
-    /// <summary>Under all that is written over and under a fallen hero.</summary>
+    /// <summary>The place of a toast under everything that is written above and below a dead hero.</summary>
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
 
-    /// <summary>While a window or a question is open, on the lower edge of the screen, where it hides nothing.</summary>
+    /// <summary>The place of a toast while a window or a question is open: on the lower edge of the screen, where it hides nothing.</summary>
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
 
-    /// <summary>What is said again and again would hide a note or the bag for as long: it stands over the toasts there.</summary>
+    /// <summary>
+    /// The place of a warning while a window is open: above the toasts.
+    /// It is repeated, and would hide a note or the bag all the time.
+    /// </summary>
     private static readonly Vector2 WarningUnderWindow = new(0, -254);
 
-    /// <summary>There, while what was picked up takes the whole edge.</summary>
+    /// <summary>The place of a toast below a window while the lines of what was picked up take the whole edge.</summary>
     private static readonly Vector2 ToastOverPickUps = new(0, -254);
 
-    /// <summary>While a boss makes his entrance, a film plays or somebody speaks in the panel: on the frame's upper edge.</summary>
+    /// <summary>The place of a toast while a boss enters, a film plays or somebody speaks in the panel: on the frame's upper edge.</summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
 
-    /// <summary>Also a toast that is there already makes room for a window, and for the hero.</summary>
+    /// <summary>Places the toast. Even one that is already shown makes room for a window, and for the hero.</summary>
     private void PlaceToast(bool isNew = false)
     {
         var toast = ToastText.Object.Parent!;
@@ -55,7 +60,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         var edge = SpeechText.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
-        // Also when the last enemy has fallen meanwhile
+        // Also when the last enemy has died meanwhile
         bool isAtEdge = toast.LocalPosition.Y == ToastInFight.Y || toast.LocalPosition.Y == ToastOverSpeech.Y;
         if ((IsFoeInReach || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
         {
@@ -81,7 +86,10 @@ public partial class V_Gameing_UI_Root
             Put(toast, new(x, place));
     }
 
-    /// <summary>In the middle, and at the edge of a map above the hero, as far as the keys allow: a hint often names what he stands at.</summary>
+    /// <summary>
+    /// How far to the side a toast stands so that it is above the hero, as far as the keys allow.
+    /// That is the middle, except at the edge of a map. A hint often names what he stands at.
+    /// </summary>
     private float OverHero(float halfWidth)
     {
         const float Middle = 130,
@@ -93,7 +101,7 @@ public partial class V_Gameing_UI_Root
         return Math.Abs(x) < Middle ? 0 : Math.Clamp(x, -most, most);
     }
 
-    /// <summary>Beside the things that were picked up, or above them for as long as they are there.</summary>
+    /// <summary>The place for a toast below a window: beside the lines of what was picked up, or above them if there is no room.</summary>
     private Vector2 UnderWindow(Vector2 place)
     {
         const float Gap = 6;
@@ -108,7 +116,7 @@ public partial class V_Gameing_UI_Root
         return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
     }
 
-    /// <summary>In a hub, where the keys begin.</summary>
+    /// <summary>The right edge for toasts, where the keys of a hub begin.</summary>
     private float RightEdgeOfToasts =>
         KeyBar.Active
             ? World.Camera.Screen.X / 2 / World.Interface.Scale - KeyBar.Get<Widget>().Width - 2 * GapBesideBar

@@ -1,19 +1,20 @@
 namespace EmberWilds;
 
-// Three lines of text and the spinner, above all windows. Nothing queues: the newest call wins, and all go by real time
+// Three lines of text and the spinner, above all windows. Nothing waits in a queue: the newest call replaces the last.
+// All are timed in real time
 public partial class V_Gameing_UI_Root
 {
     private const float ToastPadding = 25,
         ToastArrows = 44,
         UntilHidden = -1;
 
-    /// <summary>A toast's end in a hub, whose keys take the upper right.</summary>
+    /// <summary>The room that the keys in the upper right take from a toast in a hub.</summary>
     private const float BesideKeys = 58;
 
-    /// <summary>The rank stands in the upper left corner.</summary>
+    /// <summary>The width of the rank in the upper left corner.</summary>
     private const float RankWidth = 214;
 
-    /// <summary>The player waits no longer than this for an answer of the server.</summary>
+    /// <summary>How many seconds the player waits for an answer of the server at most.</summary>
     private const float ServerPatienceSeconds = 12;
 
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
@@ -22,13 +23,13 @@ public partial class V_Gameing_UI_Root
         errTxt,
         storyTxt;
 
-    /// <summary>The usual answer to whatever the player does.</summary>
+    /// <summary>The line that usually answers what the player does.</summary>
     public ref Label ToastText => ref alertTxt;
 
-    /// <summary>The red line.</summary>
+    /// <summary>The red line of errors.</summary>
     public ref Label ErrorText => ref errTxt;
 
-    /// <summary>What somebody says.</summary>
+    /// <summary>The line that somebody says.</summary>
     public ref Label SpeechText => ref storyTxt;
 
     /// <summary>The bands behind the lines, as wide as their texts.</summary>
@@ -38,19 +39,19 @@ public partial class V_Gameing_UI_Root
         storyTxtBg1;
     public SceneObject uiLoadingAnim;
 
-    /// <summary>Turns while the server is asked, and keeps taps from all behind it.</summary>
+    /// <summary>The sign that turns while the server is asked, and blocks taps on everything behind it.</summary>
     public ref SceneObject Spinner => ref uiLoadingAnim;
 
-    /// <summary>The red line is one that comes again and again.</summary>
+    /// <summary>Whether the red line is a warning that is repeated again and again.</summary>
     private bool _isWarning;
 
-    /// <summary>Tell when each of them goes.</summary>
+    /// <summary>The timers that hide each of the lines.</summary>
     public RealTimer showAlertTxtTimeOc,
         showErrTxtTimeOc,
         showStoryTxtTimeOc,
         showLoadingAnimTimeOc;
 
-    /// <summary>The usual answer to whatever the player does; white or yellow.</summary>
+    /// <summary>Shows the line that usually answers what the player does, in white or yellow.</summary>
     public void showAlertTxt(string text, float seconds = 2, bool isWhite = false)
     {
         bool isNew = IsNews(ToastText, text);
@@ -60,7 +61,7 @@ public partial class V_Gameing_UI_Root
         showAlertTxtTimeOc.Set(Clock, seconds);
     }
 
-    /// <summary>Tells why something doesn't go.</summary>
+    /// <summary>Says in red why something isn't possible.</summary>
     public void showErrTxt(string text, float seconds = 2) => ShowError(text, seconds, isWarning: false);
 
     private void ShowError(string text, float seconds, bool isWarning)
@@ -72,7 +73,10 @@ public partial class V_Gameing_UI_Root
         showErrTxtTimeOc.Set(Clock, seconds);
     }
 
-    /// <summary>For what lasts and is said again and again: it waits until any other line has been read, such as why a key did nothing.</summary>
+    /// <summary>
+    /// Shows a warning about something that lasts, which is repeated again and again.
+    /// It waits until any other line has been read, such as why a key did nothing.
+    /// </summary>
     public void ShowWarning(string text, float seconds)
     {
         if (!ErrorText.Object.Parent!.Active || ErrorText.Text == text)
@@ -83,7 +87,9 @@ public partial class V_Gameing_UI_Root
 
     public void HideErrTxt() => ErrorText.Object.Parent!.Active = false;
 
-    /// <summary>Turns, and keeps taps from all behind it, until it is hidden or its time is over; -1 = until it is hidden.</summary>
+    /// <summary>
+    /// Shows the turning sign, which blocks taps on everything behind it, until it is hidden or its time is over; -1 = until it is hidden.
+    /// </summary>
     public void showUiLoadingAnim(float delayTime = ServerPatienceSeconds)
     {
         Spinner.Active = true;
@@ -102,7 +108,10 @@ public partial class V_Gameing_UI_Root
         toast.Get<Widget>().SetRestingPlace(place);
     }
 
-    /// <summary>Who runs is ahead of the camera, and at the edge of a map it doesn't follow him.</summary>
+    /// <summary>
+    /// Whether a line at this place would hide the hero.
+    /// He isn't always in the middle: he runs ahead of the camera, and at the edge of a map it doesn't follow him.
+    /// </summary>
     private bool HidesHero(float place, float halfWidth = 130, float halfHeight = 16, float middle = 0)
     {
         const float HeroHeight = 92;
@@ -113,7 +122,10 @@ public partial class V_Gameing_UI_Root
         return !isBeside && feet.Y < place + halfHeight && feet.Y + HeroHeight > place - halfHeight;
     }
 
-    /// <summary>What was paid at the exit is told again on arrival, after the film; and a scene takes away the keys that a hint names.</summary>
+    /// <summary>
+    /// Whether the toast is visible now.
+    /// It isn't in a film, nor in a scene if it is a hint about keys, since the keys are hidden then.
+    /// </summary>
     private bool IsToastInPlace =>
         !IsInFilm && !(IsSceneOn && ToastText.Text.Contains("[key=", StringComparison.Ordinal));
 
@@ -141,10 +153,10 @@ public partial class V_Gameing_UI_Root
             hideUiLoadingAnim();
     }
 
-    /// <summary>What is only said again stays where it is.</summary>
+    /// <summary>Whether a text is new in its line. One that is only repeated stays where it is.</summary>
     private static bool IsNews(Label line, string text) => !line.Object.Parent!.Active || line.Text != text;
 
-    /// <summary>Returns the width that the band got.</summary>
+    /// <summary>Writes a text into a line, and returns the width of its band.</summary>
     private static float ShowLine(Label line, Image band, string text, float padding)
     {
         line.Text = text;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A player who has just grown into a mode is led to its gate in the camp on his next way home, once.</summary>
+/// <summary>Leads a player whose level has just opened a mode to its gate in the camp, once, on his next way home.</summary>
 public static class NewModeNotice
 {
     private const int LevelsOfNotice = 2;
@@ -17,8 +17,11 @@ public static class NewModeNotice
         ),
     ];
 
-    /// <summary>The map that the journey leads to: the camp, though he meant the shelter, when a mode has just opened there.</summary>
-    /// <param name="realmSeconds">Seconds from now until he is told, if the mode is the secret realm. Of any other he is told after three.</param>
+    /// <summary>
+    /// The map to which the journey leads.
+    /// If a mode has just opened in the camp, it is the camp, even if the player wanted to go to the shelter.
+    /// </summary>
+    /// <param name="realmSeconds">Seconds until the player is told, if the mode is the secret realm. For any other mode it is three.</param>
     public static int Divert(int map, float realmSeconds = TellSeconds)
     {
         if (map is not (MapId.Camp or MapId.Shelter) || Registry.IsVisiting)
@@ -34,7 +37,7 @@ public static class NewModeNotice
                 continue;
             Registry.NextLanding = mode.Landing;
             float seconds = mode.Landing == Landing.AtSecretRealm ? realmSeconds : TellSeconds;
-            // he is on another map by then, and is told all the same
+            // the player may be on another map by then, and is told all the same
             Timeline.Plan(seconds, () => Tell(mode.Mark, mode.Text));
             return MapId.Camp;
         }

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// A floor of the mine
+// What happens on a floor of the mine
 public partial class V_Gameing_UI_Root
 {
     private const int MineFloorSeconds = 240;
 
-    /// <summary>Rates are factors: 3 times the health are 200 % more.</summary>
+    /// <summary>Writes how much stronger the monsters are. The rates are factors: 3 times the health are 200 % more.</summary>
     public void updateKuangDongEventTxt()
     {
         const string Red = "红色矿石怪攻击伤害提高{0}%",
@@ -23,7 +23,10 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>Two of the three ores are stronger on each floor; damage rises half as much as the rest.</summary>
+    /// <summary>
+    /// Begins a floor. On each floor two of the three kinds of ore monsters are stronger.
+    /// Their damage rises half as much as their other values.
+    /// </summary>
     private void BeginMineFloor()
     {
         ModeSecondsLeft = MineFloorSeconds;

@@ -1,32 +1,35 @@
 namespace EmberWilds;
 
-// What the player is told on arrival
+// What the player is told when he arrives
 public partial class V_Gameing_UI_Root
 {
     private const float NewsSeconds = 6;
     private readonly Queue<string> _newsOfJourney = [];
     private bool _readsNews;
 
-    /// <summary>For what is earned by setting out: the loading screen covers it.</summary>
+    /// <summary>
+    /// Keeps a message until the player has arrived.
+    /// For things that are earned by setting out, which the loading screen would cover.
+    /// </summary>
     public void TellOnArrival(string text)
     {
         if (!_newsOfJourney.Contains(text))
             _newsOfJourney.Enqueue(text);
     }
 
-    /// <summary>What he did: it waits while somebody speaks who matters.</summary>
+    /// <summary>Tells the player what he has done, but waits while somebody speaks who matters.</summary>
     public void TellNews(string text)
     {
         TellOnArrival(text);
         TellNewsOfJourney();
     }
 
-    /// <summary>One after the other. Whoever travels on before he has read all of them reads the rest there.</summary>
+    /// <summary>Shows the messages one after the other. A player who travels on before he has read them all reads the rest there.</summary>
     public void TellNewsOfJourney()
     {
         if (IsSceneOn || IsSomebodyHeard)
         {
-            After(seconds: 1, TellNewsOfJourney, realTime: true); // he is welcomed first
+            After(seconds: 1, TellNewsOfJourney, realTime: true); // the player is welcomed first
             return;
         }
         if (_readsNews || Registry.IsMapChanging || !_newsOfJourney.TryDequeue(out string? text))

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Journeys to other maps, and to the mini-games that have scenes of their own
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The maps of the modes know no difficulties.</summary>
+    /// <summary>The last map of the modes, which have no difficulties.</summary>
     private const int LastMapOfModes = 4000;
     private const float PauseWaitsSeconds = 3;
 
@@ -21,12 +21,13 @@ public partial class V_Gameing_UI_Root
         Registry.Hero.Movement.stopMove();
         if (goMapId is >= MapId.FirstSecretRealm and <= LastMapOfModes)
             Registry.Player.setCurDifficult(Difficulty.Normal);
-        // A mode that has just opened is shown to him first, in the camp. Of the secret realm he is told sooner than of other modes
+        // A mode that has just opened is first shown to the player in the camp. He is told of the secret realm sooner
+        // than of other modes
         SetOut(NewModeNotice.Divert(PlaceFor(goMapId), realmSeconds: 2), areaId);
     }
 
-    /// <param name="homeKind">A <see cref="HomeKind"/>.</param>
-    /// <param name="entersAnew">Also when the player is there already.</param>
+    /// <param name="homeKind">The <see cref="HomeKind"/>.</param>
+    /// <param name="entersAnew">Whether the player enters the hub anew even if he is there already.</param>
     public void GoHome(int homeKind, bool entersAnew = false) => goToBaseCity(homeKind, entersAnew);
 
     public void goToBaseCity(int homeKind, bool entersAnew = false)
@@ -44,7 +45,11 @@ public partial class V_Gameing_UI_Root
         SetOut(NewModeNotice.Divert(hub), Player_in_area_id.area0);
     }
 
-    /// <summary>Whoever is put into a hub has it from then on, and would skip the chapters that lead there. A guest owns nothing.</summary>
+    /// <summary>
+    /// The map to which the player really goes.
+    /// One who is put into a hub has it from then on, and would skip the chapters that lead there.
+    /// A guest owns nothing.
+    /// </summary>
     private static int PlaceFor(int map) => Registry.IsVisiting ? map : Registry.Player.Reached.MapOrHome(map);
 
     /// <summary>Leaves the map for a mini-game.</summary>
@@ -52,7 +57,7 @@ public partial class V_Gameing_UI_Root
     {
         Registry.MiniGameScene = mapName;
         Registry.Hero.ResetForNextMap();
-        // for scripts: the game itself knows him by his component
+        // for scripts: the game itself finds the player by his component
         Registry.Hero.Feet.Tag = "Untagged";
         Registry.IsMapChanging = true;
         Registry.NoPauseUntil = Clock.Now + PauseWaitsSeconds;
@@ -82,16 +87,16 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.MiniGameScene);
         Registry.NextLanding = landing;
         GameLoadScene.Instance!.OnExitGameScene();
-        // what the adventure's last level has made is unloaded with it, and so are the objects that held it
+        // things that the adventure's last level has made are unloaded with it, and so are the objects that held them
         Announce.To(KorruEngine.ParentHelper.Clear);
         MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 
-    /// <summary>Takes away what belongs to the map that is left, and puts up the loading screen.</summary>
+    /// <summary>Removes what belongs to the map that is left, and shows the loading screen.</summary>
     public void ClearForJourney(int loadingPicture = AnyPicture)
     {
-        Registry.CurrentMap?.PassingWords.Forget(); // who is cut short would say it again on the next map
+        Registry.CurrentMap?.PassingWords.Forget(); // somebody who is interrupted would say the same again on the next map
         FoldButtonBar();
         showAlertTxt("", seconds: 1);
         ShowSpeech("", seconds: 1);
@@ -107,7 +112,7 @@ public partial class V_Gameing_UI_Root
         showLoadingUi(loadingPicture);
     }
 
-    /// <summary>Writes what makes this fight harder; the rate goes into the text in per cent.</summary>
+    /// <summary>Writes what makes this fight harder. The rate is written in per cent.</summary>
     private void ShowMapEvent(int line, string text, float rate)
     {
         HandicapLines[line].Object.Active = true;
@@ -116,17 +121,17 @@ public partial class V_Gameing_UI_Root
 
     private void SetOut(int map, Player_in_area_id area)
     {
-        // The question to a fallen player stops the clock, and the loading screen would cover it for good
+        // The question to a dead player stops the clock, and the loading screen would cover it for good
         if (Registry.OpenChoice == ChooseKind.Revive)
         {
             closeChoose();
             Registry.Hero.WakeUpElsewhere();
         }
-        // A timed run may end while somebody speaks, and he would go on speaking at home
+        // A timed run may end while somebody speaks, who would go on speaking at home
         if (isPlayingStory)
             BreakOffStory();
         CloseStandstill();
-        // Nobody travels to where he once woke up: that area takes his weapons and tells him how to walk
+        // Nobody travels to the area where the player first woke up: it takes his weapons and teaches him to walk
         if (map == MapId.FirstChapter && area == Player_in_area_id.area0)
             area = ChapterStart.FirstArea(map);
         Registry.Player.setCurMapId(map);
@@ -136,16 +141,22 @@ public partial class V_Gameing_UI_Root
         Registry.MainScene!.loadMainMap(map);
     }
 
-    /// <summary>A run's time can be up while a window holds the clock: no journey would arrive, and the loading screen hides that window.</summary>
+    /// <summary>
+    /// Closes windows that hold the clock. A run's time can be up while one is open.
+    /// No journey would arrive then, and the loading screen would hide that window.
+    /// </summary>
     private void CloseStandstill()
     {
-        bool isPausing = PauseWindow.Active; // it stops the clock a moment after it has opened
+        bool isPausing = PauseWindow.Active; // the pause menu stops the clock only a moment after it has opened
         if (Clock.Scale == 0 || isPausing)
             OpenWindows.CloseAllWindows();
         Clock.Scale = 1;
     }
 
-    /// <summary>At once it is neither seen nor heard any more; the next scene may lie in the same place.</summary>
+    /// <summary>
+    /// Switches a scene off at once, so that it is neither seen nor heard, and unloads it a moment later.
+    /// The next scene may lie in the same place.
+    /// </summary>
     private static void UnloadSoon(string scene)
     {
         MapScenes.SwitchOff(scene);

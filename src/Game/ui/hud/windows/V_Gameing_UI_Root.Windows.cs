@@ -1,35 +1,49 @@
 namespace EmberWilds;
 
-// The HUD steps aside for windows
+// How the head-up display makes room for windows
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Keeps a double click from opening a window twice, or from opening what it has just closed.</summary>
+    /// <summary>
+    /// How long no other window opens after one has opened or closed, in seconds.
+    /// It keeps a double click from opening a window twice, or from opening again what it has just closed.
+    /// </summary>
     private const float WindowGuardSeconds = 0.2f;
 
-    /// <summary>A window is open. They aren't counted: when one of two closes, this is false.</summary>
+    /// <summary>
+    /// Whether a window is open and the head-up display has made room for it.
+    /// Windows aren't counted: when one of two closes, this is false.
+    /// </summary>
     public bool isOpenAnyWindow;
 
-    /// <summary>A window is open, and the HUD out of its way. They aren't counted: when one of two closes, this is false.</summary>
+    /// <summary>
+    /// Whether a window is open and the head-up display has made room for it.
+    /// Windows aren't counted: when one of two closes, this is false.
+    /// </summary>
     public ref bool IsAsideForWindow => ref isOpenAnyWindow;
 
-    /// <summary>Real time before which no window opens: some windows stop the game's clock.</summary>
+    /// <summary>Real time before which no window opens. Real time is used, since some windows stop the game's clock.</summary>
     public float timeCanOpenWindow;
 
-    /// <summary>He saw an enemy right before he opened the first of the windows that are open: he knows what goes on behind them.</summary>
+    /// <summary>
+    /// Whether the player saw an enemy right before he opened the first of the open windows, so that he knows what goes on behind them.
+    /// </summary>
     private bool _knowsOfEnemies;
 
-    /// <summary>A window lies over the world, or a question, or the bar with the keys to all windows.</summary>
+    /// <summary>Whether anything lies over the world: a window, a question, or the bar with the keys to all windows.</summary>
     private bool IsViewCovered => IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0 || KeyBar.Active;
 
-    /// <summary>False for a moment after a window has opened or closed, when a tap may be the second half of a double click.</summary>
+    /// <summary>
+    /// Whether a window may open or close by a tap.
+    /// For a moment after a window has opened or closed it may not, since a tap may be the second half of a double click.
+    /// </summary>
     public bool IsPastWindowChange => Clock.RealNow > timeCanOpenWindow;
 
-    /// <summary>Lets a window open right after another one, when the game opens it and no double click can be meant.</summary>
+    /// <summary>Lets a window open right after another one. For windows that the game opens itself, where no double click can be meant.</summary>
     public void LetNextWindowOpen() => timeCanOpenWindow = 0;
 
-    /// <summary>False when no window may open: in the car, after a death, in a story or between two maps.</summary>
-    /// <param name="showsFoodAndWater">Food and water are shown above the window.</param>
-    /// <param name="hidesStamina">The stamina goes.</param>
+    /// <summary>Makes room for a window. False when no window may open: in the car, after a death, in a story or between two maps.</summary>
+    /// <param name="showsFoodAndWater">Whether food and water are shown above the window.</param>
+    /// <param name="hidesStamina">Whether the stamina is hidden.</param>
     public bool openWindow(bool showsFoodAndWater, bool hidesStamina = true)
     {
         bool isTold = Registry.InControl == Guide.Scene || isPlayingStory;
@@ -58,9 +72,9 @@ public partial class V_Gameing_UI_Root
     public bool MoveHudAside(bool showsFoodAndWater, bool hidesStamina = true) =>
         openWindow(showsFoodAndWater, hidesStamina);
 
-    /// <param name="isSecondLayer">For scripts: another window is still open below, so stick and fire key stay away.</param>
-    /// <param name="lowersFoodAndWaterBars">The bars of food and water go back down to their places.</param>
-    /// <param name="playsClick">With the click of a key.</param>
+    /// <param name="isSecondLayer">Whether another window is still open below, so that stick and fire key stay hidden. For scripts.</param>
+    /// <param name="lowersFoodAndWaterBars">Whether the bars of food and water go back down to their places.</param>
+    /// <param name="playsClick">Whether the click of a key is played.</param>
     public void closeWindow(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;
@@ -76,11 +90,11 @@ public partial class V_Gameing_UI_Root
             StickHolder.Active = FireKey.Active = true;
     }
 
-    /// <summary>The head-up display returns after a window has closed.</summary>
+    /// <summary>Brings the head-up display back after a window has closed.</summary>
     public void MoveHudBack(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false) =>
         closeWindow(lowersFoodAndWaterBars, playsClick, isSecondLayer);
 
-    /// <summary>To be called in each frame.</summary>
+    /// <summary>Notes whether the player sees enemies. Call it in each frame.</summary>
     private void NoteEnemiesInSight()
     {
         if (!IsViewCovered)
@@ -88,20 +102,21 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// An enemy has struck the hero. Who is surprised behind a window sees the fight at once.
-    /// Who has opened one in sight of his enemies knows what he does, but nobody reads a note there on purpose.
+    /// Closes all windows when an enemy has struck the hero and the player is surprised behind one, so that he sees the fight at once.
+    /// A player who has opened a window in sight of his enemies knows what he does.
+    /// Only a note is always closed, since nobody reads one there on purpose.
     /// </summary>
     public void CloseWindowsWhenSurprised()
     {
         if (!IsViewCovered || (_knowsOfEnemies && !HoldsPaper))
             return;
-        _knowsOfEnemies = true; // one that won't close isn't asked again
+        _knowsOfEnemies = true; // a window that won't close isn't asked again
         OpenWindows.CloseAllWindows();
         FoldButtonBar();
         showErrTxt(LangUtil.getStr("有敌人，打完再看！"));
     }
 
-    /// <summary>Closes what is said about an item, and the lists that this has opened.</summary>
+    /// <summary>Closes the card of an item, and the lists that were opened from it.</summary>
     public void closeItemInfo(SceneObject? btn = null)
     {
         if (ItemCardWindow.Active)

@@ -11,7 +11,7 @@ public class Map_Mi_Gong_Check : PlayerZone
     /// <summary>The object that shows the open way.</summary>
     public SceneObject? road;
 
-    /// <summary>The number of the maze to which it leads.</summary>
+    /// <summary>The number of the maze to which the threshold leads.</summary>
     public int mi_gong_type;
 
     protected override void Awake()
