@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Who asks for a quest. A quest's description names him before his own words: "去门口看看。葛蕾：铃响了。"</summary>
+/// <summary>Finds the person who asks for a quest. A quest's description holds the person's name before the spoken words: "去门口看看。葛蕾：铃响了。"</summary>
 public static class QuestGiver
 {
     private const char Says = '：';
     private static readonly char[] SentenceEnds = ['。', '？', '！'];
 
-    /// <summary>Nobody else is sure to be at home.</summary>
+    /// <summary>The name of the person who asks for a quest whose description names nobody. She is the only one who is sure to be at home.</summary>
     private const string Caller = "葛蕾";
 
-    /// <summary>The figure of whoever asks for the quest with this description.</summary>
+    /// <summary>Returns the figure of the person who asks for the quest with this description.</summary>
     [FigureName]
     public static string FigureOf(string description) =>
         NameIn(description) switch
@@ -32,14 +32,14 @@ public static class QuestGiver
             _ => "npc_guard",
         };
 
-    /// <summary>What to do has a line of its own above what he says.</summary>
+    /// <summary>Returns the description with the task in a line of its own, above the spoken words.</summary>
     public static string Lines(string description)
     {
         int words = BeginOfWords(description);
         return words == 0 ? description : $"[8A6A58]{description[..words]}[-]\n{description[words..]}";
     }
 
-    /// <summary>What to do, without what anybody says.</summary>
+    /// <summary>Returns the task alone, without the spoken words.</summary>
     public static string Task(string description) =>
         (description.Contains(Says) ? description[..BeginOfWords(description)] : description).TrimEnd(
             SentenceEnds

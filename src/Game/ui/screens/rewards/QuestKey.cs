@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The key on the card of a chosen quest, until the stamp that it was paid stands there.</summary>
+/// <summary>The key on the card of a chosen quest, and the stamp that takes its place when the reward was paid.</summary>
 public readonly record struct QuestKey(Button Key, SceneObject Stamp)
 {
     public void Show(bool isPressable, bool isPaid)

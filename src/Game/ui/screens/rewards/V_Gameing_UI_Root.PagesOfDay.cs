@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Windows that show what belongs to a day
+// Shows the new day in windows that depend on the day
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Midnight has passed, perhaps over one that is open.</summary>
+    /// <summary>Shows the new day in the windows that depend on it. Midnight may have passed while one of them was open.</summary>
     public void TurnPagesOfDay() =>
         Announce.ToEach(
             TelevisionWindow.BeginDay,
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
             OneDayContestWindow.BeginDay
         );
 
-    /// <summary>Others have a new day, too. Their lists and places are open in any map.</summary>
+    /// <summary>Asks the server anew for lists of other players, who have a new day, too. These lists can be open on any map.</summary>
     public void AskForOthersAgain()
     {
         Announce.ToEach(

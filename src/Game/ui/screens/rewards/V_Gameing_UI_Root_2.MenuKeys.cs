@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// Its keys in the bar that folds out. Those that come with time are shown and hidden by their parents
+// The keys of these windows in the bar that folds out. A key that comes later in the game is shown and hidden together with its parent
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>Opens the achievements.</summary>
+    /// <summary>The key that opens the achievements.</summary>
     public SceneObject UI_ACHIEVE_BTN_J;
 
-    /// <summary>Opens the collection book.</summary>
+    /// <summary>The key that opens the collection book.</summary>
     public SceneObject ui_honor_btn;
     public SceneObject btnDiary;
 
     public ref SceneObject DiaryKey => ref btnDiary;
 
-    /// <summary>Shows the key to the diaries once he has found one.</summary>
+    /// <summary>Shows the key to the diaries when the player has found the first one.</summary>
     public void ShowDiaryKey()
     {
         if (!Registry.AreDiariesOpen)
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud?.ArrangeMenuBar();
     }
 
-    /// <summary>Shows the key to the diaries if he has found one.</summary>
+    /// <summary>Shows the key to the diaries if the player has found one.</summary>
     private void OfferDiaryKey()
     {
         DiaryKey.Parent!.Active = Registry.AreDiariesOpen && SaveUtil.IsFacilityOpen(System_Name_All.diary);
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.To(initDiary);
     }
 
-    /// <summary>Shows the pets' key once he has one, or knows the camp.</summary>
+    /// <summary>Shows the key to the pets when the player has one or knows the camp.</summary>
     private void OfferPetKey() =>
         PetKey.Object.Parent!.Active =
             SaveUtil.IsFacilityOpen(System_Name_All.pet) || Registry.Player.KnowsCamp;

@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The second owner of the main scene's windows: pets, store room, body tools, rewards, quests and the challenge modes.
-/// Each window has its file in its folder. One that fails to get ready doesn't keep the others from it.
+/// The second component that holds windows of the main scene: pets, store room, body tools, rewards, quests and the challenge modes.
+/// The code of each window lies in the window's folder. When one window fails to get ready, the others still do.
 /// </summary>
 public partial class V_Gameing_UI_Root_2 : Component
 {
     private Beat _halfSecondBeat = new(realSeconds: 0.5f, firstAfter: 0);
 
-    /// <summary>Gets the windows ready that the camp needs.</summary>
+    /// <summary>Gets the windows ready that are used in the camp.</summary>
     public void initCampAbout() => Announce.To(initMp3);
 
-    /// <summary>Gets the windows ready that the shelter needs.</summary>
+    /// <summary>Gets the windows ready that are used in the shelter.</summary>
     public void openBaseCityAbout()
     {
-        // Wires the windows of the survivors' missions and of the special quests
+        // These two wire the windows of the survivors' missions and of the special quests
         Announce.ToEach(initSurviorQuest, initActiveQuest);
         Registry.Player.Titles.initOnce();
     }
 
-    /// <summary>Known from the first moment on, since the head-up display may start first.</summary>
+    /// <summary>Registers the component as early as possible, since the head-up display may start before it.</summary>
     protected override void Awake() => Registry.RewardWindows = this;
 
     protected override void Start()
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root_2 : Component
         ShowBadgesThatWait();
     }
 
-    /// <summary>Those beside the bag's key, after a start and when he comes back from the survival islands.</summary>
+    /// <summary>Shows the signs beside the bag's key for mail and achievements that wait. This is called after a start, and when the player comes back from the survival islands.</summary>
     public void ShowBadgesThatWait()
     {
         if (Registry.Player.OwnsShelter && SaveUtil.checkHasMail())

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>How far the player is towards one level of an achievement.</summary>
-/// <param name="Details">Tells what is done or lacking, where a number doesn't.</param>
+/// <summary>How far the player has come towards one level of an achievement.</summary>
+/// <param name="Details">Says in words what is done or missing, for achievements that a number doesn't explain; else "".</param>
 public readonly record struct AchieveProgress(int Now, int Goal, string Details = "")
 {
     private const int PiecesOfSet = 5,
@@ -11,9 +11,9 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     public static AchieveProgress Of(GDEAchieveRootData row) =>
         row.type switch
         {
-            // its first level asks for the gear of levels 20 to 29
+            // the first level asks for gear of the levels 20 to 29
             AchieveKind.SetMade => OfSet(row.level + 1),
-            AchieveKind.Difficulties => new(Now: 0, Goal: 1), // a difficulty is cleared, or it isn't
+            AchieveKind.Difficulties => new(Now: 0, Goal: 1), // a difficulty is either cleared or not
             AchieveKind.PetRarity => OfPets(row.value1),
             _ => new(Counted(row), row.value1),
         };
@@ -51,12 +51,12 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
 
     private static string[] Entries(string list) => list.Split('|', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>Slots that are empty or hold something lesser.</summary>
+    /// <summary>Counts the slots that are empty or hold something of a lower rarity.</summary>
     private static int WornBelow(int rarity) =>
         Registry.Player.UsualGear.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity))
         + Registry.Player.UsualWeapons.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity));
 
-    /// <param name="group">A tenth of the lowest level that the five pieces serve. It is no gear set.</param>
+    /// <param name="group">A tenth of the lowest level for which the five pieces are made. This isn't a gear set.</param>
     private static AchieveProgress OfSet(int group)
     {
         string[] made =
@@ -76,7 +76,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     {
         var best = new SavedRecord("pet rarities", string.Join('|', SaveUtil.BestPetRarities()));
         var lacking = Enumerable
-            // This window counts and names only the first kinds; the achievement itself counts all
+            // This window counts and names only the first kinds of pets; the achievement itself counts all
             .Range(1, Consts.const_open_pet_max_count)
             .Where(kind => best.Amount(kind - 1) < rarity)
             .ToList();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An achievement's level: a badge on a shelf of the cabinet.</summary>
+/// <summary>The cell of one level of an achievement: a badge on a shelf of the cabinet.</summary>
 public partial class UI_AchieveItem : Component, IChoosable
 {
     private const int TopGrade = 7;
@@ -18,26 +18,26 @@ public partial class UI_AchieveItem : Component, IChoosable
 
     public AchieveObj achieveObj = null!;
 
-    /// <summary>Which rewards of its kind were taken.</summary>
+    /// <summary>The progress in this kind of achievement, and which of its rewards were claimed.</summary>
     public AchieveCurInfo curInfo = null!;
     public int curProgress,
         curProgressMax;
 
-    /// <summary>Of the kinds that a number doesn't explain.</summary>
+    /// <summary>Says in words what is done or missing, for achievements that a number doesn't explain; else "".</summary>
     public string curProgressText = "";
 
     public GDEAchieveRootData Record => achieveObj.Record;
 
-    /// <summary>It is reached, and its reward wasn't taken yet.</summary>
+    /// <summary>Whether the level is reached and its reward wasn't claimed yet.</summary>
     public bool IsWaiting => curInfo.getRewardType(Record) == AchieveCurInfo.Claimable;
 
-    /// <summary>A newcomer's rewards wait until he has the level for them; nothing invites him to them before.</summary>
+    /// <summary>Whether the player can claim the reward now. The rewards can't be claimed before a certain level of the player, and nothing points to them until then.</summary>
     public bool MayBeTaken => IsWaiting && V_Gameing_UI_Root_2.MayClaimAchievements;
 
-    /// <summary>The rarity that a level's frame and name have: two levels share one.</summary>
+    /// <summary>Returns the rarity whose colour the level's frame and name have. Two levels share one.</summary>
     public static int GradeOf(GDEAchieveRootData row) => Math.Min((row.level + 1) / 2, TopGrade);
 
-    /// <summary>The number that belongs to the badge itself; empty where the name tells all.</summary>
+    /// <summary>Returns the number that is shown on the badge; "" where the name says everything.</summary>
     public static string LevelOf(GDEAchieveRootData row) =>
         row.type is AchieveKind.PlayerLevel or AchieveKind.Chapters or AchieveKind.Achievements
             ? $"{row.value1}"
@@ -56,7 +56,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     public void updateCurPorgress() =>
         (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Record);
 
-    /// <summary>True when its reward waits.</summary>
+    /// <summary>Shows how the achievement stands. Returns whether its reward waits.</summary>
     public bool updateInfo()
     {
         bool isReached = achieveObj.isOver;
@@ -73,7 +73,7 @@ public partial class UI_AchieveItem : Component, IChoosable
         return IsWaiting;
     }
 
-    /// <summary>Its reward is taken.</summary>
+    /// <summary>Shows that the reward was claimed.</summary>
     public void closeNewTip() => updateInfo();
 
     public void showChooseBg() => choose_img.Active = true;

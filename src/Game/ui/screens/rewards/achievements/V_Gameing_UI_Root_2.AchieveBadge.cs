@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The signs in the head-up display that an achievement's reward waits
+// The signs in the head-up display for an achievement's reward that waits
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The small key at the top that leads to an achievement's reward.</summary>
@@ -9,11 +9,11 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The red dot on the key to the achievements.</summary>
     public SceneObject achieve_main_btn_tip_icon;
 
-    /// <summary>They show a newcomer where to take his first reward.</summary>
+    /// <summary>The hands that show a newcomer where to claim the first reward.</summary>
     public SceneObject achieve_info_get_reward_btn_guide,
         achieve_info_get_reward_btn_mini_guide;
 
-    /// <summary>Shows the key at the top that leads to a waiting reward.</summary>
+    /// <summary>Shows the key at the top that leads to a reward that waits.</summary>
     public void showAchieveMini()
     {
         if (!Registry.IsInSurvival)
@@ -23,17 +23,17 @@ public partial class V_Gameing_UI_Root_2
     /// <inheritdoc cref="showAchieveMini"/>
     public void ShowAchievementKey() => showAchieveMini();
 
-    /// <summary>Takes the key at the top away that leads to a reward.</summary>
+    /// <summary>Hides the key at the top that leads to a reward.</summary>
     public void hideAchieveMini() => ShowAchieveSign(isShown: false);
 
-    /// <summary>Points at the first reward that waits.</summary>
+    /// <summary>Shows a newcomer the way to the first reward that waits.</summary>
     public void ShowFirstAchievement()
     {
         ShowAchievementKey();
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = true;
     }
 
-    /// <summary>Marks the way to the achievements, once their rewards may be taken.</summary>
+    /// <summary>Marks the key to the achievements, if the player can claim their rewards, or takes the mark away.</summary>
     public void showAchieveBtnTipIconShow(bool isShow = true)
     {
         if (Registry.IsInSurvival || (isShow && !MayClaimAchievements))
@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud?.ArrangeTopKeys();
     }
 
-    /// <summary>Rewards wait across a restart.</summary>
+    /// <summary>Shows the signs of rewards that wait since before a restart.</summary>
     private void MarkWaitingAchievements()
     {
         if (!MayClaimAchievements || !Registry.Player.Achievements.HasReward)

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The player claims the reward of the chosen achievement
+// The key that claims the reward of the chosen achievement
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>He has the level at which their rewards can be taken.</summary>
+    /// <summary>Whether the player has the level from which rewards of achievements can be claimed.</summary>
     public static bool MayClaimAchievements => Registry.Player.curLevel >= FirstLevelWithRewards;
 
-    /// <summary>Claims the reward of the chosen achievement.</summary>
+    /// <summary>The key that claims the reward of the chosen achievement.</summary>
     public SceneObject achieve_info_get_reward_btn;
 
     private void ShowAchieveClaim(UI_AchieveItem row)
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
-    /// <summary>The player claims the reward of the chosen achievement.</summary>
+    /// <summary>Claims the reward of the chosen achievement.</summary>
     public void getAchieveRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.ChosenAchievement is not { IsWaiting: true } row)
@@ -48,14 +48,14 @@ public partial class V_Gameing_UI_Root_2
             TakenSeconds,
             () =>
             {
-                if (Registry.ChosenAchievement == row) // he hasn't gone elsewhere meanwhile
+                if (Registry.ChosenAchievement == row) // the player hasn't chosen another one meanwhile
                     ChooseNextReward();
             },
             realTime: true
         );
     }
 
-    /// <summary>Chooses the next reward, if one waits, so that another click takes it, too.</summary>
+    /// <summary>Chooses the next achievement whose reward waits, if there is one, so that another tap claims that reward, too.</summary>
     private void ChooseNextReward()
     {
         if (uiAchieveItemList.Find(row => row.IsWaiting) is not { } next)

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The chosen achievement, beside the cabinet
+// The chosen achievement, shown beside the cabinet
 public partial class V_Gameing_UI_Root_2
 {
     private const int FirstLevelWithRewards = 8;
     private const float TakenSeconds = 0.5f;
 
-    /// <summary>All that tells of the chosen one.</summary>
+    /// <summary>The page that shows the chosen achievement.</summary>
     public SceneObject achieveInfo;
     public Image achieve_info_icon_rarity_bg,
         achieve_info_icon;
@@ -17,10 +17,10 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_get_reward_btn_txt;
     public Bar achieve_info_pro;
 
-    /// <summary>Tells which pieces or pets are meant.</summary>
+    /// <summary>The key that says which pieces or pets are still missing.</summary>
     public SceneObject achieve_progress_info_btn;
 
-    /// <summary>A tag: "10 points more".</summary>
+    /// <summary>The tag that says that the level brings ten points.</summary>
     public SceneObject achieve_info_point;
 
     public SceneObject achieve_info_has_get,
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_icon_rarity_bg.Art = ItemPictures.BagFrame(grade);
         achieve_info_icon.Art = UI_AchieveItem.Badge(level.imgId);
         achieve_info_levelTxt.Text = UI_AchieveItem.LevelOf(level);
-        // The one that counts achievements doesn't count itself
+        // The achievement that counts achievements doesn't count itself
         achieve_info_point.Active = level.type != AchieveKind.Achievements;
         achieve_progress_info_btn.Active = row.curProgressText.Length > 0;
         ItemSlot.Write(achieve_info_name, level.name, grade);
@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root_2
         ShowAchieveClaim(row);
     }
 
-    /// <summary>Tells which pieces or pets are meant.</summary>
+    /// <summary>Says which pieces of gear or pets are meant.</summary>
     public void achieveProgressBtnClick(SceneObject? btn)
     {
         if (Registry.ChosenAchievement is { } row)

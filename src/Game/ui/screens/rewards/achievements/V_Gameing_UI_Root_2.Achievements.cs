@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The cabinet of achievements: what the player works on, and what he has reached
+// The window with the cabinet of achievements: those in progress, and those that are reached
 public partial class V_Gameing_UI_Root_2
 {
     private const int InProgress = 1,
@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
 
     public List<UI_AchieveItem> uiAchieveItemList = [];
 
-    /// <summary>Rewards that wait.</summary>
+    /// <summary>The number of rewards that wait.</summary>
     public int achieve_cur_can_get_count;
 
     private WindowDoor AchieveDoor =>
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_2
 
     private TabBar AchieveTabs => new(ACHIEVE_TAB_ARR, ACHIEVE_TAB_CHOOSE_ARR) { List = achieveGrid };
 
-    /// <summary>Opens the achievements that he still works on.</summary>
+    /// <summary>Opens the achievements on the tab of those in progress.</summary>
     public void achieveOpenBtnClick(SceneObject? btn) => OpenAchievements(InProgress);
 
     public void achieveMiniClick(SceneObject? btn) => OpenAchievements(Reached);
@@ -66,7 +66,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_cur_can_get_count = 0;
         foreach (
             var level in (IEnumerable<AchieveObj>)
-                // In progress, reached since the window was last open, reached before
+                // First those in progress, then those reached since the window was last open, then all others
                 [.. list.progressAchieveList, .. list.newAchieveList, .. list.overAchieveList]
         )
             if (addAchievePrefabToGrid(level))
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_all_point_txt.Text = $"{Registry.TotalAchievements * AchieveListObj.PointsOfLevel}";
     }
 
-    /// <summary>True when the level's reward waits.</summary>
+    /// <summary>Adds a cell for this level. Returns whether its reward waits.</summary>
     public bool addAchievePrefabToGrid(AchieveObj achieveObj)
     {
         var row = AchieveRows.Add();
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root_2
         AchieveRows.Clear();
     }
 
-    /// <summary>Shows the badges of a tab, and chooses the first whose reward waits, or else the first.</summary>
+    /// <summary>Shows the badges of a tab. Chooses the first one whose reward waits, or else the first one.</summary>
     public void achieveTabClick(int tab)
     {
         AchieveTabs.Show(tab);
@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root_2
             showAchieveInfo(row);
     }
 
-    /// <summary>Marks the ways to rewards that wait.</summary>
+    /// <summary>Marks the ways to the achievements while a reward waits.</summary>
     public void checkAchieveTipIconShow() =>
         achieve_main_btn_tip_icon.Active = achieve_main_tab_tip_icon.Active =
             achieve_cur_can_get_count > 0 && MayClaimAchievements;

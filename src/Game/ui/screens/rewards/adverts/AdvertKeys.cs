@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The keys under a gift that an advert or a ticket unlocks: the part AdvertKeys.</summary>
+/// <summary>The keys under a gift that is unlocked by an advert or a ticket. The part AdvertKeys draws them.</summary>
 public readonly record struct AdvertKeys(
     Button Watch,
     Button Ticket,
@@ -9,7 +9,7 @@ public readonly record struct AdvertKeys(
     SceneObject TakeDot
 )
 {
-    /// <summary>The ticket's key is off while there is none. A charge may bring some while the window is open.</summary>
+    /// <summary>Sets up the key that uses a ticket. It can't be used while the player has no ticket, and can be again when tickets are bought while the window is open.</summary>
     /// <param name="show">Shows the keys and the number of tickets anew.</param>
     public static void WireTicket(Button ticket, Action<SceneObject?> use, Action show)
     {
@@ -27,7 +27,7 @@ public readonly record struct AdvertKeys(
         );
     }
 
-    /// <summary>Shows how to unlock the gift, or the key that takes it.</summary>
+    /// <summary>Shows the keys that unlock the gift, or the one that takes it.</summary>
     public void Show(bool isUnlocked, bool isTaken)
     {
         Watch.Object.Active = Ticket.Object.Active = !isUnlocked;
@@ -36,6 +36,6 @@ public readonly record struct AdvertKeys(
         Tickets.Text = isUnlocked ? "" : TicketsLeft;
     }
 
-    /// <summary>Says how many tickets he has that spare him an advert.</summary>
+    /// <summary>The text that says how many tickets the player has that replace an advert.</summary>
     public static string TicketsLeft => $"剩余{Consts.AdvertTicketName}: {AdOrTicket.Tickets}";
 }

@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
-// A parcel comes down every four hours, and lies there for half an hour
+// A new parcel comes every four hours, and stays for half an hour
 public partial class V_Gift_Ad
 {
     private const int SecondsBetween = 4 * 3600,
         SecondsShown = 1800;
 
-    /// <summary>When the last parcel came.</summary>
+    /// <summary>The time at which the last parcel came.</summary>
     public DateTime lastGenTime;
 
-    /// <summary>How long the parcel is still there; below 1 it is gone.</summary>
+    /// <summary>The seconds for which the parcel stays; below 1 it is gone.</summary>
     public int lastSecond;
 
     /// <inheritdoc cref="lastSecond"/>
     public ref int SecondsLeft => ref lastSecond;
 
-    /// <summary>Also one that seems to lie ahead is long past: it came while the machine's clock was wrong.</summary>
+    /// <summary>Whether the last parcel came less than four hours ago. A time far in the future counts as long past, since the device's clock was wrong when it was saved.</summary>
     private bool IsLastOneRecent =>
         Math.Abs((Registry.LastServerTime - lastGenTime).TotalSeconds) < SecondsBetween;
 
-    /// <summary>Whenever a hub map has loaded.</summary>
+    /// <summary>Brings a new parcel if one is due. This is called whenever a hub map has loaded.</summary>
     public void checkGenNew()
     {
         if (!IsOffered || HasOpenParcel || IsLastOneRecent)

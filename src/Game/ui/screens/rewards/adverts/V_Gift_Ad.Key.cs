@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-// The key in the head-up display, which shows how long the parcel still lies there
+// The key in the head-up display that leads to the parcel, and shows how long the parcel stays
 public partial class V_Gift_Ad
 {
     private const string ParcelName = "免费物资";
 
-    /// <summary>What is saved lets the player's strength be counted anew, which is too dear for every second.</summary>
+    /// <summary>The seconds between two saves of the countdown. After each save the player's strength is computed anew, which takes too much time to be done every second.</summary>
     private const int SecondsBetweenSaves = 10;
 
     /// <summary>The key at the top that leads to the parcel.</summary>
     public SceneObject gift_ad_main_btn;
     public Label gift_ad_main_txt;
 
-    /// <summary>Seconds until the countdown moves on.</summary>
+    /// <summary>The seconds until the countdown goes on.</summary>
     public float oneSecTip;
 
-    /// <summary>Parcels come down for him now.</summary>
+    /// <summary>Whether the player gets parcels: he owns the shelter, and isn't on the survival islands.</summary>
     private static bool IsOffered => Registry.Player is { OwnsShelter: true } && !Registry.IsInSurvival;
 
     public void showMainBtn()
@@ -54,7 +54,7 @@ public partial class V_Gift_Ad
         gift_ad_main_txt.Text = SecondsLeft < 1 ? ParcelName : $"{ParcelName}\n[FF4500]{left}[-]";
     }
 
-    /// <summary>A parcel that was opened lies there until its things are taken.</summary>
+    /// <summary>True while the parcel is open and its things wait. It stays until they are taken.</summary>
     private bool HasOpenParcel => State == ClaimState.Ready && SecondsLeft >= 1;
 
     private void ReadSave()
@@ -64,7 +64,7 @@ public partial class V_Gift_Ad
         hasGetAd = IsTrue(saved.Text(1));
         lastGenTime = saved.Time(2, Registry.LastServerTime);
         SecondsLeft = saved.Amount(3);
-        // which of the parcels it is
+        // the number of the parcel
         reward_tip = Math.Clamp(saved.Amount(4), 1, Kinds);
 
         static bool IsTrue(string text) => text.Equals(bool.TrueString, StringComparison.OrdinalIgnoreCase);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// An advert or a ticket opens the parcel, and the player takes what is in it
+// Opens the parcel for an advert or a ticket, and gives the player what is in it
 public partial class V_Gift_Ad
 {
     public void gift_ad_view_btn_click(SceneObject? btn)
@@ -10,7 +10,7 @@ public partial class V_Gift_Ad
             Util.playAdNow(AdViewOver, AdvertKind.SupplyDrop);
     }
 
-    /// <summary>The advert that opens the parcel is over.</summary>
+    /// <summary>Opens the parcel when its advert was watched.</summary>
     public void AdViewOver(bool isEarned) =>
         AdOrTicket.Reward(
             isEarned,
@@ -28,7 +28,7 @@ public partial class V_Gift_Ad
             Unlock();
     }
 
-    /// <summary>The player takes what is in the parcel.</summary>
+    /// <summary>Gives the player what is in the parcel.</summary>
     public void gift_ad_get_btn_click(SceneObject? btn = null)
     {
         if (!Claim.MarkAndGrant(State, MarkTaken, rewardList, sourceInServerLog: "广告惊喜奖励"))
@@ -38,13 +38,13 @@ public partial class V_Gift_Ad
         ShowKey(isShown: false);
     }
 
-    /// <summary>Saved at once: a restart doesn't cost the ticket.</summary>
+    /// <summary>Opens the parcel, and saves this at once, so that the ticket isn't lost by a restart.</summary>
     private void Unlock()
     {
         if (hasViewAD)
             return;
         hasViewAD = true;
-        SecondsLeft = Math.Max(1, SecondsLeft); // its time may have run out meanwhile
+        SecondsLeft = Math.Max(1, SecondsLeft); // the parcel's time may have run out meanwhile
         saveAbout();
         updateView();
         ShowKey(isShown: true);

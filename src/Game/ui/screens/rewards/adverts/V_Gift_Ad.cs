@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Free supplies: every four hours a parcel comes down for half an hour, and an advert or a ticket opens it.</summary>
+/// <summary>The window of the free supplies: every four hours a parcel comes for half an hour, and an advert or a ticket opens it.</summary>
 public partial class V_Gift_Ad : ShiningGiftWindow
 {
-    /// <summary>So many parcels take turns.</summary>
+    /// <summary>The number of different parcels, which come in turn.</summary>
     private const int Kinds = 5;
 
     /// <summary>The window with the parcel.</summary>
@@ -13,21 +13,21 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         gift_ad_get_btn_point;
     public Button gift_ad_get_btn;
 
-    /// <summary>Opens the parcel for a ticket, without an advert.</summary>
+    /// <summary>The key that opens the parcel for a ticket, without an advert.</summary>
     public Button gift_ad_free_btn;
     public Button gift_ad_view_btn;
 
-    /// <summary>How long the parcel still lies there.</summary>
+    /// <summary>The text that says how long the parcel stays.</summary>
     public Label gift_ad_cd_txt;
     public Label gift_ad_free_count_txt;
 
-    /// <summary>The parcel is open.</summary>
+    /// <summary>Whether the parcel is open.</summary>
     public bool hasViewAD;
 
-    /// <summary>Its things are taken.</summary>
+    /// <summary>Whether the things in the parcel were taken.</summary>
     public bool hasGetAd;
 
-    /// <summary>Which of the <see cref="Kinds"/> parcels it is.</summary>
+    /// <summary>The number of the parcel, from 1 to <see cref="Kinds"/>.</summary>
     public int reward_tip = Kinds;
     private WindowDoor GiftDoor =>
         new(gift_ad_main, gift_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
@@ -41,7 +41,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             gift_ad_get_btn_point
         );
 
-    /// <summary>Whether the parcel is open, and its things are taken.</summary>
+    /// <summary>How the gift stands: the parcel is closed, it is open, or its things were taken.</summary>
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
     public void open_gift_ad(SceneObject? btn)
@@ -52,7 +52,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         Util.PopUp(gift_ad_bg);
     }
 
-    /// <summary>The next one may come while the window is open.</summary>
+    /// <summary>Shows the parcel. It is also called when the next parcel comes while the window is open.</summary>
     private void ShowParcel()
     {
         if (rewardList.Count == 0)
@@ -64,7 +64,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         updateView();
     }
 
-    /// <summary>Shows the keys that the parcel has now.</summary>
+    /// <summary>Shows the keys that fit how the parcel stands.</summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);

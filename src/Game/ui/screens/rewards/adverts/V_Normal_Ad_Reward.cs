@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Three things for an advert or a ticket. Who opens it says which, and hears when they are taken.</summary>
+/// <summary>The window of a gift of three things that is unlocked by an advert or a ticket. The code that opens it says which things, and is told when the player has taken them.</summary>
 public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 {
     public SceneObject normal_ad_main,
@@ -12,13 +12,13 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         normal_ad_free_btn;
     public Label normal_ad_free_count_txt;
 
-    /// <summary>The gift is unlocked.</summary>
+    /// <summary>Whether the gift is unlocked.</summary>
     public bool hasViewAD;
 
-    /// <summary>The gift is taken.</summary>
+    /// <summary>Whether the gift was taken.</summary>
     public bool hasGetAd;
 
-    /// <summary>An <see cref="AdvertKind"/>.</summary>
+    /// <summary>The kind of the advert, an <see cref="AdvertKind"/>.</summary>
     public int viewAdType;
     public Action<int>? getAdRewardOverCB;
 
@@ -36,7 +36,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
-    /// <param name="advertKind">An <see cref="AdvertKind"/>; <paramref name="whenTaken"/> hears it, too.</param>
+    /// <param name="advertKind">The kind of the advert, an <see cref="AdvertKind"/>. <paramref name="whenTaken"/> gets it, too.</param>
     public void open_normal_ad(List<CollectObj> rewardList, int advertKind, Action<int>? whenTaken)
     {
         if (!GiftDoor.Open())
@@ -48,7 +48,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         Util.PopUp(normal_ad_bg);
     }
 
-    /// <summary>Whoever has unlocked the gift takes it before he leaves.</summary>
+    /// <summary>Shows the keys that fit how the gift stands. The window can't be closed while an unlocked gift waits.</summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);
@@ -89,7 +89,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         getAdRewardOverCB?.Invoke(viewAdType);
     }
 
-    /// <summary>For the back key, which the closing key's rule doesn't stop, the first press takes what is unlocked.</summary>
+    /// <summary>Closes the window. The back key works even while the closing key doesn't: then its first press takes the unlocked gift.</summary>
     public void normal_ad_close_btn_click(SceneObject? btn)
     {
         if (State == ClaimState.Ready)

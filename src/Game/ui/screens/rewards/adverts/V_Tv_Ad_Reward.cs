@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The camp's television pays twice a day for an advert or a ticket: first in coins, then in gold.</summary>
+/// <summary>The window of the camp's television, which pays twice a day for an advert or a ticket: first coins, then gold.</summary>
 public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
     private const int CoinsInSlot = 6000,
         GoldInSlot = 30,
-        // What the server's log is told, although three times GoldInSlot are paid
+        // The gold that the server's log is told of, although three times GoldInSlot is paid
         GoldInLog = 60;
     private const string Watched = "观看完成，获得奖励";
 
@@ -26,7 +26,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
     private WindowDoor TelevisionDoor =>
         new(tv_ad_main, tv_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
-    /// <summary>Opens the camp's television, which pays for adverts.</summary>
+    /// <summary>Opens the window of the camp's television.</summary>
     public void open_tv_ad()
     {
         if (!TelevisionDoor.Open())
@@ -35,7 +35,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         Util.PopUp(tv_ad_bg);
     }
 
-    /// <summary>A new day has begun: the window shows it if it is open.</summary>
+    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginDay()
     {
         if (TelevisionDoor.IsOpen)
@@ -74,7 +74,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         Util.playAdNow(AdViewOver, AdvertKind.Television);
     }
 
-    /// <summary>The server's log gets the day's gold in one line.</summary>
+    /// <summary>Pays for the advert. The server's log gets one line for all of the day's gold.</summary>
     public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(
             isWatched,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A line that runs across the band. It is used over and over.</summary>
+/// <summary>A line of text that runs across the band. The same object is used again for later lines.</summary>
 public sealed class UI_BarrageItem : Component
 {
     private const int GapBehind = 50,
@@ -8,13 +8,13 @@ public sealed class UI_BarrageItem : Component
 
     public Label lbl_barrage_txt;
 
-    /// <summary>The lane: its height.</summary>
+    /// <summary>The height of the line's lane, by which the lane is known.</summary>
     public int yKey;
 
-    /// <summary>The band's left edge.</summary>
+    /// <summary>The left edge of the band.</summary>
     public int endX;
 
-    /// <summary>Seconds to the band's other edge; the text then runs out at the same pace, so that no line catches another.</summary>
+    /// <summary>The seconds that the line takes to the band's other edge. The rest of the text runs out at the same speed, so that no line catches up with another.</summary>
     public float barrageSpeed;
 
     /// <inheritdoc cref="barrageSpeed"/>
@@ -22,10 +22,10 @@ public sealed class UI_BarrageItem : Component
     public Vector2 startPos;
     public Action<UI_BarrageItem>? callBack;
 
-    /// <summary>It runs on real time.</summary>
+    /// <summary>The animation of the line, which runs in real time.</summary>
     private AttachedTween Run => field ??= Object.Get<AttachedTween>();
 
-    /// <summary>Puts the line at its start; the callback hears when it has run through.</summary>
+    /// <summary>Puts the line at its start. The callback is called when the line has run through.</summary>
     public void Init(int x, int keyY, int endX, float barrageSpeed, Action<UI_BarrageItem> callBack)
     {
         (yKey, this.endX, this.CrossingSeconds, this.callBack) = (keyY, endX, barrageSpeed, callBack);
@@ -34,19 +34,19 @@ public sealed class UI_BarrageItem : Component
         Object.Active = true;
     }
 
-    /// <summary>The text begins to run across the band.</summary>
+    /// <summary>Lets the text run across the band.</summary>
     public void StartBarrage(string text)
     {
         lbl_barrage_txt.Text = text;
         float end = endX - lbl_barrage_txt.TextSize.X - WayBeyondEdge;
-        // Of the four numbers of such a tween a place takes the first two
+        // A tween of places uses only the first two of its four numbers
         (Run.From, Run.To) = (new(startPos, 0, 0), new(end, yKey, 0, 0));
         Run.Seconds = CrossingSeconds * (startPos.X - end) / (startPos.X - endX);
         Run.Rewind();
         Run.PlayForward();
     }
 
-    /// <summary>Where the next line of the lane may begin.</summary>
+    /// <summary>Returns the place at which the next line of the lane may begin.</summary>
     public int GetNextPositionX() =>
         (int)MathF.Floor(Object.LocalPosition.X + lbl_barrage_txt.TextSize.X) + GapBehind;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lines of text that run across a band of the screen from right to left, each in one of five lanes.</summary>
+/// <summary>Shows lines of text that run across a band of the screen from right to left, each in one of five lanes.</summary>
 public partial class V_Barrage_UI : Component
 {
     private const int Lanes = 5,
@@ -16,27 +16,27 @@ public partial class V_Barrage_UI : Component
     public SceneObject leftTop,
         rightTop;
 
-    /// <summary>The band, in which the lines lie.</summary>
+    /// <summary>The band, which holds the lines.</summary>
     public SceneObject parentTs;
 
-    /// <summary>The lines that run in each lane, by its height. A lane is here once it was used.</summary>
+    /// <summary>The lines that run in each lane, by the lane's height. A lane is missing until it is first used.</summary>
     public Dictionary<int, List<UI_BarrageItem>> showBarrage = [];
 
-    /// <summary>Lines that wait for their next use.</summary>
+    /// <summary>The lines that aren't in use.</summary>
     public List<UI_BarrageItem> poolBarrage = [];
 
-    /// <summary>The heights of the lanes, from the top.</summary>
+    /// <summary>The heights of the lanes, from the top one on.</summary>
     public List<int> allPositionYKey = [];
 
-    /// <summary>Seconds that a line takes from edge to edge, by lane.</summary>
+    /// <summary>The seconds that a line takes from edge to edge, by the lane's height.</summary>
     public Dictionary<int, float> barrageSpeed = [];
 
-    /// <summary>One line after another.</summary>
-    /// <param name="runner">Lines that haven't begun are dropped when its routines are stopped.</param>
+    /// <summary>Shows these texts, one line after another.</summary>
+    /// <param name="runner">The component that runs the routine. When its routines are stopped, the lines that haven't begun are dropped.</param>
     public void ShowBarrage(Component runner, IReadOnlyList<string> texts) =>
         World.Routines.Run(runner, IPlayBarrage(texts));
 
-    /// <summary>A line of its own colour, at once.</summary>
+    /// <summary>Shows this text at once, in a colour of its own.</summary>
     public void ShowBarrage(string text) => getOneBarrage().StartBarrage($"[FF3A00FF]{text}[-]");
 
     protected override void Awake()
@@ -75,7 +75,7 @@ public partial class V_Barrage_UI : Component
         return line;
     }
 
-    /// <summary>Any lane that was never used, and then the emptiest.</summary>
+    /// <summary>Returns the height of a lane for the next line: any lane that was never used, or else the one with the fewest lines.</summary>
     private int getKeyY()
     {
         int[] unused = [.. allPositionYKey.Where(y => !showBarrage.ContainsKey(y))];
@@ -85,7 +85,7 @@ public partial class V_Barrage_UI : Component
         return lines.Count < MostInLane ? emptiest : allPositionYKey[0];
     }
 
-    /// <summary>Just off the band's edge, or behind the lane's last line.</summary>
+    /// <summary>Returns the place where the next line begins: just outside the band's right edge, or behind the lane's last line.</summary>
     private int getPositionX(int y)
     {
         int edge = (int)rightTop.LocalPosition.X + Util.rndInt(2, 5);

@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
-/// <summary>What the blessing's draws bring: rare things at fixed numbers of draws or by luck, and ordinary ones for the rest.</summary>
-/// <remarks>The event counts a draw before it is made. A rare thing that was won is counted here.</remarks>
+/// <summary>Decides what the draws of the blessing bring. Rare things come at fixed numbers of draws or by luck, and all other draws bring ordinary things.</summary>
+/// <remarks>The event counts a draw before it is made. This class counts the rare things that were won.</remarks>
 public sealed class BlessingDraws(BlessingActivityObj blessing)
 {
     public const int Ten = 10;
 
-    /// <summary>Of ten draws, things of one group are won one at a time.</summary>
+    /// <summary>The size of the groups into which the rare things are sorted by their number of draws. Ten draws bring at most one thing of each group.</summary>
     private const int DrawsOfGroup = 10;
 
-    /// <summary>Who takes part by luck is judged by slightly wider groups.</summary>
+    /// <summary>The size of the groups for things that come by luck. These groups are slightly larger.</summary>
     private const int DrawsOfLuckGroup = 11;
     private const int Thousand = 1000;
 
-    /// <summary>What a single draw brings.</summary>
+    /// <summary>Returns what a single draw brings.</summary>
     public CollectObj One()
     {
         int number = blessing.oneDrawCount;
         BlessingPoolRewardObj[] due =
         [
-            // oneTimeParam: due with every so many single draws
+            // oneTimeParam: the thing is due at every multiple of this number of single draws
             .. blessing.listBlessingPoolReward.Where(rare =>
                 number >= 1 && rare.CanGet() && rare.oneTimeParam >= 1 && number % rare.oneTimeParam == 0
             ),
@@ -27,7 +27,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
         return due.Length > 0 ? Win(Any(due)) : Ordinary();
     }
 
-    /// <summary>What ten draws bring.</summary>
+    /// <summary>Returns what ten draws bring.</summary>
     public List<CollectObj> TenAtOnce()
     {
         var results = Rare()
@@ -39,11 +39,11 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
         return ClacUtil.Shuffle(results);
     }
 
-    /// <summary>Those whose number is among these ten draws, and then those that luck adds from other groups.</summary>
+    /// <summary>Returns the rare things that are due within these ten draws, and those of other groups that luck adds.</summary>
     private List<BlessingPoolRewardObj> Rare()
     {
         int last = blessing.tenDrawCount;
-        // tenTimeParam: due with every so many draws in tens; otherParam: the chance in 1000 when it isn't due
+        // tenTimeParam: the thing is due at every multiple of this number of draws in tens; otherParam: the chance in 1000 that it comes when it isn't due
         var candidates = blessing.listBlessingPoolReward.FindAll(rare =>
             rare.CanGet() && rare.tenTimeParam >= 1
         );

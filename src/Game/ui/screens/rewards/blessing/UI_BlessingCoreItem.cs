@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A slip of paper from the fire, with what it has brought.</summary>
+/// <summary>The slip of paper that flies out of the fire, with the thing that it has brought.</summary>
 public sealed class UI_BlessingCoreItem : ItemCell
 {
     public Label item_name,
@@ -10,7 +10,7 @@ public sealed class UI_BlessingCoreItem : ItemCell
     public override void updateInfo()
     {
         base.updateInfo();
-        // Whatever its rarity: it comes out of the fire
+        // All slips shine like this, whatever their rarity, since they come out of the fire
         item_rarity_8_anim_up.ShowRedShine();
         ItemSlot.Name(item_name, Item);
         item_count.Text = ItemSlot.Times(Item.count);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// One slip, or ten. What they bring is in the bag and saved before the first one leaves the fire
+// A draw of one slip or of ten. What it brings is in the bag and saved before the first slip leaves the fire
 public partial class V_Activity_Blessing_UI
 {
     private const int ScoreOfDraw = 100;
@@ -8,13 +8,13 @@ public partial class V_Activity_Blessing_UI
     public Button blessing_one_btn,
         blessing_ten_btn;
 
-    /// <summary>A free draw is the orange one.</summary>
+    /// <summary>The keys for one draw and for ten. While a draw is free, its key is the orange one.</summary>
     private AnswerKeys DrawKeys => field ??= new(blessing_ten_btn, blessing_one_btn);
 
-    /// <summary>Slips are flying, and no other draw begins.</summary>
+    /// <summary>True while slips are flying, when no other draw can begin.</summary>
     public bool isGachaIng;
 
-    /// <summary>Counts the draws: slips of one that was put away don't come any more.</summary>
+    /// <summary>The number of draws so far. It tells slips of the current draw from those of an earlier one, which don't fly any more.</summary>
     private int _draw;
 
     public void onBlessingOneBtnClick()
@@ -76,7 +76,7 @@ public partial class V_Activity_Blessing_UI
         MyHttpUtil.ReportStep("prayer_10_" + SaveUtil.loadBlessingIdInfo());
     }
 
-    /// <summary>The ranking beside the fire shows the new place as soon as the server knows it.</summary>
+    /// <summary>Sends the score to the server. Then the ranking beside the fire shows the player's new place.</summary>
     private void TellScore() =>
         MyHttpUtil.updateBlessingScoreForRank(
             Registry.BlessingEvent!.curDrawScore,

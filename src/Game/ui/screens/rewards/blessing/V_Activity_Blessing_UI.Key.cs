@@ -1,25 +1,25 @@
 namespace EmberWilds;
 
-// The key at the top of a hub, while the event runs
+// The key at the top of a hub, which is shown while the event runs
 public partial class V_Activity_Blessing_UI
 {
     /// <summary>The key at the top of a hub.</summary>
     public SceneObject btnOpen;
 
-    /// <summary>Its dot.</summary>
+    /// <summary>The red dot on the key at the top.</summary>
     public SceneObject btnRedDot;
 
-    /// <summary>The server has told of the event.</summary>
+    /// <summary>Shows the key to the event when the server has told of it.</summary>
     public void openEnterBtn()
     {
         checkBtnShow();
         MarkKey();
     }
 
-    /// <summary>Takes away the key that leads to the blessing.</summary>
+    /// <summary>Hides the key that leads to the blessing.</summary>
     public void closeEnterBtn() => btnOpen.Active = false;
 
-    /// <summary>The key is for the player's own hubs, once he has the shelter.</summary>
+    /// <summary>Shows the key in the player's own hubs, if the player owns the shelter.</summary>
     public void checkBtnShow()
     {
         btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player.OwnsShelter;
@@ -27,7 +27,7 @@ public partial class V_Activity_Blessing_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Something is there to be taken.</summary>
+    /// <summary>Marks the key while a free draw or a reward waits.</summary>
     private void MarkKey() =>
         btnRedDot.Active =
             Registry.BlessingEvent!.freeDrawCount > 0

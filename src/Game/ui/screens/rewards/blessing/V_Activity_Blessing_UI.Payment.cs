@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What a draw costs: nothing once a day, and gold otherwise
+// The price of a draw: one a day is free, and the others cost gold
 public partial class V_Activity_Blessing_UI
 {
-    /// <summary>Of one draw, and of ten.</summary>
+    /// <summary>The prices of one draw and of ten.</summary>
     private static readonly Price OnePrice = new(50, Currency.Gold),
         TenPrice = new(480, Currency.Gold);
 
@@ -16,7 +16,7 @@ public partial class V_Activity_Blessing_UI
     {
         if (isGachaIng)
             return false;
-        // The ordinary things come with the event, and no draw uses them up
+        // The list of ordinary things is empty only while the event's data is missing: no draw takes anything from it
         bool isOpen =
             Registry.BlessingEvent!.IsRunning && Registry.BlessingEvent!.listBlessingNormalItem.Count > 0;
         if (!isOpen)

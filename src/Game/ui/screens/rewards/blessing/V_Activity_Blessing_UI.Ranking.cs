@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The first of the ranking beside the fire, and the whole of it in a panel of its own
+// The best scores beside the fire, and the whole ranking in a window of its own
 public partial class V_Activity_Blessing_UI
 {
     private const int ShownScores = 20,
@@ -24,15 +24,15 @@ public partial class V_Activity_Blessing_UI
     public Label tab_1_rank_txt;
     public Label tab_1_dsec_txt;
 
-    /// <summary>The players.</summary>
+    /// <summary>The grid with the players.</summary>
     public Grid tab1Grid_1;
 
-    /// <summary>What their places earn.</summary>
+    /// <summary>The grid with the rewards for their places.</summary>
     public Grid tab1Grid_2;
     public List<UI_Power_Rank_Item> uiRankItemJsList = [];
     public ServerListNote rankNote;
 
-    /// <summary>Seconds until the scores are asked for again.</summary>
+    /// <summary>The seconds until the game asks for the scores again.</summary>
     public float getRankLogTip = SecondsBetweenScoreLists;
 
     private RankPage<UI_Power_Rank_Item> Ranking =>
@@ -44,7 +44,7 @@ public partial class V_Activity_Blessing_UI
 
     private WindowDoor RankDoor => new(rankMain, closeRankMain, Door.OpensOverAnother);
 
-    /// <summary>Asks for the best scores and the player's own place, which stand in the window.</summary>
+    /// <summary>Asks the server for the best scores and the player's own place, and shows them in the window.</summary>
     public void getBlessingScoreLogData() =>
         MyHttpUtil.getTimeLimitRank(
             getScoreRankSucc,
@@ -53,7 +53,7 @@ public partial class V_Activity_Blessing_UI
             nextEventJson: ""
         );
 
-    /// <param name="nextEventJson">Changes nothing.</param>
+    /// <param name="nextEventJson">Has no effect.</param>
     public void getScoreRankSucc(JsonElement reply, string nextEventJson)
     {
         my_rank_txt.Text = RankPage.PlaceIn(reply);

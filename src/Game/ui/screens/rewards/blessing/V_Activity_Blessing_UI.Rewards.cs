@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Four rewards for the score
+// The four rewards for the score
 public partial class V_Activity_Blessing_UI
 {
     private const int Goals = 4,
         Prizes = 6;
 
-    /// <summary>Where the bar stands at the start, and then as each goal is reached.</summary>
+    /// <summary>The values of the bar: the first at the start, and one more for each goal that is reached.</summary>
     private static readonly float[] BarValues = [0, 0.2f, 0.45f, 0.7f, 1];
 
     /// <summary>The frames of the four rewards for the score.</summary>
@@ -20,11 +20,11 @@ public partial class V_Activity_Blessing_UI
     public Label[] reward_counts,
         reward_need_score;
 
-    /// <summary>The reward waits.</summary>
+    /// <summary>The red dots on the rewards that wait.</summary>
     [Count(Goals)]
     public SceneObject[] reward_rot;
 
-    /// <summary>The reward was taken.</summary>
+    /// <summary>The marks on the rewards that were claimed.</summary>
     [Count(Goals)]
     public SceneObject[] reward_status;
 
@@ -56,7 +56,7 @@ public partial class V_Activity_Blessing_UI
         TenPrice.Show(ten_draw_price_txt);
     }
 
-    /// <summary>Shows the score, what it has earned, and what another draw costs.</summary>
+    /// <summary>Shows the score, the rewards that it has earned, and the price of another draw.</summary>
     public void updateMainBlessingUI()
     {
         int free = Registry.BlessingEvent!.freeDrawCount;
@@ -81,7 +81,7 @@ public partial class V_Activity_Blessing_UI
         MarkKey();
     }
 
-    /// <param name="goals">The scores that the rewards take, from the lowest.</param>
+    /// <param name="goals">The scores at which the rewards are earned, from the lowest one on.</param>
     public static float BarAt(int score, IReadOnlyList<int> goals)
     {
         int next = 0;

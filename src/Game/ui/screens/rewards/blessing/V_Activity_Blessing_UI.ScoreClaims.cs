@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The player claims the rewards for his score
+// Claims the rewards for the player's score
 public partial class V_Activity_Blessing_UI
 {
-    /// <param name="index">From 0.</param>
+    /// <param name="index">The index of the reward, from 0.</param>
     public void onScoreRewardItemClick(int index)
     {
         if (index >= ScoreRewards.Count)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The slips that fly out of the fire, and back into it
+// The slips of paper that fly out of the fire, and back into it
 public partial class V_Activity_Blessing_UI
 {
     private const float FlightSeconds = 0.3f,
@@ -11,7 +11,7 @@ public partial class V_Activity_Blessing_UI
         TenSize = 0.7f,
         UpsideDown = 180;
 
-    /// <summary>A ring round the fire, and two in its middle.</summary>
+    /// <summary>The places of ten slips: eight in a ring round the fire, and two in the middle.</summary>
     private static readonly Vector2[] PlacesOfTen =
     [
         new(-88, 96),
@@ -28,11 +28,11 @@ public partial class V_Activity_Blessing_UI
 
     public UI_BlessingCoreItem oneGachaItem;
 
-    /// <summary>The slips that ten draws send out of the fire.</summary>
+    /// <summary>The slips that fly out of the fire for ten draws.</summary>
     [Count(BlessingDraws.Ten)]
     public UI_BlessingCoreItem[] tenGachaItem;
 
-    /// <summary>Back into the fire.</summary>
+    /// <summary>Puts all slips back into the fire.</summary>
     public void hideGachaCoreItem()
     {
         _draw++;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Window of the blessing: wishes go into the fire on slips of paper, and the fire answers.</summary>
+/// <summary>The window of the blessing: wishes on slips of paper go into the fire, and the fire brings things in return.</summary>
 public partial class V_Activity_Blessing_UI : Component
 {
     public Label btn_time_txt;
@@ -10,7 +10,7 @@ public partial class V_Activity_Blessing_UI : Component
     public Label main_title_txt,
         main_time_txt;
 
-    /// <summary>Seconds until the countdown moves on.</summary>
+    /// <summary>The seconds until the countdown goes on.</summary>
     public float oneSecTip;
 
     private WindowDoor BlessingDoor =>
@@ -90,7 +90,7 @@ public partial class V_Activity_Blessing_UI : Component
             left = TimeSpan.Zero;
         string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.DurationText(left.TotalSeconds);
         main_time_txt.Text = LangUtil.getStr("活动剩余时间: {0}", time);
-        btn_time_txt.Text = left.Days > 0 ? $"{left.Days}天" : time; // the keys beside it are close
+        btn_time_txt.Text = left.Days > 0 ? $"{left.Days}天" : time; // short, since the next keys are close
     }
 
     private void EndEvent()

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>A cell of the collection book.</summary>
-/// <param name="Row">What the row is about.</param>
-/// <param name="Rarity">The rarity, from blue to pink. On rows of stars blue stands for the first star.</param>
-/// <param name="State"><see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</param>
-/// <param name="IsSetOn">All of the row is lit.</param>
+/// <param name="Row">The record of the thing that the cell's row is about.</param>
+/// <param name="Rarity">The rarity, from blue to pink. In rows of stars blue stands for the first star.</param>
+/// <param name="State">The state of the cell: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</param>
+/// <param name="IsSetOn">Whether all cells of the row are lit.</param>
 public readonly record struct HonorCell(GDEItemRootData Row, int Rarity, int State, bool IsSetOn = false);
 
-/// <summary>What stands on the book's pages: the rows of five first, and then the rarest of each kind.</summary>
+/// <summary>Lays out the pages of the collection book: first the rows of five cells, and then the rarest thing of each kind.</summary>
 public static class HonorPages
 {
     public const int Pets = 1,
@@ -16,7 +16,7 @@ public static class HonorPages
 
     private const int Last = HonorBook.Entries - 1;
 
-    /// <summary>Only these stones are made in the top rarity.</summary>
+    /// <summary>The stones that exist in the highest rarity.</summary>
     private static readonly string[] TopStones = ["stone12", "stone13", "stone14"];
 
     public static List<HonorCell> Of(int page)
@@ -35,7 +35,7 @@ public static class HonorPages
         };
     }
 
-    /// <summary>Some kinds of pets come with a later season.</summary>
+    /// <summary>Whether this kind of pet exists in this season. Some kinds come with a later season.</summary>
     public static bool isCurSeasonHasPet(string pet, int season) =>
         season
         >= pet switch
@@ -60,7 +60,7 @@ public static class HonorPages
         return
         [
             .. shown
-                // The last entry is the pink thing itself: its stars appear once he has got it
+                // The last entry is the pink thing itself. Its row of stars is shown only when the player has got it
                 .Where(row =>
                     row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing
                 )

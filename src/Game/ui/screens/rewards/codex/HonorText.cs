@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the collection book says about one of its cells.</summary>
+/// <summary>The texts for one cell of the collection book.</summary>
 public sealed class HonorText(UI_HonorItem cell)
 {
     private const string On = "[3EFF57]（已激活）[-]",
@@ -12,13 +12,13 @@ public sealed class HonorText(UI_HonorItem cell)
 
     private readonly GDEItemRootData _row = cell.ItemRecord;
 
-    /// <summary>The thing itself, as one would own it.</summary>
+    /// <summary>The thing of the cell, as it would be in the player's bag.</summary>
     public CollectObj Thing { get; } = Make(cell);
 
-    /// <summary>How much the cell counts. Blue, the first of its row, counts once, and a star as much as the next rarity.</summary>
+    /// <summary>How many times the cell counts. Blue, the first rarity of a row, counts once, and each further rarity once more. The first star counts twice, and each further star once more.</summary>
     private int Weight => cell.star > 0 ? cell.star + 1 : cell.rarity - Rarity.Green;
 
-    /// <summary>What the cell adds to the points of the book.</summary>
+    /// <summary>The points that the cell adds to the book.</summary>
     public int Points =>
         cell.star > 0 ? HonorBook.Points(cell.star, isStar: true) : HonorBook.Points(Weight, isStar: false);
 
@@ -35,11 +35,11 @@ public sealed class HonorText(UI_HonorItem cell)
             _ => LangUtil.getStr(_row.desc),
         };
 
-    /// <summary>What the cell adds to the player's values once lit.</summary>
+    /// <summary>The text about the bonus that the cell gives when it is lit.</summary>
     public string Bonus =>
         $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Weight)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
 
-    /// <summary>The rarest of a kind stands alone and belongs to no set.</summary>
+    /// <summary>The text about the bonus for a whole row; "" for the rarest thing of a kind, which belongs to no row.</summary>
     public string SetBonus =>
         cell is { rarity: Rarity.Pink, star: 0 }
             ? ""
@@ -57,8 +57,8 @@ public sealed class HonorText(UI_HonorItem cell)
     private static CollectObj Make(UI_HonorItem cell)
     {
         var row = cell.ItemRecord;
-        // A record stands for the thing in all rarities, and the key of a thing ends with its own
-        // desc2 of a cell with stars is the key of its thing
+        // A record stands for the thing in all its rarities, while the key of a thing ends with its own rarity
+        // In rows of stars desc2 is the key of the thing
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
         var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)
@@ -92,6 +92,6 @@ public sealed class HonorText(UI_HonorItem cell)
             : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud.ValueText(V_Gameing_UI_Root.PerCent, Thing.Record.value1)}%";
     }
 
-    /// <summary>The rows have whole points; a fraction that a patch brings is shown with seven digits at most.</summary>
+    /// <summary>Returns the number as text. The game's own records have whole numbers; a fraction from a patch is shown with seven digits at most.</summary>
     private static string Number(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
 }

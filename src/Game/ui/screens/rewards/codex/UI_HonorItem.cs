@@ -1,30 +1,30 @@
 namespace EmberWilds;
 
-/// <summary>A cell of the collection book: a thing in one of its rarities, or its shadow while the player hasn't had it.</summary>
+/// <summary>A cell of the collection book. It shows a thing in one of its rarities, or the thing's shadow if the player has never had it.</summary>
 public partial class UI_HonorItem : Component, IChoosable
 {
-    /// <summary>Once all of its row is lit, the edge of a cell glints like something gold.</summary>
+    /// <summary>The rarity whose glint the edges of the cells have when their whole row is lit.</summary>
     private const int GlintOfSet = Rarity.Gold;
 
-    /// <summary>Of what the player hasn't had: the book prints its shadow on the bare page.</summary>
+    /// <summary>The colour of things that the player has never had. They look like a shadow printed on the page.</summary>
     private static readonly Colour Printed = new(0.1f, 0.06f, 0.1f, 0.5f);
 
-    /// <summary>The record of the entry's row.</summary>
+    /// <summary>The record of the thing that the cell's row is about.</summary>
     public GDEItemRootData itemBase;
 
     /// <inheritdoc cref="itemBase"/>
     public ref GDEItemRootData ItemRecord => ref itemBase;
 
-    /// <summary>The rarity; pink on rows of stars.</summary>
+    /// <summary>The rarity; always pink in rows of stars.</summary>
     public int rarity;
 
-    /// <summary>The star from 1 to 5, on rows of stars.</summary>
+    /// <summary>The star, from 1 to 5, in rows of stars; else 0.</summary>
     public int star;
 
-    /// <summary><see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</summary>
+    /// <summary>The state of the cell: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</summary>
     public int status;
 
-    /// <summary>All five of the row are lit.</summary>
+    /// <summary>Whether all five cells of the row are lit.</summary>
     public bool isSetOn;
 
     public Image rarity_bg;
@@ -44,7 +44,7 @@ public partial class UI_HonorItem : Component, IChoosable
     [PictureName]
     private static string Mount([CheckedWith("3..8")] int rarity) => $"Res_Texture/achieve/honor_bg_{rarity}";
 
-    /// <param name="rarity">From blue to pink; on rows of stars blue stands for the first star.</param>
+    /// <param name="rarity">The rarity, from blue to pink. In rows of stars blue stands for the first star.</param>
     public void init(GDEItemRootData record, int rarity, int status, bool isSetOn)
     {
         bool hasStars = record.rarity == HonorBook.StarRowRarity;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The collection book: pages of pets, stones and cores
+// The window of the collection book, with pages of pets, stones and cores
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject honor_bg_main,
@@ -12,12 +12,12 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject[] honor_tab_arr,
         honor_tab_choose_arr;
 
-    /// <summary>The red dots on the pages: something there can be lit.</summary>
+    /// <summary>The red dots on the tabs of pages where an entry can be lit.</summary>
     [Count(3)]
     public SceneObject[] honor_tab_alert_pint_arr;
     public Label honor_all_point_txt;
 
-    /// <summary>The cells of the page that is open. The others wait for a fuller one.</summary>
+    /// <summary>The cells of the open page. Cells that it doesn't need are kept for a page with more entries.</summary>
     public List<UI_HonorItem> uiHonorItemList = [];
 
     private WindowDoor HonorDoor =>
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_2
         HonorRows.First?.Choose();
     }
 
-    /// <summary>Marks the pages on which something waits to be lit.</summary>
+    /// <summary>Marks the tabs of the pages on which an entry can be lit.</summary>
     public void checkHonorTabPoint()
     {
         honor_tab_alert_pint_arr[0].Active = Registry.Player.CollectionBook.PetsToLight > 0;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The right page of the collection book: the chosen thing in its photograph, a pet alive, and the key that lights it
+// The right page of the collection book: a photograph of the chosen thing, in which a pet moves, and the key that lights the entry
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>Who hasn't come yet stands in the light as a shadow.</summary>
+    /// <summary>The colour of things that the player has never had. They are shown as a shadow.</summary>
     private static readonly Colour HonorShadow = new(0.07f, 0.05f, 0.12f);
 
     public Image honor_info_rarity_back,
@@ -20,12 +20,12 @@ public partial class V_Gameing_UI_Root_2
         honor_item_info,
         honor_info_desc;
 
-    /// <summary>What the whole row adds once all of it is lit.</summary>
+    /// <summary>The text about the bonus for the whole row.</summary>
     public Label honor_info_desc_2;
     public Label honor_info_point,
         honor_info_pro_txt;
 
-    /// <summary>Lights the chosen cell of the collection book.</summary>
+    /// <summary>The key that lights the chosen cell of the collection book.</summary>
     public Button honor_info_fire_btn;
     public SceneObject honor_info_fire_btn_alert_point,
         honor_info_has_fire;
@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_2
         checkHonorTabPoint();
         showHonorInfo(cell);
         Cheer.Flash(cell.ItemRecord.type == ItemKind.Pet ? honorFigure : honorStill, honorBurst);
-        // a little trick, each pet has its own
+        // each pet has a little trick of its own
         honorFigure.Act("action1");
         Announce.Toast("图鉴激活成功！");
         Audio_Util.Play("ui_talent_level_up");
@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    /// <summary>The pink entry at the end of a row stands outside its set. Stars are pink, too, and belong to theirs.</summary>
+    /// <summary>Whether the cell belongs to the row that was lit. The pink entry at the end doesn't belong to its row, but the cells of a row of stars do, although they are pink.</summary>
     private static bool IsOfSameSet(UI_HonorItem cell, UI_HonorItem lit) =>
         cell.ItemRecord == lit.ItemRecord && (cell.rarity != Rarity.Pink || cell.star > 0);
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A daily quest in its list.</summary>
+/// <summary>The row of a daily quest in the list.</summary>
 public class UI_QuestItem : Component, IChoosable
 {
     public QuestObj questObj = null!;
@@ -18,7 +18,7 @@ public class UI_QuestItem : Component, IChoosable
         takenCard;
     public Button jump_btn;
 
-    /// <summary>The key on this row leads somewhere. The key on the card beside the list goes by another field, the record's day.</summary>
+    /// <summary>Whether the key on this row leads to a feature. The key on the card beside the list uses another field of the record, named day.</summary>
     private bool Leads => questObj.Record.jump_type >= 1;
 
     private string? Obstacle => Util.ObstacleTo(questObj.Record.jump_type);
@@ -54,7 +54,7 @@ public class UI_QuestItem : Component, IChoosable
         questTask.Text = isNameEnough ? "" : QuestGiver.Task(LangUtil.getStr(quest.desc));
     }
 
-    /// <param name="chapterName">For the quest that names a chapter of the day.</param>
+    /// <param name="chapterName">The text that names the chapter, for a quest that asks for a certain one.</param>
     public static string NameOf(QuestObj quest, string chapterName) =>
         quest.Record.type == DailyQuestKind.ClearGivenChapter
             ? LangUtil.getStr(chapterName, Number(quest.Chapter))

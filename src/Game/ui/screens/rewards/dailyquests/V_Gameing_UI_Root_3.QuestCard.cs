@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The card of the chosen quest, and who asks for it
+// The card of the chosen quest, with the person who asks for it
 public partial class V_Gameing_UI_Root_3
 {
     public Image quest_info_icon_rarity_bg,
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(3)]
     public Label[] questRewardCountArr;
 
-    /// <summary>The red shine over the first reward of the quests that the others count for.</summary>
+    /// <summary>The red shine over the first reward of a quest that asks for a number of finished quests.</summary>
     public UI_Loop_Anim quest_info_reward_1_rarity_8_anim_up;
 
     public void showQuestInfo(UI_QuestItem chosen)

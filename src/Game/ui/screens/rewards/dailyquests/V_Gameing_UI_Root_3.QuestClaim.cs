@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// The key on the card takes the quest's reward, or leads to the work
+// The key on the card, which claims the quest's reward or leads to the place where the quest is done
 public partial class V_Gameing_UI_Root_3
 {
     public Button quest_info_get_reward_btn;
 
-    /// <summary>Where the key on the card leads; 0 = nowhere. Quests of a day have no other use for this field.</summary>
+    /// <summary>Returns the feature to which the key on the card leads; 0 for none. The field is named day, but daily quests use it only for this.</summary>
     private static int FeatureOf(QuestObj quest) => quest.Record.day;
 
-    /// <summary>It takes the reward, or leads to the work.</summary>
+    /// <summary>Shows the key on the card, which claims the reward or leads to the place where the quest is done.</summary>
     private void ShowQuestKey(QuestObj quest)
     {
         bool leads = !quest.IsReached && FeatureOf(quest) != 0;
@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
-    /// <summary>Claims the reward of the chosen quest, or leads to where it is done.</summary>
+    /// <summary>Claims the reward of the chosen quest, or leads to the place where it is done.</summary>
     public void getQuestRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.ChosenDailyQuest is not { Exists: true } row)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How a diary looks: the colour of its pen, and the paper that was at hand.</summary>
+/// <summary>How a diary looks: the colour of its writing, and the paper.</summary>
 public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
 {
     private const string Lined = "Res_Texture/diary/paper_lined",
@@ -8,11 +8,11 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
         Form = "Res_Texture/diary/paper_form",
         Plain = "Res_Texture/diary/paper_plain";
 
-    /// <summary>The pen and paper of the diary with this key.</summary>
+    /// <summary>Returns the colour and paper of the diary with this key.</summary>
     public static DiaryHand Of(string diary) =>
         diary switch
         {
-            "101" => new("34468A", Form), // a hospital's menu
+            "101" => new("34468A", Form), // paper of a hospital's menu
             "102" => new("5E3A4C", Lined),
             "103" => new("1F5A5C", Grid),
             "104" => new("3A3A4E", Grid),
@@ -20,7 +20,7 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
             "107" => new("A8362A", Plain),
             "108" => new("2A2C60", Form),
             "109" => new("C2561C", Lined), // orange crayon
-            "111" => new("2668B0", Plain), // the new pen
+            "111" => new("2668B0", Plain), // the writer's new pen
             "112" => new("4E4A48", Plain),
             "201" => new("3A4A3A", Plain),
             "205" => new("2C3C5E", Form),
@@ -35,7 +35,7 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
     private DiaryHand(string ink, string paper)
         : this(Colour.Parse(ink), paper) { }
 
-    /// <summary>What he drew below the page; an empty page has nothing.</summary>
+    /// <summary>Returns the name of the drawing below the text of a page. Pages without a drawing have no such picture.</summary>
     [PictureName]
     public static string Drawing(
         [CheckedWith(

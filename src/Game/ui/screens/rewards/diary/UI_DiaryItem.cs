@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A diary on the pile: its cover is one of three.</summary>
+/// <summary>A diary on the pile. It has one of three covers.</summary>
 public class UI_DiaryItem : Component
 {
     private const int Covers = 3;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The diaries that he has found
+// The window with the diaries that the player has found
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject uiDiaryMain,
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
         diaryBackBtn.OnClick(diaryBackBtnClick);
     }
 
-    /// <summary>Its key also closes it.</summary>
+    /// <summary>Opens the diaries, or closes them when they are open.</summary>
     public void openDiary(SceneObject? btn = null)
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
         ShowDiary(diaries[0]);
     }
 
-    /// <param name="idx">Changes nothing.</param>
+    /// <param name="idx">Has no effect.</param>
     public void diaryTabClick(int idx, string diaryId)
     {
         Audio_Util.Play("ui_click");

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The red dot: a diary was found that he hasn't looked into
+// The red dot for a diary that the player has found but not opened yet
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The red dot: he found a diary and hasn't looked into it.</summary>
+    /// <summary>The red dot, shown when the player has found a diary and not opened it yet.</summary>
     public SceneObject diaryNewPoint;
 
-    /// <summary>A diary was found that he hasn't looked into.</summary>
+    /// <summary>Marks the key to the diaries, since the player has found a new one.</summary>
     public void openNewDiaryPoint()
     {
         diaryNewPoint.Active = true;

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// The pages of a diary, as he turns them
+// The pages of the open diary
 public partial class V_Gameing_UI_Root_2
 {
     private const string AuthorIndent = "\n\n     ";
 
     public Label diary_txt;
 
-    /// <summary>The page that he reads, and the last one.</summary>
+    /// <summary>The label with the number of the open page and that of the last one.</summary>
     public Label diary_papes_txt;
     public Image diaryPaper,
         diaryDrawing;
 
-    /// <summary>The page that he reads, from 1.</summary>
+    /// <summary>The number of the open page, from 1.</summary>
     public int curReadDiaryPages;
 
     private int LastPage => LangUtil.getDiaryPageNum(curReadDiaryId);

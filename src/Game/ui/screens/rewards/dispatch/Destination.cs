@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Where a mission leads: each has its chapter's picture on the board.</summary>
+/// <summary>The destinations of the survivors' missions. Each mission shows the picture of a chapter.</summary>
 public static class Destination
 {
-    /// <summary>By the number of the mission.</summary>
+    /// <summary>The chapters whose pictures the missions show, by the number of the mission.</summary>
     private static readonly int[] Chapters = [11, 9, 18, 5, 4, 10, 6, 17, 10, 14, 12, 2, 15];
 
     [PictureName]
@@ -12,7 +12,7 @@ public static class Destination
     [PictureName]
     public static string SmallPictureOf(SurviorQuestObj mission) => ChapterLooks.Small(ChapterOf(mission.Key));
 
-    /// <param name="key">Ends with the mission's number.</param>
+    /// <param name="key">The key of the mission, which ends with its number.</param>
     private static int ChapterOf(string key) =>
         Chapters[
             (int.Parse(key.Split('_')[^1], System.Globalization.CultureInfo.InvariantCulture) - 1)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The survivors set out, if there are enough of them
+// Sends the survivors on the mission, if there are enough of them
 public partial class UI_SurviorQuestItem
 {
-    /// <summary>By it the device lets a new notice take the place of the last.</summary>
+    /// <summary>The id of the device's notification. A new notification with the same id replaces the last one.</summary>
     private const int NoticeId = 2;
 
     private bool AreEnoughPeople => Registry.Account.FreeSurvivors >= Mission.SurvivorsNeeded;

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-// What shortens the mission: speed-ups, and an advert
+// The ways to shorten a mission: speed-ups, and an advert
 public partial class UI_SurviorQuestItem
 {
-    /// <summary>In the place of hours: an advert saves all that is left of the way.</summary>
+    /// <summary>Stands in place of a number of hours when an advert ends the whole mission at once.</summary>
     public const int WholeWay = 999;
 
-    /// <summary>The advert is for this one, whichever the row shows when it ends.</summary>
+    /// <summary>The mission that the advert shortens. The row may show another mission when the advert is over.</summary>
     private SurviorQuestObj? _hurried;
 
     public int getAdHour() => HoursSaved(Mission);
 
-    /// <summary>How much of the way an advert saves, once for each mission.</summary>
+    /// <summary>Returns the hours that an advert saves. Each mission can be shortened once in this way.</summary>
     private static int HoursSaved(SurviorQuestObj mission) =>
         mission.Record.rariry switch
         {
@@ -35,7 +35,7 @@ public partial class UI_SurviorQuestItem
         Registry.Hud.openChoose(ChooseKind.HurryDispatch, getAdHour());
     }
 
-    /// <summary>The advert that shortens the mission is over.</summary>
+    /// <summary>Shortens the mission when its advert was watched.</summary>
     public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, () => Hurry(_hurried), failure: " 幸存者任务广告回调异常 = ");
 

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The player sends survivors on the mission, once the server has told the time
+// The start of a mission, for which the server tells the time
 public partial class UI_SurviorQuestItem
 {
-    /// <summary>The start waits for the server's time.</summary>
+    /// <summary>True while the start waits for the server's time.</summary>
     public bool isStartQuestReadyNeting;
 
-    /// <summary>The player sends survivors on this mission.</summary>
+    /// <summary>Sends survivors on this mission.</summary>
     public void startQuestBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
@@ -28,7 +28,7 @@ public partial class UI_SurviorQuestItem
         );
     }
 
-    /// <summary>By now the board may show another mission here, or offer this one no longer.</summary>
+    /// <summary>Starts the mission when the server has told the time. By now the row may show another mission, or the mission may be offered no longer.</summary>
     private void startSurviorQuestTimeReadySucc(SurviorQuestObj mission, GetTimeResultData reply)
     {
         if (mission != surviorQuestObj)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A mission on the dispatch board: where, how many and how long.</summary>
+/// <summary>The row of a mission on the dispatch board: its place, the number of survivors and the hours.</summary>
 public partial class UI_SurviorQuestItem : Component, IChoosable
 {
-    /// <summary>The mission on this row.</summary>
+    /// <summary>The mission that the row shows.</summary>
     public SurviorQuestObj? surviorQuestObj;
     public Image rairty_img,
         quest_icon,
@@ -21,7 +21,7 @@ public partial class UI_SurviorQuestItem : Component, IChoosable
         goBtn,
         speedUpBtn;
 
-    /// <summary>Shortens the mission for an advert.</summary>
+    /// <summary>The key that shortens the mission for an advert.</summary>
     public SceneObject ad_btn;
     public SceneObject takenCard;
 

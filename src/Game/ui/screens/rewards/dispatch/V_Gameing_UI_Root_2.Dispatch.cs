@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The board from which survivors are sent on missions
+// The window of the dispatch board, from which survivors are sent on missions
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The board from which survivors are sent on missions.</summary>
+    /// <summary>The window of the dispatch board, from which survivors are sent on missions.</summary>
     public SceneObject surviorQuestMain;
 
     /// <inheritdoc cref="surviorQuestMain"/>
@@ -17,10 +17,10 @@ public partial class V_Gameing_UI_Root_2
     public ScrollView surviorQuestScrollView;
     public Grid surviorQuestGrid;
 
-    /// <summary>How many survivors can be sent.</summary>
+    /// <summary>The label with the number of survivors who can be sent.</summary>
     public Label surviorQuestPeopleCountLbl;
 
-    /// <summary>The missions on the board.</summary>
+    /// <summary>The rows of the missions on the board.</summary>
     public List<UI_SurviorQuestItem> uiSurviorQuestItemList = [];
 
     private WindowDoor DispatchDoor =>
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_2
         survior_quest_info_get_reward_btn.OnClick(getSurviorQuestRewardBtnClick);
     }
 
-    /// <summary>Opens the survivors' missions, once the server has told the time.</summary>
+    /// <summary>Opens the survivors' missions when the server has told the time.</summary>
     public void openSurviorQuest()
     {
         Registry.Hud.showUiLoadingAnim();
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_2
                 $"{LangUtil.getStr("可派遣人数:")} {Registry.Account.FreeSurvivors}";
     }
 
-    /// <summary>What can be taken first, then who is away, then the offer, and what was paid out last.</summary>
+    /// <summary>Lists the missions: first those whose reward waits, then those under way, then those on offer, and last those whose reward was just claimed.</summary>
     public void refreshSurviorQuestListView()
     {
         var missions = Registry.Player.SurvivorMissions;
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Root_2
         MissionRows.Clear();
     }
 
-    /// <summary>Rows are used again, and soon show other missions.</summary>
+    /// <summary>Parts all missions from their rows, since the rows are used again for other missions.</summary>
     private static void PartMissionsFromRows()
     {
         foreach (var mission in Registry.Player.SurvivorMissions.Missions)

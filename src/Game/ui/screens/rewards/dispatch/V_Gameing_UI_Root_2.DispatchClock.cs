@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// Every six hours the board offers other missions, in step with its first hour
+// The clock of the dispatch board: every six hours, counted from the first time, it offers other missions
 public partial class V_Gameing_UI_Root_2
 {
     private const int RefreshSeconds = Consts.const_survior_quest_refresh_time_long,
         RetrySeconds = 10;
 
-    /// <summary>How long it is until the board offers other missions.</summary>
+    /// <summary>The label that says how long it is until the board offers other missions.</summary>
     public Label surviorQuestRefreshTimeLbl;
 
-    /// <summary>By the server's clock.</summary>
+    /// <summary>The time at which the board offers other missions, by the server's clock.</summary>
     public DateTime nextSurviorQuestRefreshTime;
 
-    /// <summary>The server is being asked whether it is time.</summary>
+    /// <summary>True while the server is asked whether it is time for other missions.</summary>
     public bool isReadySurviorQuestRefreshNeting;
 
     private Countdown RefreshCountdown =>
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_2
         checkSurviorQuestRefreshTime();
     }
 
-    /// <summary>Ends are settled with the server while the player looks at the board.</summary>
+    /// <summary>Checks which missions are over. The server is asked about their end only while the player looks at the board.</summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
         Registry.Player.SurvivorMissions.checkSurviorQuestOverTime(
             settlesOverdue: MissionWindow.Active,
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
         refreshSurviorQuestNow(reply.Time);
         if (!MissionWindow.Active)
             return;
-        // Nobody can be sent on a mission that is offered no longer, and the rows change their places
+        // The speed-ups are closed, since the rows change their places
         Registry.Hud.CloseSpeedUps(Wait.Dispatch);
         refreshSurviorQuestListView();
     }
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_2
             ErrorLine.NoConnection();
     }
 
-    /// <summary>The first offer of all, which begins the rhythm.</summary>
+    /// <summary>Makes the first offer of all. The six hours are counted from here.</summary>
     public void surviorQuestRefreshReadySuccFirst(GetTimeResultData reply)
     {
         ErrorLine.Clear();
@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_2
         isReadySurviorQuestRefreshNeting = false;
     }
 
-    /// <summary>Offers other missions when the server says it is time.</summary>
+    /// <summary>Offers other missions if the server says that it is time.</summary>
     private void RefreshWhenDue(GetTimeResultData reply)
     {
         string saved = SaveUtil.loadSurviorQuestRefreshTime();
@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root_2
         refreshSurviorQuestNow(reply.Time);
     }
 
-    /// <summary>The board offers other missions.</summary>
+    /// <summary>Offers other missions on the board.</summary>
     public void refreshSurviorQuestNow(DateTime serverTime, bool isFirstEver = false)
     {
         double late = isFirstEver ? 0 : (serverTime - nextSurviorQuestRefreshTime).TotalSeconds;

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The chosen mission: its place, and who goes there
+// The chosen mission, with the picture of its place and the survivors who go there
 public partial class V_Gameing_UI_Root_2
 {
     private const int MissionRewards = 3,
         MostWalkers = 6;
 
-    /// <summary>All that tells of the chosen mission.</summary>
+    /// <summary>The page that shows the chosen mission.</summary>
     public SceneObject survior_quest_info;
     public SceneObject survior_quest_info_has_get;
     public Image survior_quest_info_icon_rarity_bg,
@@ -15,17 +15,17 @@ public partial class V_Gameing_UI_Root_2
     public Label survior_quest_info_name,
         survior_quest_info_desc;
 
-    /// <summary>Claims what the survivors have brought home.</summary>
+    /// <summary>The key that claims what the survivors have brought home.</summary>
     public Button survior_quest_info_get_reward_btn;
 
-    /// <summary>Why that key is off while they are away.</summary>
+    /// <summary>The note that says why the reward can't be claimed while the survivors are away.</summary>
     public SceneObject missionRewardNote;
     public Puppet missionGiver;
 
     [Count(MostWalkers)]
     public Puppet[] missionPeople;
 
-    /// <summary>Shows the chosen mission: its place, who goes there, and what it brings.</summary>
+    /// <summary>Shows the chosen mission: its place, the survivors who go there, and what it brings.</summary>
     public void showSurviorQuestInfo(UI_SurviorQuestItem chosen)
     {
         var mission = chosen.surviorQuestObj!;
@@ -40,7 +40,7 @@ public partial class V_Gameing_UI_Root_2
         ShowMissionKey(mission);
     }
 
-    /// <summary>They wait in the foreground, walk while they are away, and stand there again with what they found.</summary>
+    /// <summary>Shows the place of the mission with its survivors. They walk while the mission is under way, and stand still before and after it.</summary>
     private void ShowPlace(SurviorQuestObj mission)
     {
         missionPlace.Art = Destination.PictureOf(mission);
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_2
         missionRewardNote.Active = !areBack && !isPaid;
     }
 
-    /// <summary>The player claims what the survivors have brought home.</summary>
+    /// <summary>Claims what the survivors have brought home.</summary>
     public void getSurviorQuestRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.ChosenMissionRow is not { Exists: true, surviorQuestObj: { } mission } row)
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root_2
         }
         mission.getQuestReward();
         Registry.Player.SurvivorMissions.updateShowSurviorQuestList();
-        updateSurviorFreePeople(); // somebody may have come along
+        updateSurviorFreePeople(); // the survivors may have brought somebody along
         Announce.Toast("领取成功", seconds: 1);
         ShowMissionKey(mission);
         row.updateInfo();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the survivors bring home; before they are back, it is only known what they look for
+// The things that the survivors bring home. Before they are back, the card shows only what they look for
 public partial class V_Gameing_UI_Root_2
 {
     [Count(MissionRewards)]
@@ -12,11 +12,11 @@ public partial class V_Gameing_UI_Root_2
     [Count(MissionRewards)]
     public Label[] surviorQuestRewardCountArr;
 
-    /// <summary>Question marks over what they will bring.</summary>
+    /// <summary>The question marks over the things that the survivors will bring.</summary>
     [Count(MissionRewards)]
     public SceneObject[] surviorQuestRewardWenHaoArr;
 
-    /// <summary>Before they are back, it is only known what they are looking for.</summary>
+    /// <summary>Shows one of the rewards. Before the survivors are back, this is only what they look for.</summary>
     public void updateSurviorQuestOneReward(int place, SurviorQuestObj surviorQuestObj)
     {
         bool areBack = surviorQuestObj.State is SurviorQuestObj.Finished or SurviorQuestObj.Claimed;
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_2
         return true;
     }
 
-    /// <summary>Gear is only known by its kind: the number behind it is a picture.</summary>
+    /// <summary>Shows what the survivors look for. Of gear only the kind is known; then the number behind it is that of a picture.</summary>
     private bool ShowHopedFor(int place, GDEQuestRootData row)
     {
         string[] rewards = [row.reward_1_str, row.reward_2_str, row.reward_3_str];

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What waits for whoever comes to the camp, or to the shelter, for the first time.</summary>
-/// <param name="Taken">1 in the account once it is taken.</param>
-/// <param name="MainThing">The thing that stands for the whole gift.</param>
-/// <param name="Things">"key*count" of each. The keys of pets and accessories end with their rarity.</param>
+/// <summary>The gift for reaching the camp or the shelter for the first time.</summary>
+/// <param name="Taken">The field in the account that is 1 when the gift was taken.</param>
+/// <param name="MainThing">The key of the thing whose picture stands for the whole gift.</param>
+/// <param name="Things">The things in the gift, each as "key*count". The keys of pets and accessories end with their rarity.</param>
 public sealed record ArrivalGift(
     Func<PlayerObj, bool> IsReached,
     ArrivalGift.Field Taken,
@@ -13,7 +13,7 @@ public sealed record ArrivalGift(
 {
     public delegate ref int Field(SysObj account);
 
-    /// <summary>For reaching the camp.</summary>
+    /// <summary>The gift for reaching the camp.</summary>
     public static readonly ArrivalGift Camp = new(
         player => player.KnowsCamp,
         account => ref account.CampGiftTaken,
@@ -23,7 +23,7 @@ public sealed record ArrivalGift(
         "stone17_0_3*2"
     );
 
-    /// <summary>For reaching the shelter.</summary>
+    /// <summary>The gift for reaching the shelter.</summary>
     public static readonly ArrivalGift Shelter = new(
         player => player.OwnsShelter,
         account => ref account.ShelterGiftTaken,
@@ -43,7 +43,7 @@ public sealed record ArrivalGift(
         $"{ItemKey.Screws}*3"
     );
 
-    /// <summary>Common stuff of which the gift holds a lot: it goes into the bag without a word.</summary>
+    /// <summary>Common materials of which the gift holds a lot. They go into the bag without a message.</summary>
     private static readonly string[] Unsaid =
     [
         ItemKey.Cloth,
@@ -58,7 +58,7 @@ public sealed record ArrivalGift(
     public ClaimState State =>
         Claim.StateOf(IsReached(Registry.Player), isClaimed: Taken(Registry.Account) != 0);
 
-    /// <summary>Hands it over, once.</summary>
+    /// <summary>Gives the player the gift, once. Returns whether he got it now.</summary>
     public bool Take() =>
         Claim.MarkAndGrant(
             State,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Two parcels that wait where the road leads: in the camp and in the shelter
+// The two gifts for reaching the camp and the shelter
 public partial class V_New_Day_Reward
 {
     private const int ChapterBeforeCamp = MapId.BrokenBridge;
@@ -13,10 +13,10 @@ public partial class V_New_Day_Reward
         baseCity_reward_alert_point,
         baseCity_reward_has_get;
 
-    /// <summary>Claims the gift for reaching the camp.</summary>
+    /// <summary>The key that claims the gift for reaching the camp.</summary>
     public Button camp_reward_get_btn;
 
-    /// <summary>Claims the gift for reaching the shelter, or shows the way there.</summary>
+    /// <summary>The key that claims the gift for reaching the shelter, or leads to the way there.</summary>
     public Button baseCity_reward_get_btn;
     public Label camp_reward_tip,
         baseCity_reward_tip,
@@ -25,7 +25,7 @@ public partial class V_New_Day_Reward
     private static bool IsOnTheWayToCamp =>
         Registry.Player.getCurMapId() == ChapterBeforeCamp && !Registry.IsChapterWonOrBossEntering;
 
-    /// <summary>He stands in the camp, from where the road to the shelter begins.</summary>
+    /// <summary>Whether the player is in the camp, where the way to the shelter begins, and hasn't reached the shelter yet.</summary>
     private static bool LeadsToShelter =>
         ArrivalGift.Shelter.State == ClaimState.Unearned && Registry.Player.getCurMapId() == MapId.Camp;
 
@@ -65,7 +65,7 @@ public partial class V_New_Day_Reward
         taken.Active = gift.State == ClaimState.Claimed;
     }
 
-    /// <summary>Shows the gifts for reaching camp and shelter.</summary>
+    /// <summary>Shows the gifts for reaching the camp and the shelter.</summary>
     private void ShowArrivals()
     {
         Show(ArrivalGift.Camp, camp_reward, camp_reward_get_btn, camp_reward_alert_point, camp_reward_has_get);
@@ -94,7 +94,7 @@ public partial class V_New_Day_Reward
         new_day_reward_close_btn.Get<Widget>().Alpha = mayClose ? 1 : Refusing;
     }
 
-    /// <summary>Puts him beside the camp's way out, unless a gift keeps the window open.</summary>
+    /// <summary>Closes the window and puts the player beside the camp's exit, unless a gift keeps the window open.</summary>
     private void ShowTheRoad()
     {
         const int WayOut = 7;

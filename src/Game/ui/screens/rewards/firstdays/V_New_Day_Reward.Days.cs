@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Seven parcels on a line, one for each day since the registration
+// The seven gifts for the first days, one for each day since the registration
 public partial class V_New_Day_Reward
 {
     private const int Days = 7;
@@ -34,7 +34,7 @@ public partial class V_New_Day_Reward
 
     public void day_item_click_7(SceneObject? btn) => day_item_click(day: 7);
 
-    /// <summary>Takes a day's gift, or shows what a later day brings.</summary>
+    /// <summary>Gives the player a day's gift, or shows what a later day brings.</summary>
     public void day_item_click(int day)
     {
         var gift = GiftOf(day);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gifts of a newcomer's first seven days, and for reaching camp and shelter. The game stands still behind it.</summary>
+/// <summary>The window with the gifts for a newcomer's first seven days, and for reaching the camp and the shelter. The game is paused while it is open.</summary>
 public partial class V_New_Day_Reward : Component
 {
     private const int LastDayOfKey = 10;
@@ -9,7 +9,7 @@ public partial class V_New_Day_Reward : Component
     /// <summary>The key in the head-up display.</summary>
     public SceneObject new_day_reward_btn;
 
-    /// <summary>Its dot.</summary>
+    /// <summary>The red dot on the key in the head-up display.</summary>
     public SceneObject new_day_reward_alert_point;
     public Label new_day_reward_btn_txt;
 
@@ -28,7 +28,7 @@ public partial class V_New_Day_Reward : Component
         && ArrivalGift.Shelter.State == ClaimState.Claimed
         && !Registry.Account.NewcomerDayGiftsTaken.Contains(0);
 
-    /// <summary>The shelter hands out its gift after showing a newcomer round. It does so once, even if he quits meanwhile.</summary>
+    /// <summary>True when the shelter's gift still waits although the player was already shown round the shelter. The game offers the gift by itself only once, right after that, so a player who quits then would miss it.</summary>
     private static bool HasMissedHisGift =>
         ArrivalGift.Shelter.State == ClaimState.Ready && !Util.HasNeverHappened(ShownRoundShelter);
 
@@ -39,7 +39,7 @@ public partial class V_New_Day_Reward : Component
             Door.HidesHud | Door.ClosesOnBackKey | Door.PausesGame | Door.ClosesPreview
         );
 
-    /// <summary>Whenever a map begins.</summary>
+    /// <summary>Shows the key while there are gifts to claim. This is called whenever a map begins.</summary>
     public void ShowKey()
     {
         bool isInTime = Registry.PlayerDay <= LastDayOfKey || HasMissedHisGift;
@@ -50,7 +50,7 @@ public partial class V_New_Day_Reward : Component
             updateBtnTxt();
     }
 
-    /// <summary>The best gifts come on even days, and the key says so.</summary>
+    /// <summary>Shows the text on the key on the days 2, 4 and 6, which bring the best gifts.</summary>
     public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = Registry.PlayerDay is 2 or 4 or 6;
 
     /// <summary>Opens the window with the newcomer's gifts.</summary>
@@ -65,7 +65,7 @@ public partial class V_New_Day_Reward : Component
         new_day_reward_alert_point.Active = false;
     }
 
-    /// <summary>A new day has begun: the window shows it if it is open.</summary>
+    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginDay()
     {
         if (!MainDoor.IsOpen)
@@ -74,7 +74,7 @@ public partial class V_New_Day_Reward : Component
         ShowDays();
     }
 
-    /// <summary>Nobody leaves the gift for his arrival behind.</summary>
+    /// <summary>Closes the window, unless a gift for reaching the camp or the shelter waits to be claimed.</summary>
     public void new_day_reward_close_btn_click(SceneObject? btn = null)
     {
         if (ArrivalGift.Camp.State == ClaimState.Ready)
@@ -84,7 +84,7 @@ public partial class V_New_Day_Reward : Component
         else if (MainDoor.Close(btn))
         {
             StopPulsing();
-            ShowKey(); // after the last day it is there for the arrival's gift alone
+            ShowKey(); // after the last day the key is shown only for the shelter's gift
             Registry.Hud.ArrangeTopKeys();
         }
     }

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What one kind of the fun contest is called and counts.</summary>
-/// <param name="Kind">A <see cref="FunContestKind"/>.</param>
-/// <param name="ReportedEvery">The server hears of the count in such steps, so no finer one is shown; 1 = exactly.</param>
+/// <summary>The name, the rules and the count of one kind of the fun contest.</summary>
+/// <param name="Kind">The kind, a <see cref="FunContestKind"/>.</param>
+/// <param name="ReportedEvery">The steps in which the server is told of the count. The window shows no finer steps either; 1 = each single one.</param>
 public sealed record FunContest(
     int Kind,
     string Name,
@@ -48,10 +48,10 @@ public sealed record FunContest(
         ),
     ];
 
-    /// <summary>What the keys of its rewards begin with; each rewards a band of places.</summary>
+    /// <summary>The beginning of the keys of this contest's rewards. Each reward is for a range of places.</summary>
     public string BandFamily => $"fun_rank_type{Kind}_rank_";
 
-    /// <summary>How far the player himself has come, in words.</summary>
+    /// <summary>The player's own count, in words.</summary>
     public string OwnCount
     {
         get

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// The key at the top of a hub, which is there while a contest runs
+// The key at the top of a hub, which is shown while a contest runs
 public sealed partial class V_Fun_Rank_UI
 {
     /// <summary>The key at the top of a hub.</summary>
     public SceneObject btn_ranking_open;
     public Label btn_ranking_open_txt;
 
-    /// <summary>Seconds until the window looks for midnight again.</summary>
+    /// <summary>The seconds until the window checks again whether midnight has passed.</summary>
     public float time_tip = 1;
 
-    /// <summary>Shows the key while a contest runs. Also when the last one was settled, wherever the player is by then.</summary>
+    /// <summary>Shows the key while a contest runs. This is also called when the last contest was settled, wherever the player is then.</summary>
     public void checkShowBtn()
     {
         if (!Service.isOpen || !V_Gameing_UI_Root.HasEventKeys)
@@ -25,7 +25,7 @@ public sealed partial class V_Fun_Rank_UI
 
     public void HideKey() => btn_ranking_open.Active = false;
 
-    /// <summary>At midnight the key goes.</summary>
+    /// <summary>Hides the key at midnight.</summary>
     protected override void Update()
     {
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)

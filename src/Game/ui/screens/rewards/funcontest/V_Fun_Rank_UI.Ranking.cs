@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the contest, and what its places earn
+// The ranking of the contest, and the rewards for its places
 public sealed partial class V_Fun_Rank_UI
 {
     public Grid grid_reward,
@@ -12,7 +12,7 @@ public sealed partial class V_Fun_Rank_UI
 
     public List<UI_Power_Rank_Item> uiRankList = [];
 
-    /// <summary>What the places earn.</summary>
+    /// <summary>The rows with the rewards for the places.</summary>
     public List<UI_Day7_Rank_Reward_Item> bandRows = [];
 
     /// <summary>The player's last known place; 0 for none.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The contest of one day: its key at the top of a hub, and the window with its ranking.</summary>
+/// <summary>The window of the one-day contest, with its ranking, and the key to it at the top of a hub.</summary>
 public sealed partial class V_Fun_Rank_UI : Component
 {
     private const int Kinds = 4,
@@ -14,7 +14,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         rankItemPb,
         my_posion_btn;
 
-    /// <summary>Each kind has a scene of its own.</summary>
+    /// <summary>The pictures of the contests, one for each kind.</summary>
     [Count(Kinds)]
     public SceneObject[] funSceneArr;
     public Label title_txt,
@@ -22,7 +22,7 @@ public sealed partial class V_Fun_Rank_UI : Component
         my_score_txt,
         my_rank_txt;
 
-    /// <summary>The midnight that ends the contest.</summary>
+    /// <summary>The midnight at which the contest ends.</summary>
     private DateTime _end;
 
     private static FunRankService Service => Registry.Account.OneDayContest;
@@ -46,7 +46,7 @@ public sealed partial class V_Fun_Rank_UI : Component
             Show(contest);
     }
 
-    /// <summary>Midnight has ended the contest: the next one takes its place, or its places may still be read.</summary>
+    /// <summary>Shows the new day if the window is open at midnight: the next contest, or the old ranking with a note that it is over.</summary>
     public void BeginDay()
     {
         if (!ranking_main.Active || (Service.isOpen && Service.ContestId == _shown.Id))

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A quest of the gold board, with its one reward.</summary>
+/// <summary>The row of a quest on the gold board, with its one reward.</summary>
 public sealed class UI_GoldQuestItem : Component
 {
-    /// <summary>Pets that stand in the row in person, by the number of their picture.</summary>
+    /// <summary>The figures of pets that are shown alive in the row, by the number of their picture.</summary>
     private static readonly Dictionary<int, string> LivePets = new()
     {
         [10012] = "pet_12",
@@ -88,7 +88,7 @@ public sealed class UI_GoldQuestItem : Component
     {
         var reward = goldQuestObj.rewardItem!;
         ItemSlot.Show(rairty_img, item_icon, item_count_lbl, reward);
-        rairty_img.Art = ItemPictures.BagFrame(Row.rariry); // the frame tells the rarity of the quest
+        rairty_img.Art = ItemPictures.BagFrame(Row.rariry); // the frame shows the rarity of the quest, not that of the reward
         bool isAlive = LivePets.TryGetValue(reward.Record.imgId, out string? pet);
         pet_icon_parent.Active = isAlive;
         item_icon.Object.Active = !isAlive;

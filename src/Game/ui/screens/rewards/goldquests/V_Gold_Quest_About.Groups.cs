@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The groups of the quests, with their titles, tabs and keys
 public sealed partial class V_Gold_Quest_About
 {
-    /// <param name="Tab">From 1; 0 for a group without one.</param>
+    /// <param name="Tab">The number of the group's tab, from 1; 0 for a group without a tab.</param>
     private sealed record Group(
         int Number,
         string Title,

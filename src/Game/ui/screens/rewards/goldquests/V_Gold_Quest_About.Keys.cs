@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The keys to the groups, which are guests in other windows
+// The keys to the groups, each of which lies in another window
 public sealed partial class V_Gold_Quest_About
 {
-    /// <summary>The keys that open the board on a group, each in the window of that growth.</summary>
+    /// <summary>The keys that open the board on a group. Each lies in the window of the things that the group's quests are about.</summary>
     public SceneObject btn_skin,
         btn_pet,
         btn_npcMaker,
@@ -21,7 +21,7 @@ public sealed partial class V_Gold_Quest_About
         btn_jijia_new_icon,
         btn_wing_new_icon;
 
-    /// <summary>The red dots on the tabs: a reward waits there.</summary>
+    /// <summary>The red dots on the tabs, shown while a reward waits there.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Which groups have something left to do, and the dots for rewards that wait
+// Finds the groups with quests that are left, and marks those whose rewards wait
 public partial class V_Gold_Quest_About
 {
     private const float PetMarkDelay = 2;
 
-    /// <summary>Offers the keys of the groups that have something left to do or to claim. A window that has such a key asks for it when it opens.</summary>
+    /// <summary>Shows the keys of the groups that have a quest left to do or to claim. A window with such a key calls this when it opens.</summary>
     public void ShowKeysToIt() => checkShowBtn();
 
     public void checkShowBtn()
@@ -18,7 +18,7 @@ public partial class V_Gold_Quest_About
         }
     }
 
-    /// <summary>Marks a group's key and tab while a reward waits. A group without a key changes nothing.</summary>
+    /// <summary>Marks a group's key and tab while a reward waits. Does nothing for a group without a key.</summary>
     public void MarkRewards(int group) => checkShowNewIcon(group);
 
     public void checkShowNewIcon(int group)
@@ -30,18 +30,18 @@ public partial class V_Gold_Quest_About
         marked.TabMark?.Active = waits;
         if (waits && group == GoldQuestGroup.Pets)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
-        // the key of the cores in the bag reminds of gems, too
+        // The gems' rewards are also marked on the cores' key in the bag
         if (waits && group == GoldQuestGroup.Gems && Registry.Player.curLevel >= Consts.CoresOpenAt)
             Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
-    /// <summary>A quest of this group is still to be done or claimed.</summary>
+    /// <summary>Whether a quest of this group is left to do or to claim.</summary>
     private static bool HasWork(int group) =>
         Registry
             .Player.GrowthQuests.rewardGoldQuestList.Concat(Registry.Player.GrowthQuests.proGoldQuestList)
             .Any(quest => quest.Record.group == group);
 
-    /// <param name="group">A <see cref="GoldQuestGroup"/>.</param>
+    /// <param name="group">The group, a <see cref="GoldQuestGroup"/>.</param>
     public static bool HasReward(int group) =>
         group switch
         {

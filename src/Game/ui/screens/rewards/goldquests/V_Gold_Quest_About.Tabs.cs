@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The tabs of the board, one for each group of quests that has one
 public sealed partial class V_Gold_Quest_About
 {
-    /// <summary>The bar, and the place of each tab in it.</summary>
+    /// <summary>The bar with the tabs.</summary>
     public SceneObject tab_grid;
 
-    /// <summary>The place of each tab in the bar, with all that belongs to it.</summary>
+    /// <summary>The place of each tab in the bar, with everything that belongs to the tab.</summary>
     [Count(6)]
     public SceneObject[] tab_arr;
     public SceneObject tab_1,
@@ -22,7 +22,7 @@ public sealed partial class V_Gold_Quest_About
         tab_5_choose,
         tab_6_choose;
 
-    /// <summary>In the order of <see cref="Groups"/>.</summary>
+    /// <summary>The pictures of the groups, in the order of <see cref="Groups"/>.</summary>
     [Count(8)]
     public SceneObject[] group_scene_arr;
 
@@ -35,14 +35,14 @@ public sealed partial class V_Gold_Quest_About
             List = goldQuestGrid,
         };
 
-    /// <param name="tab">From 0; any other number changes nothing.</param>
+    /// <param name="tab">The index of the tab, from 0. Any other number has no effect.</param>
     public void checkTabShow(int tab)
     {
         if (tab >= 0 && tab < tab_arr.Length)
             Tabs.Show(tab + 1);
     }
 
-    /// <summary>A tab is there once its feature is open, and until all its quests are claimed.</summary>
+    /// <summary>Shows the tabs of the groups whose feature is open, until all their quests are claimed.</summary>
     private void OfferTabs()
     {
         var player = Registry.Player;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gold board: quests in groups, each for one kind of growth. Its keys are guests in the windows of that growth.</summary>
+/// <summary>The window of the gold board: quests in groups, each about one way to become stronger. The keys to the groups lie in the windows for these things.</summary>
 public sealed partial class V_Gold_Quest_About : Component
 {
     public SceneObject uiGoldQuestMain,
@@ -18,10 +18,10 @@ public sealed partial class V_Gold_Quest_About : Component
     private RowList<UI_GoldQuestItem> Rows =>
         field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
 
-    /// <summary>The group on show.</summary>
+    /// <summary>The group that is shown.</summary>
     private int _group;
 
-    /// <summary>A quest may count days.</summary>
+    /// <summary>Shows the new day, since a quest may count days.</summary>
     public void BeginDay()
     {
         if (BoardDoor.IsOpen)
@@ -31,7 +31,7 @@ public sealed partial class V_Gold_Quest_About : Component
                 MarkRewards(guest.Number);
     }
 
-    /// <summary>Opens on a group, or turns to it.</summary>
+    /// <summary>Opens the board on a group, or turns to it.</summary>
     public void openGoldQuest(int group)
     {
         _group = group;
@@ -63,12 +63,12 @@ public sealed partial class V_Gold_Quest_About : Component
             return;
         Rows.Clear();
         Registry.RewardWindows.ShowPetCardAgain();
-        ShowKeysToIt(); // the last quest of a group takes the group's key along
+        ShowKeysToIt(); // the key of a group is hidden with its last quest
     }
 
     public void btn_help_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.GoldQuests);
 
-    /// <summary>Something was bought: a quest may ask for that.</summary>
+    /// <summary>Shows the quests anew after a purchase, since a quest may ask for one.</summary>
     public void updateListView()
     {
         if (BoardDoor.IsOpen)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a hunt is about; the kinds take turns.</summary>
+/// <summary>What a hunt is about. The kinds come in turn.</summary>
 public sealed record HuntKind(int Number, string Name, string Advice)
 {
     private const string Rules =
@@ -17,18 +17,18 @@ public sealed record HuntKind(int Number, string Name, string Advice)
         new(HuntingStyle.Guns, "枪械竞技", "，枪械竞技推荐使用远程攻击"),
     ];
 
-    /// <summary>Null between two hunts.</summary>
+    /// <summary>The kind of the hunt that runs; null between two hunts.</summary>
     public static HuntKind? Current =>
         Array.Find(All, kind => kind.Number == Registry.Account.HuntingContest.KindToday);
 
-    /// <summary>The advice goes on where the last rule ends.</summary>
+    /// <summary>The rules and the advice. The advice goes on in the line of the last rule.</summary>
     public string RulesAndAdvice => Rules.TrimEnd() + Advice;
 
-    /// <summary>The number of its map.</summary>
+    /// <summary>The number of the map on which the hunt takes place.</summary>
     public int Arena => MapId.HuntArena + Number - 1;
 
-    /// <summary>What the places of a ranking earn, from the first on.</summary>
-    /// <param name="ranking">A <see cref="HuntRanking"/>.</param>
+    /// <summary>Returns the rewards for the places of a ranking, from the first place on.</summary>
+    /// <param name="ranking">The ranking, a <see cref="HuntRanking"/>.</param>
     public IEnumerable<GDESellRootData> Bands(int ranking) =>
         GdeRootUtil.Series<GDESellRootData>(
             $"hunting_type{Number}_rank{ranking}_",

@@ -3,14 +3,14 @@ namespace EmberWilds;
 // The days of the hunt, and the countdown to its end
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>Seconds until the countdown moves on.</summary>
+    /// <summary>The seconds until the countdown goes on.</summary>
     public float time_tip = 0.1f;
 
-    /// <summary>A hunt lasts two days, and a day of rest parts it from the next. The first, with the id 1, begins on the third day of the region.</summary>
+    /// <summary>The end of the hunt. A hunt lasts two days, and a day without one follows. The first hunt, with the id 1, begins on the third day of the region.</summary>
     private static DateTime End =>
         Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);
 
-    /// <summary>The hunt's second day has tries of its own.</summary>
+    /// <summary>Shows the new day if the window is open at midnight. The hunt's second day has tries of its own.</summary>
     public void BeginDay()
     {
         if (!HuntDoor.IsOpen)

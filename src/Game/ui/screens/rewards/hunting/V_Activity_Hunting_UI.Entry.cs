@@ -2,16 +2,16 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The way into the arena: free once a day, and then for gold
+// The key that leads into the arena: free once a day, and then for gold
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>The list beside the fight shows no power.</summary>
+    /// <summary>Stands in place of a season, for a ranking without the players' power.</summary>
     private const int WithoutPower = 0;
 
-    /// <summary>Gold for another try, by the tries that are left.</summary>
+    /// <summary>The prices of another try in gold, by the number of tries that can still be bought.</summary>
     private static readonly int[] PriceByEntriesLeft = [0, 300, 150, 50];
 
-    /// <summary>Leads into the arena.</summary>
+    /// <summary>The key that leads into the arena.</summary>
     public SceneObject btn_goto_hunting;
     public SceneObject goto_hunt_btn_new_icon;
     public Label btn_goto_hunting_txt;
@@ -19,22 +19,22 @@ public partial class V_Activity_Hunting_UI
     public Label tab_4_tip_2_txt,
         go_btn_tip;
 
-    /// <summary>What another try costs.</summary>
+    /// <summary>The price of another try.</summary>
     public Label go_btn_gold_price;
     public Label day_1_score_txt,
         day_2_score_txt,
         all_score_txt;
 
-    /// <summary>Says that the next try costs something.</summary>
+    /// <summary>The note that says that the next try costs gold.</summary>
     public SceneObject go_btn_gold_tip;
 
-    /// <summary>Gold brings no more tries today.</summary>
+    /// <summary>The note that says that no more tries can be bought today.</summary>
     public SceneObject boughtTriesNote;
 
-    /// <summary>The player's group, as it was when his battle began.</summary>
+    /// <summary>The ranking of the player's group, as it was when the fight began.</summary>
     public List<RankDataForOnePlayer> teamRankListTmp = [];
 
-    /// <summary>Shows the last tab: the best scores, and the way into the arena.</summary>
+    /// <summary>Shows the last tab, with the player's best scores and the way into the arena.</summary>
     public void btn_hunting_rank_click(SceneObject? btn = null)
     {
         if (!Registry.Account.HuntingContest.isOpen)
@@ -61,7 +61,7 @@ public partial class V_Activity_Hunting_UI
         void ShowPrice() => go_btn_gold_price.Text = $"x{price.Text}";
     }
 
-    /// <summary>The player enters the arena, or is asked first whether he pays for another try.</summary>
+    /// <summary>Leads the player into the arena. If the try costs gold, he is asked first.</summary>
     public void btn_goto_hunting_click(SceneObject? btn)
     {
         Registry.Account.HuntingContest.SettleOrOpen();
@@ -79,7 +79,7 @@ public partial class V_Activity_Hunting_UI
             );
     }
 
-    /// <summary>All begin with full health: who had just come home hurt fell in the first seconds, and the day's try was gone.</summary>
+    /// <summary>Begins the fight, with full health. Players who came home hurt used to fall in the first seconds, and had lost the day's try.</summary>
     public void goBattleNow()
     {
         rankingMainCloseBtnClick();
@@ -90,7 +90,7 @@ public partial class V_Activity_Hunting_UI
         Registry.Hud.hideUiLoadingAnim();
     }
 
-    /// <summary>The arena shows them while the player fights, and him among them before he has a score.</summary>
+    /// <summary>Keeps the ranking of the group, which the arena shows during the fight. The player is added if he has no score yet.</summary>
     public void getTeamRankSucc2(JsonElement reply)
     {
         teamRankListTmp.Clear();

@@ -5,10 +5,10 @@ namespace EmberWilds;
 // The ranking of the player's group of ten
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The index of the group's tab, from 0.</summary>
     private const int GroupTab = 2;
 
-    /// <summary>So many players make up a group.</summary>
+    /// <summary>The number of players in a group.</summary>
     private const int PlayersOfGroup = 10;
 
     public List<UI_HuntingTeamItem> uiTeamRankList = [];
@@ -24,7 +24,7 @@ public partial class V_Activity_Hunting_UI
             teamNote
         );
 
-    /// <summary>Ranks the player's group of ten.</summary>
+    /// <summary>Shows the ranking of the player's group.</summary>
     public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
             Bands(HuntRanking.WithinGroup),
@@ -39,7 +39,7 @@ public partial class V_Activity_Hunting_UI
         Group.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
     }
 
-    /// <param name="powerSeason">The season of the power ranking whose power each row also tells; 0 = none.</param>
+    /// <param name="powerSeason">The season of the power ranking from which each row also shows the player's power; 0 for none.</param>
     private string GroupBoard(int powerSeason) =>
         $"group_hunting_rank_{Registry.Account.HuntingContest.ContestId}_{group_id}_{powerSeason}";
 }

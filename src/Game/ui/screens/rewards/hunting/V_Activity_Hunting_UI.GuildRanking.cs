@@ -18,7 +18,7 @@ public partial class V_Activity_Hunting_UI
             guildNote
         );
 
-    /// <summary>Ranks the guilds.</summary>
+    /// <summary>Shows the ranking of the guilds.</summary>
     public void btn_guild_click(SceneObject? btn) =>
         Guilds.Ask(Bands(HuntRanking.Guilds), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
 

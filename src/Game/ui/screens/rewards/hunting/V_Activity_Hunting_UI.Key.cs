@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// The key that opens the hunt, and the dots for a free entry
+// The key that opens the hunt, and the red dots for a free try
 public partial class V_Activity_Hunting_UI
 {
     /// <summary>The key at the top of a hub.</summary>
     public SceneObject btn_ranking_open;
 
-    /// <summary>Its dot.</summary>
+    /// <summary>The red dot on the key at the top.</summary>
     public SceneObject btn_open_red_point;
     public Label btn_ranking_txt;
 
-    /// <summary>On the last tab: a free entry is left.</summary>
+    /// <summary>The red dot on the last tab, shown while a free try is left.</summary>
     public SceneObject tab_hunt_new_icon;
 
-    /// <summary>Also when the last hunt was settled, wherever the player is by then.</summary>
+    /// <summary>Shows the key while a hunt runs. This is also called when the last hunt was settled, wherever the player is then.</summary>
     public void checkShowBtn()
     {
         Registry.Account.HuntingContest.SettleOrOpen();
@@ -26,7 +26,7 @@ public partial class V_Activity_Hunting_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>A free entry of today is left, and the player is let in.</summary>
+    /// <summary>Marks the key and the last tab while the player has a free try left today and the level for the hunt.</summary>
     public void UpdateRedPoint() =>
         btn_open_red_point.Active = tab_hunt_new_icon.Active =
             Registry.Account.HuntingContest.isOpen

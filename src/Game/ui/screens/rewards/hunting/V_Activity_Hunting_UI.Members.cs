@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Who hunts for a guild, over the ranking of the guilds
+// The members of a guild who hunt, shown over the ranking of the guilds
 public partial class V_Activity_Hunting_UI
 {
     private const int ShownMembers = 50;
@@ -15,10 +15,10 @@ public partial class V_Activity_Hunting_UI
     public ServerListNote memberNote;
     public List<UI_HuntingGuildMemberItem> uiGuildMemberList = [];
 
-    /// <summary>Leads to the guilds.</summary>
+    /// <summary>The key that leads to the guilds.</summary>
     public SceneObject btnGotoGuild;
 
-    /// <summary>A note to who has none.</summary>
+    /// <summary>The note for a player who has no guild.</summary>
     public SceneObject noGuildPromptObj;
 
     private RowList<UI_HuntingGuildMemberItem> Members =>
@@ -26,7 +26,7 @@ public partial class V_Activity_Hunting_UI
     private WindowDoor MembersDoor =>
         new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.OpensOverAnother);
 
-    /// <summary>Shows who hunts for this guild.</summary>
+    /// <summary>Shows the members of this guild who hunt.</summary>
     public void onHuntingGuildRankItemClick(HuntingGuildData data) =>
         openGuildMemberPanel(data.guildid.ToString(CultureInfo.InvariantCulture));
 

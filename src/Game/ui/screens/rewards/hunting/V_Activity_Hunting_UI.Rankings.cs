@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The rankings of the hunt, and that of all hunters
+// The rankings of the hunt, and the one of all hunters
 public partial class V_Activity_Hunting_UI
 {
     private const int ShownPlayers = 100;
@@ -26,14 +26,14 @@ public partial class V_Activity_Hunting_UI
         guildNote,
         teamNote;
 
-    /// <summary>Scrolls to the player's own row.</summary>
+    /// <summary>The key that scrolls to the player's own row.</summary>
     public SceneObject tab_1_my_posion_btn;
     public SceneObject personalCampfire,
         guildCampfire,
         teamCampfire;
     public List<UI_Power_Rank_Item> uiPersonalRankList = [];
 
-    /// <summary>The player's place among all; 0 while it isn't known.</summary>
+    /// <summary>The player's place among all hunters; 0 while it isn't known.</summary>
     public int myZoneRankNo;
 
     private RankPage<UI_Power_Rank_Item> Players =>
@@ -47,11 +47,11 @@ public partial class V_Activity_Hunting_UI
             personalNote
         );
 
-    /// <summary>The best of the first day and of the second together.</summary>
+    /// <summary>The sum of the best scores of both days.</summary>
     private static int TotalScore =>
         Registry.Account.HuntingContest.day_1_score + Registry.Account.HuntingContest.day_2_score;
 
-    /// <summary>Ranks all hunters.</summary>
+    /// <summary>Shows the ranking of all hunters.</summary>
     public void btn_personal_click(SceneObject? btn) =>
         Players.Ask(
             Bands(HuntRanking.Hunters),
@@ -78,7 +78,7 @@ public partial class V_Activity_Hunting_UI
         );
     }
 
-    /// <summary>To the player's own row.</summary>
+    /// <summary>Scrolls to the player's own row.</summary>
     public void tab_1_my_posion_btn_click(SceneObject? btn) =>
         V_GUA_JI_UI.ScrollToPlace(personal_scroll_rank, myZoneRankNo);
 

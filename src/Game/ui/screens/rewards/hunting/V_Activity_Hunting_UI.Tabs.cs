@@ -8,13 +8,13 @@ public partial class V_Activity_Hunting_UI
         tab_select_list,
         panel_main_list;
 
-    /// <summary>The last tab has the name of the hunt that runs.</summary>
+    /// <summary>The labels of the last tab, which has the name of the hunt that runs.</summary>
     public Label tab_4_txt,
         tab_4_choose_txt;
 
     private TabBar TabKeys => new(tab_normal_list, tab_select_list) { Pages = panel_main_list };
 
-    /// <param name="tab">From 0.</param>
+    /// <param name="tab">The index of the tab, from 0.</param>
     public void tab_click(int tab)
     {
         Action<SceneObject?>[] pages =

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The hunt's window: three rankings, and the way to its arena.</summary>
+/// <summary>The window of the hunt: three rankings, and the way into the arena.</summary>
 public partial class V_Activity_Hunting_UI : Component
 {
     internal const int OpenLevel = 20;
@@ -18,7 +18,7 @@ public partial class V_Activity_Hunting_UI : Component
         my_score_txt,
         my_rank_txt;
 
-    /// <summary>The player's hunter group; -1 until the server has told.</summary>
+    /// <summary>The number of the player's group; -1 until the server has told it.</summary>
     public int group_id = -1;
 
     private WindowDoor HuntDoor =>
@@ -58,7 +58,7 @@ public partial class V_Activity_Hunting_UI : Component
             ForgetRankings();
     }
 
-    /// <param name="id">Changes nothing.</param>
+    /// <param name="id">Has no effect.</param>
     public void getThisHuntingDataSucc(JsonElement reply, int id)
     {
         if (
@@ -76,7 +76,7 @@ public partial class V_Activity_Hunting_UI : Component
             btn_team_click();
     }
 
-    /// <summary>The group stays as it was known.</summary>
+    /// <summary>Does nothing: without an answer the known group stays.</summary>
     public void getThisHuntingDataFail() { }
 
     protected override void Awake()

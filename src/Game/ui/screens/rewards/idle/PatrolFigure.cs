@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The player in his own gear, who lunges when he strikes.</summary>
+/// <summary>The figure of the player in his own gear, which lunges when it strikes.</summary>
 public sealed class PatrolFigure : Component
 {
     private const float LungeSeconds = 0.09f,
@@ -11,7 +11,7 @@ public sealed class PatrolFigure : Component
     [Count(5)]
     public Image[] clothes;
 
-    /// <summary>Of his blow, where he strikes at all.</summary>
+    /// <summary>The flash of the blow; null for a figure that doesn't strike.</summary>
     public SceneObject? flash;
 
     public void ShowPlayer() => new Doll(body, clothes).ShowPlayer();

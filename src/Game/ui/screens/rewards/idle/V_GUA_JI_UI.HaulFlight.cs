@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Coins, experience and gear fly to the survivor
+// The coins, sparks of experience and gear that fly to the hero
 public partial class V_GUA_JI_UI
 {
     private const int FlyingThings = 15,
@@ -10,7 +10,7 @@ public partial class V_GUA_JI_UI
     public SceneObject[] other3_fly_arr,
         exp_fly_arr_1;
 
-    /// <summary>Coins, experience and gear fly to the survivor.</summary>
+    /// <summary>Lets coins, experience and gear fly to the hero.</summary>
     public void getRewardAnim()
     {
         const float Start = 0.01f,

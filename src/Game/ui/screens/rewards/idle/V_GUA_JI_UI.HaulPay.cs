@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The player takes what was brought home
+// Gives the player what the hero has brought home
 public partial class V_GUA_JI_UI
 {
     private const string Source = "挂机奖励";
 
-    /// <summary>The gear in the haul, on the days that bring one. Chance chooses its set only when he takes it, so that looking again can't change it.</summary>
+    /// <summary>The piece of gear among the things brought home; null when there is none. Chance chooses its set only when the player takes it, so that opening the window again can't change it.</summary>
     private CollectObj? Piece =>
         rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
 
-    /// <summary>The player takes what was brought home.</summary>
+    /// <summary>Gives the player what the hero has brought home.</summary>
     public void uiRewardBgGetBtnClick(SceneObject? btn = null)
     {
         if (!uiRewardBgMain.Active)
@@ -31,7 +31,7 @@ public partial class V_GUA_JI_UI
         updateTitle();
     }
 
-    /// <summary>A great sum of experience may bring several levels, but each part only one.</summary>
+    /// <summary>Pays one of the rewards. Experience is paid in parts: a great sum may bring several levels, but each payment raises the level only once.</summary>
     private static void Pay(CollectObj reward)
     {
         if (reward.Key != ItemKey.Experience)

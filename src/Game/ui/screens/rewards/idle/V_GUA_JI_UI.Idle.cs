@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// The window that shows the survivor on patrol
+// The window that shows the hero on patrol
 public partial class V_GUA_JI_UI
 {
-    /// <summary>The server's clock is awaited, so a second tap asks for nothing.</summary>
+    /// <summary>True while the server is asked for the time, so that a second tap does nothing.</summary>
     private bool _awaitsTime;
 
-    /// <summary>The window that shows the survivor on patrol.</summary>
+    /// <summary>The window that shows the hero on patrol.</summary>
     public SceneObject gua_ji_main;
     public SceneObject gua_ji_close_btn;
     public Label gua_ji_title_txt,
         gua_ji_grow_txt_1,
         gua_ji_grow_txt_2,
-        // Shows his level, as gua_ji_f_power_arr does those of the followers
+        // The label with the player's level; gua_ji_f_power_arr has those of the followers
         gua_ji_player_power_1;
 
     private WindowDoor IdleDoor =>
@@ -23,12 +23,12 @@ public partial class V_GUA_JI_UI
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Opens the idle reward once the server has told the time.</summary>
+    /// <summary>Opens the window of the patrol when the server has told the time.</summary>
     public void OpenIdleReward() => readyOpenGuaJi();
 
     public void readyOpenGuaJi() => AskForTime(OnSameMap.Call<DateTime>(_ => openGuaJiReadySucc()));
 
-    /// <summary>Asks the server for its time, unless that is under way.</summary>
+    /// <summary>Asks the server for its time, unless it is asked already.</summary>
     private void AskForTime(Action<DateTime> heard)
     {
         if (_awaitsTime)
@@ -49,7 +49,7 @@ public partial class V_GUA_JI_UI
         );
     }
 
-    /// <summary>For scripts: opens the window, or closes it.</summary>
+    /// <summary>For scripts: opens the window, or closes it when it is open.</summary>
     public void openGuaJi()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -64,7 +64,7 @@ public partial class V_GUA_JI_UI
     {
         if (!IdleDoor.Open())
             return;
-        // the hits of the player and of his follower on the infected before them
+        // these two count the hits of the player and of the follower on the infected in front of them
         (checkBattleShowTip, pAtkMonsterCount, fAtkMonsterCount) = (0, 0, 0);
         ErrorLine.Clear();
         Registry.Hud.btnGuaJiAlertPoint.Active = false;

@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// How long the survivor has been out
+// The clock of the patrol
 public partial class V_GUA_JI_UI
 {
-    /// <summary>One more lies there every four hours.</summary>
+    /// <summary>The sacks that show how much the hero has earned, one more every four hours.</summary>
     [Count(Sacks)]
     public SceneObject[] gua_ji_sack_arr;
 
-    /// <summary>Seconds until the window's clocks move on.</summary>
+    /// <summary>The seconds until the clocks of the window go on.</summary>
     public float checkBattleShowTip;
 
-    /// <summary>Since he last brought something home.</summary>
+    /// <summary>The seconds since the player last took what the hero has brought home.</summary>
     private static double SecondsAway => (Registry.ServerNow - Registry.Account.IdleSince).TotalSeconds;
 
-    /// <summary>Moves the patrol's clocks on, and goes on with its log.</summary>
+    /// <summary>Moves the clocks of the patrol on, and adds a line to its log.</summary>
     private void TickIdle()
     {
         if (!gua_ji_main.Active || (checkBattleShowTip -= Clock.RealDelta) > 0)
@@ -23,7 +23,7 @@ public partial class V_GUA_JI_UI
         updateBattle();
     }
 
-    /// <summary>Shows how long he has been out, and whether he has brought something.</summary>
+    /// <summary>Shows how long the hero has been on patrol, and whether he has brought something.</summary>
     public void updateTitle()
     {
         double away = SecondsAway;

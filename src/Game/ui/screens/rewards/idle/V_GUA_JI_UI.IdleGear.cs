@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// The piece of gear that the survivor will find next
+// The piece of gear that the hero finds next
 public partial class V_GUA_JI_UI
 {
-    /// <summary>The piece of gear that he will find next.</summary>
+    /// <summary>The picture of the piece of gear that the hero finds next.</summary>
     public Image gua_ji_eq_icon;
     public Image gua_ji_eq_fly_icon,
         gua_ji_eq_rarity;
     public Label gua_ji_eq_title_txt,
         gua_ji_eq_time_txt;
 
-    /// <summary>The piece of gear that he will find next.</summary>
+    /// <summary>Returns the piece of gear that the hero finds next.</summary>
     public CollectObj getCurEq() => new(IdlePay.Piece(Registry.Account.IdleGearTaken), count: 1);
 
-    /// <summary>Shows the piece of gear that he will find next.</summary>
+    /// <summary>Shows the piece of gear that the hero finds next.</summary>
     public void updateEqReward()
     {
         var piece = getCurEq().AsPromised();

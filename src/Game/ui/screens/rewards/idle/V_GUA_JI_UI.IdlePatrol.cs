@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Who is out there with the survivor, and what they earn together
+// The followers on patrol with the hero, and what all of them earn
 public partial class V_GUA_JI_UI
 {
     private const int FollowerKinds = 3,
@@ -11,23 +11,23 @@ public partial class V_GUA_JI_UI
     [Count(FollowerKinds)]
     public SceneObject[] gua_ji_f_arr;
 
-    /// <summary>The followers on patrol; shadows of those yet to join.</summary>
+    /// <summary>The figures of the followers on patrol. Followers who haven't joined yet are shown as shadows.</summary>
     [Count(FollowerKinds)]
     public Puppet[] gua_ji_f_figure_arr;
 
     [Count(FollowerKinds)]
     public Label[] gua_ji_f_power_arr;
 
-    /// <summary>Lies over the third follower's place, and says how to get her: for the season's points.</summary>
+    /// <summary>The key at the place of the third follower. It says how to get her: for season points.</summary>
     public SceneObject gua_ji_f_girl;
 
-    /// <summary>Coins earned every <see cref="IdlePay.PeriodMinutes"/>.</summary>
+    /// <summary>The coins that the patrol earns in <see cref="IdlePay.PeriodMinutes"/>.</summary>
     public int other3_grow;
 
-    /// <summary>Experience earned in each <see cref="IdlePay.PeriodMinutes"/>.</summary>
+    /// <summary>The experience that the patrol earns in <see cref="IdlePay.PeriodMinutes"/>.</summary>
     public int exp_grow;
 
-    /// <summary>Shows who is out there, and what they earn together.</summary>
+    /// <summary>Shows who is on patrol, and what all of them earn.</summary>
     public void updateGrow()
     {
         string level = LangUtil.getStr("等级: ") + Registry.Player.curLevel;

@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// What was brought home, as it is shown before the player takes it
+// The window that shows what the hero has brought home, before the player takes it
 public partial class V_GUA_JI_UI
 {
-    /// <summary>Shows what he has brought home.</summary>
+    /// <summary>The key that shows what the hero has brought home.</summary>
     public SceneObject gua_ji_reward_btn;
     public SceneObject gua_ji_reward_btn_alert_point;
 
-    /// <summary>What he has brought home, until it is taken.</summary>
+    /// <summary>The window that shows what the hero has brought home.</summary>
     public SceneObject uiRewardBgMain;
 
-    /// <summary>Takes what he has brought home.</summary>
+    /// <summary>The key that takes what the hero has brought home.</summary>
     public SceneObject uiRewardBgGetBtn;
     public SceneObject uiRewardBgCloseBtn,
         eq_fly_obj;
@@ -18,11 +18,11 @@ public partial class V_GUA_JI_UI
     public PatrolFigure gua_ji_homecomer;
     public Grid uiRewardBgGrid;
 
-    /// <summary>What he has brought home.</summary>
+    /// <summary>The things that the hero has brought home.</summary>
     public List<CollectObj> rewardList = [];
     public List<UI_RushOverItem> uiRewardBgItemList = [];
 
-    /// <summary>The haul on show pays for the time until then. What he earns while it lies there belongs to the next one.</summary>
+    /// <summary>The time up to which the shown things are paid. What the hero earns while the window is open belongs to the next ones.</summary>
     private DateTime _paidUntil;
 
     private WindowDoor HaulDoor =>
@@ -31,7 +31,7 @@ public partial class V_GUA_JI_UI
     private RowList<UI_RushOverItem> IdleRewardRows =>
         field ??= new(Registry.Hud.rushOverItemPb, uiRewardBgGrid, uiRewardBgItemList);
 
-    /// <summary>The player looks at what was brought home.</summary>
+    /// <summary>Shows what the hero has brought home.</summary>
     public void gua_ji_reward_btn_click(SceneObject? btn)
     {
         if (SecondsAway >= IdlePay.PeriodSeconds)
@@ -62,7 +62,7 @@ public partial class V_GUA_JI_UI
         IdleRewardRows.Fill(rewardList, (row, reward) => row.init(reward));
     }
 
-    /// <summary>Nothing is taken, and the time goes on.</summary>
+    /// <summary>Closes the window. The things aren't taken, and the hero goes on earning.</summary>
     public void uiRewardBgCloseBtnClick(SceneObject? btn = null)
     {
         if (HaulDoor.Close(btn))

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The log of the patrol, and the little scene that plays each of its lines
+// The log of the patrol, and the little scene that is played for each line
 public partial class V_GUA_JI_UI
 {
     private const int MostLines = 30,
@@ -10,7 +10,7 @@ public partial class V_GUA_JI_UI
         PercentOfFights = 65;
     private const char LineMark = '·';
 
-    /// <summary>For a follower who hasn't joined.</summary>
+    /// <summary>The colour of a follower who hasn't joined yet.</summary>
     private static readonly Colour SilhouetteTint = new(0.07f, 0.05f, 0.12f);
     private static readonly string[] PatrolDeeds =
     [
@@ -22,34 +22,34 @@ public partial class V_GUA_JI_UI
         "搜索了柜子",
     ];
 
-    /// <summary>The log of the patrol, the newest line first.</summary>
+    /// <summary>The log of the patrol, with the newest line on top.</summary>
     public Label gua_ji_battle_txt;
 
-    /// <summary>The player himself on patrol.</summary>
+    /// <summary>The figure of the player on patrol.</summary>
     public PatrolFigure gua_ji_player;
 
-    /// <summary>Whom they fight.</summary>
+    /// <summary>The infected whom the patrol fights.</summary>
     public Puppet gua_ji_infected;
 
-    /// <summary>What they search.</summary>
+    /// <summary>The thing that the patrol searches.</summary>
     public Image gua_ji_found;
 
     public int curShowLines;
 
-    /// <summary>Hits by the player since the last infected fell.</summary>
+    /// <summary>The number of the player's hits since the last infected fell.</summary>
     public int pAtkMonsterCount;
 
-    /// <summary>Hits by his follower since the last infected fell.</summary>
+    /// <summary>The number of the follower's hits since the last infected fell.</summary>
     public int fAtkMonsterCount;
 
-    /// <summary>One who comes back finds what was written meanwhile.</summary>
+    /// <summary>Fills the log with a few lines, as if they had been written while the player was away.</summary>
     private void TellOfAbsence()
     {
         for (int i = curShowLines; i < LinesOfAbsence; i++)
             updateBattle();
     }
 
-    /// <summary>Adds a line to the patrol's log, and plays it.</summary>
+    /// <summary>Adds a line to the patrol's log, and plays its scene.</summary>
     public void updateBattle()
     {
         var follower = Registry.Follower ?? Registry.SecondFollower;
@@ -77,7 +77,7 @@ public partial class V_GUA_JI_UI
         return hits == 0;
     }
 
-    /// <summary>The newest stands first, and the oldest goes.</summary>
+    /// <summary>Writes a line on top of the log. When the log is full, its oldest line is removed.</summary>
     private void Write(string line)
     {
         string text = $"{LineMark}{line}\n{gua_ji_battle_txt.Text}";

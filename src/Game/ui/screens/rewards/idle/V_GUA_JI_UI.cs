@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Two windows of a hub: what the survivor did while the player was away, and the contest of power.</summary>
+/// <summary>Two windows of a hub: the patrol that earns things while the player is away, and the contest of power.</summary>
 public partial class V_GUA_JI_UI : Component
 {
     protected override void Awake()

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A record beside the jukebox.</summary>
+/// <summary>The row of a record beside the jukebox.</summary>
 public class UI_Mp3_Item : Component
 {
-    /// <summary>The record that lies here, as an item.</summary>
+    /// <summary>The record, as an item.</summary>
     public GDEItemRootData mp3_base = null!;
     public Label mp3_name,
         mp3_note,
@@ -11,10 +11,10 @@ public class UI_Mp3_Item : Component
     public Image item_icon,
         item_rarity;
 
-    /// <summary>Plays this record.</summary>
+    /// <summary>The key that plays this record.</summary>
     public SceneObject okBtn;
 
-    /// <summary>Says that this record is playing.</summary>
+    /// <summary>The note that says that this record is playing.</summary>
     public SceneObject tipTxt;
     public SceneObject playingCard;
 
@@ -45,7 +45,7 @@ public class UI_Mp3_Item : Component
         tipTxt.Active = playingCard.Active = isPlaying;
     }
 
-    /// <summary>The player puts this record on.</summary>
+    /// <summary>Plays this record.</summary>
     public void clickOkBtn(SceneObject? btn = null)
     {
         if (!Registry.Hud.isOpenMusic)

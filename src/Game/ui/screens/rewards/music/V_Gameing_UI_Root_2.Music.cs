@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The jukebox, and the records that were put into it. What it plays goes on when the window closes
+// The window of the jukebox, with the records that were put into it. The music goes on when the window closes
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject uiMp3Main,
@@ -14,10 +14,10 @@ public partial class V_Gameing_UI_Root_2
     public Grid mp3Grid;
     public Image jukeboxRecord;
 
-    /// <summary>The records that were put into the jukebox.</summary>
+    /// <summary>The rows of the records that were put into the jukebox.</summary>
     public List<UI_Mp3_Item> uiMp3ItemList = [];
 
-    /// <summary>Its question closes in the very moment it opens.</summary>
+    /// <summary>The door of the jukebox's window. The window opens in the same moment in which the question about the bag's records closes, so it may open right after another window.</summary>
     private WindowDoor MusicDoor =>
         new(
             uiMp3Main,
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Wires the key that closes the jukebox.</summary>
     public void initMp3() => mp3_close_btn.OnClick(mp3CloseClick);
 
-    /// <param name="offersBagRecords">Asks first whether the records of the bag shall go in.</param>
+    /// <param name="offersBagRecords">Whether the player is asked first if the records in the bag shall be put into the jukebox.</param>
     public void openMp3(SceneObject? btn, bool offersBagRecords)
     {
         if (offersBagRecords && Registry.Player.Bag.checkHasItemByType(ItemKind.MusicRecord))
@@ -54,11 +54,11 @@ public partial class V_Gameing_UI_Root_2
     /// <inheritdoc cref="openMp3"/>
     public void OpenJukebox(SceneObject? btn, bool offersBagRecords) => openMp3(btn, offersBagRecords);
 
-    /// <param name="playing">The row whose record turns; null when the jukebox rests.</param>
+    /// <param name="playing">The row whose record plays; null when the jukebox is silent.</param>
     public void ShowOnJukebox(UI_Mp3_Item? playing)
     {
         foreach (var row in uiMp3ItemList)
-            row.ShowWhetherPlaying(row.Track == playing?.Track); // so both copies of one record are marked
+            row.ShowWhetherPlaying(row.Track == playing?.Track); // so all copies of the playing record are marked
         (jukeboxRests.Active, jukeboxPlays.Active) = (playing == null, playing != null);
         if (playing != null)
             jukeboxRecord.Art = RecordPicture(playing.mp3_base.subType);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An offer of the new-year event; each day's first is free.</summary>
+/// <summary>The row of an offer in the new-year event. The first offer of each day is free.</summary>
 public sealed class UI_New_Year_Charge_Item : PaidGiftRow
 {
     public NewYearChargeObj newYearChargeObj = null!;
@@ -29,7 +29,7 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
         SaveUtil.saveNewYearChargeAbout();
     }
 
-    /// <summary>The log gets a line for every free gift: the type of all these offers is 2, a thing that comes with a purchase.</summary>
+    /// <summary>Writes a line to the server's log for every free gift. All of these offers have the type 2, for things that come with a purchase.</summary>
     protected override void TellTaken()
     {
         const int ForGameMoney = 1;

@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>A quest of the new-year event.</summary>
+/// <summary>The row of a quest in the new-year event.</summary>
 public sealed class UI_New_Year_Quest : QuestRow
 {
-    /// <summary>Rows that name this feast mean the one that runs.</summary>
+    /// <summary>The name of the feast in the quests' texts. It stands for the feast that runs now.</summary>
     private const string AnyFeast = "春节";
 
     public NewYearQuestObj questObj = null!;
 
-    /// <summary>The red one, over a dark one: it can be opened.</summary>
+    /// <summary>The red packet over a dark one, shown when the packet can be opened.</summary>
     public SceneObject packet;
     public Image reward_rarity,
         reward_icon;
     public Label reward_count,
         progress_txt;
 
-    /// <summary>Above its key: why that leads nowhere yet.</summary>
+    /// <summary>The text above the row's key that says why the key can't lead to the place yet.</summary>
     public Label wait_txt;
 
     [Count(8)]
