@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Who stands for each page, and what he says
+// The person who stands for each page, with a greeting
 public sealed partial class V_New_Year_Quest_UI
 {
-    /// <summary>Who stands for each page, here and in the street.</summary>
+    /// <summary>The figures of the persons who stand for the pages, here and in the street.</summary>
     [FigureName]
     private static readonly string[] Givers =
     [

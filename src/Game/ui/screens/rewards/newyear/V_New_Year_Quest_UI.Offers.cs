@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The offers of the last page, and the rebates that follow one another
+// The offers on the last page, and the rebates, of which more are shown with time
 public sealed partial class V_New_Year_Quest_UI
 {
-    /// <summary>Once a place's rebate is reached, this many are shown.</summary>
+    /// <summary>How many rebates are shown when the one at this index is reached.</summary>
     private static readonly (int Place, int Shown)[] RebateSteps = [(8, 14), (6, 10), (4, 8)];
     private const int FirstRebates = 6;
 
-    /// <summary>The offers, on the last page.</summary>
+    /// <summary>The rows of the offers, on the last page.</summary>
     public List<UI_New_Year_Charge_Item> uiChargeList = [];
 
     private RowList<UI_New_Year_Charge_Item> OfferRows =>

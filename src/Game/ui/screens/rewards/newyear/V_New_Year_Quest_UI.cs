@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The new-year event: eight people in its street, seven with quests and one with offers.</summary>
+/// <summary>The window of the new-year event. It has a page for each of the eight persons in the event's street: seven with quests, and one with offers.</summary>
 public sealed partial class V_New_Year_Quest_UI : Component
 {
     private const int NoType = -1,
@@ -8,10 +8,10 @@ public sealed partial class V_New_Year_Quest_UI : Component
         Rebates = 7,
         Offers = 8;
 
-    /// <summary>For <see cref="checkShowAlertPoint"/>.</summary>
+    /// <summary>Stands for all pages in <see cref="checkShowAlertPoint"/>.</summary>
     public const int AllPages = 999;
 
-    /// <summary>Not only the quests that count one thing.</summary>
+    /// <summary>Asks for the quests of a page whatever they count.</summary>
     private const int AnyQuest = 0;
 
     private const string LookLocked = "请先完成幻化解锁任务";
@@ -25,24 +25,24 @@ public sealed partial class V_New_Year_Quest_UI : Component
     public Puppet giver;
     public Label greeting;
 
-    /// <summary>One for each giver.</summary>
+    /// <summary>The things that lie beside the persons, one for each page.</summary>
     [Count(Offers)]
     public SceneObject[] goods;
     public Grid new_year_grid_quest;
     public ScrollView new_year_scroll;
 
-    /// <summary>The quests of the open page.</summary>
+    /// <summary>The rows of the quests on the open page.</summary>
     public List<UI_New_Year_Quest> uiNpcQuestJsList = [];
 
-    /// <summary>Leads to another look for a pet.</summary>
+    /// <summary>The key that leads to another look for a pet.</summary>
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;
 
-    /// <summary>The open page, from 1; <see cref="NoType"/> while it is closed.</summary>
+    /// <summary>The number of the open page, from 1; <see cref="NoType"/> while the window is closed.</summary>
     public int curQuestType = NoType;
 
-    /// <summary>Why the shown quests lead nowhere yet.</summary>
+    /// <summary>Why the shown quests lead nowhere yet; null when they do.</summary>
     private string? Obstacle => uiNpcQuestJsList.Find(row => row.WhyKeyRefuses != null)?.WhyKeyRefuses;
 
     private static NewYearQuestListObj Event => Registry.Player.NewYearEvent;
@@ -57,7 +57,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
     private RowList<UI_New_Year_Quest> QuestRows =>
         field ??= new(npcQuestItemPb, new_year_grid_quest, uiNpcQuestJsList);
 
-    /// <param name="questType">The page, from 1.</param>
+    /// <param name="questType">The number of the page, from 1.</param>
     public void OnOpenNpcQuest(int questType)
     {
         if (!FeastDoor.Open())
@@ -66,7 +66,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
         updateView();
     }
 
-    /// <summary>A new day has begun: the window shows it if it is open.</summary>
+    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginDay()
     {
         if (FeastDoor.IsOpen)
@@ -110,7 +110,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
             Announce.Toast(Obstacle ?? LookLocked);
     }
 
-    /// <summary>Something waits on that page, or for <see cref="AllPages"/> on any.</summary>
+    /// <summary>Whether a reward waits on this page, or for <see cref="AllPages"/> on any page.</summary>
     public bool checkShowAlertPoint(int questType)
     {
         bool isFreeOfferLeft = Event.newYearChargeList is [{ TimesLeft: > 0 }, ..];
@@ -138,11 +138,11 @@ public sealed partial class V_New_Year_Quest_UI : Component
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
         var inTurn = quests.Take(shown).OrderBy(quest => quest.PlaceInList);
         QuestRows.Fill(DoneLast(inTurn, quest => quest.RewardTaken == 1), (row, quest) => row.init(quest));
-        if (curQuestType != PetLook) // the key to the look stands there, and says it
+        if (curQuestType != PetLook) // on the first page the key to the pet's look says it
             tip_txt.Text = Obstacle ?? "";
     }
 
-    /// <summary>What is done follows what is open, the last one first.</summary>
+    /// <summary>Puts what is done after what is open, and in reverse order.</summary>
     private static IEnumerable<T> DoneLast<T>(IEnumerable<T> all, Func<T, bool> isDone) =>
         all.Where(one => !isDone(one)).Concat(all.Where(isDone).Reverse());
 }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Which milestone can be claimed next, and when others open
+// Finds the next milestone to claim, and tells when one opens
 public sealed partial record MilestoneGiver
 {
-    /// <summary>What the key to the mode is good for while that is shut which a milestone asks for.</summary>
+    /// <summary>What the row's key is good for while the thing that the milestone asks for isn't open yet.</summary>
     public string? UseOfKeyMeanwhile { get; private init; }
 
-    /// <summary>The number of the next milestone to claim: they are claimed in their order.</summary>
+    /// <summary>The number of the next milestone that can be claimed. They are claimed in their order.</summary>
     public static ref int NextClaim(int giverKind)
     {
         var account = Registry.Account;
@@ -31,7 +31,7 @@ public sealed partial record MilestoneGiver
         }
     }
 
-    /// <summary>When that opens which a milestone asks for, though the mode itself is open already; null once it is.</summary>
+    /// <summary>Says when the thing opens that the milestone asks for, although the mode itself is open; null when it is open.</summary>
     public static string? OpensAt(NpcQuestObj quest)
     {
         var account = Registry.Account;
@@ -44,12 +44,12 @@ public sealed partial record MilestoneGiver
             GiverKind.Forest when ForestTrail.WaitsForTomorrow(account.ForestDay, account.ForestBossHealth) =>
                 "明日开启",
             GiverKind.Headquarters => Headquarters.OpensAt,
-            GiverKind.Survival => SurvivalIsland.OpensAt(quest.questValue1), // the island to win
+            GiverKind.Survival => SurvivalIsland.OpensAt(quest.questValue1), // questValue1 is the island to win
             _ => null,
         };
     }
 
-    /// <summary>A reward waits. Somebody on the map asks this again and again, so it looks at no more than it must.</summary>
+    /// <summary>Whether a reward waits. Persons on the map ask this again and again, so it checks as little as possible.</summary>
     public static bool HasReward(int giverKind)
     {
         if (giverKind is GiverKind.Adventure or GiverKind.AdventureStars)

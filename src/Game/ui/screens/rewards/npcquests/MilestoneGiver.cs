@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who hands out the milestones of one mode.</summary>
-/// <param name="QuestName">Takes the quest's number.</param>
-/// <param name="Feature">Where the mode is played, a <see cref="FeatureKind"/>; 0 = nowhere.</param>
-/// <param name="Steps">How many milestones there are, one after the other; 0 for the adventure, whose maps have them.</param>
-/// <param name="Colour">Of what the window has in colour. Pale, since it dyes light drawings.</param>
+/// <summary>A person who hands out the milestones of one mode.</summary>
+/// <param name="QuestName">The name of each quest, with "{0}" in place of its number.</param>
+/// <param name="Feature">The feature to which a quest leads, a <see cref="FeatureKind"/>; 0 for none.</param>
+/// <param name="Steps">The number of milestones, which come one after the other; 0 for the adventure, whose maps have them.</param>
+/// <param name="Colour">The colour of the window's drawings. It is pale, since it dyes light drawings.</param>
 public sealed partial record MilestoneGiver(
     string Title,
     string QuestName,
@@ -13,11 +13,11 @@ public sealed partial record MilestoneGiver(
     Colour Colour
 )
 {
-    /// <summary>The two ways through a map of the adventure.</summary>
+    /// <summary>The two difficulties of the adventure's maps.</summary>
     public const int Simple = 1,
         Difficult = 2;
 
-    /// <summary>By the type of their quests.</summary>
+    /// <summary>All of these persons, by the <see cref="GiverKind"/> of their quests.</summary>
     private static readonly Dictionary<int, MilestoneGiver> All = new()
     {
         [GiverKind.Adventure] = new(
@@ -76,11 +76,11 @@ public sealed partial record MilestoneGiver(
         },
     };
 
-    /// <summary>Who has this <see cref="GiverKind"/>; the adventure has one for both of its kinds.</summary>
+    /// <summary>Returns the person who hands out the quests of this <see cref="GiverKind"/>. The adventure has one person for both of its kinds.</summary>
     public static MilestoneGiver? Of(int giverKind) =>
         All.GetValueOrDefault(giverKind == GiverKind.AdventureStars ? GiverKind.Adventure : giverKind);
 
-    /// <summary>In their own order.</summary>
+    /// <summary>Returns the milestones of this kind in their order.</summary>
     public static IEnumerable<NpcQuestObj> Quests(int giverKind)
     {
         if (giverKind != GiverKind.Adventure)

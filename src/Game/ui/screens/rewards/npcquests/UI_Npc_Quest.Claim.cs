@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player claims the reward of the milestone
+// Claims the reward of the milestone
 public sealed partial class UI_Npc_Quest
 {
     protected override void TakeReward()
@@ -13,7 +13,7 @@ public sealed partial class UI_Npc_Quest
         if (!Claim.MarkAndGrant(State, MarkClaimed, [Reward()], $"npc任务{Kind}任务{npcQuestObj.Place}"))
             return;
         updateInfo();
-        // The next one has waited for this
+        // The next milestone can be claimed from now on
         Registry.MilestonesWindow!.uiNpcQuestList.Find(row => row.IsNextClaim)?.updateInfo();
         Announce.Toast("领取成功", seconds: 3);
     }

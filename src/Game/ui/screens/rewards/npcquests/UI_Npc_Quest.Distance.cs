@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// How far the milestone is, on the way between the stones
+// The way between the stones, which shows how far the milestone is
 public sealed partial class UI_Npc_Quest
 {
-    /// <summary>The stone by the way that says how far the milestone is.</summary>
+    /// <summary>The label on the stone beside the way, which says what the milestone asks for.</summary>
     public Label goal_txt;
     public Image stone_cap;
 
-    /// <summary>Up to the next stone it has the colour of whoever stands by it.</summary>
+    /// <summary>The piece of way up to the next stone. It has the colour of the person when the milestone is reached.</summary>
     public Image way;
     public Bar progress_bar;
     public Label progress_txt;
@@ -25,7 +25,7 @@ public sealed partial class UI_Npc_Quest
 
     private void ShowProgress(Colour colour)
     {
-        // of the adventure: the number of the map
+        // for the adventure questValue1 is the number of the map
         goal_txt.Text = $"{npcQuestObj.questValue1}";
         int done = Math.Min(npcQuestObj.done, npcQuestObj.goal);
         progress_txt.Text = $"{done}/{npcQuestObj.goal}";

@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>A milestone of a mode, with its reward.</summary>
+/// <summary>The row of a milestone in a mode, with its reward.</summary>
 public sealed partial class UI_Npc_Quest : QuestRow
 {
     public NpcQuestObj npcQuestObj = null!;
 
-    /// <summary>Its place in the list, from 1.</summary>
+    /// <summary>The place of the milestone in the list, from 1.</summary>
     public int curIndex;
     public Image reward_rarity,
         reward_icon;
     public Label reward_count;
 
-    /// <summary>Why its key does nothing now, or what it is good for meanwhile.</summary>
+    /// <summary>The text that says why the row's key does nothing now, or what it is good for meanwhile.</summary>
     public Label order_txt;
 
-    /// <summary>When that opens which the milestone asks for. Stands with the milestone, since the key works all the same.</summary>
+    /// <summary>The text that says when the thing opens that the milestone asks for. It stands beside the milestone and not beside the key, since the key works all the same.</summary>
     public Label opens_txt;
     public SceneObject quest_icon_gold,
         quest_icon_coin;
@@ -22,7 +22,7 @@ public sealed partial class UI_Npc_Quest : QuestRow
     public SceneObject waiting_card,
         claimed_card;
 
-    /// <summary>Lies under the milestone that is next. Those behind it are dim, but for their keys.</summary>
+    /// <summary>The card under the next milestone. Those behind it are dim, except for their keys.</summary>
     public SceneObject next_card;
     public Widget milestone_part;
 
@@ -72,7 +72,7 @@ public sealed partial class UI_Npc_Quest : QuestRow
     {
         Registry.MilestonesWindow!.Close();
         if (Kind == GiverKind.Survival)
-            UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()); // he stands on the pier from which one sets out
+            UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()); // the person stands on the pier from which the player sets out
         else
             Util.GoToFeature(Feature);
     }

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// A guest beside the giver has another look for a pet
+// The guest beside the person, who has another look for a pet
 public sealed partial class V_Npc_Quest_UI
 {
-    /// <summary>Stars of the adventure that duzu asks for before a pet can look like Tavro, the guest.</summary>
+    /// <summary>The stars in the adventure that a pet needs to look like Tavro, the guest there.</summary>
     private const int StarsOfGuest = 7;
 
-    /// <summary>Floors of the archery challenge before a pet can look like Daskir, the other guest.</summary>
+    /// <summary>The floors in the archery challenge that a pet needs to look like Daskir, the guest there.</summary>
     private const int FloorsOfGuest = 30;
 
-    /// <summary>Leads to a new look for a pet while the guests are here.</summary>
+    /// <summary>The key that leads to a new look for a pet, shown while the guests are here.</summary>
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;
@@ -48,7 +48,7 @@ public sealed partial class V_Npc_Quest_UI
             : "";
         s_btn.Refuses = s_btn_role_txt.Object.Active = s_btn_role_txt.Text != "";
         if (isOfAdventure && GuestSeason.HasBegun)
-            // A title that he keeps when the guests have left
+            // the window keeps this title when the guests have left
             title_txt.Text = "duzu-任务";
         else if (isOfArchery && isHere)
             title_txt.Text = "弓箭挑战-任务";

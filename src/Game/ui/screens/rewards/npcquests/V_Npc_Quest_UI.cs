@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The milestones of a mode, as the person hands them out who knows it best.</summary>
+/// <summary>The window with the milestones of a mode, which a person who knows the mode hands out.</summary>
 public sealed partial class V_Npc_Quest_UI : Component
 {
     private const int NoType = -1;
@@ -14,14 +14,14 @@ public sealed partial class V_Npc_Quest_UI : Component
     public ScrollView npc_scroll_rank;
     public List<UI_Npc_Quest> uiNpcQuestList = [];
 
-    /// <summary>By the type of the quests; the second type has none of its own.</summary>
+    /// <summary>The pictures of the persons, by the <see cref="GiverKind"/> of their quests. The adventure has one picture for both of its kinds.</summary>
     [Count(GiverKind.Survival - 1)]
     public SceneObject[] giver_scene_arr;
 
-    /// <summary>Pale drawings that take the giver's colour.</summary>
+    /// <summary>The pale drawings that are dyed in the person's colour.</summary>
     public Image[] giver_colour_arr;
 
-    /// <summary>Whose quests are shown: a <see cref="GiverKind"/>, or <see cref="NoType"/>.</summary>
+    /// <summary>The kind of the shown quests, a <see cref="GiverKind"/>, or <see cref="NoType"/>.</summary>
     public int curQuestType = NoType;
 
     private WindowDoor QuestDoor =>
@@ -33,7 +33,7 @@ public sealed partial class V_Npc_Quest_UI : Component
         );
     private RowList<UI_Npc_Quest> Rows => field ??= new(npcQuestItemPb, npc_grid_quest, uiNpcQuestList);
 
-    /// <summary>Opens the milestones of a <see cref="GiverKind"/>.</summary>
+    /// <summary>Opens the milestones of this <see cref="GiverKind"/>.</summary>
     public void OnOpenNpcQuest(int questType)
     {
         if (!QuestDoor.Open())
@@ -42,7 +42,7 @@ public sealed partial class V_Npc_Quest_UI : Component
         updateView();
     }
 
-    /// <summary>A milestone that opens in some days is a day nearer.</summary>
+    /// <summary>Shows the new day if the window is open at midnight, since a milestone may say in how many days it opens.</summary>
     public void BeginDay()
     {
         if (QuestDoor.IsOpen)
@@ -56,7 +56,7 @@ public sealed partial class V_Npc_Quest_UI : Component
         Rows.Fill(getNpcQuest().Index(), (row, quest) => row.init(quest.Index, quest.Item));
     }
 
-    /// <summary>What can be claimed stands first, what was claimed last.</summary>
+    /// <summary>Returns the milestones in the order of the list: first those that can be claimed, then those ahead, and last those that were claimed.</summary>
     public List<NpcQuestObj> getNpcQuest() =>
         [
             .. MilestoneGiver
@@ -68,7 +68,7 @@ public sealed partial class V_Npc_Quest_UI : Component
                 ),
         ];
 
-    /// <summary>A reward of that type waits.</summary>
+    /// <summary>Whether a reward for a milestone of this kind waits.</summary>
     public bool getRodPoint(int questType) => MilestoneGiver.HasReward(questType);
 
     /// <inheritdoc cref="getRodPoint"/>

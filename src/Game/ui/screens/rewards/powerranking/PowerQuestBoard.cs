@@ -1,70 +1,70 @@
 namespace EmberWilds;
 
-/// <summary>The quests for places in a ranking of power, and the gold that is free each day: of the own zone, and of all zones.</summary>
+/// <summary>The quests for places in a ranking of power, with the gold that is free each day. There is one board for the player's own zone, and one for all zones.</summary>
 public abstract class PowerQuestBoard
 {
     public static readonly PowerQuestBoard OfOwnZone = new OwnZone(),
         OfAllZones = new AllZones();
 
-    /// <summary>1 the own zone's, 2 that of all zones: the server's log knows them so.</summary>
+    /// <summary>The number of the board in the server's log: 1 for the player's own zone, 2 for all zones.</summary>
     public abstract int Kind { get; }
 
-    /// <summary>What the server calls the ranking.</summary>
+    /// <summary>The name by which the server knows the ranking.</summary>
     public abstract string Ranking { get; }
 
-    /// <summary>The player's place takes the place of "{0}".</summary>
+    /// <summary>The text about the player's place, with "{0}" in place of the number.</summary>
     public abstract string PlaceText { get; }
 
-    /// <summary>Says that the quests can be claimed by now.</summary>
+    /// <summary>The text that says that the quests can be claimed by now.</summary>
     public abstract string OpenedText { get; }
 
-    /// <summary>Says how much gold all quests bring together.</summary>
+    /// <summary>The text that says how much gold all quests bring together.</summary>
     public abstract string Promise { get; }
 
-    /// <summary>So much is free each day.</summary>
+    /// <summary>The gold that is free each day.</summary>
     public abstract int FreeGold { get; }
     public abstract List<PowerQuestObj> Quests { get; }
     public abstract DateTime Opens { get; }
 
-    /// <summary>Today's free gold.</summary>
+    /// <summary>Whether today's free gold was taken.</summary>
     public abstract bool IsFreeTaken { get; set; }
 
-    /// <summary>Saves which quests are claimed.</summary>
+    /// <summary>Saves which quests were claimed.</summary>
     public abstract void Save();
 
     public string Title => $"战力任务{Kind}";
 
-    /// <summary>The quests can be claimed by now.</summary>
+    /// <summary>Whether the quests can be claimed by now.</summary>
     public bool IsOpen => Registry.LastServerTime >= Opens;
 
-    /// <summary>Says how long it is until the quests open.</summary>
+    /// <summary>The text that says how long it is until the quests can be claimed.</summary>
     public string Wait =>
         this == OfOwnZone
             ? ClacUtil.HoursAndMinutes(Opens, Registry.LastServerTime)
             : ClacUtil.DaysAndHours(Opens, Registry.LastServerTime);
 
-    /// <summary>Notes what the place has reached; before the opening it reaches nothing.</summary>
-    /// <param name="place">0 for none.</param>
+    /// <summary>Notes which quests the player's place has reached. Before the quests open it reaches none.</summary>
+    /// <param name="place">The player's place; 0 for none.</param>
     public void Mark(int place)
     {
         if (IsOpen)
             Quests.ForEach(quest => quest.EndIfDone(place));
     }
 
-    /// <summary>Gold or quests wait to be taken.</summary>
+    /// <summary>Whether free gold or the reward of a quest waits.</summary>
     public bool HasNews(int place)
     {
         Mark(place);
         return !IsFreeTaken || (IsOpen && Quests.Exists(IsWaiting));
     }
 
-    /// <summary>The gold that a place would bring if it held until the opening.</summary>
+    /// <summary>Returns the gold that the place would bring if the player still had it when the quests open.</summary>
     public int Estimate(int place) =>
         place == 0 || place >= Quests[^1].Goal
             ? 0
             : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
-    /// <summary>The index of the first quest that waits, else of the one before those that are paid. As <see cref="Util.scroll"/> counts cells from 1, the list is shown from one row earlier.</summary>
+    /// <summary>Returns the index of the first quest whose reward waits, or else of the one before those that were claimed. The list begins one row above it, since <see cref="Util.scroll"/> counts cells from 1.</summary>
     public int FirstOfInterest()
     {
         int waiting = Quests.FindIndex(startIndex: 1, IsWaiting);
@@ -73,7 +73,7 @@ public abstract class PowerQuestBoard
         return Math.Max(0, Quests.FindIndex(quest => quest.RewardTaken == 1) - 1);
     }
 
-    /// <summary>The place was reached, and its gold wasn't taken yet.</summary>
+    /// <summary>Whether the place of this quest was reached, and its gold wasn't taken yet.</summary>
     public static bool IsWaiting(PowerQuestObj quest) => quest is { isOver: 1, RewardTaken: 0 };
 
     private sealed class OwnZone : PowerQuestBoard

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>A page with the quests of one ranking of power, and the day's free gold beside them.</summary>
+/// <summary>The page with the quests of one ranking of power, and the day's free gold beside them.</summary>
 public sealed class PowerQuestPage : Component
 {
     private const float RowHeight = 92,
@@ -41,7 +41,7 @@ public sealed class PowerQuestPage : Component
         questNote.Ask((hear, fail) => MyHttpUtil.getRank(hear, board.Ranking, places: 1, fail), Show);
     }
 
-    /// <summary>The quests may open with this day.</summary>
+    /// <summary>Shows the new day if the page is open at midnight, since the quests may open with it.</summary>
     public void BeginDay()
     {
         if (Object.ActiveInHierarchy)

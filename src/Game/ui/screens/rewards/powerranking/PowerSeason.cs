@@ -2,29 +2,29 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The seasons of the contest of power: what their places earn, and the mail that pays it when the next one has begun.</summary>
+/// <summary>The seasons of the contest of power: the rewards for their places, and the mail that pays them when the next season has begun.</summary>
 public static class PowerSeason
 {
-    /// <summary>Places fall into so many bands, each with its reward.</summary>
+    /// <summary>The number of ranges of places that have a reward of their own.</summary>
     public const int Bands = 11;
 
-    /// <summary>The seasons before it are told without a number.</summary>
+    /// <summary>The first season whose name has a number.</summary>
     private const int FirstWithNumber = 2;
     private const int LastTable = 7,
         TablesInTurn = 5,
         PlaceOfUnranked = 5000,
         MailKind = EventRankType.Power;
 
-    /// <summary>The first seasons have tables of their own; later ones take the last five in turn.</summary>
+    /// <summary>Returns the number of the table with the season's rewards. The first seasons have tables of their own, and later ones use the last five in turn.</summary>
     public static int getPowerRankRewardId(int season) =>
         season <= LastTable ? season : (season - LastTable - 1) % TablesInTurn + LastTable - TablesInTurn + 1;
 
-    /// <summary>What the keys of the season's rewards begin with.</summary>
+    /// <summary>Returns the beginning of the keys of the season's rewards.</summary>
     public static string BandsOf(int season) => $"power_{getPowerRankRewardId(season)}_rank_reward_";
 
     public static string Title(int season) => season < FirstWithNumber ? "战力竞技" : $"战力竞技:第{season}季";
 
-    /// <summary>Closes the season that the account was in, once the first ranking of a later one is seen. True when it has.</summary>
+    /// <summary>Settles the season in which the player took part, when the first ranking of a later season has come. Returns whether it has done so.</summary>
     public static bool Settle(int season, JsonElement ranking)
     {
         var account = Registry.Account;
@@ -40,7 +40,7 @@ public static class PowerSeason
             }
             account.SettledPowerSeasons.Add(last);
             account.LatestPowerSeason = season;
-            // The seasons that were paid stand in the same record
+            // The same record holds the seasons that were paid
             SaveUtil.SaveIdleRewardAndLikes();
         });
         return true;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place in a ranking of power, and the gold for whoever has reached it.</summary>
+/// <summary>The row of a quest for a place in a ranking of power, with the gold that it brings.</summary>
 public sealed class UI_PowerQuestItem : Component
 {
     private static readonly string[] Colours = ["[3CFFF7]", "[FF63F4]"],
@@ -13,17 +13,17 @@ public sealed class UI_PowerQuestItem : Component
         waiting_card,
         new_icon;
 
-    /// <summary>The place to reach, as the rankings show it.</summary>
+    /// <summary>The place that the quest asks for, as the rankings show it.</summary>
     public Image place_bg;
     public Label place_txt;
     public Button claimBtn;
 
     public PowerQuestObj powerQuestObj = null!;
 
-    /// <summary>The <see cref="PowerQuestBoard.Kind"/> of its ranking, from 1.</summary>
+    /// <summary>The <see cref="PowerQuestBoard.Kind"/> of the quest's board, from 1.</summary>
     public int type;
 
-    /// <summary>The quest's number, from 1.</summary>
+    /// <summary>The number of the quest, from 1.</summary>
     public int idx;
 
     private PowerQuestBoard Board =>

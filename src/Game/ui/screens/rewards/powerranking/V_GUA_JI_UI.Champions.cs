@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The strongest five of all zones
+// The five strongest players of all zones
 public partial class V_GUA_JI_UI
 {
     private const int Champions = ChampionStage.Champions;
@@ -21,7 +21,7 @@ public partial class V_GUA_JI_UI
     [Count(Champions)]
     public UI_Loop_Anim[] uiRankVornNumShineArr;
 
-    /// <summary>Four pieces of gear, and the body below them.</summary>
+    /// <summary>The images of each champion: four pieces of gear, and the body below them.</summary>
     [Count(ChampionStage.Pictures)]
     public Image[] uiRankVornClothesArr1,
         uiRankVornClothesArr2,
@@ -48,7 +48,7 @@ public partial class V_GUA_JI_UI
             ]
         );
 
-    /// <summary>Asks the server for the strongest five of all zones.</summary>
+    /// <summary>Asks the server for the five strongest players of all zones.</summary>
     private void AskForChampions()
     {
         tab_1_title_txt.Text = "跨区英雄堂";
@@ -68,11 +68,11 @@ public partial class V_GUA_JI_UI
             championNote.Say("榜上还没有人");
     }
 
-    /// <summary>Where all zones meet, the number of likes is the zone.</summary>
+    /// <summary>Returns the player's name with the number of the zone. In rankings of all zones the server sends that number in place of the likes.</summary>
     private static string NameWithZone(RankDataForOnePlayer champion, string between = "") =>
         $"{ShownName.Of(champion.displayName, otherwise: "神秘组织")}{between}（{champion.like}区）";
 
-    /// <param name="place">From 0.</param>
+    /// <param name="place">The champion's place, from 0.</param>
     public void uiRankVornPlayerClick(int place)
     {
         Audio_Util.Play("ui_click");

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The second tab: the ranking of all zones
+// The second tab, with the ranking of all zones
 public partial class V_GUA_JI_UI
 {
-    /// <summary>What the server calls it.</summary>
+    /// <summary>The name by which the server knows the ranking of all zones.</summary>
     public const string RankingOfAllZones = "power_rank_muli_server";
 
     public List<UI_RankItem> uiAllPowerRankItemJsList = [];

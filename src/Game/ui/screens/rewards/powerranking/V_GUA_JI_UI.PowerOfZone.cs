@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The first tab: the ranking of the player's own zone
+// The first tab, with the ranking of the player's own zone
 public partial class V_GUA_JI_UI
 {
     public List<UI_Power_Rank_Item> uiPowerRankItemJsList = [];
@@ -58,6 +58,6 @@ public partial class V_GUA_JI_UI
             }
         );
 
-    /// <summary>The day's likes are spent.</summary>
+    /// <summary>Hides the keys for likes, since no like is left today.</summary>
     public void hideAllLikeBtn() => uiPowerRankItemJsList.ForEach(row => row.hideLikeBtn());
 }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The player's own place in a ranking, and the way to its row
+// The player's own place in a ranking, and the key that scrolls to its row
 public partial class V_GUA_JI_UI
 {
     private const float RowHeight = 92;
@@ -10,7 +10,7 @@ public partial class V_GUA_JI_UI
     public ScrollView powerRankScroll,
         allRankScroll;
 
-    /// <summary>Last known places; 0 for none.</summary>
+    /// <summary>The player's last known places in the two rankings; 0 for none.</summary>
     public int myZoneRankNo,
         allZoneRankNo;
 
@@ -29,14 +29,14 @@ public partial class V_GUA_JI_UI
 
     public void tab_2_my_posion_btn_click(SceneObject? btn) => ScrollToPlace(allRankScroll, allZoneRankNo);
 
-    /// <summary>A place beyond the list leads to its end.</summary>
-    /// <param name="place">0 = none.</param>
+    /// <summary>Scrolls to a place in a ranking. For a place beyond the list it scrolls to the end.</summary>
+    /// <param name="place">The place, from 1; 0 for none.</param>
     public static void ScrollToPlace(ScrollView list, int place)
     {
         if (place < 1)
             Announce.Toast("你还没有上榜", seconds: 1);
         else
-            // Cells count from 1, so the one above his stands at the top
+            // Cells are counted from 1, so the row above the player's own stands on top
             Util.scroll(
                 list,
                 firstCell: Math.Clamp(place - 1, 1, ShownPlaces),

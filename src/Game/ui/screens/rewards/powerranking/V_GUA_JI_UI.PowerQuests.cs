@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// Dots for quests that are reached, for the day's free gold, and for likes that are left
+// The red dots for quests that are reached, for the day's free gold, and for likes that are left
 public partial class V_GUA_JI_UI
 {
-    /// <summary>The red dot on the quests for the own zone's ranking.</summary>
+    /// <summary>The red dot on the tab with the quests for the own zone's ranking.</summary>
     public SceneObject tab_4_alert_point;
     public SceneObject tab_5_alert_point;
 
-    /// <summary>A place that hasn't been asked for again: the last one known holds.</summary>
+    /// <summary>Stands for a place that the server wasn't asked for again: the last known place is kept.</summary>
     private const int AsBefore = -1;
 
-    /// <summary>Takes in the player's places in the power rankings, and shows the dots anew.</summary>
+    /// <summary>Keeps the player's places in the power rankings, and shows the red dots anew.</summary>
     public void checkShowAlert(int myZoneRank = AsBefore, int allZoneRank = AsBefore)
     {
         if (myZoneRank != AsBefore)
@@ -27,7 +27,7 @@ public partial class V_GUA_JI_UI
     public void ShowPowerDots(int myZoneRank = AsBefore, int allZoneRank = AsBefore) =>
         checkShowAlert(myZoneRank, allZoneRank);
 
-    /// <summary>There is free gold again.</summary>
+    /// <summary>Shows the new day at midnight, when there is free gold again.</summary>
     public void BeginDay()
     {
         tab_4_bg.BeginDay();
@@ -35,7 +35,7 @@ public partial class V_GUA_JI_UI
         ShowPowerDots();
     }
 
-    /// <summary>Keeps where the player stands in this board's ranking.</summary>
+    /// <summary>Keeps the player's place in the ranking of this board.</summary>
     public void RememberPlace(PowerQuestBoard board, int place)
     {
         if (board == PowerQuestBoard.OfOwnZone)

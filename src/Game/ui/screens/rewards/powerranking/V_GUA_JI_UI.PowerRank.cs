@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The contest of power: five tabs beside the ring
+// The window of the contest of power, with five tabs
 public partial class V_GUA_JI_UI
 {
     private const int Tabs = 5,
@@ -21,13 +21,13 @@ public partial class V_GUA_JI_UI
         tab_2_bg,
         tab_3_bg;
 
-    /// <summary>The quests for the own zone's ranking.</summary>
+    /// <summary>The page with the quests for the own zone's ranking.</summary>
     public PowerQuestPage tab_4_bg;
 
-    /// <summary>The quests for the ranking of all zones.</summary>
+    /// <summary>The page with the quests for the ranking of all zones.</summary>
     public PowerQuestPage tab_5_bg;
 
-    /// <summary>The title of whichever tab is open.</summary>
+    /// <summary>The title of the open tab.</summary>
     public Label tab_1_title_txt;
     public Label tab_1_dip_txt,
         tab_1_power_txt,
@@ -57,7 +57,7 @@ public partial class V_GUA_JI_UI
             Pages = [tab_1_bg, tab_2_bg, tab_3_bg, tab_4_bg.Object, tab_5_bg.Object],
         };
 
-    /// <summary>Opens the contest of power.</summary>
+    /// <summary>Opens the window of the contest of power.</summary>
     public void openPowerRank(SceneObject? btn = null)
     {
         if (!PowerDoor.Open())
@@ -77,7 +77,7 @@ public partial class V_GUA_JI_UI
         ShowPowerDots();
     }
 
-    /// <param name="tab">From 1.</param>
+    /// <param name="tab">The number of the tab, from 1.</param>
     public void OpenPowerTab(int tab)
     {
         Audio_Util.Play("ui_open_achieve");

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>A light that runs over the newcomer's three things, ever slower, and stops on the one that he gets.</summary>
+/// <summary>The run of the light over the three things of a newcomer's gift. It becomes slower and slower, and stops on the thing that the player gets.</summary>
 public static class SlotRun
 {
     private const int Slots = 3,
         StepsOfRun = 15;
 
-    /// <summary>The seconds at which the light moves on, beginning before the first slot.</summary>
-    /// <param name="prize">0 to 2.</param>
-    /// <param name="mostFurtherSteps">Says anew before each further step how many there may be.</param>
+    /// <summary>Returns the seconds at which the light moves on. It starts before the first thing.</summary>
+    /// <param name="prize">The index of the thing that the player gets, from 0.</param>
+    /// <param name="mostFurtherSteps">Returns how many further steps there may be at most. It is called anew before each of them.</param>
     public static List<float> StepTimes(int prize, Func<int> mostFurtherSteps)
     {
         List<float> steps = [];
@@ -25,7 +25,7 @@ public static class SlotRun
         void Add(float seconds) => steps.Add(at += seconds);
     }
 
-    /// <summary>It grows slowly at first, and fast towards the end of the run.</summary>
+    /// <summary>Returns the pause before a step. It grows slowly at first, and fast towards the end of the run.</summary>
     private static float PauseBefore(int step)
     {
         const double Shortest = 0.13,

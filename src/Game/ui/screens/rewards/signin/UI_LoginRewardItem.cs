@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>A day of the sign-in. The one that is next counts down to its midnight, and the server's clock confirms it.</summary>
+/// <summary>The row of one day in the sign-in. The next day counts down to the midnight at which it can be claimed, and the server's clock confirms the claim.</summary>
 public partial class UI_LoginRewardItem : Component, IChoosable
 {
     private readonly ServerJob _claim = new();
 
     public SceneObject choose_img;
 
-    /// <summary>Marks the day that can be claimed next.</summary>
+    /// <summary>The mark of the day that can be claimed next.</summary>
     public SceneObject next_day;
     public SceneObject claimBtnAlertPoint,
         rewardTakenTxt;
@@ -16,7 +16,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         countLbl,
         claimTxt;
 
-    /// <summary>How long it is until the day can be claimed.</summary>
+    /// <summary>The label that says how long it is until the day can be claimed.</summary>
     public Label cdTimeTxt;
     public Image itemIconSp,
         itemRaritySp;
@@ -25,7 +25,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     public CollectObj rewardItem = null!;
     public int claimDay;
 
-    /// <summary>Seconds until the countdown moves on.</summary>
+    /// <summary>The seconds until the countdown goes on.</summary>
     public double updateTimeTxtTip;
 
     private bool IsNext => claimDay == Registry.Account.NextLoginRewardDay;
@@ -48,7 +48,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    /// <summary>Marks the row, and explains its reward beside the list.</summary>
+    /// <summary>Marks the row, and shows its reward beside the list.</summary>
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenLoginReward, this);
@@ -57,7 +57,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 
     public void loginRewardClaimBtnClick(SceneObject? btn) => _claim.Start(checkLoginRewardClaimByServerTime);
 
-    /// <summary>A late or second answer finds the day taken already.</summary>
+    /// <summary>Gives the player the day's reward if the server's time allows it. Does nothing when a late or second answer comes and the day was claimed already.</summary>
     public void checkLoginRewardClaimByServerTime(DateTime serverTime)
     {
         if (!IsNext)
@@ -92,7 +92,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         if (!IsNext || (updateTimeTxtTip -= Clock.RealDelta) > 0)
             return;
         updateTimeTxtTip = 1;
-        next_day.Active = true; // the day before may have been taken just now
+        next_day.Active = true; // the day before may just have been claimed
         double seconds = (Registry.ServerNow - Registry.Account.NextLoginReward).TotalSeconds;
         ShowWait(seconds < 0);
         if (seconds < 0)
@@ -100,7 +100,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         ShowKey(canClaim: seconds >= 0);
     }
 
-    /// <summary>The time left stands in the place of the key's word.</summary>
+    /// <summary>Shows the time left in place of the word on the key, or the word.</summary>
     private void ShowWait(bool isWaiting)
     {
         cdTimeTxt.Object.Active = isWaiting;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Nine gifts for a newcomer, one after the other
+// A newcomer's nine gifts, which come one after the other
 public partial class V_Gameing_UI_Activity_About
 {
     private const int Gifts = 9,
@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Activity_About
         Light(BeforeFirst);
     }
 
-    /// <summary>Who falls meanwhile gets his gift all the same: he must see what he fights when he stands up again.</summary>
+    /// <summary>Closes the window, except while the light runs. If the hero falls meanwhile, the window closes all the same, so that the player sees the fight when the hero stands up again. The gift isn't lost.</summary>
     public void newbieRewardCloseBtnClick(SceneObject? btn)
     {
         if (!is_Run_777_ing || Registry.IsPlayerDead)
@@ -69,14 +69,14 @@ public partial class V_Gameing_UI_Activity_About
         updateNewBieReward();
     }
 
-    /// <summary>The key that closes the window is away for as long as it wouldn't.</summary>
+    /// <summary>Notes whether the light runs, and hides the closing key while it does.</summary>
     private void LetRun(bool runs)
     {
         is_Run_777_ing = runs;
         newBieRewardCloseBtn.Active = !runs;
     }
 
-    /// <summary>In real time. A window that has gone does nothing.</summary>
+    /// <summary>Calls this later, in real time. Does nothing if the window is gone by then.</summary>
     private void Later(float seconds, Action call) =>
         Timeline.Plan(
             seconds,

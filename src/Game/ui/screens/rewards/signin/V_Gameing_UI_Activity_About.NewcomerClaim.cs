@@ -1,24 +1,24 @@
 namespace EmberWilds;
 
-// The server confirms that a gift is due, before the light runs
+// Asks the server whether a gift is due, before the light runs
 public partial class V_Gameing_UI_Activity_About
 {
     private readonly ServerJob _newcomerClaim = new();
 
-    /// <summary>Lets the light run that chooses one of the three things.</summary>
+    /// <summary>The key that lets the light run, which chooses one of the three things.</summary>
     public Button newBieRewardClaimBtn;
 
-    /// <summary>When the server accepted the last claim: the next gift waits from then on.</summary>
+    /// <summary>The server's time at the last claim. The wait for the next gift begins then.</summary>
     public DateTime checkNewBieGetRewardServerTime;
 
-    /// <summary>The light runs once the server has confirmed that the gift is due.</summary>
+    /// <summary>Asks the server whether the gift is due, and then lets the light run.</summary>
     public void newBieRewardClaimBtnClick(SceneObject? btn)
     {
         if (!is_Run_777_ing)
             _newcomerClaim.Start(checkNewBieRewardClaimByServer);
     }
 
-    /// <summary>A late or second answer finds the light running, or the next gift still shut.</summary>
+    /// <summary>Lets the light run if the gift is due by the server's time. Does nothing when a second answer comes while the light runs.</summary>
     public void checkNewBieRewardClaimByServer(DateTime serverTime)
     {
         if (is_Run_777_ing || !HasGift || Registry.IsPlayerDead)

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// The key in the head-up display counts down to the next gift
+// The key in the head-up display, which counts down to the next gift
 public partial class V_Gameing_UI_Activity_About
 {
-    /// <summary>In the head-up display.</summary>
+    /// <summary>The key in the head-up display, and its red dot.</summary>
     public SceneObject mainPageNewBieRewardBtn,
         mainPageNewBieRewardBtnAlertPoint;
     public Label mainPageNewBieRewardBtnTxt;
 
-    /// <summary>Seconds until the countdown moves on.</summary>
+    /// <summary>The seconds until the countdown goes on.</summary>
     public float oneSecTip;
 
     private static bool HasGift =>

@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// The light that runs over the three things of a gift, and stops on the one that he gets
+// The light that runs over the three things of a gift, and stops on the one that the player gets
 public partial class V_Gameing_UI_Activity_About
 {
-    /// <summary>Where the light stands until it runs.</summary>
+    /// <summary>The place of the light before it runs.</summary>
     private const int BeforeFirst = -1;
 
     [Count(Things)]
     public SceneObject[] newBieRewardSelectFrameArr,
         newBieRewardGetTipArr;
 
-    /// <summary>The thing on which the light stands, from 0.</summary>
+    /// <summary>The index of the thing on which the light stands, from 0.</summary>
     public int newBieRewardSelectIdx = BeforeFirst;
 
-    /// <summary>The light is running, and the window stays open.</summary>
+    /// <summary>True while the light runs, when the window can't be closed.</summary>
     public bool is_Run_777_ing;
 
     public void run777()
@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Activity_About
         const float Rest = 0.1f;
         LetRun(true);
         Light(BeforeFirst);
-        var steps = SlotRun.StepTimes(Prize, () => Util.rndInt(0, MostFurtherSteps + 1)); // drawn anew before each further step
+        var steps = SlotRun.StepTimes(Prize, () => Util.rndInt(0, MostFurtherSteps + 1)); // the number is drawn anew before each further step
         foreach (float at in steps)
             Later(at, selectNext);
         Later(steps[^1] + Rest, end777);

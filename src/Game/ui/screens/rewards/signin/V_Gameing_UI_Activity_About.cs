@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Rewards for coming back: thirty days of sign-in, and a newcomer's nine gifts.</summary>
+/// <summary>The windows of the rewards for coming back: thirty days of sign-in, and a newcomer's nine gifts.</summary>
 public partial class V_Gameing_UI_Activity_About : Component
 {
     private const int DaysOfCycle = 30,
@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Activity_About : Component
     public ScrollView loginRewardScrollView;
     public Grid loginRewardGrid;
 
-    /// <summary>The thirty days of the sign-in.</summary>
+    /// <summary>The rows of the thirty days.</summary>
     public List<UI_LoginRewardItem> uiLoginRewardItemCsList = [];
 
     private WindowDoor LoginDoor =>
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Activity_About : Component
     private RowList<UI_LoginRewardItem> LoginRows =>
         field ??= new(loginRewardItemPb, loginRewardGrid, uiLoginRewardItemCsList);
 
-    /// <summary>Opens at the day that is next. After a first cycle the gifts are others.</summary>
+    /// <summary>Opens the sign-in at the day that can be claimed next. After the first thirty days the rewards are others.</summary>
     public void openLoginReward()
     {
         const float RowHeight = 154;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A special quest. Today's two have three tries: the first leads there, the others are quick sweeps, the last for an advert.</summary>
+/// <summary>The row of a special quest. Each of today's two quests has three tries: the first leads to the place, and the other two are sweeps, the last one for an advert.</summary>
 public partial class UI_ActiveQuestItem : Component
 {
-    /// <summary>Tries that are left before the first one, and before the last that costs stamina.</summary>
+    /// <summary>The number of tries that are left before the first try, and before the last one that costs stamina.</summary>
     private const int Fresh = 3,
         LastPaid = 2;
     private const int QuestsADay = 2,
@@ -19,11 +19,11 @@ public partial class UI_ActiveQuestItem : Component
         chapter_desc,
         goBtnTxt;
 
-    /// <summary>The stamina that a try costs.</summary>
+    /// <summary>The label with the stamina that a try costs.</summary>
     public Label healTxt;
     public Label times_count_lbl;
 
-    /// <summary>On which days of the week it is open.</summary>
+    /// <summary>The label with the days of the week on which the quest is open.</summary>
     public Label open_info_lbl;
     public Button goBtn;
     public SceneObject goBtnAlertPoint,
@@ -39,13 +39,13 @@ public partial class UI_ActiveQuestItem : Component
 
     public ActiveQuestObj activeQuestObj = null!;
 
-    /// <summary>The place in the list, from 0; today's come first.</summary>
+    /// <summary>The place in the list, from 0. Today's quests come first.</summary>
     public int list_idx;
 
     private bool IsToday => list_idx < QuestsADay;
     private static bool IsOpen => Registry.Player.curLevel >= OpenLevel;
 
-    /// <summary>Why nobody can set out for one of today's now; null when he can.</summary>
+    /// <summary>Why the player can't set out for one of today's quests; null when he can.</summary>
     private string? Refusal =>
         !IsOpen ? LangUtil.getStr("{0}级开启特殊任务", $"{OpenLevel}")
         : Tries <= 0 ? "次数不足"
@@ -65,7 +65,7 @@ public partial class UI_ActiveQuestItem : Component
     {
         var quest = activeQuestObj.Record;
         var rewards = RewardSlots.Read(quest.reward_1_str, quest.reward_2_str, quest.reward_3_str);
-        // Each quest also brings something for the pets
+        // Each quest also brings food for pets
         rewards.Add(new CollectObj(ItemKey.PetFood, count: 1));
         new RewardSlots(reward_frames, reward_icons, reward_counts).Show(rewards);
         reward_counts[rewards.Count - 1].Text = "";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The list of special quests: errands to places that open on two days of the week
+// The window of the special quests, each of which is open on two days of the week
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The window with the special quests.</summary>
@@ -12,10 +12,10 @@ public partial class V_Gameing_UI_Root_2
     public Grid activeQuestGrid;
     public Label activeQuestRefreshTip;
 
-    /// <summary>The special quests, today's first.</summary>
+    /// <summary>The rows of the special quests, with today's first.</summary>
     public List<UI_ActiveQuestItem> uiActiveQuestItemList = [];
 
-    /// <summary>In the order of the rows: today's first.</summary>
+    /// <summary>The special quests in the order of the rows, with today's first.</summary>
     public List<ActiveQuestObj> activeQuestList = [];
 
     private WindowDoor SpecialQuestDoor =>
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Wires the key that closes the special quests.</summary>
     public void initActiveQuest() => active_quest_close_btn.OnClick(activeQuestCloseClick);
 
-    /// <summary>Opens the special quests; closes them when open.</summary>
+    /// <summary>Opens the special quests, or closes them when they are open.</summary>
     public void openActiveQuest()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_2
             ListSpecialQuests();
     }
 
-    /// <summary>A new day has begun: the window shows it if it is open.</summary>
+    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginSpecialQuestDay()
     {
         if (SpecialQuestDoor.IsOpen)
@@ -68,14 +68,14 @@ public partial class V_Gameing_UI_Root_2
             SpecialQuestRows.Clear();
     }
 
-    /// <summary>An advert or a ticket has paid for another sweep of one of today's.</summary>
+    /// <summary>Shows all rows anew. This is called when an advert or a ticket has paid for another sweep.</summary>
     public void RefreshSpecialQuests()
     {
         foreach (var row in uiActiveQuestItemList)
             row.updateInfo();
     }
 
-    /// <param name="day">Of the week, from 1.</param>
+    /// <param name="day">The day of the week, from 1.</param>
     private static List<ActiveQuestObj> InOrderOf(int day)
     {
         var quests = new List<ActiveQuestObj>();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>One of the twenty stages: what it pays, and the way there.</summary>
+/// <summary>The row of one of the twenty stages: its rewards, and the key that leads there.</summary>
 public sealed class UI_ActivityUpdateItem : Component
 {
     private const int Rewards = 5,
@@ -11,7 +11,7 @@ public sealed class UI_ActivityUpdateItem : Component
 
     public HolidayUpdateObj data = null!;
 
-    /// <summary>The stage, from 1.</summary>
+    /// <summary>The number of the stage, from 1.</summary>
     public int curChapter;
     public Label chapter_name_txt;
     public Image chapter_rarity,
@@ -24,14 +24,14 @@ public sealed class UI_ActivityUpdateItem : Component
     [Count(Rewards)]
     public Label[] reward_items_count;
 
-    /// <summary>The stage is cleared.</summary>
+    /// <summary>The mark of a cleared stage.</summary>
     public SceneObject readlyEnterObj;
 
-    /// <summary>What an attempt costs.</summary>
+    /// <summary>The sign with the stamina that an attempt costs.</summary>
     public SceneObject healObj;
     public Button enter_battle_btn;
 
-    /// <summary>Why the key is off.</summary>
+    /// <summary>The text that says why the key can't be used.</summary>
     public Label laterTxt;
 
     public void Init(HolidayUpdateObj stage)
@@ -71,7 +71,7 @@ public sealed class UI_ActivityUpdateItem : Component
         );
     }
 
-    /// <summary>It rises with every third stage, from green on; only purple lasts for six.</summary>
+    /// <summary>Returns the rarity whose colour the stage has. It begins with green and rises with every third stage, but purple lasts for six.</summary>
     public static int RarityOf(int stage)
     {
         int steps = (stage - 1) / 3,

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Window of the twenty stages: a fair whose wheel has a lamp for each of them.</summary>
+/// <summary>The window of the twenty stages. It shows a fair whose wheel has a lamp for each stage.</summary>
 public partial class V_Activity_Update_UI : Component
 {
     private const int LevelsOfNotice = 5;
@@ -19,14 +19,14 @@ public partial class V_Activity_Update_UI : Component
     public Grid grid;
     public List<HolidayUpdateObj> rewardData = [];
 
-    /// <summary>The twenty stages.</summary>
+    /// <summary>The rows of the twenty stages.</summary>
     public List<UI_ActivityUpdateItem> uiUpdateItem = [];
 
-    /// <summary>On the wheel; a stage that is cleared lights its lamp.</summary>
+    /// <summary>The lamps on the wheel. The lamp of a cleared stage is lit.</summary>
     [Count(HolidayUpdateListObj.Stages)]
     public SceneObject[] lamps;
 
-    /// <summary>Seconds until it looks whether the end has come.</summary>
+    /// <summary>The seconds until the window checks again whether the event is over.</summary>
     private float _untilLook;
     private static int OpenLevel => Consts.version_update_active_quest_open_level;
     private static bool IsOpen => Registry.IsStageChallengeOpen && HolidayUpdateListObj.IsTime();
@@ -48,7 +48,7 @@ public partial class V_Activity_Update_UI : Component
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Takes the key to the twenty stages away.</summary>
+    /// <summary>Hides the key to the twenty stages.</summary>
     public void closeEnterBtn() => btn_open.Active = false;
 
     public void openActivityUpdatePanel()
@@ -59,14 +59,14 @@ public partial class V_Activity_Update_UI : Component
             ShowActivityUpdatePanelData();
     }
 
-    /// <summary>A new day has begun: the window shows it if it is open.</summary>
+    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginDay()
     {
         if (StagesDoor.IsOpen)
             ShowActivityUpdatePanelData();
     }
 
-    /// <summary>Those that are left come first.</summary>
+    /// <summary>Shows the stages. Those that aren't cleared come first.</summary>
     public void ShowActivityUpdatePanelData()
     {
         long end = long.Parse(Registry.StageChallengeEnd, CultureInfo.InvariantCulture);

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>How far a day's sign-up for supplies has come: a curve over the day, from nobody at its start to everybody at its end.</summary>
-/// <remarks>Progress 1 stands for ten thousand people. It goes on growing after the end.</remarks>
+/// <summary>How many people of the zone have signed up for supplies so far. The number follows a curve over the day, from nobody at the start to everybody at the end.</summary>
+/// <remarks>A progress of 1 stands for ten thousand people. It goes on growing after the end.</remarks>
 public readonly record struct SupplyDrive(DateTime Start, DateTime End)
 {
     public const int People = 10000,
@@ -12,16 +12,16 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
         LeastHours = 3;
     private const double MorningShare = 0.2;
 
-    /// <summary>A fifth, less what rounding could hold back.</summary>
+    /// <summary>The progress that each step takes: a fifth, less a little, so that rounding can't hold a step back.</summary>
     private const double Step = 0.199999;
 
-    /// <summary>A zone that opens late has its whole drive on the same evening.</summary>
+    /// <summary>The time at which the sign-up ends on the first day of a zone that opens late.</summary>
     private static readonly TimeSpan LatestEnd = new(23, 30, 0);
 
-    /// <summary>Where the bar stands at the start, and then as each step is reached; the window's cells have these places.</summary>
+    /// <summary>The values of the bar: the first at the start, and one more for each step that is reached. The cells in the window have these places.</summary>
     private static readonly float[] BarValues = [0, 0.071f, 0.3f, 0.53f, 0.762f, 1];
 
-    /// <param name="opening">When the zone has opened, on that very day.</param>
+    /// <param name="opening">The time at which the zone has opened, on that same day.</param>
     public static SupplyDrive OfFirstDay(DateTime opening, DateTime end)
     {
         var soonest = opening.AddHours(LeastHours);
@@ -32,7 +32,7 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
         return new(opening, end);
     }
 
-    /// <summary>0 when the day's sign-up begins, and 1 when everybody has signed up.</summary>
+    /// <summary>Returns the progress: 0 when the day's sign-up begins, and 1 when everybody has signed up.</summary>
     public double ProgressAt(DateTime now)
     {
         int passed = Minutes(now),
@@ -45,13 +45,13 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
             : MorningShare + (double)(passed - morning) / Math.Max(1, all - morning) * (1 - MorningShare);
     }
 
-    /// <param name="step">From 0.</param>
+    /// <param name="step">The index of the step, from 0.</param>
     public static bool IsReached(double progress, int step) => progress >= (step + 1) * Step;
 
-    /// <summary>How many people a step takes; steps count from 0.</summary>
+    /// <summary>Returns how many people a step takes. Steps are counted from 0.</summary>
     public static int PeopleOf(int step) => (step + 1) * People / Steps;
 
-    /// <summary>Says how many have signed up.</summary>
+    /// <summary>Returns the text that says how many people have signed up.</summary>
     public static string PeopleAt(double progress, bool isPlayerIn)
     {
         if (progress > 1)
@@ -60,7 +60,7 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
         return LangUtil.getStr("{0}人", $"{Math.Min(others + (isPlayerIn ? 1 : 0), People)}");
     }
 
-    /// <summary>Where the window's bar stands, from 0 to 1.</summary>
+    /// <summary>Returns the value of the window's bar, from 0 to 1.</summary>
     public static float BarAt(double progress)
     {
         if (progress >= 1)

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-// The countdown to the midnight at which supplies are dealt out
+// The countdown to midnight, when the supplies are dealt out
 public partial class V_WholeSupplies_UI
 {
     private const float SecondsToAskAgain = 5;
 
-    /// <summary>The day is over; the server was asked for the next one.</summary>
+    /// <summary>True when the day is over and the server was asked for the next one.</summary>
     public bool isSkipDay;
 
-    /// <summary>Seconds until the countdown moves on.</summary>
+    /// <summary>The seconds until the countdown goes on.</summary>
     public float oneSecTip = 1;
 
-    /// <summary>Seconds since the day's end; below 0 it is yet to come.</summary>
+    /// <summary>The seconds since the day ended; below 0 while it goes on.</summary>
     public double skipSecond;
     public string timeStr = "";
 
@@ -25,7 +25,7 @@ public partial class V_WholeSupplies_UI
         AskForNames();
     }
 
-    /// <summary>Supplies are dealt out at midnight after the sign-up.</summary>
+    /// <summary>Counts down to the midnight after the sign-up, when the supplies are dealt out.</summary>
     private void CountDown()
     {
         oneSecTip = 1;

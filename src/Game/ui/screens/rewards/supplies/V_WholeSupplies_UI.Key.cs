@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The key that opens the window, and its dot
+// The key that opens the window, with its red dot
 public partial class V_WholeSupplies_UI
 {
     /// <summary>The key at the top of a hub.</summary>
     public SceneObject btn_whole_supplies_open;
 
-    /// <summary>Its dot.</summary>
+    /// <summary>The red dot on the key.</summary>
     public SceneObject btn_whole_supplies_point;
 
-    /// <summary>Shows the key to the zone's supplies for the eight days.</summary>
+    /// <summary>Shows the key to the zone's supplies during the first eight days.</summary>
     public void checkShowBtn()
     {
         if (IsOver)
@@ -18,7 +18,7 @@ public partial class V_WholeSupplies_UI
         LookAtToday();
     }
 
-    /// <summary>The hub has heard when today's count of sign-ups will be full. The next day may have begun under the open window.</summary>
+    /// <summary>Takes over the time at which today's count of people will be full, which the server has told the hub. If the window is open, it is shown anew, since the next day may have begun.</summary>
     public void checkPoint(DateTime endTime)
     {
         this.endTime = endTime;
@@ -31,7 +31,7 @@ public partial class V_WholeSupplies_UI
             BeginDay();
     }
 
-    /// <summary>This also settles a day that is over.</summary>
+    /// <summary>Reads today's record, and marks the key. This also settles a day that is over.</summary>
     private void LookAtToday()
     {
         supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();
@@ -39,7 +39,7 @@ public partial class V_WholeSupplies_UI
         MarkKey();
     }
 
-    /// <summary>Puts the red dot on the key while he can sign up, or claim something.</summary>
+    /// <summary>Marks the key while the player can sign up or claim a reward.</summary>
     private void MarkKey() =>
         btn_whole_supplies_point.Active =
             !HasSignedUp || Enumerable.Range(0, SupplyDrive.Steps).Any(i => StateOf(i) == ClaimState.Ready);

@@ -2,20 +2,20 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Who has signed up runs through the window, name by name
+// The names of people who have signed up, which run through the window
 public partial class V_WholeSupplies_UI
 {
     private const int NamesAsked = 50,
         LinesAtOnce = 15;
     private const float SecondsBetweenNames = 10;
 
-    /// <summary>First halves of made-up names for a zone of few players.</summary>
+    /// <summary>The first halves of made-up names, for a zone with few players.</summary>
     public IReadOnlyList<string> firstName = [];
 
-    /// <summary>The second half of made-up names.</summary>
+    /// <summary>The second halves of made-up names.</summary>
     public IReadOnlyList<string> lastName = [];
 
-    /// <summary>Seconds until the server is asked for names again.</summary>
+    /// <summary>The seconds until the server is asked for names again.</summary>
     public float getUsersTips;
 
     /// <summary>Reads the halves of made-up names.</summary>
@@ -33,7 +33,7 @@ public partial class V_WholeSupplies_UI
             ? LangUtil.getStr("神秘组织")
             : World.Chance.Pick(firstName) + World.Chance.Pick(lastName);
 
-    /// <summary>The line that tells who has signed up; "" gets a made-up name.</summary>
+    /// <summary>Returns the line that says who has signed up. An empty name is replaced by a made-up one.</summary>
     public string getNotice(string name) =>
         LangUtil.getStr("幸存者{0}已经报名申请物资支援", name.Length > 0 ? name : getName());
 
@@ -54,7 +54,7 @@ public partial class V_WholeSupplies_UI
         Registry.RunningLines?.ShowBarrage(this, lines);
     }
 
-    /// <summary>Asks the server now and then who has signed up.</summary>
+    /// <summary>Asks the server from time to time who has signed up.</summary>
     private void AskForNames()
     {
         if ((getUsersTips -= Clock.RealDelta) > 0)

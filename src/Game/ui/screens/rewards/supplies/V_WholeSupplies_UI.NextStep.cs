@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The reward of the next step, larger than the others
+// The reward of the next step, which is shown larger than the others
 public partial class V_WholeSupplies_UI
 {
     /// <summary>The reward of the next step.</summary>
     public SceneObject show_item_obj;
 
-    /// <summary>It waits.</summary>
+    /// <summary>The red dot on the reward of the next step, shown while it can be claimed.</summary>
     public SceneObject can_item_point;
     public Image can_item_rarity,
         can_item_icon;
@@ -15,7 +15,7 @@ public partial class V_WholeSupplies_UI
 
     public CollectObj? curShowItem;
 
-    /// <summary>The step whose reward is shown, from 1; 6 when all are claimed.</summary>
+    /// <summary>The number of the step whose reward is shown, from 1; 6 when all rewards are claimed.</summary>
     public int showIndex = 1;
 
     public void showCanGetItem()
@@ -33,7 +33,7 @@ public partial class V_WholeSupplies_UI
         MarkKey();
     }
 
-    /// <summary>The player claims the reward of the next step.</summary>
+    /// <summary>Claims the reward of the next step.</summary>
     public void onShowRewardItemClick()
     {
         if (curShowItem == null)

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The player claims the rewards of the steps
+// Claims the rewards of the steps
 public partial class V_WholeSupplies_UI
 {
-    /// <summary>A step from 0 whose reward waits; -1 for none.</summary>
+    /// <summary>The index of a step whose reward waits, from 0; -1 for none.</summary>
     public int curCanGetItemIndex = -1;
 
-    /// <summary>Claims the reward of a step if it waits, else shows its card; steps count from 0.</summary>
+    /// <summary>Claims the reward of a step if it waits, or else shows the reward's card. Steps are counted from 0.</summary>
     private void TakeOrExplain(int step)
     {
         if (StateOf(step) == ClaimState.Ready)
@@ -18,7 +18,7 @@ public partial class V_WholeSupplies_UI
     private void TakeReward(int step)
     {
         curCanGetItemIndex = -1;
-        can_item_point.Active = false; // a held Enter would ask for the next one before it is shown
+        can_item_point.Active = false; // so that a held Enter key can't claim the next reward before it is shown
         if (
             Claim.MarkAndGrant(
                 StateOf(step),

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Five numbers of people: each adds to the supplies, and pays a reward at once
+// The five steps, each for a number of people. A step adds to the shared supplies, and pays each player a reward at once
 public partial class V_WholeSupplies_UI
 {
     private const int AllClaimed = SupplyDrive.Steps + 1;
@@ -17,7 +17,7 @@ public partial class V_WholeSupplies_UI
     public Label[] items_count,
         items_name;
 
-    /// <summary>What a step pays him at once, beside the supplies that all will share.</summary>
+    /// <summary>The rewards that the steps pay the player at once, in addition to the shared supplies.</summary>
     [Count(SupplyDrive.Steps)]
     public Image[] gift_rarity,
         gift_icon;
@@ -25,19 +25,19 @@ public partial class V_WholeSupplies_UI
     [Count(SupplyDrive.Steps)]
     public Label[] gift_count;
 
-    /// <summary>Shown for each step that enough people have come for.</summary>
+    /// <summary>The marks on the steps for which enough people have signed up.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_already_get;
 
-    /// <summary>The step's reward is his already.</summary>
+    /// <summary>The marks on the steps whose reward was claimed.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_taken;
 
-    /// <summary>The step's reward waits.</summary>
+    /// <summary>The red dots on the steps whose reward waits.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_point;
 
-    /// <summary>0 until the server has told of this day's end.</summary>
+    /// <summary>Returns today's progress; 0 until the server has told when this day's sign-up ends.</summary>
     public double getCurProgress()
     {
         var now = Registry.ServerNow;
@@ -50,14 +50,14 @@ public partial class V_WholeSupplies_UI
         return drive.ProgressAt(now);
     }
 
-    /// <summary>Notes which steps enough people have come for.</summary>
+    /// <summary>Notes the steps for which enough people have signed up.</summary>
     public void calculateStatus(double progress)
     {
         for (int i = 0; i < SupplyDrive.Steps; i++)
             supplieObj!.rewardCanGet[i] = SupplyDrive.IsReached(progress, i) ? 1 : 0;
     }
 
-    /// <summary>Shows how many have signed up, and what can be claimed.</summary>
+    /// <summary>Shows how many people have signed up, and what can be claimed.</summary>
     public void UpdateViewNew()
     {
         double progress = getCurProgress();
@@ -92,8 +92,8 @@ public partial class V_WholeSupplies_UI
         already_sign_up.Active = HasSignedUp;
     }
 
-    /// <summary>Explains the supplies of a step.</summary>
-    /// <param name="step">A step, from 0.</param>
+    /// <summary>Shows the card of a step's shared supplies.</summary>
+    /// <param name="step">The index of the step, from 0.</param>
     public void showAllRewardItem(int step)
     {
         var supplies = SuppliesOf(step);

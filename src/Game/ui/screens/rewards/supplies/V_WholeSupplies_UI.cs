@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Window of the supplies for which a whole zone signs up, on each of its first eight days.</summary>
+/// <summary>The window of the supplies for which all players of a zone sign up, on each of its first eight days.</summary>
 public partial class V_WholeSupplies_UI : Component
 {
     public SceneObject whole_supplies_main,
@@ -13,18 +13,18 @@ public partial class V_WholeSupplies_UI : Component
         already_sign_up;
     public Label tip_person_count;
 
-    /// <summary>Calls everybody to sign up.</summary>
+    /// <summary>The text that asks the player to sign up.</summary>
     public Label tip_txt_1;
     public Label tip_txt_2;
 
-    /// <summary>Until when there are such supplies.</summary>
+    /// <summary>The text that says until when there are such supplies.</summary>
     public Label tip_txt_3;
     public Bar slider_person;
 
-    /// <summary>Today's record.</summary>
+    /// <summary>The record of today's supplies.</summary>
     public WholeSupplieObj? supplieObj;
 
-    /// <summary>When everybody has signed up, as the server last told.</summary>
+    /// <summary>The time at which everybody will have signed up, as the server last told it.</summary>
     public DateTime endTime;
 
     private WindowDoor SuppliesDoor =>
@@ -35,7 +35,7 @@ public partial class V_WholeSupplies_UI : Component
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>The eight days are over.</summary>
+    /// <summary>Whether the eight days are over.</summary>
     private static bool IsOver => Registry.ServerDay > WholeSupplieListObj.LastDay;
     private bool HasSignedUp => supplieObj is { isSignUp: 1 };
 
@@ -57,7 +57,7 @@ public partial class V_WholeSupplies_UI : Component
 
     public void OnJoinSupplie() => MyHttpUtil.joinWholeSupplie(TakeSignUp);
 
-    /// <summary>The server tells some of its news only once, so the hub hears them all, and tells of the next day in its turn.</summary>
+    /// <summary>Hands the server's news to the hub, which also learns from them when the next day's sign-up ends. The server tells some news only once, so the hub must get all of them.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
         Hub.Here?.HearNotice(reply);
@@ -85,7 +85,7 @@ public partial class V_WholeSupplies_UI : Component
         UpdateViewNew();
     }
 
-    /// <summary>Closes the window, takes its key away, and tells the player why.</summary>
+    /// <summary>Closes the window, hides its key, and tells the player that the event is over.</summary>
     private void TellEnd()
     {
         wholeSuppliesCloseBtnClick();
@@ -98,7 +98,7 @@ public partial class V_WholeSupplies_UI : Component
     {
         if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
             return;
-        supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday(); // the server may have counted it after midnight
+        supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday(); // the server may have counted the sign-up for the next day, after midnight
         if (HasSignedUp)
             return;
         supplieObj!.isSignUp = 1;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The daily reward of the survival mode grows with the furthest island that was won. Players know its tiers as difficulties.</summary>
-/// <param name="From">The first island of this tier.</param>
-/// <param name="Rarity">Gives its name a colour.</param>
+/// <summary>A tier of the survival mode's daily reward. The reward grows with the furthest island that the player has won. The game calls the tiers difficulties.</summary>
+/// <param name="From">The number of the tier's first island.</param>
+/// <param name="Rarity">The <see cref="EmberWilds.Rarity"/> whose colour the tier's name has.</param>
 public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
 {
     private static readonly SurvivalTier[] All =
@@ -15,9 +15,9 @@ public sealed record SurvivalTier(int Number, int From, string Name, int Rarity)
         new(Number: 6, From: 10, "首领", EmberWilds.Rarity.Pink),
     ];
 
-    /// <summary>The markup that begins a text in its colour.</summary>
+    /// <summary>The markup that begins a text in the tier's colour.</summary>
     public string Colour => Util.getColorByRarity(Rarity);
 
-    /// <summary>Whoever hasn't beaten any looks forward to the first.</summary>
+    /// <summary>Returns the tier for the furthest island that was won. A player who hasn't won any gets the first tier.</summary>
     public static SurvivalTier Of(int beaten) => All.Last(tier => tier.From <= Math.Max(1, beaten));
 }

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A title: its badge, what it adds when it is worn, and how it is earned.</summary>
+/// <summary>The row of a title: its badge, the bonus that it gives when it is worn, and how it is earned.</summary>
 public partial class UI_TitleItem : Component
 {
     private const int MostWorn = 3,
         MostShown = 5;
 
-    /// <summary>A kind of title, beside those of <see cref="TitleKind"/>, whose rule is no number that grows. None has it at present: prizes count to 1.</summary>
+    /// <summary>A kind of title, in addition to those of <see cref="TitleKind"/>, for titles without a number that grows. No title has it at present: even prizes count to 1.</summary>
     public const int WithoutProgress = 99;
 
     private static readonly Colour Faded = new(0.52f, 0.49f, 0.6f);
@@ -17,16 +17,16 @@ public partial class UI_TitleItem : Component
     public Label name_txt,
         des_txt;
 
-    /// <summary>Shows the title to other players.</summary>
+    /// <summary>The key that shows the title to other players.</summary>
     public SceneObject useBtnView;
     public SceneObject cancelBtnView;
 
-    /// <summary>Wears the title, so that it strengthens him.</summary>
+    /// <summary>The key that wears the title, which makes the player stronger.</summary>
     public SceneObject useBtnFire;
     public SceneObject cancelBtnFire,
         lockIcon;
 
-    /// <summary>The red dot on a title that he has just earned.</summary>
+    /// <summary>The red dot on a title that the player has just earned.</summary>
     public SceneObject alertPoint;
     public SceneObject wornCard;
 
@@ -42,7 +42,7 @@ public partial class UI_TitleItem : Component
     [PictureName]
     private static string Badge([CheckedWith("1..22")] int number) => $"Res_Texture/title/title_{number}";
 
-    /// <summary>How much of what others see and what strengthens him the player could still change.</summary>
+    /// <summary>Returns the text that says how many titles are worn and shown, and how many can be at most.</summary>
     public static string TellChosen() =>
         Tell("激活属性", Titles.getCurEquipCount(), MostWorn)
         + "\n"
@@ -72,7 +72,7 @@ public partial class UI_TitleItem : Component
                 : $"{Math.Min(titleObj.cur_progress, title.relu_value)}/{title.relu_value}";
         des_txt.Text = $"{LangUtil.getStr(title.desc, $"{title.relu_value}")}  {progress}";
         alertPoint.Active = titleObj.IsNews;
-        titleObj.NewlyEarned = 0; // he sees it now
+        titleObj.NewlyEarned = 0; // the player sees the title now, so it isn't new any more
         lockIcon.Active = IsLocked;
         badge.Tint = IsLocked ? Faded : Colour.White;
         ShowKeys();
@@ -91,7 +91,7 @@ public partial class UI_TitleItem : Component
         return $"{LangUtil.getStr(kind)}+{percent}%";
     }
 
-    /// <summary>Once enough titles are worn or shown, the keys for one more are off.</summary>
+    /// <summary>Shows the row's keys. When enough titles are worn or shown, the keys for another one can't be used.</summary>
     public void ShowKeys()
     {
         useBtnFire.Get<Button>().Refuses = AreEnoughWorn;
