@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lends the game's one camera and its air to a mini-game, and gives them back as they were.</summary>
+/// <summary>Lends the game's one camera, its light and its air to a mini-game, and gives them back as they were.</summary>
 public abstract class BorrowedView : Component
 {
     private const float CornerStrength = 0.35f;
@@ -26,7 +26,7 @@ public abstract class BorrowedView : Component
         (atmosphere.Mist, atmosphere.SparkCount) = (Colour.Clear, EmbersInAir);
         atmosphere.CornerShade = atmosphere.CornerShade with { A = CornerStrength };
         World.Lights.AmbientLight = AmbientLight;
-        World.Sounds.Ambience.Volume = 0; // the stove of the room that was left
+        World.Sounds.Ambience.Volume = 0; // silences what is heard in the room that was left, such as its stove
         HideBeforeLens();
         Look();
     }
@@ -45,10 +45,10 @@ public abstract class BorrowedView : Component
         _hidden.Clear();
     }
 
-    /// <summary>How much is seen, and from where, during the mini-game.</summary>
+    /// <summary>Sets what the camera shows during the mini-game.</summary>
     protected abstract void Look();
 
-    /// <summary>Rain and fog of the map that was left.</summary>
+    /// <summary>Hides rain and fog of the map that was left.</summary>
     private void HideBeforeLens()
     {
         foreach (var thing in World.Camera.Mount?.Children ?? [])

@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>What the machines with a board share: door, tune and ranking, and when the board listens to the player.</summary>
+/// <summary>
+/// What the machines with a board have in common: opening and closing, the tune, the ranking, and when the board listens to the player.
+/// </summary>
 public abstract class CabinetWindow : Component
 {
     /// <summary>The whole window.</summary>
@@ -11,15 +13,15 @@ public abstract class CabinetWindow : Component
     public SceneObject close_btn,
         rank_btn;
 
-    /// <summary>The board takes the player's finger: no question, help or ranking lies over it.</summary>
+    /// <summary>Whether the board listens to the player's finger, because no question, help or ranking lies over it.</summary>
     public bool canMove = true;
 
-    /// <summary>A question about the game is open. The back key takes it away without an answer.</summary>
+    /// <summary>Whether a question about the game is open. The back key closes it without an answer.</summary>
     protected bool waitsForAnswer;
 
     private Action? _askForFirstThree;
 
-    /// <summary>The method that closes it, also for the back key.</summary>
+    /// <summary>The method that closes the window, also for the back key.</summary>
     protected abstract OpenWindows.ActionFuncDele Closer { get; }
 
     /// <summary>The ranking's name on the server, and its <see cref="ModeBoard"/>.</summary>
@@ -34,7 +36,7 @@ public abstract class CabinetWindow : Component
         rank_btn.OnClick(rank_btn_click);
     }
 
-    /// <summary>False when the machine is on already, or may not be now.</summary>
+    /// <summary>Opens the window. False when the machine is on already, or can't be used now.</summary>
     protected bool SwitchOn(Action<JsonElement> showFirstThree)
     {
         canMove = true;
@@ -47,7 +49,7 @@ public abstract class CabinetWindow : Component
         return true;
     }
 
-    /// <summary>False when it was off.</summary>
+    /// <summary>Closes the window. False when it wasn't open.</summary>
     protected bool SwitchOff()
     {
         waitsForAnswer = false;
@@ -74,7 +76,7 @@ public abstract class CabinetWindow : Component
         QuestionHasGone();
     }
 
-    /// <summary>A new day has begun: an open question speaks of yesterday's games and prices. False when the machine is off.</summary>
+    /// <summary>Closes an open question on a new day, since it is about yesterday's games and prices. False when the machine is off.</summary>
     protected bool ForgetYesterday()
     {
         if (!game_main.Active)
@@ -86,6 +88,6 @@ public abstract class CabinetWindow : Component
         return true;
     }
 
-    /// <summary>The question has gone.</summary>
+    /// <summary>Called when the question was closed without an answer.</summary>
     protected abstract void QuestionHasGone();
 }

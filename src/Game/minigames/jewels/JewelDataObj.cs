@@ -1,21 +1,24 @@
 namespace EmberWilds;
 
-/// <summary>What the jewel board shows.</summary>
+/// <summary>Numbers and pictures of the jewel board.</summary>
 public static partial class JewelDataObj
 {
-    /// <summary>Kinds that make lines.</summary>
+    /// <summary>How many kinds of jewels make lines.</summary>
     public const int BaseJewelCount = 5;
 
-    /// <summary>The kinds below this number; the others are the magic jewel and the star.</summary>
+    /// <summary>How many kinds of jewels make lines. The other kinds are the magic jewel and the star.</summary>
     public const int KindsThatMakeLines = BaseJewelCount;
 
-    /// <summary>Points from one of the four rewards to the next.</summary>
+    /// <summary>How many points bring the next reward of the day.</summary>
     public const int OneBoxScore = 600;
 
-    /// <summary>So many points bring the next reward of the day.</summary>
+    /// <summary>How many points bring the next reward of the day.</summary>
     public const int PointsPerReward = OneBoxScore;
 
-    /// <summary>Pictures of items by kind of jewel. The first five are the day's things; no jewel has the kinds of the last three, which only scripts know.</summary>
+    /// <summary>
+    /// The pictures of items by kind of jewel.
+    /// The first five are the day's items; no jewel has the kinds of the last three, which only scripts use.
+    /// </summary>
     public static readonly string[] JEWELS =
     [
         "24106",

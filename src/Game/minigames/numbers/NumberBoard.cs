@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Where the tiles go.</summary>
+/// <summary>The direction in which the tiles slide.</summary>
 public enum MoveDirection
 {
     Right,
@@ -11,11 +11,11 @@ public enum MoveDirection
     Down,
 }
 
-/// <summary>A tile slides on by one field, or merges with its neighbour.</summary>
-/// <param name="Number">What the field shows afterwards.</param>
+/// <summary>A step of a move: a tile slides on by one field, or merges with its neighbour.</summary>
+/// <param name="Number">The number in the field after the step.</param>
 public readonly record struct NumberStep(int From, int To, int Number, bool IsMerge);
 
-/// <summary>The rules of 2048. Fields are counted row by row from the upper left; an empty one is 0.</summary>
+/// <summary>The rules of 2048. The fields are numbered row by row from the upper left; an empty one is 0.</summary>
 public sealed class NumberBoard
 {
     public const int Side = 4;
@@ -23,10 +23,10 @@ public sealed class NumberBoard
     /// <summary>How many fields the board has.</summary>
     public const int Fields = Side * Side;
 
-    /// <summary>One new tile in so many is a 4.</summary>
+    /// <summary>One new tile out of this many is a 4.</summary>
     private const int FoursAreOneIn = 10;
 
-    /// <summary>For each direction the four lines, each from the field at which its tiles arrive.</summary>
+    /// <summary>The four lines for each direction, each from the field at which its tiles arrive.</summary>
     private static readonly int[][][] Lines =
     [
         [.. Range.Select(row => Line(i => row * Side + Side - 1 - i))],
@@ -47,7 +47,7 @@ public sealed class NumberBoard
     /// <summary>The fields of each row or column, from the edge to which tiles are pushed.</summary>
     public static int[][] LinesTowards(MoveDirection way) => Lines[(int)way];
 
-    /// <summary>A text that can't be one of this game's boards gives an empty one.</summary>
+    /// <summary>Reads a saved board. A text that can't be a board of this game gives an empty one.</summary>
     public static NumberBoard Read(string saved)
     {
         var board = new NumberBoard();
@@ -74,7 +74,7 @@ public sealed class NumberBoard
 
     public void ResetMergedFlags() => Array.Clear(mergedThisTurn);
 
-    /// <summary>The first step that a line allows, counted from where its tiles arrive; null when it stands.</summary>
+    /// <summary>The first step that a line allows, counted from where its tiles arrive; null when nothing can move.</summary>
     public NumberStep? Step(int[] line)
     {
         for (int i = 1; i < Side; i++)
@@ -94,7 +94,7 @@ public sealed class NumberBoard
         return null;
     }
 
-    /// <summary>All steps of a move, in their order; none when nothing can go that way.</summary>
+    /// <summary>Moves the tiles, and returns all steps in their order; none when nothing can go that way.</summary>
     public List<NumberStep> Move(MoveDirection way)
     {
         ResetMergedFlags();
@@ -108,7 +108,7 @@ public sealed class NumberBoard
     /// <summary>The empty fields, by their numbers.</summary>
     public List<int> EmptyTiles() => [.. Enumerable.Range(0, Fields).Where(field => _numbers[field] == 0)];
 
-    /// <summary>Puts a 2, seldom a 4, on an empty field, and says on which; null on a full board.</summary>
+    /// <summary>Puts a 2, or seldom a 4, on an empty field, and returns which; null on a full board.</summary>
     public int? Generate(Chance chance)
     {
         var empty = EmptyTiles();

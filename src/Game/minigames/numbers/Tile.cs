@@ -7,10 +7,10 @@ public sealed class Tile : Component
         MergeSeconds = 0.16f,
         MergeScale = 1.18f;
 
-    /// <summary>By the number of digits: the dark plate is only so wide.</summary>
+    /// <summary>The sizes of the text by the number of digits, so that it fits on the dark plate.</summary>
     private static readonly float[] TextSizes = [33, 33, 33, 31, 28, 23];
 
-    /// <summary>The rarity whose colour a style's number has.</summary>
+    /// <summary>The rarity in whose colour the number of each style is written.</summary>
     private static readonly int[] Rarities =
     [
         Rarity.White,
@@ -35,7 +35,7 @@ public sealed class Tile : Component
 
     private int number;
 
-    /// <summary>2, 4, 8 and so on; 0 for an empty field.</summary>
+    /// <summary>The number of the tile: 2, 4, 8 and so on; 0 for an empty field.</summary>
     public int Number
     {
         get => number;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Lets tiles be seen on their way. The board's fields stand still and have their new numbers at once;
-/// what has changed in them waits, hidden, until the tiles have arrived.
+/// Shows tiles on their way. The board's fields stand still and have their new numbers at once.
+/// Those that have changed are hidden until the tiles have arrived.
 /// </summary>
 public sealed class TileGlide : Component
 {
@@ -15,7 +15,7 @@ public sealed class TileGlide : Component
     private readonly Dictionary<Tile, Action?> _waiting = [];
     private float _left;
 
-    /// <summary>Begins while the fields still show what they had before the steps.</summary>
+    /// <summary>Shows the steps of a move. Call it while the fields still show what they had before.</summary>
     public void Begin(IReadOnlyList<Tile> fields, IReadOnlyList<NumberStep> steps)
     {
         Finish();
@@ -42,7 +42,7 @@ public sealed class TileGlide : Component
         return field;
     }
 
-    /// <summary>Hides a field until all have arrived; then it may have a motion of its own.</summary>
+    /// <summary>Hides a field until all tiles have arrived. It may have a motion of its own then.</summary>
     public void HideUntilArrived(Tile field, Action? arrives = null)
     {
         field.Object.Active = false;
@@ -64,7 +64,7 @@ public sealed class TileGlide : Component
             glider.LocalPosition = Vector2.Lerp(from, to, part);
     }
 
-    /// <summary>The next move doesn't wait for the last one's picture.</summary>
+    /// <summary>Ends the motion at once, so that the next move needn't wait for it.</summary>
     public void Finish()
     {
         foreach (var (glider, _, _) in _ways)

@@ -21,6 +21,6 @@ public sealed class TileStyleHolder : Component
 
     protected override void Awake() => Instance = this;
 
-    /// <summary>From 8192 on all tiles are crowns.</summary>
+    /// <summary>The index of a number's look. From 8192 on all tiles are crowns.</summary>
     public static int IndexOf(int number) => Math.Min(int.Log2(number) - 1, Last);
 }

@@ -6,7 +6,7 @@ public sealed class TouchInputManager : Component
     private const float minSwipeDist = 50,
         maxSwipeTime = 1.5f;
 
-    /// <summary>In the order of <see cref="MoveDirection"/>.</summary>
+    /// <summary>The keys for the directions, in the order of <see cref="MoveDirection"/>.</summary>
     [Count(4)]
     public Button[] way_btns;
 
@@ -30,7 +30,7 @@ public sealed class TouchInputManager : Component
         }
     }
 
-    /// <param name="way">In pixels, y down.</param>
+    /// <param name="way">The way of the finger in pixels, y down.</param>
     private static void Swipe(Vector2 way)
     {
         if (way.Length() <= minSwipeDist)

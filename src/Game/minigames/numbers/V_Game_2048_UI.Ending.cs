@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-// The board is full: what the game pays, and whether another follows
+// The end of a game: what it pays, and whether another follows
 public partial class V_Game_2048_UI
 {
-    /// <summary>Time to see the full board before a question covers it.</summary>
+    /// <summary>How long the full board is shown before a question covers it, in seconds.</summary>
     private const float LookSeconds = 0.7f;
 
-    /// <summary>The board is full. All that follows is saved at once, so that no game pays twice, whenever the player leaves.</summary>
+    /// <summary>
+    /// Ends the game when the board is full.
+    /// Everything that follows is saved at once, so that no game pays twice, whenever the player leaves.
+    /// </summary>
     public void GameOver()
     {
         int score = Record.curScore,
@@ -52,6 +55,6 @@ public partial class V_Game_2048_UI
         waitsForAnswer = hasMore;
     }
 
-    /// <summary>On the old board nothing moves any more.</summary>
+    /// <summary>Begins a new game, since nothing can move on the old board any more.</summary>
     protected override void QuestionHasGone() => startGame();
 }

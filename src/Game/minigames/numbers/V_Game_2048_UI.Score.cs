@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The score of the game, of which the ranking hears
+// The score of the game, which is sent to the ranking
 public partial class V_Game_2048_UI
 {
-    /// <summary>The score that the ranking heard last.</summary>
+    /// <summary>The score that was last sent to the ranking.</summary>
     private int _reportedScore;
 
-    /// <summary>What the last move has brought, and when.</summary>
+    /// <summary>The points of the last move, and its game time.</summary>
     private (int Points, float At) _gain;
 
-    /// <summary>The move that earned it saves it.</summary>
+    /// <summary>Adds points. The move that earned them saves them.</summary>
     public void AddScore(int score)
     {
         int curScore = Record.curScore += score;
@@ -23,7 +23,7 @@ public partial class V_Game_2048_UI
         ShowGain(score);
     }
 
-    /// <summary>The points of a move rise beside the score; all its merges count together.</summary>
+    /// <summary>Lets the points of a move rise beside the score. All its merges count together.</summary>
     private void ShowGain(int points)
     {
         const float Seconds = 0.8f;

@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The cabinet with 2048: score, games left today, and what a game pays.</summary>
-/// <remarks>Score and games stand in the account alone, so that a new day can begin while the window is open.</remarks>
+/// <summary>The machine with 2048: the score, the games that are left today, and what a game pays.</summary>
+/// <remarks>Score and games are kept only in the account, so that a new day can begin while the window is open.</remarks>
 public partial class V_Game_2048_UI : CabinetWindow
 {
     private const int MostCoins = 2048,
@@ -17,7 +17,7 @@ public partial class V_Game_2048_UI : CabinetWindow
         highest_score_txt;
     public Game2048Manager game2048Manager;
 
-    /// <summary>The numbers in order, and two that become a third.</summary>
+    /// <summary>The tiles that explain the game: the numbers in order, and two that become a third.</summary>
     [Count(12)]
     public Tile[] legend;
 
@@ -93,7 +93,7 @@ public partial class V_Game_2048_UI : CabinetWindow
             startGame();
     }
 
-    /// <summary>A new day has taken the score and given new games, perhaps in the middle of one.</summary>
+    /// <summary>Begins a new day, perhaps in the middle of a game. The score is gone, and there are new games.</summary>
     public void BeginDay()
     {
         if (!ForgetYesterday())

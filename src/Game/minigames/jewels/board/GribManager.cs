@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lays out the cells, and keeps the board that stands on them.</summary>
+/// <summary>Lays out the cells of the jewel board, and holds the board's rules.</summary>
 public sealed class GribManager : Component
 {
     public static GribManager cell = null!;
@@ -9,7 +9,7 @@ public sealed class GribManager : Component
     public SceneObject GribParent,
         CoverParent;
 
-    /// <summary>Dims the cells while a magic jewel clears a kind.</summary>
+    /// <summary>The shade over the cells while a magic jewel clears a kind.</summary>
     public SceneObject NoSelect;
 
     /// <inheritdoc cref="NoSelect"/>
@@ -23,7 +23,7 @@ public sealed class GribManager : Component
     /// <summary>The board that is being played.</summary>
     public JewelBoard Board { get; private set; } = null!;
 
-    /// <summary>Codes of the cells by column and row: all plain.</summary>
+    /// <summary>The codes of the cells by column and row. All cells are plain.</summary>
     public int[,] Map { get; } = MapReader();
 
     protected override void Awake() => Instance = this;
@@ -36,7 +36,7 @@ public sealed class GribManager : Component
         return map;
     }
 
-    /// <summary>The saved board, or a random one when that can't be played on.</summary>
+    /// <summary>Shows the saved board, or a random one if the saved one can't be played on.</summary>
     public void GribMapCreate()
     {
         Board = new JewelBoard(Map, World.Chance);
@@ -62,7 +62,7 @@ public sealed class GribManager : Component
     private void Show(int x, int y) =>
         GribCellObj[x, y].SetSprite(Board.CellAt(x, y)!, isDark: (x + y) % 2 == 1);
 
-    /// <summary>The jewel of a cell breaks, and with it a layer.</summary>
+    /// <summary>Takes a layer off the cell in which a jewel has broken.</summary>
     /// <returns>Whether that was the last layer of the whole board.</returns>
     public bool CelltypeProcess((int X, int Y) at)
     {
@@ -71,7 +71,7 @@ public sealed class GribManager : Component
         return wasLast;
     }
 
-    /// <summary>Breaks a cover. The jewel below may complete a line now.</summary>
+    /// <summary>Breaks a cover. The jewel below it may complete a line now.</summary>
     public void RemoveEffect((int X, int Y) at)
     {
         EffectSpawner.effect.CoverCrash(GribCellObj[at.X, at.Y].cover, at);

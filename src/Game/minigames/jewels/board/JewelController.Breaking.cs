@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What breaks, and what that leaves behind
+// How jewels break, and what that leaves behind
 public sealed partial class JewelController
 {
     private const float BreakSeconds = 0.2f,
@@ -9,10 +9,10 @@ public sealed partial class JewelController
         PowerDelay = 0.4f,
         BoltSeconds = 0.2f;
 
-    /// <summary>A place is kept free for a jewel with a power: nothing may fall into it.</summary>
+    /// <summary>Whether a place is kept free for a jewel with a power, so that nothing may fall into it.</summary>
     public bool KeepsPlaceForPower { get; private set; }
 
-    /// <summary>A jewel has landed: does it make a line?</summary>
+    /// <summary>Breaks the line that a landed jewel completes, or lets the star leave.</summary>
     public void RuleChecker(JewelObj landed)
     {
         if (landed.jewel.IsStar)
@@ -24,7 +24,7 @@ public sealed partial class JewelController
     /// <summary>Breaks the line that a landed jewel completes, or lets the star leave.</summary>
     public void BreakLineThrough(JewelObj landed) => RuleChecker(landed);
 
-    /// <param name="pos">Where a jewel with a power is made of it.</param>
+    /// <param name="pos">The cell in which a jewel with a power is made from a long line.</param>
     /// <summary>Breaks a line; a long one leaves a jewel with a power.</summary>
     private void ListProcess(List<Jewel> line, (int X, int Y) pos)
     {
@@ -46,7 +46,7 @@ public sealed partial class JewelController
     /// <inheritdoc cref="ListProcess"/>
     private void BreakLine(List<Jewel> line, (int X, int Y) pos) => ListProcess(line, pos);
 
-    /// <summary>A long line gathers in one place, and becomes one jewel with a power.</summary>
+    /// <summary>Gathers a long line in one place, where it becomes one jewel with a power.</summary>
     private void ReGroup(List<Jewel> line, Jewel.Power power, (int X, int Y) pos)
     {
         int type = power == Jewel.Power.MAGIC ? Jewel.Magic : line[0].JewelType;
@@ -97,7 +97,7 @@ public sealed partial class JewelController
         Effects.ScoreInc(JewelSpawner.PlaceOf(burstsIn));
         Effects.ContinueCombo();
         Supporter.Instance.RefreshTime(); // the player needs no hint yet
-        // three of a kind bring its thing
+        // three broken jewels of a kind bring its item
         Registry.JewelGameWindow!.JewelEliminate(view.jewel.JewelType);
         Spawner.Forget(view);
     }
@@ -117,11 +117,11 @@ public sealed partial class JewelController
         struck.ForEach(Destroy);
     }
 
-    /// <summary>A magic jewel throws a bolt at each jewel of a type.</summary>
+    /// <summary>Lets a magic jewel throw a bolt at each jewel of a kind.</summary>
     private void StrikeAllOfType(int type, (int X, int Y) from)
     {
         Audio_Util.Play("mini_game_boom");
-        GribManager.Instance.BoardDimmer.Active = true; // lies over the board: no jewel can be touched meanwhile
+        GribManager.Instance.BoardDimmer.Active = true; // the dimmer lies over the board, so that no jewel can be touched meanwhile
         drop.DropSoon();
         foreach (var jewel in Board.OfType(type))
         {

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// What the player's keys do: the arrows lead a frame over the board, Space or Enter takes hold of its jewel, and the next arrow swaps that
+// How the player's keys work: the arrows move a frame over the board, Space or Enter takes hold of its jewel, and the
+// next arrow swaps that
 public sealed partial class JewelController
 {
     private const float FrameAlpha = 0.6f;
@@ -13,13 +14,13 @@ public sealed partial class JewelController
         (Key.Up, Key.W, 0, 1),
     ];
 
-    /// <summary>The cell that the keys are at; null while the player uses a finger.</summary>
+    /// <summary>The cell at which the frame of the keys is; null while the player uses a finger.</summary>
     private (int X, int Y)? _cellOfKeys;
 
-    /// <summary>The press came from a key, not a finger or the mouse.</summary>
+    /// <summary>Whether a press came from a key, not from a finger or the mouse.</summary>
     private static bool IsKeyboard(Finger? finger) => finger is { Id: < 0 };
 
-    /// <summary>A finger's click comes here, too, but has done its work already.</summary>
+    /// <summary>Takes hold of the jewel in the frame. A finger's click also comes here, but has already done its work.</summary>
     private void PressKeys()
     {
         if (!IsKeyboard(board_btn.Finger))

@@ -5,7 +5,7 @@ public sealed partial class JewelController
 {
     private bool _starIsDue;
 
-    /// <summary>A jewel has broken there: a layer goes, and covers beside it break.</summary>
+    /// <summary>Takes a layer off the cell in which a jewel has broken, and breaks the covers beside it.</summary>
     private void BreakCell((int X, int Y) at)
     {
         // true when the last layer of the whole board has gone
@@ -13,7 +13,7 @@ public sealed partial class JewelController
         Board.CoveredBeside(at).ForEach(GribManager.Instance.BreakCover);
     }
 
-    /// <summary>What a long line brings besides: a random cover breaks, or a random jewel where there is none.</summary>
+    /// <summary>Breaks what a long line also breaks: a random cover, or a random jewel if there is no cover.</summary>
     private void BreakCoverOrJewel() => DestroyRandom();
 
     private void DestroyRandom()
@@ -24,7 +24,7 @@ public sealed partial class JewelController
             Destroy(jewel);
     }
 
-    /// <summary>When all layers have gone, the star comes with the next jewels.</summary>
+    /// <summary>Brings the star, once all layers have gone.</summary>
     public void ShowStar()
     {
         if (!_starIsDue)
@@ -35,7 +35,7 @@ public sealed partial class JewelController
         Spawner.JewelInstantiate(Board.JewelStar!).Appear();
     }
 
-    /// <summary>The star leaves once it has come all the way down.</summary>
+    /// <summary>Lets the star leave once it has come all the way down.</summary>
     private void WinChecker()
     {
         if (!Board.WinChecker())

@@ -11,7 +11,7 @@ public sealed partial class JewelController
     /// <summary>The jewel that the player has chosen.</summary>
     private JewelObj? _chosen;
 
-    /// <summary>A quick player's next swap: the chosen jewel waits with this neighbour until the board is free.</summary>
+    /// <summary>The neighbour for the next swap of a quick player. It waits until the board is free.</summary>
     private JewelObj? _partner;
 
     protected override void Update()
@@ -22,7 +22,10 @@ public sealed partial class JewelController
         Drag();
     }
 
-    /// <summary>What has broken or fallen since the player meant it is forgotten: he would pay a step for another swap.</summary>
+    /// <summary>
+    /// Does the swap that waits.
+    /// It is forgotten if one of the two jewels has broken or fallen meanwhile, or the player would pay a step for another swap.
+    /// </summary>
     private void TakeWaitingSwap()
     {
         if (_partner is not { } partner || _chosen is not { } chosen || !TakesMoves)
@@ -33,7 +36,7 @@ public sealed partial class JewelController
             Choose();
     }
 
-    /// <summary>The player swaps these two; while others still move, the swap waits.</summary>
+    /// <summary>Swaps two jewels. While others still move, the swap waits.</summary>
     private void Swap(JewelObj chosen, JewelObj neighbour)
     {
         _finger = null;
@@ -46,7 +49,7 @@ public sealed partial class JewelController
         SwapIfItPays(chosen, neighbour);
     }
 
-    /// <summary>Takes hold of a jewel, or of none.</summary>
+    /// <summary>Makes a jewel the chosen one, or none.</summary>
     private void Choose(JewelObj? jewel = null)
     {
         _chosen = jewel;
@@ -59,12 +62,12 @@ public sealed partial class JewelController
             + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
         == 1;
 
-    /// <summary>Swaps two neighbours if that earns anything, for one of the day's steps; else they bounce back.</summary>
+    /// <summary>Swaps two neighbours for one of the day's steps, if that breaks anything. If not, they bounce back.</summary>
     private void SwapIfItPays(JewelObj obj1, JewelObj obj2)
     {
         Jewel one = obj1.jewel,
             other = obj2.jewel;
-        // what each would break in the other's place, itself among it
+        // what each would break in the other's place, including itself
         var line1 = Board.getList(one, other.JewelPosition);
         var line2 = Board.getList(other, one.JewelPosition);
         bool hasMagic = one.IsMagic || other.IsMagic,
@@ -93,7 +96,7 @@ public sealed partial class JewelController
         BreakAfterSwap(other, line2, one);
     }
 
-    /// <summary>Breaks the line that a swapped jewel completes; a magic one strikes all of its partner's type.</summary>
+    /// <summary>Breaks the line that a swapped jewel completes. A magic jewel breaks all of the other's kind.</summary>
     private void BreakAfterSwap(Jewel moved, List<Jewel> line, Jewel partner)
     {
         if (line.Count >= JewelBoard.Line)

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// From the finger on the board to a pair of jewels
+// How a finger on the board chooses two jewels to swap
 public sealed partial class JewelController
 {
-    /// <summary>Lies over the board and feels the finger.</summary>
+    /// <summary>The key that lies over the board and feels the finger.</summary>
     public Button board_btn;
 
-    /// <summary>Drags the chosen jewel; null once it has swapped.</summary>
+    /// <summary>The finger that drags the chosen jewel; null once the jewel has been swapped.</summary>
     private Finger? _finger;
 
-    /// <summary>The player has pressed the board, or let it go.</summary>
+    /// <summary>Called when the player presses the board, or lets it go.</summary>
     private void Touch(bool isDown)
     {
         if (isDown)
@@ -33,7 +33,7 @@ public sealed partial class JewelController
         JewelSelecter(at);
     }
 
-    /// <summary>The finger is on a neighbour of the chosen jewel: they swap. On another one: that is chosen.</summary>
+    /// <summary>Chooses the jewel under the finger, or swaps it if it is a neighbour of the chosen one.</summary>
     private void JewelSelecter(Vector2 at)
     {
         if (
@@ -48,7 +48,7 @@ public sealed partial class JewelController
             Choose(selected);
     }
 
-    /// <summary>A flick can be over before the next frame, so its end counts too.</summary>
+    /// <summary>Ends a drag. A flick can be over before the next frame, so its end counts, too.</summary>
     private void LetGo()
     {
         if (_finger is { Ended: true })
@@ -56,7 +56,7 @@ public sealed partial class JewelController
         _finger = null;
     }
 
-    /// <summary>The neighbour on the finger's way is meant, however far a quick finger has got.</summary>
+    /// <summary>Swaps the chosen jewel with its neighbour in the finger's direction, however far a quick finger has got.</summary>
     private void Drag()
     {
         if (

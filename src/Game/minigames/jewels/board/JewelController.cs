@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Plays the jewel board: takes swaps, and lets what they earn happen one thing after the other.</summary>
+/// <summary>Plays the jewel board: takes the player's swaps, and lets everything that follows from them happen in order.</summary>
 public sealed partial class JewelController : Component
 {
     public enum GameState
     {
         PLAYING,
 
-        /// <summary>The window is closed: nothing falls, and nothing earns points.</summary>
+        /// <summary>The window is closed. Nothing falls, and nothing earns points.</summary>
         PAUSE,
     }
 
@@ -23,16 +23,19 @@ public sealed partial class JewelController : Component
 
     private bool _hasYetToBegin = true;
 
-    /// <summary>What is breaking, merging or falling now.</summary>
+    /// <summary>How many motions are running now: jewels that break, merge or fall.</summary>
     private int _underWay;
     private static JewelBoard Board => GribManager.Instance.Board;
     private static JewelSpawner Spawner => JewelSpawner.Instance;
     private static EffectSpawner Effects => EffectSpawner.effect;
 
-    /// <summary>Nothing breaks, merges or falls.</summary>
+    /// <summary>Whether no jewel breaks, merges or falls.</summary>
     public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
 
-    /// <summary>Help or a ranking that closes while jewels fall doesn't free the board before its last move is saved.</summary>
+    /// <summary>
+    /// Whether the player may swap jewels.
+    /// Help or a ranking that closes while jewels fall doesn't free the board before its last move is saved.
+    /// </summary>
     public bool TakesMoves =>
         Registry.JewelGameWindow is { canMove: true, canClose: true } && IsAtRest && !_hasYetToBegin;
 
@@ -58,7 +61,7 @@ public sealed partial class JewelController : Component
         Registry.JewelGameWindow!.canMove = true;
     }
 
-    /// <summary>The window shows the board once more: it is drawn anew when its day is over, or when a jewel isn't where it belongs.</summary>
+    /// <summary>Goes on when the window is opened again. The board is drawn anew when its day is over, or when a jewel isn't in its place.</summary>
     protected override void OnEnable()
     {
         if (_hasYetToBegin)
@@ -71,7 +74,7 @@ public sealed partial class JewelController : Component
             Registry.JewelGameWindow!.canMove = true;
     }
 
-    /// <summary>Ends what is under way, and begins with other jewels.</summary>
+    /// <summary>Ends all motions, and begins with other jewels.</summary>
     public void Redraw()
     {
         if (_hasYetToBegin)
@@ -85,7 +88,7 @@ public sealed partial class JewelController : Component
         drop.ReSpawnGrib();
     }
 
-    /// <summary>Nothing else begins on the board before this is over.</summary>
+    /// <summary>Runs steps that have to end before anything else begins on the board.</summary>
     public void Play(IEnumerator<float> steps)
     {
         _underWay++;

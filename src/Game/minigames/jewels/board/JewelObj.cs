@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows one jewel: the plate of its kind with the day's thing on it, and the mark of its power.</summary>
+/// <summary>Shows one jewel: the plate of its kind with the day's item on it, and the mark of its power.</summary>
 public sealed class JewelObj : Component
 {
     private const float BounceSeconds = 0.15f,
@@ -11,7 +11,7 @@ public sealed class JewelObj : Component
         HintDegrees = 8,
         HintSeconds = 0.16f;
 
-    /// <summary>What the motions move; the object itself only goes from place to place.</summary>
+    /// <summary>The object that is moved by motions. The jewel's own object only goes from place to place.</summary>
     public SceneObject anim;
     public Image plate,
         render,
@@ -20,16 +20,16 @@ public sealed class JewelObj : Component
 
     public Jewel jewel = null!;
 
-    /// <summary>It falls, or has just landed.</summary>
+    /// <summary>Whether the jewel falls, or has just landed.</summary>
     public bool isMove;
 
-    /// <summary>It is breaking: nothing can break it again.</summary>
+    /// <summary>Whether the jewel is breaking, so that nothing can break it again.</summary>
     public bool IsDying;
 
-    /// <summary>It lies still in its cell.</summary>
+    /// <summary>Whether the jewel lies still in its cell.</summary>
     public bool IsInPlace => !IsDying && Object.LocalPosition == JewelSpawner.PlaceOf(jewel.JewelPosition);
 
-    /// <summary>Becomes the picture of this jewel, with the day's thing of its kind on it.</summary>
+    /// <summary>Shows a jewel, with the day's item of its kind on it.</summary>
     public void Show(Jewel shown, string thing)
     {
         jewel = shown;
@@ -49,14 +49,14 @@ public sealed class JewelObj : Component
     [PictureName]
     private static string Plate([CheckedWith("0..4")] int kind) => $"arcade#jewel_{kind}";
 
-    /// <summary>Ends whatever motion there is.</summary>
+    /// <summary>Ends the present motion.</summary>
     private void Rest()
     {
         World.Tweens.Kill(anim);
         (anim.LocalPosition, anim.LocalScale, anim.LocalAngle) = (default, Vector2.One, 0);
     }
 
-    /// <summary>It has landed.</summary>
+    /// <summary>Lets the jewel bounce after it has landed.</summary>
     public void Bounce()
     {
         Rest();
@@ -72,7 +72,7 @@ public sealed class JewelObj : Component
         World.Tweens.Scale(anim, Vector2.One, AppearSeconds).Ease(Ease.OutBack).After(later);
     }
 
-    /// <summary>It grows out of nothing.</summary>
+    /// <summary>Lets the jewel grow from nothing.</summary>
     public void Appear() => JewelEnable();
 
     public void JewelDisable()
@@ -82,10 +82,10 @@ public sealed class JewelObj : Component
         World.Tweens.Turn(anim, toDegrees: 180, VanishSeconds).Ease(Ease.InCubic);
     }
 
-    /// <summary>It shrinks away.</summary>
+    /// <summary>Lets the jewel shrink away.</summary>
     public void Vanish() => JewelDisable();
 
-    /// <summary>It rocks, as a hint for the player.</summary>
+    /// <summary>Rocks the jewel, as a hint for the player.</summary>
     public void JewelSuggesttion()
     {
         Rest();
@@ -95,7 +95,7 @@ public sealed class JewelObj : Component
 
     public void JewelStopSuggesttion() => Rest();
 
-    /// <summary>A swap was refused: it starts towards the other and comes back.</summary>
+    /// <summary>Shows a refused swap: the jewel starts towards the other and comes back.</summary>
     public void SetBackAnimation(JewelObj other)
     {
         Rest();
@@ -106,7 +106,7 @@ public sealed class JewelObj : Component
             .Repeat(times: 2, backAndForth: true);
     }
 
-    /// <summary>The moment before it bursts.</summary>
+    /// <summary>Lets the jewel swell just before it bursts.</summary>
     public void Swell(float seconds)
     {
         Rest();

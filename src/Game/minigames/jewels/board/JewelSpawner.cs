@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Makes the jewels that the board's rules speak of, and knows which object shows which.</summary>
+/// <summary>Makes the objects that show the board's jewels, and knows which object shows which jewel.</summary>
 public sealed class JewelSpawner : Component
 {
-    /// <summary>From the middle of one cell to the next.</summary>
+    /// <summary>The distance from the middle of one cell to the next.</summary>
     public const float BaseDistance = 86;
 
     public static JewelSpawner spawn = null!;
     public static ref JewelSpawner Instance => ref spawn;
 
-    /// <summary>The object on which all jewels lie.</summary>
+    /// <summary>The parent of all jewels.</summary>
     public SceneObject JewelParent;
 
     /// <summary>The template of all jewels.</summary>
@@ -25,12 +25,12 @@ public sealed class JewelSpawner : Component
     /// <summary>Where the middle of a cell is on the board.</summary>
     public static Vector2 PlaceOf((int X, int Y) cell) => new Vector2(cell.X, cell.Y) * BaseDistance;
 
-    /// <summary>Puts something on this cell at once.</summary>
+    /// <summary>Puts something on a cell at once.</summary>
     public static void Put(SceneObject thing, (int X, int Y) cell) => thing.Get<Widget>().PutAt(PlaceOf(cell));
 
     public JewelObj this[Jewel jewel] => _shown[jewel];
 
-    /// <summary>The day's things.</summary>
+    /// <summary>Loads the pictures of the day's items.</summary>
     public void JewelSpriteInit() =>
         JewelSprite = [.. JewelDataObj.JEWELS.Select(picture => ItemPictures.Icon(int.Parse(picture)))];
 
@@ -43,7 +43,7 @@ public sealed class JewelSpawner : Component
         return _shown[jewel] = view;
     }
 
-    /// <summary>Shows a board that was drawn or read anew; nothing of the last one stays.</summary>
+    /// <summary>Shows a board that was drawn or read anew. Nothing of the last one stays.</summary>
     public void JewelMapCreate()
     {
         foreach (var old in _shown.Values)
@@ -53,18 +53,18 @@ public sealed class JewelSpawner : Component
             JewelInstantiate(jewel).Appear();
     }
 
-    /// <summary>All jewels shrink away.</summary>
+    /// <summary>Lets all jewels shrink away.</summary>
     public void JewelMapDisable()
     {
         foreach (var view in _shown.Values)
             view.Vanish();
     }
 
-    /// <summary>It fades while its splinters begin to fly.</summary>
+    /// <summary>Removes a jewel that breaks. Its picture fades while its splinters begin to fly.</summary>
     public void Forget(JewelObj view)
     {
         _shown.Remove(view.jewel);
-        World.Interface.FadeOut(view.Object); // a copy of its look, so the jewel itself can go at once
+        World.Interface.FadeOut(view.Object); // a copy of its look fades, so the jewel itself can be destroyed at once
         view.Object.Destroy();
     }
 
@@ -75,7 +75,10 @@ public sealed class JewelSpawner : Component
         return ShownIn((int)MathF.Round(cell.X), (int)MathF.Round(cell.Y));
     }
 
-    /// <summary>The jewel beside another one, on the way to a point of the interface; null while that is in the jewel's own cell.</summary>
+    /// <summary>
+    /// The jewel beside another one, in the direction of a point of the interface.
+    /// Null while that point is in the jewel's own cell.
+    /// </summary>
     public JewelObj? NeighbourTowards(Jewel jewel, Vector2 at)
     {
         var (x, y) = jewel.JewelPosition;

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>When the last jewel has broken, lets the others fall and new ones follow; when all lie still, has the board saved or drawn anew.</summary>
+/// <summary>Lets jewels fall when the last one has broken, and new ones follow. When all lie still, it has the board saved or drawn anew.</summary>
 public sealed class SpawnController : Component
 {
     private const float DROP_DELAY = 0.5f,
         DROP_SPEED = 688,
-        EntryHeight = (JewelBoard.Side + 2) * JewelSpawner.BaseDistance, // two cells above the first out of sight
+        EntryHeight = (JewelBoard.Side + 2) * JewelSpawner.BaseDistance, // two cells above the first one that can't be seen
         LandedSeconds = 0.2f,
         SettleSeconds = 0.5f,
         CalmSeconds = 0.1f,
@@ -19,10 +19,10 @@ public sealed class SpawnController : Component
     private static JewelSpawner Spawner => JewelSpawner.Instance;
     private static JewelBoard Board => GribManager.Instance.Board;
 
-    /// <summary>Something has broken, and nothing has fallen yet.</summary>
+    /// <summary>Whether jewels have broken and none has fallen yet.</summary>
     public bool IsWaiting { get; private set; }
 
-    /// <summary>In half a second the jewels above fall; new ones follow.</summary>
+    /// <summary>Lets the jewels above fall in half a second; new ones follow.</summary>
     public void dropjewel() => (IsWaiting, DELAY) = (true, DROP_DELAY);
 
     /// <inheritdoc cref="dropjewel"/>
@@ -46,7 +46,7 @@ public sealed class SpawnController : Component
         if (Controller.gameState != JewelController.GameState.PLAYING)
             return;
         FillFromAbove();
-        // if the last layer has just gone
+        // the star comes if the last layer has just gone
         Controller.ShowStar();
         World.Routines.Run(Controller, checkNomoremove());
     }
@@ -65,7 +65,7 @@ public sealed class SpawnController : Component
         }
     }
 
-    /// <summary>One that still falls, or has just landed, goes on to its new place by itself.</summary>
+    /// <summary>Lets a jewel fall. One that still falls, or has just landed, goes on to its new place by itself.</summary>
     private static void Fall(JewelObj view)
     {
         if (!view.isMove)
@@ -91,7 +91,7 @@ public sealed class SpawnController : Component
         view.isMove = false;
     }
 
-    /// <summary>Only the last fall settles the board.</summary>
+    /// <summary>Saves the board once all jewels lie still, or draws it anew when no move is left. Only the last fall does so.</summary>
     private IEnumerator<float> checkNomoremove()
     {
         int own = ++_settles;

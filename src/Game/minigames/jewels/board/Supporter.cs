@@ -13,7 +13,7 @@ public sealed class Supporter : Component
 
     protected override void Awake() => Instance = this;
 
-    /// <summary>The player has done something: the next hint is five seconds away.</summary>
+    /// <summary>Puts off the next hint by five seconds, since the player has done something.</summary>
     public void RefreshTime() => _secondsToHint = HintSeconds;
 
     protected override void Update()

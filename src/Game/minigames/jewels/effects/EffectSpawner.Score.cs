@@ -7,7 +7,7 @@ public sealed partial class EffectSpawner
 
     private (Label Number, int Points, Vector2 Place, float At)? _score;
 
-    /// <summary>Each broken jewel counts, as long as the game is played.</summary>
+    /// <summary>Counts the points of a broken jewel, as long as the game is played.</summary>
     public void ScoreInc(Vector2 pos)
     {
         if (JewelController.Instance.gameState == JewelController.GameState.PLAYING)
@@ -15,7 +15,7 @@ public sealed partial class EffectSpawner
         ScoreEff(PointsOfAJewel, pos);
     }
 
-    /// <summary>Jewels that burst together in one place make one number.</summary>
+    /// <summary>Shows points. Jewels that burst at the same time and place make one number.</summary>
     private void ScoreEff(int score, Vector2 pos)
     {
         if (_score is { Number.Exists: true } last && (last.At, last.Place) == (Clock.Now, pos))

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What one sees when jewels break, and the counter of matches that follow each other.</summary>
+/// <summary>Shows the effects of breaking jewels, and the counter of matches that follow each other.</summary>
 public sealed partial class EffectSpawner : Component
 {
     private const float REFRESH_COMBO_TIME = 2,
@@ -11,21 +11,21 @@ public sealed partial class EffectSpawner : Component
         PopSeconds = 0.18f,
         CoverBurst = 1.5f;
 
-    /// <summary>The one of the board that is being played.</summary>
+    /// <summary>The effects of the board that is being played.</summary>
     public static EffectSpawner effect = null!;
 
     public SceneObject parent,
         comboBadge;
     public Label ComboLabel;
 
-    /// <summary>Templates: what flies or flares up once.</summary>
+    /// <summary>The templates of things that fly or flash once.</summary>
     public Shatter JewelCrashObj;
     public Label scoreObj;
     public Image boomObj,
         arrowObj,
         boltObj;
 
-    /// <summary>The pieces of each kind, and at last of a magic jewel.</summary>
+    /// <summary>The pieces of each kind of jewel; the last ones are those of a magic jewel.</summary>
     [Count(6)]
     public Image[] shardLooks;
 
@@ -43,25 +43,25 @@ public sealed partial class EffectSpawner : Component
         }
     }
 
-    /// <summary>Splinters of a jewel that breaks in this cell.</summary>
+    /// <summary>Shows the splinters of a jewel that breaks in this cell.</summary>
     public void JewelCrash(Jewel jewel, (int X, int Y) cell) =>
         JewelCrashArray[cell.X, cell.Y].Play(shardLooks[Math.Min(jewel.JewelType, shardLooks.Length - 1)].Art);
 
-    /// <summary>A lock or ice bursts off its jewel.</summary>
+    /// <summary>Shows how a lock or ice bursts off its jewel.</summary>
     public void CoverCrash(Image cover, (int X, int Y) cell)
     {
         var burst = Make(cover, JewelSpawner.PlaceOf(cell), BurstSeconds, Ease.OutQuad);
         World.Tweens.Scale(burst.Object, new(CoverBurst), BurstSeconds).Ease(Ease.OutCubic);
     }
 
-    /// <summary>The blast of a jewel that breaks all round it.</summary>
+    /// <summary>Shows the blast of a jewel that breaks everything round it.</summary>
     public void boom((int X, int Y) cell)
     {
         Audio_Util.Play("mini_game_boom");
         Grow(Make(boomObj, JewelSpawner.PlaceOf(cell), BurstSeconds, Ease.InQuad), new(0.3f), BurstSeconds);
     }
 
-    /// <summary>The flash of a jewel that breaks its row or its column.</summary>
+    /// <summary>Shows the flash of a jewel that breaks its row or its column.</summary>
     public void FireArrow((int X, int Y) cell, bool isColumn)
     {
         var beam = Make(arrowObj, JewelSpawner.PlaceOf(cell), BeamSeconds, Ease.InCubic);
@@ -69,7 +69,7 @@ public sealed partial class EffectSpawner : Component
         Grow(beam, new(0.1f, 1), BeamSeconds / 2);
     }
 
-    /// <summary>A bolt that a magic jewel throws.</summary>
+    /// <summary>Shows a bolt that a magic jewel throws.</summary>
     public void MGE((int X, int Y) from, (int X, int Y) to)
     {
         Vector2 start = JewelSpawner.PlaceOf(from),
@@ -80,7 +80,7 @@ public sealed partial class EffectSpawner : Component
         JewelUtil.MoveTo(bolt.Object, end, BoltSeconds);
     }
 
-    /// <summary>A copy that fades and is gone.</summary>
+    /// <summary>Makes a copy that fades and is then destroyed.</summary>
     private T Make<T>(T template, Vector2 at, float seconds, Ease fades)
         where T : Widget
     {
@@ -97,7 +97,7 @@ public sealed partial class EffectSpawner : Component
         World.Tweens.Scale(widget.Object, full, seconds).Ease(Ease.OutCubic);
     }
 
-    /// <summary>No effect and no combo is left of the last board.</summary>
+    /// <summary>Ends all effects and the combo of the last board.</summary>
     public void ClearSpawner()
     {
         EndCombo();

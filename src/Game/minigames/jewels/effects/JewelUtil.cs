@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How things of the jewel board go from place to place.</summary>
+/// <summary>Moves things of the jewel board from place to place.</summary>
 public static class JewelUtil
 {
     public static void MoveTo(SceneObject jewel, Vector2 place, float duration) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A jewel bursts: a flash, seven pieces in its colour, a spark. Each cell keeps one and plays it again.</summary>
+/// <summary>Shows how a jewel bursts: a flash, seven pieces in its colour, a spark. Each cell keeps one and plays it again.</summary>
 public sealed class Shatter : Component
 {
     private const float Seconds = 0.35f,
@@ -8,7 +8,7 @@ public sealed class Shatter : Component
         FallWay = 26,
         FlashScale = 0.3f;
 
-    /// <summary>Degrees that a piece turns as it flies, and from one piece to the next.</summary>
+    /// <summary>How far a piece turns as it flies, and the angle from one piece to the next, in degrees.</summary>
     private const float Spin = 260,
         Apart = 50;
 
@@ -20,7 +20,7 @@ public sealed class Shatter : Component
 
     private float _at;
 
-    /// <summary>Begins, with this picture for all pieces.</summary>
+    /// <summary>Plays the burst, with this picture for all pieces.</summary>
     public void Play(string shard)
     {
         foreach (var piece in shards)

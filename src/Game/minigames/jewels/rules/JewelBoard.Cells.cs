@@ -3,10 +3,10 @@ namespace EmberWilds;
 // Layers under the jewels, covers over them, and the star that comes when the last layer has gone. The plain map has none of them
 public sealed partial class JewelBoard
 {
-    /// <summary>The star; null while it isn't there.</summary>
+    /// <summary>The star; null while it isn't on the board.</summary>
     public Jewel? JewelStar => Jewels.FirstOrDefault(jewel => jewel.IsStar);
 
-    /// <summary>A breaking jewel takes one layer of its cell along.</summary>
+    /// <summary>Takes one layer off the cell in which a jewel breaks.</summary>
     /// <returns>Whether that was the last layer of the whole board.</returns>
     public bool CelltypeProcess((int X, int Y) at)
     {
@@ -16,7 +16,7 @@ public sealed partial class JewelBoard
         return Layered().Count == 0;
     }
 
-    /// <summary>Covers break with what breaks beside them.</summary>
+    /// <summary>The covered cells beside a breaking jewel, whose covers break, too.</summary>
     public List<(int X, int Y)> CoveredBeside((int X, int Y) at) =>
         [.. Neighbours.Select(way => (X: at.X + way.X, Y: at.Y + way.Y)).Where(IsCovered)];
 
@@ -28,7 +28,10 @@ public sealed partial class JewelBoard
     private List<(int X, int Y)> Layered() =>
         [.. Places.Where(at => _cells[at.X, at.Y] is { CellType: > Cell.Plain })];
 
-    /// <summary>A long line breaks one more jewel: below the star, so that it sinks, or else on a layer. Null when there is none.</summary>
+    /// <summary>
+    /// The jewel that a long line also breaks: one below the star, so that it sinks, or else one on a layer.
+    /// Null when there is none.
+    /// </summary>
     public Jewel? RandomToBreak()
     {
         List<Jewel> choice = JewelStar is { JewelPosition: var star }
@@ -37,8 +40,8 @@ public sealed partial class JewelBoard
         return choice.Count == 0 ? null : _chance.Pick(choice);
     }
 
-    /// <summary>The star takes the place of a jewel in the highest row.</summary>
-    /// <returns>The jewel that has to go.</returns>
+    /// <summary>Puts the star in the place of a jewel in the highest row.</summary>
+    /// <returns>The jewel that has to be removed.</returns>
     public Jewel? ShowStar()
     {
         var top = Places.Where(at => _cells[at.X, at.Y] != null).GroupBy(at => at.Y).MaxBy(row => row.Key)!;
@@ -48,7 +51,7 @@ public sealed partial class JewelBoard
         return gone;
     }
 
-    /// <summary>The star has sunk as far as it can.</summary>
+    /// <summary>Whether the star has sunk as far as it can.</summary>
     public bool WinChecker() =>
         JewelStar is { JewelPosition: var (x, y) }
         && Enumerable.Range(0, y).All(row => _cells[x, row] == null);

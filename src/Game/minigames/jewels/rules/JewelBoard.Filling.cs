@@ -7,11 +7,14 @@ public sealed partial class JewelBoard
 {
     private const int MostDraws = 101;
 
-    /// <summary>Kind and power of each jewel, column by column.</summary>
+    /// <summary>The board as it is saved: kind and power of each jewel, column by column.</summary>
     public string Text =>
         string.Concat(Jewels.Select(jewel => $"{jewel.JewelType * 10 + (int)jewel.JewelPower}|"));
 
-    /// <summary>False when the text isn't one of a board at rest that has a move; then fill it with <see cref="Respawn"/>.</summary>
+    /// <summary>
+    /// Reads a saved board.
+    /// False when the text isn't one of a board at rest that has a move; then fill the board with <see cref="Respawn"/>.
+    /// </summary>
     public bool Read(string saved)
     {
         string[] fields = saved.Split('|');
@@ -54,7 +57,7 @@ public sealed partial class JewelBoard
         } while (FindMove() == null);
     }
 
-    /// <summary>A kind that makes no line with the two to its left or the two below.</summary>
+    /// <summary>A random kind that makes no line with the two jewels to its left or the two below.</summary>
     private int randomjewel(int x, int y)
     {
         bool IsTwice(int kind, Jewel? one, Jewel? other) => one?.JewelType == kind && other?.JewelType == kind;
@@ -70,7 +73,7 @@ public sealed partial class JewelBoard
         return 0;
     }
 
-    /// <summary>Lets all jewels fall as far as they can, the lower ones first, and says which have moved.</summary>
+    /// <summary>Lets all jewels fall as far as they can, the lower ones first, and returns those that have moved.</summary>
     public List<Jewel> Drop()
     {
         var fallen = new List<Jewel>();
@@ -90,7 +93,7 @@ public sealed partial class JewelBoard
         return fallen;
     }
 
-    /// <summary>The lowest free row below, above the first lock.</summary>
+    /// <summary>The lowest free row below a place and above the first lock; null when there is none.</summary>
     private int? getNewPosition(int x, int y)
     {
         int? lowest = null;
@@ -100,11 +103,11 @@ public sealed partial class JewelBoard
         return lowest;
     }
 
-    /// <summary>A lock in or above a place keeps new jewels from it.</summary>
+    /// <summary>Whether a lock in or above a place keeps new jewels from it.</summary>
     private bool IsShut(int x, int y) =>
         Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
 
-    /// <summary>New jewels for all places that can be reached from above, in each column from the bottom. They may make lines.</summary>
+    /// <summary>Makes new jewels for all places that can be reached from above, in each column from the bottom. They may make lines.</summary>
     public List<Jewel> Spawn()
     {
         var made = new List<Jewel>();

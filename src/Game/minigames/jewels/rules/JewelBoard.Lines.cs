@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Which jewels break together, and what they leave behind
 public sealed partial class JewelBoard
 {
-    /// <summary>The jewels of its kind with which a jewel would break if it stood at a place, itself among them. Fewer than three are no line.</summary>
+    /// <summary>The jewels that would break together if a jewel stood at a place, including itself. Fewer than three are no line.</summary>
     public List<Jewel> getList(Jewel jewel, (int X, int Y) at)
     {
         List<Jewel> list = [jewel];
@@ -18,7 +18,7 @@ public sealed partial class JewelBoard
 
     private List<Jewel> GetRow(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, dx: 1, dy: 0);
 
-    /// <summary>The jewels that break with this one where it lies, itself among them.</summary>
+    /// <summary>The jewels that break together with this one where it lies, including itself.</summary>
     public List<Jewel> getList(Jewel jewel) => getList(jewel, jewel.JewelPosition);
 
     private List<Jewel> Straight(Jewel jewel, (int X, int Y) at, int dx, int dy)
@@ -37,14 +37,14 @@ public sealed partial class JewelBoard
         }
     }
 
-    /// <summary>Through the jewels that break with a landed one there may run a longer line: that one counts.</summary>
+    /// <summary>The longest line through the jewels that break with a landed one. That is the one that counts.</summary>
     public List<Jewel> LongestThrough(Jewel landed)
     {
         var list = getList(landed);
         return list.Count < Line ? [] : list.Select(getList).MaxBy(line => line.Count)!;
     }
 
-    /// <summary>What a line leaves behind; nothing for only three.</summary>
+    /// <summary>The power of the jewel that a line leaves behind; none for a line of only three.</summary>
     public static Jewel.Power PowerOf(IReadOnlyList<Jewel> line)
     {
         int Longest(Func<Jewel, int> by) => line.CountBy(by).Max(group => group.Value);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Whether a swap is left that earns anything
+// Whether a swap is left that breaks anything
 public sealed partial class JewelBoard
 {
     /// <summary>The steps to the four cells beside one.</summary>
@@ -31,6 +31,6 @@ public sealed partial class JewelBoard
         return null;
     }
 
-    /// <summary>Somewhere three or more lie in a row and should break.</summary>
+    /// <summary>Whether three or more jewels lie in a row anywhere, and should break.</summary>
     public bool HasLine => Jewels.Any(jewel => getList(jewel).Count >= Line);
 }

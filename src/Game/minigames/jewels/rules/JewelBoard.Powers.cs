@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What breaks together with a jewel
 public sealed partial class JewelBoard
 {
-    /// <summary>The places a jewel's power reaches, without its own.</summary>
+    /// <summary>The places that a jewel's power reaches, without its own.</summary>
     public IEnumerable<(int X, int Y)> ReachOf(Jewel jewel)
     {
         var (x, y) = jewel.JewelPosition;
@@ -19,7 +19,11 @@ public sealed partial class JewelBoard
         );
     }
 
-    /// <summary>What a power breaks. Rows and columns spare covered jewels, for they break the cover; nothing breaks the star.</summary>
+    /// <summary>
+    /// The jewels that a power breaks.
+    /// Powers on rows and columns don't break covered jewels, since they break the cover.
+    /// Nothing breaks the star.
+    /// </summary>
     public List<Jewel> StruckBy(Jewel jewel) =>
         [
             .. ReachOf(jewel)
@@ -31,7 +35,7 @@ public sealed partial class JewelBoard
                 .Where(struck => !struck.IsStar),
         ];
 
-    /// <summary>All of a kind; the magic jewel's kind stands for all.</summary>
+    /// <summary>All jewels of a kind. The kind of the magic jewel stands for all kinds.</summary>
     public List<Jewel> OfType(int jewelKind) =>
         [.. Jewels.Where(jewel => jewelKind == Jewel.Magic || jewel.JewelType == jewelKind)];
 }

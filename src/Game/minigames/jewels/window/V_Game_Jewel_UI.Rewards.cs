@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Points, the four rewards for them, and the things that the jewels bring
+// The points, the four rewards for them, and the items that the jewels bring
 public partial class V_Game_Jewel_UI
 {
     private const int Rewards = GameJewelObj.Rewards;
@@ -25,7 +25,7 @@ public partial class V_Game_Jewel_UI
         reward_shine;
     public Bar progressBar;
 
-    /// <summary>Jewels broken since the last payment, by kind.</summary>
+    /// <summary>How many jewels were broken since the last payment, by kind.</summary>
     private readonly Dictionary<int, int> _brokenByType = [];
     private int _clickedReward;
 
@@ -58,7 +58,7 @@ public partial class V_Game_Jewel_UI
         canMove = false;
     }
 
-    /// <summary>The reward that was shown last is claimed.</summary>
+    /// <summary>Claims the reward that was shown last.</summary>
     public void ReceiveReward()
     {
         Registry.Account.JewelGame.MarkClaimed(_clickedReward);
@@ -72,11 +72,11 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
-    /// <summary>Counts a jewel that has broken, for the things that <see cref="JewelEliminateReward"/> pays.</summary>
+    /// <summary>Counts a broken jewel, for the items that <see cref="JewelEliminateReward"/> pays.</summary>
     public void JewelEliminate(int jewelKind) =>
         _brokenByType[jewelKind] = _brokenByType.GetValueOrDefault(jewelKind) + 1;
 
-    /// <summary>Three jewels of a kind bring its thing; what is left over is lost.</summary>
+    /// <summary>Pays an item for three broken jewels of its kind. Jewels that are left over are lost.</summary>
     private void JewelEliminateReward()
     {
         foreach (var (type, count) in _brokenByType)
@@ -91,7 +91,7 @@ public partial class V_Game_Jewel_UI
         _brokenByType.Clear();
     }
 
-    /// <summary>All jewels lie still: what they have brought is paid and saved in one piece, and the player goes on.</summary>
+    /// <summary>Pays and saves everything that a move has brought, once all jewels lie still. The player can go on then.</summary>
     public void SaveAllJewelData()
     {
         var board = GribManager.Instance.Board;
@@ -99,7 +99,7 @@ public partial class V_Game_Jewel_UI
             return;
         int best = Registry.Account.JewelGame.ReportedScore,
             score = Registry.Account.JewelGame.curScore;
-        bool isLast = Registry.Account.JewelGame.MovesLeft == 0; // many end the game here, without closing the window
+        bool isLast = Registry.Account.JewelGame.MovesLeft == 0; // many players end the game here, without closing the window
         if (best < score && (isLast || score > PointsOfLastReward || score - PointsBetweenReports >= best))
             ReportBest();
         JewelEliminateReward();
@@ -110,7 +110,10 @@ public partial class V_Game_Jewel_UI
         ShowDayOver();
     }
 
-    /// <summary>The ranking hears of small steps only now. Its first place brings a title, so no point may be missing.</summary>
+    /// <summary>
+    /// Sends the last points to the ranking, which isn't told of small steps before.
+    /// Its first place brings a title, so no point may be missing.
+    /// </summary>
     private static void TellLastPoints()
     {
         if (

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Steps: fifty a day, more for coins, or the whole day at once for gold
+// The player's steps: fifty a day, more for coins, or all that are left at once for gold
 public partial class V_Game_Jewel_UI
 {
     private const int StepsOfAPack = 50,
@@ -10,13 +10,13 @@ public partial class V_Game_Jewel_UI
         FinishGold = 100,
         JewelsForAGold = 3;
 
-    /// <summary>Buys more steps for coins.</summary>
+    /// <summary>The key that buys more steps for coins.</summary>
     public Button add_step_btn;
 
-    /// <summary>Plays all steps that are left at once, for gold.</summary>
+    /// <summary>The key that plays all steps that are left at once, for gold.</summary>
     public Button auto_complete_btn;
 
-    /// <summary>Lies over the board when the day's last step is played.</summary>
+    /// <summary>The sign over the board when the day's last step is played.</summary>
     public SceneObject day_over;
     public Label day_over_txt;
 
@@ -62,7 +62,7 @@ public partial class V_Game_Jewel_UI
             Announce.Toast("步数不足", seconds: 1);
             return;
         }
-        // One for each step but those that he has paid for with coins
+        // One piece of gold for each step, except those that were bought with coins
         _goldToFinish =
             Registry.Account.JewelGame.MovesLeft
             - StepsOfAPack * Registry.Account.JewelGame.curBuyCount
@@ -100,7 +100,7 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
-    /// <summary>It is saved with its gains when the jewels lie still.</summary>
+    /// <summary>Takes one step. It is saved together with its gains when the jewels lie still.</summary>
     public void UseStep()
     {
         Registry.Account.JewelGame.MovesLeft--;
@@ -108,7 +108,7 @@ public partial class V_Game_Jewel_UI
         ShowSteps();
     }
 
-    /// <summary>Only when the last jewels lie still. New steps or a new day take it away.</summary>
+    /// <summary>Shows the sign for the end of the day, once the last jewels lie still. New steps or a new day hide it.</summary>
     private void ShowDayOver()
     {
         const float Small = 0.8f,

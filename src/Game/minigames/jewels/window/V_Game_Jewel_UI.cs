@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The cabinet with the jewels: the day's steps and points, and what they bring.</summary>
-/// <remarks>Steps, points and claims stand in the account alone, so that a new day can begin while the window is open.</remarks>
+/// <summary>The machine with the jewels: the day's steps and points, and what they bring.</summary>
+/// <remarks>Steps, points and claims are kept only in the account, so that a new day can begin while the window is open.</remarks>
 public partial class V_Game_Jewel_UI : CabinetWindow
 {
     public SceneObject help_btn;
@@ -16,7 +16,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
 
     public Label game_1_rank_txt;
 
-    /// <summary>False from a swap until all jewels rest and are saved.</summary>
+    /// <summary>Whether the window may close. It may not from a swap until all jewels lie still and are saved.</summary>
     public bool canClose = true;
 
     protected override OpenWindows.ActionFuncDele Closer => gameJewelCloseBtnClick;
@@ -54,7 +54,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
 
     public void updateUIShow() => updateScore();
 
-    /// <summary>A new day has brought other jewels, and steps for them.</summary>
+    /// <summary>Begins a new day, with other jewels and new steps.</summary>
     public void BeginDay()
     {
         if (!ForgetYesterday())
@@ -85,7 +85,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         close_btn.Get<Widget>().Alpha = canClose ? 1 : Refusing;
     }
 
-    /// <summary>The board waits for the answer.</summary>
+    /// <summary>Asks a question about the game. The board waits for the answer.</summary>
     private void Ask(string question, Action yes, CollectObj price)
     {
         (canMove, waitsForAnswer) = (false, true);

@@ -1,17 +1,22 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Lets a boss be hit only while it fires. Else it is dark, and its plates take the shots. Before its first volley it touches nobody: it may fly right to where the ship waits. Nor does it before that ship has left it.</summary>
+/// <summary>
+/// Lets a boss be hit only while it fires.
+/// At other times it is dark, and its plates take the shots.
+/// Before its first volley it hurts nobody, since it may fly right to where the ship waits, and it doesn't begin to before the ship has
+/// left it.
+/// </summary>
 public sealed class Armour : Component
 {
     private const float ChangeSeconds = 0.12f,
         HalfShip = 0.5f;
 
-    /// <summary>What can't be hit, here and on the last boss's drawers.</summary>
+    /// <summary>The tint of what can't be hit, here and on the last boss's drawers.</summary>
     public static readonly Colour Shut = Colour.Parse("6E6884");
 
     public AttackBoss boss;
 
-    /// <summary>As large as the boss, and named like one: shots burst on them, and they cost the ship.</summary>
+    /// <summary>The plates, which are as large as the boss and named like one. So shots burst on them, and touching them costs the ship.</summary>
     public SceneObject plates;
 
     private bool _touches;
@@ -24,7 +29,7 @@ public sealed class Armour : Component
     protected override void Update()
     {
         if (boss.isDead)
-            return; // it blinks
+            return; // the boss blinks
         _touches |= IsOpen && !IsOverShip;
         Switch();
         float change = Clock.Delta / ChangeSeconds;

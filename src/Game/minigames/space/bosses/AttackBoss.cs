@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What all bosses share: hit points on the boss bar, hits, and the long death.</summary>
+/// <summary>What all bosses have in common: hit points on the boss's bar, hits, and the long death.</summary>
 public abstract class AttackBoss : Component
 {
     private const float EntrySeconds = 1,
@@ -9,27 +9,27 @@ public abstract class AttackBoss : Component
     private const int Blinks = 10,
         Score = 50;
 
-    /// <summary>Hit points from the second stage on; the first boss has its own.</summary>
+    /// <summary>The bosses' hit points from the second stage on. The first boss has its own.</summary>
     private static readonly float[] LifeOfStage = [0, 40, 55, 80, 125];
 
-    /// <summary>The hits that it still takes.</summary>
+    /// <summary>How many hits the boss still takes.</summary>
     public float life = 25;
 
-    /// <summary>The hits that it takes in all.</summary>
+    /// <summary>How many hits the boss takes in all.</summary>
     public float maxLife;
 
-    /// <summary>Its own movement runs.</summary>
+    /// <summary>Whether the boss moves by itself.</summary>
     public bool canMove = true;
 
-    /// <summary>It is dying, and nothing touches it any more.</summary>
+    /// <summary>Whether the boss is dying, so that nothing touches it any more.</summary>
     public bool isDead;
 
-    /// <summary>Its patterns of shots.</summary>
+    /// <summary>Fires the boss's patterns of shots.</summary>
     public ShotController? bulletSpawner;
 
     protected static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>A boss waits one unit before the right border.</summary>
+    /// <summary>The place across the field where a boss waits, one unit before the right border.</summary>
     protected static float PostX => Field.RightCollider.Position.X - 1;
 
     protected override void Start()
@@ -44,7 +44,7 @@ public abstract class AttackBoss : Component
         Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
-    /// <summary>It flies there, and may move by itself from then on.</summary>
+    /// <summary>Lets the boss fly to a place, from where it may move by itself.</summary>
     protected void GlideTo(Vector2 place, Action arrive) =>
         World
             .Tweens.MoveLocal(Object, place, EntrySeconds)
@@ -96,14 +96,14 @@ public abstract class AttackBoss : Component
         Field.mainController.After(LeaveSeconds, () => Report(Object));
     }
 
-    /// <summary>Once for each boss, when nothing is seen of it any more.</summary>
+    /// <summary>Reports a boss's death. Called once for each boss, when nothing is seen of it any more.</summary>
     protected static void Report(SceneObject boss)
     {
         Field.mainController.OnBossDead(boss);
         boss.Destroy();
     }
 
-    /// <summary>Between the colour of a hit and its own.</summary>
+    /// <summary>Switches the tint between the colour of a hit and the boss's own.</summary>
     public static void Blink(SceneObject target, int turn)
     {
         var tint = turn % 2 == 0 ? Colour.White with { G = 0.5f, B = 0.2f } : Colour.White;

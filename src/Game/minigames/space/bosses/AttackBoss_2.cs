@@ -1,12 +1,12 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The punch clock: flies to where the ship was, fires its rings, and flies on.</summary>
+/// <summary>The punch clock. It flies to where the ship was, fires its rings, and flies on.</summary>
 public sealed class AttackBoss_2 : AttackBoss
 {
     private const float Speed = 3,
         Near = 0.5f;
 
-    /// <summary>It swells while it flies.</summary>
+    /// <summary>Lets the boss swell while it flies.</summary>
     public M_Scale_PingPong? m_Scale_Ping;
     private Vector2 _targetPosition;
 

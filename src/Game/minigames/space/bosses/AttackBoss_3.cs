@@ -1,14 +1,14 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The white glove: waves and fires, clenches, and punches across the whole field.</summary>
+/// <summary>The white glove. It waves and fires, clenches, and punches across the whole field.</summary>
 public sealed class AttackBoss_3 : BobbingBoss
 {
-    /// <summary>Pictures shown one after the other.</summary>
+    /// <summary>A row of pictures that are shown one after the other.</summary>
     public sealed class Animation
     {
         public List<string> sprites = [];
 
-        /// <summary>Pictures a second.</summary>
+        /// <summary>How many pictures are shown in a second.</summary>
         public float speed = 1;
     }
 
@@ -23,20 +23,20 @@ public sealed class AttackBoss_3 : BobbingBoss
 
     private const float LeastSpeed = 1;
 
-    /// <summary>Units a second added to its speed on the way back.</summary>
+    /// <summary>How much faster the boss becomes in each second of its way back, in units a second.</summary>
     private const float ReturnsFasterBy = 1;
 
-    /// <summary>Times that it waves before a punch.</summary>
+    /// <summary>How many times the boss waves before a punch.</summary>
     public int rotations = 5;
 
-    /// <summary>Units a second that the punch gains in a second.</summary>
+    /// <summary>How much faster the punch becomes in each second, in units a second.</summary>
     public float punchingPower = 25;
     public Animation idle = new(),
         clench = new(),
         attack = new(),
         open = new();
 
-    /// <summary>Where its animation is, in pictures.</summary>
+    /// <summary>How far the animation is, in pictures.</summary>
     public float frame;
     public Sprite? spriteRenderer;
 
@@ -73,7 +73,7 @@ public sealed class AttackBoss_3 : BobbingBoss
         Bob();
     }
 
-    /// <summary>Shows the next picture; the last one ends the row, which then begins anew.</summary>
+    /// <summary>Shows the next picture. True at the last one; the row then begins anew.</summary>
     private bool PlayToEnd(Animation animation)
     {
         int last = animation.sprites.Count - 1;

@@ -25,19 +25,19 @@ public sealed class AttackBoss_5 : AttackBoss
         1.5f,
     ];
 
-    /// <summary>The entry is over.</summary>
+    /// <summary>Whether the boss has entered.</summary>
     public bool activated;
 
-    /// <summary>The second drawer is out.</summary>
+    /// <summary>Whether the second drawer is out.</summary>
     public bool step1;
 
-    /// <summary>The last two are out.</summary>
+    /// <summary>Whether the last two drawers are out.</summary>
     public bool step2;
 
-    /// <summary>The last explosion has begun.</summary>
+    /// <summary>Whether the last explosion has begun.</summary>
     public bool dest;
 
-    /// <summary>Its drawers, in the order in which they come out.</summary>
+    /// <summary>The boss's drawers, in the order in which they come out.</summary>
     public Enemy_Carrier_Controller[] enemyCarrierBase = [];
 
     protected override void Start()
@@ -46,7 +46,7 @@ public sealed class AttackBoss_5 : AttackBoss
         foreach (var carrier in enemyCarrierBase)
         {
             carrier.SetCallBack(onDamage);
-            carrier.Object.FindBelow<Drawable>()?.Tint = Armour.Shut; // it can't be hit yet
+            carrier.Object.FindBelow<Drawable>()?.Tint = Armour.Shut; // the drawer can't be hit yet
         }
         life = maxLife = enemyCarrierBase.Sum(static carrier => carrier.life);
         Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
@@ -112,7 +112,7 @@ public sealed class AttackBoss_5 : AttackBoss
         After(LastSeconds, Destroy_);
     }
 
-    /// <summary>Some time before the result, which hides the field.</summary>
+    /// <summary>Lets the boss explode, some time before the result, which hides the field.</summary>
     private void Burst()
     {
         PlaneUtil.LastExplotion(Object);

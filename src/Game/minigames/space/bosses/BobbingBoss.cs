@@ -5,13 +5,13 @@ public abstract class BobbingBoss : AttackBoss
 {
     private const float FromBorder = 1;
 
-    /// <summary>How far it swings from the middle, up and down. The borders say it.</summary>
+    /// <summary>How far the boss swings up and down from the middle. It is computed from the borders.</summary>
     public float movementRange = 1;
 
-    /// <summary>Radians a second.</summary>
+    /// <summary>The speed of the swing, in radians a second.</summary>
     public float movementSpeed = 1;
 
-    /// <summary>Of its swing, in radians.</summary>
+    /// <summary>How far the swing is, in radians.</summary>
     private float _phase;
 
     protected override void Start()
@@ -24,7 +24,7 @@ public abstract class BobbingBoss : AttackBoss
 
     protected virtual void Arrive() { }
 
-    /// <summary>Swings on for a frame.</summary>
+    /// <summary>Moves the boss on in its swing for a frame.</summary>
     protected void Bob()
     {
         Object.LocalPosition = Object.LocalPosition with { Y = MathF.Sin(_phase) * movementRange };

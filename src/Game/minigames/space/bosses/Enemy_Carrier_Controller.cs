@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A drawer of the ledger, <see cref="AttackBoss_5"/>: flies on alone, turns to the ship and keeps letting chasers out.</summary>
+/// <summary>A drawer of the ledger, <see cref="AttackBoss_5"/>. It flies on alone, turns to the ship and lets chasers out again and again.</summary>
 public sealed class Enemy_Carrier_Controller : Component
 {
     private const float CruiseSeconds = 2,
@@ -12,28 +12,28 @@ public sealed class Enemy_Carrier_Controller : Component
     private const int Blinks = 4,
         Score = 30;
 
-    /// <summary>The hits that it still takes.</summary>
+    /// <summary>How many hits the drawer still takes.</summary>
     public float life = 50;
     public SceneObject? player,
         backSpawner;
 
-    /// <summary>Seconds between two launches.</summary>
+    /// <summary>Seconds between two launches of chasers.</summary>
     public float ratio = 5;
 
     /// <inheritdoc cref="ratio"/>
     public ref float LaunchSeconds => ref ratio;
 
-    /// <summary>A launch is on its way.</summary>
+    /// <summary>Whether the next launch is planned.</summary>
     public bool go;
 
-    /// <summary>It has left its boss behind.</summary>
+    /// <summary>Whether the drawer has left its boss.</summary>
     public bool step1;
     public bool activated;
 
-    /// <summary>The screen's middle, to which it drifts.</summary>
+    /// <summary>The middle of the screen, to which the drawer drifts.</summary>
     public Vector2 middle;
 
-    /// <summary>Frames, of 35 a second, since its last puff of smoke.</summary>
+    /// <summary>Frames, of 35 a second, since the drawer's last puff of smoke.</summary>
     public float count;
     public Action<float>? onDamage;
 
@@ -52,7 +52,7 @@ public sealed class Enemy_Carrier_Controller : Component
         After(CruiseSeconds, setStep1);
     }
 
-    /// <summary>The ledger hears of each hit on it, for the bar that they share.</summary>
+    /// <summary>Sets what is called at each hit on the drawer. The ledger updates their common bar by it.</summary>
     public void SetCallBack(Action<float> callback) => onDamage = callback;
 
     public void setStep1() => step1 = true;
@@ -89,7 +89,7 @@ public sealed class Enemy_Carrier_Controller : Component
         After(LaunchSeconds, InstantiateSmallEnemy);
     }
 
-    /// <summary>One chaser of half size from each of its openings.</summary>
+    /// <summary>Launches a chaser of half size from each opening.</summary>
     public void InstantiateSmallEnemy()
     {
         go = false;
@@ -133,7 +133,7 @@ public sealed class Enemy_Carrier_Controller : Component
             onDestroy();
     }
 
-    /// <summary>The flash of a hit is over.</summary>
+    /// <summary>Ends the flash of a hit.</summary>
     public void NormalColor() => PlaneUtil.NormalColor(Object);
 
     public void onDestroy()

@@ -1,11 +1,11 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Snaps open and shut.</summary>
+/// <summary>A jaw that snaps open and shut.</summary>
 public sealed class Jaw : Component
 {
     private const float SnapsASecond = 1.6f;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>How far the jaw opens, in degrees.</summary>
     public float opens;
 
     protected override void Update() =>

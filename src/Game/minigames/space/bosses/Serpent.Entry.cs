@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-// Where it comes in
+// Where the train enters the field
 public sealed partial class Serpent
 {
     public enum StartSide
@@ -14,10 +14,10 @@ public sealed partial class Serpent
 
     public StartSide startPosition = StartSide.Right;
 
-    /// <summary>How far out it enters when <see cref="bounds"/> aren't given: 1 = at the edge of the screen.</summary>
+    /// <summary>How far out the train enters when <see cref="bounds"/> aren't given: 1 = at the edge of the screen.</summary>
     public float autoboundsMultiplier = 1;
 
-    /// <summary>Half the size of the place outside of which it enters; 0 0 = what the camera shows.</summary>
+    /// <summary>Half the size of the area outside of which the train enters; 0 0 = what the camera shows.</summary>
     public Vector2 bounds;
 
     public void _SetStartPosition()

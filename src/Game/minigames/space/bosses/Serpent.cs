@@ -1,17 +1,17 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The last train: its head hunts the ship, its cars follow, and each of them can be hit.</summary>
+/// <summary>The last train. Its head hunts the ship, its cars follow, and each of them can be hit.</summary>
 public sealed partial class Serpent : AttackBoss
 {
     public bool tagetPlayer = true;
 
-    /// <summary>Share of the way to its target that the head turns in a second.</summary>
+    /// <summary>The share of the way to its target that the head turns in a second.</summary>
     public float rotationSpeed = 1;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The train's speed, in units a second.</summary>
     public float speed = 1;
 
-    /// <summary>It looks for the ship anew when its target is this near.</summary>
+    /// <summary>How near its target the head must be before it looks for the ship anew, in units.</summary>
     public float recalculatedistance = 0.25f;
 
     public SceneObject? headRender;
@@ -22,7 +22,7 @@ public sealed partial class Serpent : AttackBoss
     private BulletSpawner? _spawner;
     private bool _isReported;
 
-    /// <summary>Only now: the head is put into its place after it was made, and its cars begin where it is.</summary>
+    /// <summary>Couples the cars only now: the head is put into its place after it was made, and its cars begin where it is.</summary>
     protected override void Start()
     {
         base.Start();
@@ -49,10 +49,10 @@ public sealed partial class Serpent : AttackBoss
             _target = Field.Player;
     }
 
-    /// <summary>Its parts tell it of their hits.</summary>
+    /// <summary>Does nothing: the train's parts report their hits themselves.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other) { }
 
-    /// <param name="collider">What has hit one of its parts; null once a part has burst.</param>
+    /// <param name="collider">What has hit one of the train's parts; null once a part has burst.</param>
     public void onColliderHit(Collider? collider)
     {
         if (collider == null)
@@ -78,7 +78,7 @@ public sealed partial class Serpent : AttackBoss
         Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
-    /// <summary>The first part that is gone takes all others with it.</summary>
+    /// <summary>Ends the train. The first part that is gone takes all others with it.</summary>
     private void End()
     {
         if (_isReported)

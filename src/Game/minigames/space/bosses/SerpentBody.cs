@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A car of the last train: follows the one before it, and passes its hits on.</summary>
+/// <summary>A car of the last train. It follows the one before it, and reports its hits to the train.</summary>
 public sealed class SerpentBody : Component
 {
     private const float BlinkSeconds = 0.15f,
@@ -9,10 +9,10 @@ public sealed class SerpentBody : Component
         QuarterTurn = 90;
     private const int Blinks = 8;
 
-    /// <summary>The part before it, which it follows; null for the head's own picture.</summary>
+    /// <summary>The part before this one, which it follows; null for the head's own picture.</summary>
     public SceneObject? head;
 
-    /// <summary>To the part before it.</summary>
+    /// <summary>The distance to the part before this one.</summary>
     public float distanceToHead;
     public bool canMove = true;
 
@@ -20,7 +20,7 @@ public sealed class SerpentBody : Component
 
     protected override void Awake() => Object.Name = "SerpentEnemy";
 
-    /// <summary>The callback hears what hits this part, and null once the part has burst.</summary>
+    /// <summary>Sets what is called with whatever hits this part, and with null once the part has burst.</summary>
     public void SetColliderEvent(Action<Collider?> callback) => onCollider = callback;
 
     protected override void Update()
@@ -46,7 +46,7 @@ public sealed class SerpentBody : Component
             onCollider?.Invoke(other);
     }
 
-    /// <summary>The train is whole, and the car follows; or it bursts with it.</summary>
+    /// <summary>Lets the car follow while the train is whole, or burst together with it.</summary>
     public void SetStatus(bool isWhole)
     {
         canMove = isWhole;

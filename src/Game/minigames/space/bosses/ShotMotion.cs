@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A part of a boss that tells of its shots: it lifts or trembles before a volley, and is kicked back by it.</summary>
+/// <summary>A part of a boss that announces its shots: it lifts or trembles before a volley, and is kicked back by it.</summary>
 public sealed class ShotMotion : Component
 {
     private const float TellSeconds = 0.4f,
@@ -9,11 +9,11 @@ public sealed class ShotMotion : Component
 
     public ShotController shots;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>How far the part lifts or trembles, in degrees.</summary>
     public float lift,
         tremble;
 
-    /// <summary>Units to the right.</summary>
+    /// <summary>How far the part is kicked to the right, in units.</summary>
     public float kick;
 
     private Vector2 _place;

@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A charge before a jump: sparks gather ever faster, a beam stretches across the field, and the ship is gone with it. For scripts; the game itself has no use for it.</summary>
+/// <summary>
+/// A charge before a jump: sparks gather ever faster, a beam stretches across the field, and the ship vanishes with it.
+/// Scripts use it; the game itself doesn't.
+/// </summary>
 public sealed class EnergyVertex : Component
 {
     private const float ChargeSeconds = 4,
@@ -11,7 +14,7 @@ public sealed class EnergyVertex : Component
         LongestBeam = 500,
         BeamStep = 30;
 
-    /// <summary>A spark is on its way.</summary>
+    /// <summary>Whether the next spark is planned.</summary>
     public bool creating;
 
     /// <summary>Seconds between sparks.</summary>
@@ -20,15 +23,15 @@ public sealed class EnergyVertex : Component
     /// <inheritdoc cref="ratio"/>
     public ref float SparkSeconds => ref ratio;
 
-    /// <summary>Radius of the disc in which they begin, anywhere.</summary>
+    /// <summary>The radius of the disc in which the sparks begin.</summary>
     public float radio = 0.1f;
 
-    /// <summary>How fast they come.</summary>
+    /// <summary>How fast the sparks come.</summary>
     public float speed;
     public SceneObject? VertexLaser,
         White;
 
-    /// <summary>The beam stretches.</summary>
+    /// <summary>Whether the beam stretches.</summary>
     public bool enabled_;
 
     protected override void Start()

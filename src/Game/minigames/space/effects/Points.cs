@@ -1,23 +1,23 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What an enemy was worth: a number that rises from where it died, and fades.</summary>
+/// <summary>The points for an enemy: a number that rises from where it died, and fades.</summary>
 public sealed class Points : Drawable
 {
     private const float Fades = 0.01f,
         Rises = 0.01f;
 
-    /// <summary>Height of the digits in units.</summary>
+    /// <summary>The height of the digits, in units.</summary>
     private const float Height = 0.36f;
 
-    /// <summary>The digits are made for a screen of so many lines, and larger for a finer one.</summary>
+    /// <summary>The number of lines of the screen for which the digits are made. For a finer screen they are made larger.</summary>
     private const float ScreenLines = 720;
 
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
 
-    /// <summary>Of the digits.</summary>
+    /// <summary>The colour of the digits.</summary>
     public Colour addcolor = Colour.FromBytes(0xff, 0xd9, 0x3a);
 
-    /// <summary>How solid it still is.</summary>
+    /// <summary>How opaque the number still is.</summary>
     public float value = 1;
     private string _text = "";
 

@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A spark of <see cref="EnergyVertex"/>, drawn into it faster and faster.</summary>
+/// <summary>A spark of <see cref="EnergyVertex"/>, which is drawn into it faster and faster.</summary>
 public sealed class VertexParticle : Component
 {
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed of the spark, in units a second.</summary>
     public float speed = 1;
 
     protected override void Update()

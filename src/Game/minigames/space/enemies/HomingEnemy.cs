@@ -1,21 +1,21 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What shells and chasers share: they turn to the ship, and fly to where it was at their last look.</summary>
+/// <summary>What shells and chasers have in common: they turn to the ship, and fly to where it was when they last looked.</summary>
 public abstract class HomingEnemy : SmallEnemyBase
 {
     private const float SlowestStep = 0.015f,
         FastestStep = 0.04f;
 
-    /// <summary>Where it flies to now.</summary>
+    /// <summary>The place to which the enemy flies now.</summary>
     public Vector2 pos;
 
-    /// <summary>A new look is on its way.</summary>
+    /// <summary>Whether the next look at the ship is planned.</summary>
     public bool go;
 
-    /// <summary>Units in a frame of 35 a second.</summary>
+    /// <summary>The enemy's speed, in units for each frame of 35 a second.</summary>
     public float speed;
 
-    /// <summary>Gives it its name, its score and a speed by lot.</summary>
+    /// <summary>Gives the enemy its name, its score and a random speed.</summary>
     protected void Prepare(string name, int points)
     {
         Object.Name = name;
@@ -23,7 +23,7 @@ public abstract class HomingEnemy : SmallEnemyBase
         speed = Util.rndFloat(SlowestStep, FastestStep);
     }
 
-    /// <summary>Looks for the ship, and flies there until the next look.</summary>
+    /// <summary>Looks where the ship is, and flies there until the next look.</summary>
     public void GoActive()
     {
         go = false;
@@ -31,7 +31,7 @@ public abstract class HomingEnemy : SmallEnemyBase
             pos = player.Position;
     }
 
-    /// <summary>It aims at the ship anew in so many seconds, unless it is about to.</summary>
+    /// <summary>Plans the next look at the ship, unless one is planned already.</summary>
     protected void LookAgainAfter(float seconds)
     {
         if (go)
@@ -45,13 +45,13 @@ public abstract class HomingEnemy : SmallEnemyBase
         PlaneUtil.LookAt2D(Object, ship);
         Hunt();
         Position = PlaneUtil.StepTowards(Position, pos, speed * Clock.ThirtyFifthsPassed);
-        // what flies lower is drawn in front
+        // enemies that fly lower are drawn in front
         PlaneUtil.setThisZ(Object, furtherUp: 0);
     }
 
     protected abstract void Hunt();
 
-    /// <summary>It leaves exhaust behind.</summary>
+    /// <summary>Leaves exhaust behind the enemy.</summary>
     protected void Smoke()
     {
         if (backSpawner != null)

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The shell enemy: comes nearer in hops, and fires.</summary>
+/// <summary>The shell enemy. It comes nearer in hops, and fires.</summary>
 public sealed class Shell_Enemy_Controller : HomingEnemy
 {
     // of the 35 a second that Clock.ThirtyFifthsPassed counts

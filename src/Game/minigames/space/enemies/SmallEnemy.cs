@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The chaser: flies after the ship and never fires.</summary>
+/// <summary>The chaser. It flies after the ship and never fires.</summary>
 public sealed class SmallEnemy : HomingEnemy
 {
     private const float ShortestLook = 0.1f,
@@ -9,7 +9,7 @@ public sealed class SmallEnemy : HomingEnemy
     /// <summary>Seconds between two looks at the ship.</summary>
     public float active;
 
-    /// <summary>Frames since the last puff of its exhaust.</summary>
+    /// <summary>Frames since the last puff of the chaser's exhaust.</summary>
     public float count;
 
     /// <summary>Frames between two puffs.</summary>
@@ -26,7 +26,7 @@ public sealed class SmallEnemy : HomingEnemy
         Prepare("SmallEnemy", points: 2);
         active = Util.rndFloat(ShortestLook, LongestLook);
         top = Util.rndInt(17, 20);
-        // Else it keeps the speed that chance gave it
+        // Without that, the chaser keeps its random speed
         if (moveSpeed > 0)
             speed = moveSpeed;
         GoActive();

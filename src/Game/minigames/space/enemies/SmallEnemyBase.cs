@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What the enemies of the waves share: hit points, the aimed shot, and death with its score.</summary>
+/// <summary>What the enemies of the waves have in common: hit points, the aimed shot, and their death, which brings points.</summary>
 public abstract class SmallEnemyBase : Component
 {
     private const float FlashSeconds = 0.1f,
@@ -12,10 +12,10 @@ public abstract class SmallEnemyBase : Component
 
     public int life = 1;
 
-    /// <summary>For a chaser, units in 1/35 second; 0 or less = it draws its own.</summary>
+    /// <summary>The speed of a chaser, in units for 1/35 of a second; 0 or less = a random one.</summary>
     public float moveSpeed = -1;
 
-    /// <summary>It fires aimed single shots.</summary>
+    /// <summary>Whether the enemy fires single aimed shots.</summary>
     public bool simpleShot = true;
 
     /// <summary>The left border of the field.</summary>
@@ -24,16 +24,16 @@ public abstract class SmallEnemyBase : Component
     public SceneObject? environment,
         frontSpawner;
 
-    /// <summary>Where its exhaust comes out.</summary>
+    /// <summary>The place where the enemy's exhaust comes out.</summary>
     public SceneObject? backSpawner;
 
     /// <summary>The player's ship.</summary>
     public SceneObject? player;
 
-    /// <summary>The points that it is worth.</summary>
+    /// <summary>The points for the enemy.</summary>
     public int score = 1;
 
-    /// <summary>A shot is on its way.</summary>
+    /// <summary>Whether the next shot is planned.</summary>
     public bool shot;
 
     private readonly List<Vector2> shootStartPosArr = [],
@@ -63,7 +63,7 @@ public abstract class SmallEnemyBase : Component
         Act(ship);
     }
 
-    /// <summary>What it does in a frame in which it lives and has somebody to fight.</summary>
+    /// <summary>What the enemy does in each frame while it lives and there is a ship to fight.</summary>
     protected abstract void Act(SceneObject ship);
 
     public virtual void Shooting()
@@ -86,7 +86,7 @@ public abstract class SmallEnemyBase : Component
         PlaneUtil.CreateEnemyBullet(shootStartPosArr, player.Position - muzzle, ShotSpeed);
     }
 
-    /// <summary>It bursts, and the player gets its points.</summary>
+    /// <summary>Lets the enemy burst, and gives the player its points.</summary>
     public virtual void onDestroy()
     {
         _isDead = true;
@@ -131,7 +131,7 @@ public abstract class SmallEnemyBase : Component
         }
     }
 
-    /// <summary>Plans the next shot, unless one is on its way.</summary>
+    /// <summary>Plans the next shot, unless one is planned already.</summary>
     protected void ShootAfter(float seconds)
     {
         if (shot)
@@ -152,7 +152,7 @@ public abstract class SmallEnemyBase : Component
     private void Leave()
     {
         _isDead = true;
-        Object.Active = false; // it must hit nobody until the frame ends
+        Object.Active = false; // the enemy must hit nobody until the frame ends
         Object.Destroy();
     }
 }

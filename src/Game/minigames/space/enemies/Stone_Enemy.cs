@@ -1,17 +1,20 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A stone that falls faster and faster. For scripts; the game itself has no use for it.</summary>
+/// <summary>A stone that falls faster and faster. Scripts use it; the game itself doesn't.</summary>
 public sealed class Stone_Enemy : Component
 {
     private const float Seconds = 4;
 
-    /// <summary>Hundredths of a unit in a frame of 35 a second, for each second in <see cref="MoveSpeed"/>, which goes on counting.</summary>
+    /// <summary>
+    /// The stone's speed, in hundredths of a unit for each frame of 35 a second.
+    /// It is multiplied by the seconds in <see cref="MoveSpeed"/>, which grow all the time.
+    /// </summary>
     public float speed,
         MoveSpeed;
 
     protected override void Start()
     {
-        // by this name shots burst on it, and it costs the ship: see Targets
+        // because of this name shots burst on the stone, and it costs the ship: see Targets
         Object.Name = "SmallEnemy";
         After(Seconds, Object.Destroy);
     }

@@ -1,15 +1,15 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A picture of the sky behind the fight. No light falls on it, and it is drawn however far its middle is.</summary>
-/// <remarks>Its edges are cut half a texel inwards: there they would mix with nothing, and show as a line where two strips join.</remarks>
+/// <summary>A picture of the sky behind the fight. No light falls on it, and it is drawn however far away its middle is.</summary>
+/// <remarks>The picture's edges are cut half a texel inwards. There they would mix with nothing, and show as a line where two strips join.</remarks>
 public sealed class Backdrop : Sprite
 {
-    /// <summary>Size in units; 0 0 = the picture's own.</summary>
+    /// <summary>The size of the picture in units; 0 0 = its own.</summary>
     public Vector2 Covers;
 
     public override float DrawnRadius => float.MaxValue;
 
-    /// <summary>What it covers, in world units.</summary>
+    /// <summary>The size of the picture in world units.</summary>
     public Vector2 Size =>
         Covers != default || Picture is not { } picture
             ? Covers

@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What the camera shows, and how much of the world it sees.</summary>
+/// <summary>Sets how much of the world the camera shows, and tells what is visible.</summary>
 public static class CameraHelpers
 {
-    /// <summary>Virtual pixels in a unit, twice: half the picture's height is asked for.</summary>
+    /// <summary>Twice the virtual pixels in a unit, since half the picture's height is asked for.</summary>
     private const float TwiceAUnit = 200;
 
     public static bool IsVisible(Drawable renderer, Camera? camera = null)
@@ -31,7 +31,7 @@ public static class CameraHelpers
         camera.HalfHeight = virtualWidth * camera.Screen.Y / camera.Screen.X / TwiceAUnit;
     }
 
-    /// <summary>Both fit on the screen, whatever its shape.</summary>
+    /// <summary>Sets the camera so that both width and height fit on the screen, whatever its shape.</summary>
     public static void SetOrthographic(float virtualWidth, float virtualHeight, Camera? camera = null)
     {
         camera ??= World.Current.Camera;

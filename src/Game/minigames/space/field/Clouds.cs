@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A band of haze: drifts to the left, and where it ends the next one begins.</summary>
+/// <summary>A band of haze. It drifts to the left, and where it ends the next one begins.</summary>
 public sealed class Clouds : Component
 {
     private const float UnitsASecond = 1 / 3f;

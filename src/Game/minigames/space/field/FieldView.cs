@@ -3,18 +3,18 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Shows the whole field of the space shooter.</summary>
 public sealed class FieldView : BorrowedView
 {
-    /// <summary>Hundredths in a unit, twice: the camera tells half the size of its picture.</summary>
+    /// <summary>Twice the hundredths in a unit, since the camera gives half the size of its picture.</summary>
     private const float HundredthsTwice = 200;
 
     public Vector2 Middle = new(8, 0);
 
-    /// <summary>What is always seen, in hundredths of a unit.</summary>
+    /// <summary>The part of the field that is always visible, in hundredths of a unit.</summary>
     public Vector2 Size = new(1778, 1000);
 
-    /// <summary>The right border and all who enter there. A wider screen shows a longer field.</summary>
+    /// <summary>The right border and the place where enemies enter. A wider screen shows a longer field.</summary>
     public SceneObject rightEnd;
 
-    // Undoes Lights.ActorsBrightened: actors keep the colours that they are drawn in
+    // Reverses Lights.ActorsBrightened: actors keep the colours in which they are drawn
     protected override AmbientLight AmbientLight { get; } =
         new(
             Ground: Colour.White,
@@ -23,7 +23,7 @@ public sealed class FieldView : BorrowedView
             SunStrength: 0
         );
 
-    /// <summary>On a narrow screen more is seen above and below, so that the field is always whole.</summary>
+    /// <summary>Sets the camera. On a narrow screen it shows more above and below, so that the whole field is always visible.</summary>
     protected override void Look()
     {
         CameraHelpers.SetOrthographic(Size.X, Size.Y);

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A strip of the background: drifts to the left, faster when the ship is far ahead, and calls the next one.</summary>
+/// <summary>A strip of the background. It drifts to the left, faster when the ship is far ahead, and calls the next one.</summary>
 public sealed class Parallax_Controller : Component
 {
     private const float FrameSeconds = 1 / Clock.UsualFramesASecond,
@@ -11,13 +11,13 @@ public sealed class Parallax_Controller : Component
         end,
         leftBorder;
 
-    /// <summary>Units in a frame of 35 a second.</summary>
+    /// <summary>The strip's speed, in units for each frame of 35 a second.</summary>
     public float speed;
 
-    /// <summary>Units in a frame of 35 a second with the ship at 0.</summary>
+    /// <summary>The strip's speed while the ship is at 0, in units for each frame of 35 a second.</summary>
     public float auxspeed;
 
-    /// <summary>1 to 4, from the far stars to the near clouds.</summary>
+    /// <summary>The strip's layer: 1 to 4, from the far stars to the near clouds.</summary>
     public int thislayer;
 
     /// <summary>The strip that called this one.</summary>
@@ -84,13 +84,13 @@ public sealed class Parallax_Controller : Component
         }
         else
             mplayer = Field.Player;
-        // Straight to the left: two strips at different distances would else move apart or overlap, and show a line
+        // Straight to the left, since two strips at different distances would otherwise move apart or overlap, and show a line
         var goal = leftBorder!.Position with
         {
             Y = Position.Y,
         };
         Position = PlaneUtil.StepTowards(Position, goal, speed * Clock.ThirtyFifthsPassed);
-        // Joined while both are on their way: the least overlap shows as a line, too
+        // The strips are joined while both are on their way: the least overlap shows as a line, too
         if (_before is { Object.Exists: true } before && before.Position.X > goal.X)
             Position = Position with { X = before.Position.X + Width };
         else

@@ -1,12 +1,15 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What all who take part in a run of the space shooter share: the field, the ship, the sounds, and whether the run rests.</summary>
+/// <summary>What everything in a run of the space shooter shares: the field, the ship, the sounds, and whether the run is paused.</summary>
 public partial class PlaneGameManager : Component
 {
-    /// <summary>As in the adventure. What is given for a frame of 35 a second follows the clock, so the run keeps its pace.</summary>
+    /// <summary>
+    /// The frame rate, which is the same as in the adventure.
+    /// Speeds that are given for a frame of 35 a second follow the clock, so the run keeps its pace.
+    /// </summary>
     private const int FramesASecond = 60;
 
-    /// <summary>The one of this run; null outside the space shooter.</summary>
+    /// <summary>The manager of this run; null outside the space shooter.</summary>
     public static PlaneGameManager? Instance;
 
     /// <summary>Steers the ship, and takes its hits.</summary>
@@ -27,23 +30,23 @@ public partial class PlaneGameManager : Component
     public SceneObject TopBorderCollider,
         BotBorderCollider;
 
-    /// <summary>Where the strips of the background go.</summary>
+    /// <summary>The place to which the strips of the background drift.</summary>
     public SceneObject LeftBorder;
 
-    /// <summary>Where they call the next one.</summary>
+    /// <summary>The place at which a strip of the background calls the next one.</summary>
     public SceneObject End;
 
-    /// <summary>Where they begin.</summary>
+    /// <summary>The place at which the strips of the background begin.</summary>
     public new SceneObject Start;
 
-    /// <summary>Ends of the line on which enemies enter.</summary>
+    /// <summary>The ends of the line on which enemies enter.</summary>
     public SceneObject RightA,
         RightB;
 
-    /// <summary>Carries shots and effects.</summary>
+    /// <summary>The parent of shots and effects.</summary>
     public SceneObject Environment;
 
-    /// <summary>Carries enemies, bosses and pickups.</summary>
+    /// <summary>The parent of enemies, bosses and pickups.</summary>
     public SceneObject ParentTransform;
 
     /// <inheritdoc cref="ParentTransform"/>
@@ -52,11 +55,11 @@ public partial class PlaneGameManager : Component
     /// <summary>The player's ship.</summary>
     public SceneObject Player;
 
-    /// <summary>The nose and the tail of the player's ship. Shots leave at its nose.</summary>
+    /// <summary>The nose and the tail of the player's ship. Shots leave at the nose.</summary>
     public SceneObject FrontSpawner,
         BackSpawner;
 
-    /// <summary>Nobody acts while the run rests. The clock may go on.</summary>
+    /// <summary>Whether the run is paused. The clock may go on.</summary>
     public bool isPause;
     public bool isGameOver;
 
@@ -69,8 +72,9 @@ public partial class PlaneGameManager : Component
             Audio_Util.Play(audioClips[sound]);
     }
 
-    // Who meets whom is declared once for the whole game, in GameWorld: the layers of the field meet none of the main game's.
-    /// <summary>Does nothing: the game declares once who meets whom.</summary>
+    // Which layers touch each other is declared once for the whole game, in GameWorld: the layers of the field touch
+    // none of the main game's
+    /// <summary>Does nothing: which layers touch each other is declared once for the whole game.</summary>
     public static void InitCollider() { }
 
     /// <inheritdoc cref="InitCollider"/>

@@ -15,7 +15,7 @@ public sealed class StageSky : Component
         Colour.Parse("FF7088"),
     ];
 
-    /// <summary>Strips that each stage has anew, with their pictures from the first stage on.</summary>
+    /// <summary>The strips that have other pictures in each stage, with these pictures from the first stage on.</summary>
     private static readonly Dictionary<string, string[]> Pictures = new[] { 2, 3 }.ToDictionary(
         static strip => $"Layer{strip}",
         static strip => Enumerable.Range(1, Colours.Length).Select(stage => Picture(strip, stage)).ToArray()
@@ -25,7 +25,7 @@ public sealed class StageSky : Component
 
     private Colour _colour = Colour.White;
 
-    /// <summary>The stage whose pictures are seen; they fade before those of the next one come.</summary>
+    /// <summary>The stage whose pictures are shown. They fade before those of the next one appear.</summary>
     private int _shown;
     private float _opacity = 1;
 

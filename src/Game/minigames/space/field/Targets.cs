@@ -1,27 +1,27 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Who is who in the field: all recognise each other by their objects' names.</summary>
+/// <summary>Tells what an object in the field is, by its name.</summary>
 public static class Targets
 {
     private const string Boss = "AttackBoss_",
         Carrier = "EnemyCarrierBase";
 
-    /// <summary>The ship's shots burst on it.</summary>
+    /// <summary>Whether the ship's shots burst on the object.</summary>
     public static bool IsHitByShots(string name) =>
         name is "EnemyStar" or "Shell" or "SmallEnemy" or "SerpentEnemy"
         || name.Contains(Carrier, StringComparison.Ordinal)
         || name.Contains(Boss, StringComparison.Ordinal);
 
-    /// <summary>It costs the ship.</summary>
+    /// <summary>Whether touching the object costs the ship.</summary>
     public static bool HurtsShip(string name) =>
         name is "EnemyStar" or "Enemybullet" or "Shell" or "SmallEnemy" or "SerpentEnemy" or "Enemy_Bullet"
         || name.Contains(Boss, StringComparison.Ordinal);
 
-    /// <summary>A boss, or a part of the long one.</summary>
+    /// <summary>Whether the object is a boss, or a part of the long one.</summary>
     public static bool IsBoss(string name) =>
         name == "SerpentEnemy" || name.Contains(Boss, StringComparison.Ordinal);
 
-    /// <summary>Every border but the right one.</summary>
+    /// <summary>Whether the object is a border, but not the right one.</summary>
     public static bool IsBorder(string name) =>
         name is "TopBorderCollider" or "BotBorderCollider" or "LeftCollider";
 }

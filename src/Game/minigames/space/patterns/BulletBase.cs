@@ -5,14 +5,14 @@ public sealed class BulletBase : Component
 {
     private const float Seconds = 4;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The bullet's velocity, in units a second.</summary>
     public Vector2 velocity;
 
     protected override void OnSpawned() => After(Seconds, () => AdvancedObjectPooler.GiveBack(Object));
 
     protected override void Update() => Position += velocity * Clock.Delta;
 
-    /// <summary>Turns it to its way and lets it fly.</summary>
+    /// <summary>Turns the bullet to its way and lets it fly.</summary>
     public void Fly(float angle, float speed)
     {
         Object.Angle = angle * (180 / MathF.PI);
@@ -20,7 +20,8 @@ public sealed class BulletBase : Component
     }
 
     /// <summary>
-    /// Launches a bullet at a target, from a place or, for zero, from where it is. For scripts; the game itself has no use for it.
+    /// Launches a bullet at a target. It starts from a place or, for zero, from where it is.
+    /// Scripts use it; the game itself doesn't.
     /// </summary>
     public static void Aim(SceneObject bullet, SceneObject? target, float speed, Vector2 position)
     {

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Fires single bullets at a steady pace: at the ship, anywhere, or one way.</summary>
+/// <summary>Fires single bullets at a steady pace: at the ship, in any direction, or in a fixed one.</summary>
 public class BulletSpawner : BulletSpawnerBase
 {
     public enum Mode
     {
         TargetPlayer,
 
-        /// <summary>Fires nothing.</summary>
+        /// <summary>The spawner fires nothing.</summary>
         TargetEnemy,
         Random,
         Direction,
@@ -17,10 +17,10 @@ public class BulletSpawner : BulletSpawnerBase
 
     public sealed class DirectionSettings
     {
-        /// <summary>Fires only while something is worth shooting at.</summary>
+        /// <summary>Whether the spawner fires only while there is something worth shooting at.</summary>
         public bool smartSpawn;
 
-        /// <summary>Degrees, added to the spawner's own.</summary>
+        /// <summary>The angle that is added to the spawner's own, in degrees.</summary>
         public float rotation;
     }
 
@@ -43,26 +43,26 @@ public class BulletSpawner : BulletSpawnerBase
         }
     }
 
-    /// <summary>Without end.</summary>
+    /// <summary>The value of <see cref="count"/> for shots without end.</summary>
     private const int Always = -1;
 
     public SceneObject? template;
     public float timer,
         interval = 1;
 
-    /// <summary>Shots left; -1 = without end.</summary>
+    /// <summary>How many shots are left; -1 = without end.</summary>
     public int count = Always;
 
-    /// <summary>Units a second, or two numbers with a comma between which each shot draws its own.</summary>
+    /// <summary>The speed in units a second. Two numbers with a comma are limits, between which each shot has a random speed.</summary>
     public string speed = "8";
 
-    /// <summary>Where shots begin, in their own axes.</summary>
+    /// <summary>Where shots begin, in the spawner's own axes.</summary>
     public Vector2 position;
     public Mode mode;
     public DirectionSettings directionSettings = new();
     public LayerSettings layerSettings = new();
 
-    /// <summary>A short interval gives several shots in one frame.</summary>
+    /// <summary>Fires the shots that are due. With a short interval there are several in one frame.</summary>
     public override void UpdateSpawner()
     {
         while (template != null && count != 0)
@@ -81,7 +81,7 @@ public class BulletSpawner : BulletSpawnerBase
         }
     }
 
-    /// <summary>Null when there is nobody to shoot, or no bullet left.</summary>
+    /// <summary>Fires a shot. Null when there is nobody to shoot at, or no bullet left.</summary>
     public virtual SceneObject? OnSpawn()
     {
         var ship = PlaneGameManager.Instance?.Player;

@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Fires in every frame in which it is due, or when its owner says so.</summary>
+/// <summary>Fires in every frame in which a shot is due, or when its owner says so.</summary>
 public class BulletSpawnerBase : Component
 {
-    /// <summary>A label for content. The game itself has no use for it.</summary>
+    /// <summary>A label for content. The game itself doesn't use it.</summary>
     public string id = "";
     public bool automatically = true;
 

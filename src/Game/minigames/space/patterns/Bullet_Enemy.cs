@@ -1,20 +1,23 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A bullet of a boss's pattern: the ship's bullets and rockets pass through it, all else ends it.</summary>
+/// <summary>A bullet of a boss's pattern. The ship's bullets and rockets pass through it; everything else ends it.</summary>
 public sealed class Bullet_Enemy : Component
 {
-    /// <summary>The right border lets it pass, so it ends by itself a little outside of the field.</summary>
+    /// <summary>
+    /// The corners of the area in which the bullet lives, a little larger than the field.
+    /// The right border doesn't stop it, so it ends by itself.
+    /// </summary>
     private static readonly Vector2 Low = new(-2, -6),
         High = new(18.5f, 6);
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The bullet's velocity, in units a second.</summary>
     public Vector2 velocity;
 
     protected override void OnSpawned() => Object.Name = "Enemy_Bullet";
 
     protected override void Update()
     {
-        // All lie below pools that stand at 0 0, so the local place is the one in the field, and far cheaper
+        // All bullets lie below pools that stand at 0 0, so the local place is the one in the field, and far cheaper to get
         var place = Object.LocalPosition + velocity * Clock.Delta;
         Object.LocalPosition = place;
         if (place.X < Low.X || place.X > High.X || place.Y < Low.Y || place.Y > High.Y)

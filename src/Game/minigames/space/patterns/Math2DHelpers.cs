@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Angles and boxes, for shots.</summary>
+/// <summary>Computes angles and boxes for shots.</summary>
 public static class Math2DHelpers
 {
-    /// <summary>The way from b to a in radians. Without one of them it is 0, or any way at all.</summary>
+    /// <summary>The angle from b to a in radians. If one of them is missing it is 0, or a random one.</summary>
     public static float GetAngle(SceneObject? a, SceneObject? b, bool otherwiseRandom)
     {
         if (a != null && b != null)
@@ -11,7 +11,7 @@ public static class Math2DHelpers
         return otherwiseRandom ? Util.rndInt(0, 359) * MathF.PI / 180 : 0;
     }
 
-    /// <summary>The edges are inside.</summary>
+    /// <summary>Whether a point is inside a box, or on its edge.</summary>
     public static bool PointInsideRect(
         float pointX,
         float pointY,

@@ -5,19 +5,19 @@ public sealed class ShotController : Component
 {
     public List<ShotPattern> patterns = [];
 
-    /// <summary>Where the bullets begin, in the object's own axes.</summary>
+    /// <summary>Where the bullets start, in the object's own axes.</summary>
     public Vector2 muzzle;
 
-    /// <summary>A pattern has been fired to its end.</summary>
+    /// <summary>Called when a pattern has been fired to its end.</summary>
     public event Action? Finished;
 
-    /// <summary>A volley has left.</summary>
+    /// <summary>Called when a volley has left.</summary>
     public event Action? Fired;
 
-    /// <summary>It fires, or rests between two patterns.</summary>
+    /// <summary>Whether the controller fires, or rests between two patterns.</summary>
     public bool IsShooting { get; private set; }
 
-    /// <summary>Seconds to the next volley, for whoever shows that it comes; endless while none does.</summary>
+    /// <summary>Seconds until the next volley, for parts that announce it; endless while none is planned.</summary>
     public float UntilVolley => IsShooting && !Rests ? _left : float.PositiveInfinity;
 
     private int _pattern,
@@ -27,7 +27,7 @@ public sealed class ShotController : Component
     private ShotPattern Current => patterns[_pattern];
     private bool Rests => _volley == Current.volleys.Count;
 
-    /// <summary>Begins with the next pattern.</summary>
+    /// <summary>Begins to fire, with the next pattern.</summary>
     public void StartShotRoutine()
     {
         if (IsShooting || patterns.Count == 0)
@@ -37,7 +37,7 @@ public sealed class ShotController : Component
         WaitFor(volley: 0);
     }
 
-    /// <summary>It fires no more.</summary>
+    /// <summary>Stops firing.</summary>
     public void StopShotRoutine() => IsShooting = false;
 
     private void WaitFor(int volley)
@@ -78,7 +78,7 @@ public sealed class ShotController : Component
             var (sin, cos) = MathF.SinCos(way * MathF.PI / 180);
             bullet.Position = from;
             if (volley.aimed)
-                bullet.Angle = way; // round ones look alike from all sides, and an object that isn't turned is cheaper
+                bullet.Angle = way; // round bullets look alike from all sides, and an object that isn't turned is cheaper
             bullet.Get<Bullet_Enemy>().velocity = new Vector2(cos, sin) * volley.speed;
             AdvancedObjectPooler.Launch(bullet);
         }

@@ -1,27 +1,30 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Keeps copies of one template ready, for whoever asks for that template.</summary>
+/// <summary>Keeps copies of one template ready for use.</summary>
 public sealed class AdvancedObjectPooler : Component
 {
-    /// <summary>What it keeps copies of.</summary>
+    /// <summary>The template of the copies.</summary>
     public SceneObject? template;
 
-    /// <summary>Copies that are made at once.</summary>
+    /// <summary>How many copies are made at the beginning.</summary>
     public int initialize;
 
-    /// <summary>More are made when all are in use.</summary>
+    /// <summary>Whether more copies are made when all are in use.</summary>
     public bool allowGrowth;
 
     private static readonly List<AdvancedObjectPooler> _objectPooler = [];
     private readonly ObjectPooler _pool = new();
 
-    /// <summary>One for each template.</summary>
+    /// <summary>All poolers, one for each template.</summary>
     public static IReadOnlyList<AdvancedObjectPooler> All => _objectPooler;
 
-    /// <summary>How many copies are out.</summary>
+    /// <summary>How many copies are in use.</summary>
     public int InUse => _pool.InUse;
 
-    /// <summary>A sleeping copy, which the caller puts in its place and wakes with <see cref="Launch"/>; null when all are in use.</summary>
+    /// <summary>
+    /// A copy that is switched off, which the caller puts in its place and starts with <see cref="Launch"/>.
+    /// Null when all are in use.
+    /// </summary>
     public static SceneObject? GetAvailableObject(SceneObject? template)
     {
         if (template == null)
@@ -32,7 +35,7 @@ public sealed class AdvancedObjectPooler : Component
 
     public static SceneObject? GetAvailableObject(int index) => _objectPooler[index].Take();
 
-    /// <summary>The place of a template's pooler among all, or -1.</summary>
+    /// <summary>The index of a template's pooler among all, or -1.</summary>
     public static int GetIndex(string name, SceneObject id)
     {
         for (int i = 0; i < _objectPooler.Count; i++)
@@ -41,10 +44,10 @@ public sealed class AdvancedObjectPooler : Component
         return -1;
     }
 
-    /// <summary>Wakes a copy for a new flight; what its last one had planned is void.</summary>
+    /// <summary>Starts a copy for a new flight. Everything that was planned in its last one is cancelled.</summary>
     public static void Launch(SceneObject copy) => copy.Respawn();
 
-    /// <summary>Ends a flight. What comes from no pool is gone for good.</summary>
+    /// <summary>Ends a flight. An object that comes from no pool is destroyed.</summary>
     public static void GiveBack(SceneObject copy)
     {
         copy.Active = false;

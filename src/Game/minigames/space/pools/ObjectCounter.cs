@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Counts the things that carry it, for spawners with smartSpawn. In this game nothing does.</summary>
+/// <summary>Counts the objects that have it, for spawners with smartSpawn. In this game no object has it.</summary>
 public sealed class ObjectCounter : Component
 {
     public static int counter;

@@ -1,29 +1,29 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Copies of a template. One is free while it is switched off.</summary>
+/// <summary>The copies of a template. A copy is free while it is switched off.</summary>
 public sealed class ObjectPooler
 {
     private const string CloneMark = "(Clone)",
         PooledMark = "(Pooled Game Object)";
 
-    /// <summary>What it keeps copies of.</summary>
+    /// <summary>The template of the copies.</summary>
     public SceneObject? template;
 
-    /// <summary>Copies that are made at once.</summary>
+    /// <summary>How many copies are made at the beginning.</summary>
     public int initialize;
 
-    /// <summary>Carries the copies.</summary>
+    /// <summary>The parent of the copies.</summary>
     public SceneObject? home;
 
     private readonly List<SceneObject> _pool = [];
 
-    /// <summary>Where the search for a free copy goes on: shots end about in the order in which they left.</summary>
+    /// <summary>The index at which the search for a free copy goes on. Shots end in about the same order in which they left.</summary>
     private int _next;
 
-    /// <summary>All of them, in use or free.</summary>
+    /// <summary>All copies, in use or free.</summary>
     public IReadOnlyList<SceneObject> Copies => _pool;
 
-    /// <summary>How many copies are out.</summary>
+    /// <summary>How many copies are in use.</summary>
     public int InUse => _pool.Count(static copy => copy.Exists && copy.Active);
 
     /// <summary>Makes the first copies.</summary>
@@ -33,7 +33,7 @@ public sealed class ObjectPooler
             Grow(template);
     }
 
-    /// <summary>A sleeping copy; null when all are in use and there may be no more.</summary>
+    /// <summary>A copy that is switched off; null when all are in use and no more may be made.</summary>
     public SceneObject? GetAvailableObject(bool allowGrowth)
     {
         if (template == null)
@@ -58,7 +58,7 @@ public sealed class ObjectPooler
         return copy;
     }
 
-    /// <summary>A copy that stays asleep until it is switched on.</summary>
+    /// <summary>Makes a copy that stays switched off until it is used.</summary>
     public static SceneObject MakeSleeping(SceneObject source, SceneObject? home)
     {
         bool wasActive = source.Active;
@@ -69,5 +69,5 @@ public sealed class ObjectPooler
     }
 }
 
-/// <summary>Marks what goes back to a pool instead of ending.</summary>
+/// <summary>Marks an object that goes back to a pool instead of being destroyed.</summary>
 public sealed class PooledCopy : Component;

@@ -7,7 +7,7 @@ public sealed class Ring_Controller : Component
 
     public SceneObject? player;
 
-    /// <summary>Where it drifts to now.</summary>
+    /// <summary>The place to which the ring drifts now.</summary>
     public Vector2 aux;
 
     protected override void Start()

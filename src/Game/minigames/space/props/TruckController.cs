@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A truck that drives to the left edge in a trail of exhaust. For scripts; the game itself has no use for it.</summary>
+/// <summary>A truck that drives to the left edge in a trail of exhaust. Scripts use it; the game itself doesn't.</summary>
 public sealed class TruckController : Component
 {
     private const float StepLength = 0.03f,
@@ -8,7 +8,7 @@ public sealed class TruckController : Component
 
     public SceneObject? backSpawner;
 
-    /// <summary>Where it drives to.</summary>
+    /// <summary>The place to which the truck drives.</summary>
     public Vector2 pos;
 
     protected override void Start()

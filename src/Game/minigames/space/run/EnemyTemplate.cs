@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Names of the templates of who enters the field.</summary>
+/// <summary>The names of the templates of everything that enters the field.</summary>
 public static class EnemyTemplate
 {
     /// <summary>An enemy that flies across the field and shoots.</summary>

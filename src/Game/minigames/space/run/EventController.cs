@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A point of the bar. Once the icon is there, it lets its enemies in one by one, and the last one its boss when the field is clear.</summary>
+/// <summary>
+/// A point of the stage's bar. Once the icon has reached it, its enemies enter one by one.
+/// The last point also has a boss, which comes when the field is clear.
+/// </summary>
 public sealed class EventController : Component
 {
     private const float ShellDelays = 2,
@@ -10,24 +13,24 @@ public sealed class EventController : Component
         shell_enemies = 5,
         small_enemies = 20;
 
-    /// <summary>Place on the bar, from 0.</summary>
+    /// <summary>The number of the point on the bar, from 0.</summary>
     public int mapIndex;
     public bool boss;
 
     /// <summary>Seconds between two star enemies.</summary>
     public float delay = 1;
 
-    /// <summary>The icon has reached it, and its enemies come.</summary>
+    /// <summary>Whether the icon has reached the point, so that its enemies come.</summary>
     public bool activated;
 
-    /// <summary>Where the next one enters.</summary>
+    /// <summary>Where the next enemy enters.</summary>
     public Vector2 aux;
 
     /// <summary>The upper and lower end of the line where they enter.</summary>
     public SceneObject? a,
         b;
 
-    /// <summary>One is on his way.</summary>
+    /// <summary>Whether the next enemy is planned.</summary>
     public bool calling;
     public int originStar,
         originShell,
@@ -36,7 +39,7 @@ public sealed class EventController : Component
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>Says which enemies it lets in.</summary>
+    /// <summary>Sets which enemies the point has.</summary>
     public void Fill(int index, Wave wave, bool hasBoss)
     {
         mapIndex = index;
@@ -56,15 +59,15 @@ public sealed class EventController : Component
         );
     }
 
-    /// <summary>The icon has come.</summary>
+    /// <summary>Begins the point's wave, when the icon has reached it.</summary>
     public void Activate()
     {
         activated = true;
         calling = false;
-        Field.mainController.CreateBuff(mapIndex % 2 == 1 ? PickupKind.Gift : PickupKind.Weapon); // in turn
+        Field.mainController.CreateBuff(mapIndex % 2 == 1 ? PickupKind.Gift : PickupKind.Weapon); // gifts and weapons take turns
     }
 
-    /// <summary>It has all its enemies again.</summary>
+    /// <summary>Gives the point all its enemies again.</summary>
     public void ReStart()
     {
         activated = calling = false;

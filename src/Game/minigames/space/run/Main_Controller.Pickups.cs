@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-// What floats into the field, and where things come and go
+// What floats into the field, and random places in it
 public sealed partial class Main_Controller
 {
     private const float GlideSeconds = 5,
@@ -8,7 +8,7 @@ public sealed partial class Main_Controller
         FromBorder = 2;
 
     /// <summary>Places a pickup that glides in from the right and waits for the ship.</summary>
-    /// <param name="buffType">A <see cref="PickupKind"/>.</param>
+    /// <param name="buffType">The <see cref="PickupKind"/>.</param>
     public void CreateBuff(int buffType)
     {
         var (name, art) = buffType switch
@@ -27,13 +27,16 @@ public sealed partial class Main_Controller
     public void CreateRing() =>
         PlaneUtil.Make("Objects/Ring", Field.FoesAndPickups, Field.RightCollider.Position);
 
-    /// <summary>Only scripts call it. A pickup that looks like the saw round the ship, and grants nothing: the gifts come in parcels.</summary>
+    /// <summary>Places a pickup that looks like the saw round the ship, but gives nothing: the gifts come in parcels. Only scripts call it.</summary>
     public void CreateCrusher() => Place("Objects/Crusher");
 
-    /// <summary>Only scripts call it. A pickup that looks like the shield round the ship, and grants nothing: the gifts come in parcels.</summary>
+    /// <summary>
+    /// Places a pickup that looks like the shield round the ship, but gives nothing: the gifts come in parcels.
+    /// Only scripts call it.
+    /// </summary>
     public void CreateProtective() => Place("Objects/Protective");
 
-    /// <summary>Stones fall only where a scene has them.</summary>
+    /// <summary>Does nothing: stones fall only where a scene has them.</summary>
     public void CreateStone() { }
 
     public Vector2 getRandomStonePos() =>
@@ -42,7 +45,7 @@ public sealed partial class Main_Controller
     public Vector2 getRandomRightPos() =>
         new(Field.RightA.Position.X, Util.rndFloat(Field.RightB.Position.Y, Field.RightA.Position.Y));
 
-    /// <summary>Any place in the field, not too near a border.</summary>
+    /// <summary>A random place in the field, not too near a border.</summary>
     public Vector2 getRandomPos() =>
         new(
             RandomX(),

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-// The ship is lost, and comes back as long as there are lives
+// How the ship is lost, and comes back as long as there are lives
 public sealed partial class Main_Controller
 {
     private const int Bursts = 10;
@@ -11,12 +11,12 @@ public sealed partial class Main_Controller
         ReturnsTo = 5,
         RoomOfShip = 1;
 
-    /// <summary>The heights at which a new ship can come in. It takes the first one that no boss bars.</summary>
+    /// <summary>The heights at which a new ship can enter. It uses the first one at which no boss is in the way.</summary>
     private static readonly float[] Lanes = [0, 2.5f, -2.5f];
 
     private float _lane;
 
-    /// <summary>The ship bursts, and comes back if there is a life left.</summary>
+    /// <summary>Lets the ship burst, and brings it back if a life is left.</summary>
     public void RespawnPlayer()
     {
         for (int i = 1; i <= Bursts; i++)
@@ -51,7 +51,7 @@ public sealed partial class Main_Controller
         player!.Position = new(0, _lane);
         World.Tweens.Move(player, new(ReturnsTo, _lane), ReturnSeconds).Ease(Ease.Linear);
         Field.PlayAudio(ShooterSound.ShipReturns);
-        // takes a life and raises a shield, or ends the run
+        // this takes a life and raises a shield, or ends the run
         Registry.SpaceGameWindow?.OnPlayerDead();
     }
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Leads a run through its five stages: who is in the field, what is dropped, and what follows a loss or a won fight.</summary>
+/// <summary>Leads a run through its five stages: which enemies are in the field, what pickups come, and what follows a loss or a won fight.</summary>
 public sealed partial class Main_Controller : Component
 {
     private const int LastMap = 4;
@@ -8,15 +8,15 @@ public sealed partial class Main_Controller : Component
     /// <summary>The player's ship.</summary>
     public SceneObject? player;
 
-    /// <summary>The run is over, lost or won. For scripts; the game itself never asks.</summary>
+    /// <summary>Whether the run is over, lost or won. Scripts use it; the game itself doesn't.</summary>
     public bool end;
     public List<SceneObject> enemys = [],
         bosses = [];
 
-    /// <summary>The stage from 0; 5 after the last boss.</summary>
+    /// <summary>The present stage, from 0; 5 after the last boss.</summary>
     public int curMapIndex;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
+    /// <summary>Scripts use it; the game itself doesn't.</summary>
     public int enemyCount;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
@@ -27,7 +27,7 @@ public sealed partial class Main_Controller : Component
         enemys.Clear();
     }
 
-    /// <summary>A run begins, with the first stage.</summary>
+    /// <summary>Begins a run, with the first stage.</summary>
     public void GameStart()
     {
         curMapIndex = 0;
@@ -36,7 +36,7 @@ public sealed partial class Main_Controller : Component
         Field.isPause = false;
     }
 
-    /// <summary>Begins with the last stage.</summary>
+    /// <summary>Lets the run begin with the last stage, for testers.</summary>
     public void GameTest() => curMapIndex = LastMap;
 
     public void GoToNextMap() => curMapIndex++;
@@ -47,7 +47,7 @@ public sealed partial class Main_Controller : Component
     /// <summary>The present stage, from 0.</summary>
     public int GetStageIndex() => GetMapIndex();
 
-    /// <summary>Counts also the one that is still blowing up: who is lost or leaves meanwhile has beaten it.</summary>
+    /// <summary>How many bosses the player has beaten. One that is still exploding counts, even if the player loses or leaves meanwhile.</summary>
     public int BeatenBosses =>
         curMapIndex + bosses.Count(static boss => boss.Find<AttackBoss>() is { life: <= 0 });
 
@@ -62,7 +62,7 @@ public sealed partial class Main_Controller : Component
 
     public void RemoveBoss(SceneObject go) => bosses.Remove(go);
 
-    /// <summary>The next stage begins, or the run is won.</summary>
+    /// <summary>Begins the next stage after a boss's death, or ends the run as won.</summary>
     public void OnBossDead(SceneObject go)
     {
         RemoveBoss(go);

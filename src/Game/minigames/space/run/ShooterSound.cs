@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Places in the sound list of <see cref="PlaneGameManager"/>.</summary>
+/// <summary>The indices of the sounds in the list of <see cref="PlaneGameManager"/>.</summary>
 public static class ShooterSound
 {
-    /// <summary>The ship shoots.</summary>
+    /// <summary>The sound of the ship's shots.</summary>
     public const int Volley = 0;
 
     public const int ShellDies = 1,

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What a run brings, by the bosses that were beaten in it.</summary>
+/// <summary>The reward of a run, by the number of bosses that were beaten in it.</summary>
 public static class SpaceReward
 {
     private const int MostWingMaterial = 3,
@@ -22,7 +22,7 @@ public static class SpaceReward
         return mail;
     }
 
-    /// <summary>The items, by the beaten bosses and the points.</summary>
+    /// <summary>The items of the reward, by the beaten bosses and the points.</summary>
     public static IEnumerable<(string Item, int Count)> Of(int bosses, int score)
     {
         if (bosses > 1)

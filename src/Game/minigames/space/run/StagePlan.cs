@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>How many enemies of each family a point of the bar lets in.</summary>
+/// <summary>How many enemies of each family come at a point of the bar.</summary>
 public readonly record struct Wave(int Stars, int Shells, int SmallOnes);
 
-/// <summary>Where the points of a stage lie on its bar, and who comes at each.</summary>
+/// <summary>Where the points of a stage lie on its bar, and which enemies come at each.</summary>
 public static class StagePlan
 {
     private const float Nearest = 20,
@@ -12,7 +12,7 @@ public static class StagePlan
         Margin = 10;
     private const int Points = 5;
 
-    /// <summary>From the bar's start to its end. On a short bar they push each other on.</summary>
+    /// <summary>The places of the points from the bar's start to its end. On a short bar they are nearer to each other.</summary>
     public static float[] PointsBetween(float start, float end)
     {
         float[] at = new float[Points];
@@ -30,7 +30,7 @@ public static class StagePlan
         return at;
     }
 
-    /// <summary>The later the point, the more of them; the stage doesn't count.</summary>
+    /// <summary>Draws the enemies of a point. Later points have more of them, whatever the stage.</summary>
     public static Wave WaveOf(int point, Chance chance) =>
         new(
             Stars: (int)chance.Range(0.8f * point + 1, point + 3),

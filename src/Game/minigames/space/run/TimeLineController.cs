@@ -1,11 +1,14 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The bar of a stage: an icon crosses it, and each point that it reaches lets its enemies in.</summary>
+/// <summary>The bar of a stage. An icon crosses it, and the enemies of each point come when the icon reaches it.</summary>
 public sealed class TimeLineController : Component
 {
     private const float Pace = 80;
 
-    /// <summary>In one unit of the icon's speed. The icon crosses the bar in 48 seconds, so that the second wave comes when the first is beaten.</summary>
+    /// <summary>
+    /// How many units of the layout make one unit of the icon's speed.
+    /// The icon crosses the bar in 48 seconds, so that the second wave comes when the first is beaten.
+    /// </summary>
     private const float LayoutUnits = 425;
 
     public SceneObject PlayerIcon;
@@ -13,13 +16,13 @@ public sealed class TimeLineController : Component
     public SceneObject start,
         end;
 
-    /// <summary>Divides the icon's speed.</summary>
+    /// <summary>The number by which the icon's speed is divided.</summary>
     public float speedNum = 150000;
 
-    /// <summary>The ship. The icon sets out once it is known; nothing else needs it.</summary>
+    /// <summary>The ship. The icon sets out once this is set; it has no other use.</summary>
     public SceneObject? player;
 
-    /// <summary>What the icon moves in one frame of 35 a second.</summary>
+    /// <summary>How far the icon moves in each frame of 35 a second.</summary>
     public float speed;
     public Vector2 startPlayerPos = new(-190, 0);
     public List<EventController> eventControllers = [];
@@ -40,7 +43,7 @@ public sealed class TimeLineController : Component
     /// <inheritdoc cref="Init"/>
     public void NewCreate() => Init();
 
-    /// <summary>The same points again, from the beginning of the stage.</summary>
+    /// <summary>Begins the stage again with the same points.</summary>
     public void ReStart()
     {
         PlayerIcon.LocalPosition = startPlayerPos;

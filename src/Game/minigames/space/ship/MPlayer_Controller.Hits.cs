@@ -1,15 +1,15 @@
 namespace EmberWilds.SpaceShooter;
 
-// A hit, and the time until the ship is armed again
+// How the ship is hit, and the time until it is armed again
 public sealed partial class MPlayer_Controller
 {
     private const float HittableAfter = 3.5f,
         BlinkSeconds = 0.1f;
 
-    /// <summary>The picture shows at the next blink.</summary>
+    /// <summary>Whether the ship is visible after the next blink.</summary>
     public bool twinkleon;
 
-    /// <summary>A blink is on its way.</summary>
+    /// <summary>Whether the next blink is planned.</summary>
     public bool twink;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
@@ -34,7 +34,7 @@ public sealed partial class MPlayer_Controller
         isDead = true;
     }
 
-    /// <summary>A ship that can't be hit yet blinks.</summary>
+    /// <summary>Lets the ship blink while it can't be hit yet.</summary>
     private void Blink()
     {
         if (playerCollider.Enabled || twink)
@@ -52,7 +52,7 @@ public sealed partial class MPlayer_Controller
         twinkleon = !twinkleon;
     }
 
-    /// <summary>The ship can be hit from now on.</summary>
+    /// <summary>Lets the ship be hit from now on.</summary>
     public void setCollider()
     {
         twink = true;
@@ -68,7 +68,7 @@ public sealed partial class MPlayer_Controller
 
     private void ShowShip(bool isShown) => playerRenderer.Object.Active = isShown;
 
-    /// <summary>A ring comes along from now on.</summary>
+    /// <summary>Lets a ring fly along from now on.</summary>
     private void TakeRing(Collider ring)
     {
         ring.Enabled = false;

@@ -1,22 +1,22 @@
 namespace EmberWilds.SpaceShooter;
 
-// Single shots of the ship's weapons; the vortex and the shots by hand are there for scripts
+// Single shots of the ship's weapons. The vortex and the shots by hand are only used by scripts
 public sealed partial class MPlayer_Controller
 {
     private const float LaserSeconds = 0.1f,
         HandRest = 0.15f,
-        HandForce = 1000; // gives a shot 20 units a second
+        HandForce = 1000; // this gives a shot 20 units a second
 
     public float lastCreateFireTime;
 
-    /// <summary>One rocket.</summary>
+    /// <summary>Fires one rocket.</summary>
     public void OnSkill1Click()
     {
         Field.PlayAudio(ShooterSound.Rocket);
         PlaneUtil.CreateRocket(frontSpawner, backSpawner);
     }
 
-    /// <summary>One shot of the laser, which hits all before the ship.</summary>
+    /// <summary>Fires the laser once, which hits everything before the ship.</summary>
     public void OnSkill2Click()
     {
         Field.PlayAudio(ShooterSound.Laser);

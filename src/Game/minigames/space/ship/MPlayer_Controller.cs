@@ -1,53 +1,53 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The player's ship: steered by the stick, kept in the field, lost at the first hit that no shield stops.</summary>
+/// <summary>The player's ship. It is steered by the stick, kept in the field, and lost at the first hit that no shield stops.</summary>
 public sealed partial class MPlayer_Controller : Component
 {
     private const float BounceBack = 2,
         FirstHittableAfter = 0.5f;
 
-    /// <summary>Units a second with the stick at its edge.</summary>
+    /// <summary>The ship's speed with the stick at its edge, in units a second.</summary>
     public float maxspeed = 6;
 
-    /// <summary>Where the field ends for the ship. The laser reaches to the right one.</summary>
+    /// <summary>The borders of the field for the ship. The laser reaches to the right one.</summary>
     public SceneObject leftColl,
         rightColl;
 
-    /// <summary>Where its rockets leave.</summary>
+    /// <summary>The place where the ship's rockets leave.</summary>
     public SceneObject frontSpawner;
 
-    /// <summary>Where its exhaust comes out.</summary>
+    /// <summary>The place where the ship's exhaust comes out.</summary>
     public SceneObject backSpawner;
 
-    /// <summary>The laser's beam: while its collider is on, it hits all that it touches.</summary>
+    /// <summary>The laser's beam. While its collider is on, it hits everything that it touches.</summary>
     public SceneObject laserGun;
 
-    /// <summary>Hears when the ship is lost.</summary>
+    /// <summary>Is told when the ship is lost.</summary>
     public Main_Controller main_Controller;
 
-    /// <summary>Without exhaust. Only scripts set it.</summary>
+    /// <summary>Whether the ship has no exhaust. Only scripts set it.</summary>
     public bool end;
 
-    /// <summary>It has caught a ring, which flies along from then on. For scripts; the game itself has no use for it.</summary>
+    /// <summary>Whether the ship has caught a ring, which then flies along. Scripts use it; the game itself doesn't.</summary>
     public bool ringConnected;
 
-    /// <summary>What can be hit. It is off from a loss until the ship is armed again.</summary>
+    /// <summary>The collider that can be hit. It is off from a loss until the ship is armed again.</summary>
     public Collider playerCollider;
     public Sprite playerRenderer;
 
-    /// <summary>What the beam of the laser hits with.</summary>
+    /// <summary>The collider of the laser's beam.</summary>
     public Collider laserGunCollider;
 
-    /// <summary>From a hit until the ship is armed again.</summary>
+    /// <summary>True from a hit until the ship is armed again.</summary>
     public bool isDead;
 
-    /// <summary>Hits do nothing.</summary>
+    /// <summary>Whether hits do nothing to the ship.</summary>
     public bool invincible;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The ship's velocity, in units a second.</summary>
     private Vector2 _velocity;
 
-    /// <summary>What is left of the way back from a border.</summary>
+    /// <summary>How far the ship still has to glide back from a border.</summary>
     private Vector2 _wayBack;
     private ShipStick _stick;
 
@@ -69,7 +69,7 @@ public sealed partial class MPlayer_Controller : Component
     /// <inheritdoc cref="isDead"/>
     public bool getDead() => isDead;
 
-    /// <summary>For scripts: the ship is no longer lost. The game itself has no use for it.</summary>
+    /// <summary>Marks the ship as no longer lost. Scripts use it; the game itself doesn't.</summary>
     public void LifeDown() => isDead = false;
 
     protected override void Update()
@@ -84,7 +84,7 @@ public sealed partial class MPlayer_Controller : Component
         Smoke();
     }
 
-    /// <summary>A border that the ship crosses throws it back, in a short glide.</summary>
+    /// <summary>Throws the ship back from a border that it crosses, in a short glide.</summary>
     public void setLimits()
     {
         if (_wayBack.X == 0)
@@ -105,7 +105,7 @@ public sealed partial class MPlayer_Controller : Component
         : at > high ? high - BounceBack - at
         : 0;
 
-    /// <summary>Fast at first, then slower.</summary>
+    /// <summary>The next piece of the way back, which is long at first, then shorter.</summary>
     private float NextPiece(float way)
     {
         const float Slowest = 3,
@@ -114,7 +114,7 @@ public sealed partial class MPlayer_Controller : Component
         return Math.Clamp(way, -step, step);
     }
 
-    /// <summary>The stick is asked in every frame: let go during a pause, it could not tell.</summary>
+    /// <summary>Steers the ship. The stick is asked in every frame, since it couldn't tell that it was let go during a pause.</summary>
     private void Steer()
     {
         _velocity = _stick.Way * maxspeed;

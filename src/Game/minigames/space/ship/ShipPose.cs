@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Lets the ship look alive: it leans into its way, the flame flickers, the scarf waves.</summary>
+/// <summary>Moves the parts of the ship's picture: it leans into its way, the flame flickers, the scarf waves.</summary>
 public sealed class ShipPose : Component
 {
     private const float MostLean = 9,

@@ -1,13 +1,13 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Borrows the main game's stick: while the ship flies, the hero doesn't hear it.</summary>
+/// <summary>Borrows the main game's stick. While the ship flies, the stick doesn't move the hero.</summary>
 public sealed class ShipStick : Component
 {
     private Joystick? _stick;
     private Action<Vector2>? _moves;
     private Action? _ends;
 
-    /// <summary>Where the player steers now: at most 1 long, y up.</summary>
+    /// <summary>The direction in which the player steers now: at most of length 1, y up.</summary>
     public Vector2 Way => _stick is { IsSwitchedOn: true } stick ? stick.Way : default;
 
     protected override void Start()

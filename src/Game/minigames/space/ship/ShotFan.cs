@@ -1,17 +1,17 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The shots of one volley: where they leave and which way, as the buffs have it.</summary>
+/// <summary>The shots of one volley: where they start and in which directions, by the ship's buffs.</summary>
 public sealed class ShotFan
 {
     private const float Apart = 0.5f;
 
-    /// <summary>Where each shot leaves.</summary>
+    /// <summary>The places where the shots start.</summary>
     public List<Vector2> Starts { get; } = [];
 
-    /// <summary>Where shots fly, in the order of <see cref="Starts"/>.</summary>
+    /// <summary>The directions of the shots, in the order of <see cref="Starts"/>.</summary>
     public List<Vector2> Directions { get; } = [];
 
-    /// <param name="nose">From where all rows leave.</param>
+    /// <param name="nose">The nose of the ship, from where all rows start.</param>
     public void Aim(SpaceBuffListObj buffs, Vector2 nose)
     {
         Starts.Clear();

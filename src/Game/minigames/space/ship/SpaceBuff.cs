@@ -3,15 +3,15 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The kinds of buffs of the space shooter.</summary>
 public static class SpaceBuff
 {
-    // More shots at once, by where they fly
+    // More shots at once, by their direction
     public const int Front = 1;
 
-    /// <summary>More shots ahead and aslant, one to each side.</summary>
+    /// <summary>More shots that fly ahead at an angle, one to each side.</summary>
     public const int FrontSlant = 2;
 
     public const int Sides = 3;
 
-    /// <summary>More shots back and aslant, one to each side.</summary>
+    /// <summary>More shots that fly back at an angle, one to each side.</summary>
     public const int BackSlant = 4;
 
     public const int Back = 5,

@@ -5,7 +5,7 @@ public sealed partial class SpaceBuffListObj
 {
     private static readonly int[] Gifts = [SpaceBuff.Shield, SpaceBuff.Crusher];
 
-    /// <summary>What a pickup of any kind, of weapons, or of gifts holds; null when there is nothing left to gain.</summary>
+    /// <summary>Draws a buff for a pickup of any kind; null when there is nothing left to gain.</summary>
     public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit());
 
     /// <summary>A buff for the ship's weapons; null when all are as high as they go.</summary>
@@ -13,13 +13,13 @@ public sealed partial class SpaceBuffListObj
 
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
 
-    /// <summary>A shield or a crusher, which the ship uses up at once.</summary>
+    /// <summary>Draws a shield or a crusher, which the ship uses at once.</summary>
     public GDEJiXianBuffRootData? DrawGift() => getDelayBuff();
 
     public GDEJiXianBuffRootData? getDelayBuff() =>
         Draw(allBuffList.FindAll(kind => Gifts.Contains(kind.type)));
 
-    /// <summary>The kinds that can still rise, without the list's.</summary>
+    /// <summary>The kinds of buffs that can still rise, without those of the list.</summary>
     public List<GDEJiXianBuffRootData> getBuffListByLimit(IReadOnlyList<int>? except = null) =>
         allBuffList.FindAll(kind => except?.Contains(kind.type) != true && !IsAtTop(kind));
 

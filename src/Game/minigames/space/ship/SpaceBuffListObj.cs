@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The buffs of one run: levels of weapons that last, and two gifts that the ship uses up at once.</summary>
+/// <summary>The buffs of one run: levels of weapons, which last, and two gifts that the ship uses at once.</summary>
 public sealed partial class SpaceBuffListObj
 {
-    /// <summary>Most levels of the kinds 1 to 9.</summary>
+    /// <summary>The highest levels of the kinds 1 to 9.</summary>
     private static readonly int[] TopLevels = [2, 3, 2, 3, 3, 3, 1, 1, 1];
 
     public readonly List<MapBuffObj> mapBuffList = [];
@@ -11,26 +11,26 @@ public sealed partial class SpaceBuffListObj
     /// <summary>All buffs that pickups can hold.</summary>
     public readonly List<GDEJiXianBuffRootData> allBuffList = [];
 
-    /// <summary>How many shots more fly straight ahead.</summary>
+    /// <summary>How many more shots fly straight ahead.</summary>
     public int arrow_more_front;
 
-    /// <summary>How many pairs of shots fly ahead and aslant.</summary>
+    /// <summary>How many pairs of shots fly ahead at an angle.</summary>
     public int arrow_more_slash_front;
 
     /// <summary>How many shots fly to each side.</summary>
     public int arrow_more_side;
 
-    /// <summary>How many pairs of shots fly back and aslant.</summary>
+    /// <summary>How many pairs of shots fly back at an angle.</summary>
     public int arrow_more_slash_back;
 
     /// <summary>How many shots fly back.</summary>
     public int arrow_more_back;
 
-    /// <summary>Levels of rockets and laser.</summary>
+    /// <summary>The levels of rockets and laser.</summary>
     public int have_skill_count_1,
         have_skill_count_2;
 
-    /// <summary>A gift waits to be used.</summary>
+    /// <summary>Whether a shield or a saw waits to be used.</summary>
     public bool is_create_invincible_buff,
         is_create_rotate_buff;
 
@@ -46,7 +46,7 @@ public sealed partial class SpaceBuffListObj
         }
     }
 
-    /// <summary>One more of a kind raises its level; at the top nothing changes.</summary>
+    /// <summary>Adds a buff. One more of a kind raises its level; at the highest level nothing changes.</summary>
     public void addBuff(MapBuffObj buff)
     {
         var held = mapBuffList.Find(b =>
@@ -59,7 +59,7 @@ public sealed partial class SpaceBuffListObj
         updateAllVer();
     }
 
-    /// <summary>Takes the buff of this <see cref="SpaceBuff"/> away, if he has it.</summary>
+    /// <summary>Takes away the buff of this <see cref="SpaceBuff"/>, if the ship has it.</summary>
     public void delBuffByType(int buffKind)
     {
         if (getBuffByType(buffKind) is { } held)
@@ -74,7 +74,7 @@ public sealed partial class SpaceBuffListObj
         resetVer();
     }
 
-    /// <summary>One of each kind, for testers.</summary>
+    /// <summary>Adds one buff of each kind, for testers.</summary>
     public void GameTest() => mapBuffList.AddRange(allBuffList.Select(kind => new MapBuffObj(kind)));
 
     public void resetVer()

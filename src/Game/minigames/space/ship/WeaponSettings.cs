@@ -1,15 +1,15 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The cannons at the ship's sides, which fire on one frame of an animation.</summary>
+/// <summary>Settings of the cannons at the ship's sides, which fire on one frame of an animation.</summary>
 public sealed class CannonsSettings
 {
-    /// <summary>What they shoot.</summary>
+    /// <summary>The template of the cannons' shots.</summary>
     public SceneObject? template;
 
-    /// <summary>Volleys left.</summary>
+    /// <summary>How many volleys are left.</summary>
     public int count;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed of the shots, in units a second.</summary>
     public float speed = 15;
 
     /// <summary>The frame on which a volley leaves.</summary>
@@ -19,15 +19,15 @@ public sealed class CannonsSettings
     public int frames = 1;
 }
 
-/// <summary>The saw that circles the ship.</summary>
+/// <summary>Settings of the saw that circles the ship.</summary>
 public sealed class CrusherSettings
 {
-    /// <summary>The saw itself.</summary>
+    /// <summary>The template of the saw.</summary>
     public SceneObject? template;
 
-    /// <summary>From the ship, in its own units.</summary>
+    /// <summary>The distance from the ship, in the ship's own units.</summary>
     public float distance = 0.75f;
 
-    /// <summary>Radians a second.</summary>
+    /// <summary>The speed of the saw on its circle, in radians a second.</summary>
     public float speed = 15;
 }

@@ -1,13 +1,13 @@
 namespace EmberWilds.SpaceShooter;
 
-// Side cannons: at most one volley in each pass of the animation
+// The side cannons, which fire at most one volley in each pass of the animation
 public sealed partial class WeaponSystem
 {
     private static readonly Vector2 Muzzle = new(0.41f, 0.245f);
 
     public IAnimator? animator;
 
-    /// <summary>1 from a volley until the animation leaves its frame.</summary>
+    /// <summary>1 after a volley, until the animation leaves the frame of the shot; else 0.</summary>
     private int _cannonsState;
 
     /// <summary>Lets the side cannons fire when their frame has come.</summary>
@@ -27,7 +27,7 @@ public sealed partial class WeaponSystem
         _cannonsState = isDue ? 1 : 0;
     }
 
-    /// <summary>One shell, from this far beside the ship; null when all are in the air.</summary>
+    /// <summary>Fires one shell from beside the ship; null when all are in the air.</summary>
     public SceneObject? Fire(SceneObject? template, Vector2 aside)
     {
         if (AdvancedObjectPooler.GetAvailableObject(template) is not { } shell)

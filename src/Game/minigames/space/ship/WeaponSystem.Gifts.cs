@@ -8,15 +8,15 @@ public sealed partial class WeaponSystem
         WarningSeconds = 2,
         BlinkSeconds = 0.15f;
 
-    /// <summary>Until then nothing hurts the ship.</summary>
+    /// <summary>Game time until which nothing hurts the ship.</summary>
     private float _shieldEnds;
 
     private SceneObject? _crusher;
 
-    /// <summary>Its place on the circle, in radians.</summary>
+    /// <summary>Where the saw is on its circle, in radians.</summary>
     private float _crusherPosition;
 
-    /// <summary>Raises the shield; one that is up keeps its own end.</summary>
+    /// <summary>Raises the shield. One that is already up keeps its end.</summary>
     public void AddProtective(float time)
     {
         if (Protective is not { Active: false } shield)
@@ -27,7 +27,7 @@ public sealed partial class WeaponSystem
         After(time, _RemoveProtective);
     }
 
-    /// <summary>At last the shield blinks: whoever flies through enemies with it must know when to leave.</summary>
+    /// <summary>Updates the shield. It blinks before it ends, so that a player who flies through enemies with it knows when to leave.</summary>
     private void _UpdateShield()
     {
         if (Protective is not { Active: true } shield)
@@ -41,7 +41,7 @@ public sealed partial class WeaponSystem
         if (_crusher != null || crusherSettings.template is not { } template)
             return;
         _crusher = template.Clone(Object);
-        _crusher.Name = "Rocket"; // it hits like one
+        _crusher.Name = "Rocket"; // it hits like a rocket
         _crusher.Active = true;
         After(CrusherSeconds, _RemoveCrusher);
     }
@@ -51,7 +51,7 @@ public sealed partial class WeaponSystem
         if (mine != Ship.playerCollider)
             return;
         var thing = other.Object;
-        // Only scripts place these two, and they grant nothing: the gifts come in parcels
+        // Only scripts place these two, and they give nothing: the gifts come in parcels
         if (thing.Name.Contains("Crusher") || thing.Name.Contains("Protective"))
             Collect(other);
         else if (thing.Name.Contains("OneBuff"))
@@ -74,11 +74,11 @@ public sealed partial class WeaponSystem
         ShowGain(Badge(kind.type));
     }
 
-    /// <param name="kind">A <see cref="SpaceBuff"/>, which the ship's buffs have as their type.</param>
+    /// <param name="kind">The <see cref="SpaceBuff"/>, which is the type of the ship's buffs.</param>
     [PictureName]
     private static string Badge([CheckedWith("1..9")] int kind) => $"space#buff_{kind}";
 
-    /// <summary>Tells what the parcel held: the sign by which the entry's list knows it rises over the ship.</summary>
+    /// <summary>Shows what the parcel held. The sign that stands for it in the entry's list rises over the ship.</summary>
     private void ShowGain(string badge)
     {
         const float RiseSeconds = 0.25f,
@@ -98,11 +98,11 @@ public sealed partial class WeaponSystem
     {
         Field.PlayAudio(ShooterSound.Pickup);
         PlaneUtil.BurstParcel(pickup.Object);
-        pickup.Enabled = false; // or it could be collected twice in one step
+        pickup.Enabled = false; // or the pickup could be collected twice in one step
         pickup.Object.Destroy();
     }
 
-    /// <summary>Uses up the shield or the saw that he just collected.</summary>
+    /// <summary>Uses the shield or the saw that was just collected.</summary>
     private void UseGifts(SpaceBuffListObj buffs)
     {
         if (buffs.is_create_invincible_buff)
@@ -125,14 +125,14 @@ public sealed partial class WeaponSystem
         Protective!.Active = false;
     }
 
-    /// <summary>The saw round the ship is gone.</summary>
+    /// <summary>Removes the saw round the ship.</summary>
     private void _RemoveCrusher()
     {
         _crusher?.Destroy();
         _crusher = null;
     }
 
-    /// <summary>The saw circles on for a frame.</summary>
+    /// <summary>Moves the saw on its circle for a frame.</summary>
     private void _UpdateCrusher()
     {
         if (_crusher == null)

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The ship's weapons, which fire by themselves as the collected buffs have it.</summary>
+/// <summary>The ship's weapons, which fire by themselves. The collected buffs decide what they fire.</summary>
 public sealed partial class WeaponSystem : Component
 {
     private const float VolleyRest = 0.5f,
@@ -9,16 +9,16 @@ public sealed partial class WeaponSystem : Component
         BetweenRockets = 0.15f;
     private const int RocketsALevel = 2;
 
-    /// <summary>The cannons at the ship's sides.</summary>
+    /// <summary>Settings of the cannons at the ship's sides.</summary>
     public CannonsSettings cannonsSettings = new();
 
-    /// <summary>Of the saw that circles the ship.</summary>
+    /// <summary>Settings of the saw that circles the ship.</summary>
     public CrusherSettings crusherSettings = new();
 
     /// <summary>The shield's picture and outline.</summary>
     public SceneObject? Protective;
 
-    /// <summary>What the player has collected in this run.</summary>
+    /// <summary>The buffs that the player has collected in this run.</summary>
     public SpaceBuffListObj? buffListObj;
 
     public float lastCreateFireTime,
@@ -30,10 +30,10 @@ public sealed partial class WeaponSystem : Component
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
     private static MPlayer_Controller Ship => Field.mPlayerController;
 
-    /// <summary>The ship has no buffs yet.</summary>
+    /// <summary>Begins a run without any buffs.</summary>
     public void StartGame() => buffListObj ??= new SpaceBuffListObj();
 
-    /// <summary>All buffs at once, for testers.</summary>
+    /// <summary>Gives all buffs at once, for testers.</summary>
     public void GameTest()
     {
         buffListObj!.GameTest();

@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The flight of a single shot: how it is steered, what ends it, and how long it may last. It knows its kind by its name.</summary>
+/// <summary>
+/// The flight of a single shot: how it is steered, what ends it, and how long it may last.
+/// The kind of shot is known by its object's name.
+/// </summary>
 public sealed class Bullet_Controller : Component
 {
     private const float LifeSeconds = 5,
@@ -9,16 +12,16 @@ public sealed class Bullet_Controller : Component
         HomingStep = 0.1f,
         MostSpread = 0.5f;
 
-    /// <summary>Whom a homing shot chases.</summary>
+    /// <summary>The target that a homing shot chases.</summary>
     public SceneObject? target;
     public SceneObject? backSpawner;
     public SceneObject? player,
         rightColl;
 
-    /// <summary>Where the rocket flies to.</summary>
+    /// <summary>The place to which the rocket flies.</summary>
     public Vector2 pos;
 
-    /// <summary>The rocket's engine runs.</summary>
+    /// <summary>Whether the rocket's engine runs.</summary>
     public bool enabled;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
@@ -29,7 +32,7 @@ public sealed class Bullet_Controller : Component
         player = Field.Player;
         PlaneUtil.setLayer(Object.Name == "Enemybullet" ? FieldLayer.Enemies : FieldLayer.Ship, Object);
         backSpawner = PlaneUtil.getChildFrom("BackSpawner", Object);
-        SwitchCollider(Object.Name != "acbullet"); // scripts may make such a one, which only shows
+        SwitchCollider(Object.Name != "acbullet"); // scripts may make such a shot, which only shows
         After(LifeSeconds, onDestroy);
         if (Object.Name != "Rocket")
             return;
@@ -41,7 +44,7 @@ public sealed class Bullet_Controller : Component
 
     public void onDestroy()
     {
-        SwitchCollider(isOn: false); // or it would hit whatever else it touches in this step
+        SwitchCollider(isOn: false); // or the shot would hit whatever else it touches in this step
         AdvancedObjectPooler.GiveBack(Object);
     }
 

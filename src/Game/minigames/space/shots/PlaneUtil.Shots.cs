@@ -1,13 +1,13 @@
 namespace EmberWilds.SpaceShooter;
 
-// Shots of all kinds, out of their pools
+// Shots of all kinds, which come from their pools
 public static partial class PlaneUtil
 {
-    /// <summary>What one push of a force does to a shot's speed.</summary>
+    /// <summary>The speed that a force gives to a shot, for each unit of force.</summary>
     private const float SpeedOfForce = 0.02f;
     private const float PlayerForce = 500;
 
-    /// <summary>A plain shot of the player's ship.</summary>
+    /// <summary>Fires a plain shot of the player's ship.</summary>
     public static void CreatePlayerBullet(Vector2 position, Vector2 direction)
     {
         if (
@@ -16,14 +16,14 @@ public static partial class PlaneUtil
             Fire(shot, direction * (PlayerForce * SpeedOfForce));
     }
 
-    /// <summary>A plain shot of the player's ship, straight ahead.</summary>
+    /// <summary>Fires a plain shot of the player's ship, straight ahead.</summary>
     public static void CreateBullet(SceneObject spawner, float force)
     {
         if (Load(template: "Bullet/BasicBullet", name: "Basicbullet", spawner.Position, angle: 0) is { } shot)
             Fire(shot, new(force * SpeedOfForce, 0));
     }
 
-    /// <summary>A shot that chases its target.</summary>
+    /// <summary>Fires a shot that chases its target.</summary>
     public static void CreateSelfDirectedBullet(SceneObject target, SceneObject spawner)
     {
         if (
@@ -34,14 +34,17 @@ public static partial class PlaneUtil
         Fire(shot, velocity: default);
     }
 
-    /// <summary>For scripts: a ball of the player's side. It hurts enemies that it meets, and a <see cref="Rotator"/> that holds one fires at them.</summary>
+    /// <summary>
+    /// Fires a ball of the player's side, for scripts.
+    /// It hurts enemies that it touches, and a <see cref="Rotator"/> that holds one fires at them.
+    /// </summary>
     public static void CreateBall(SceneObject spawner, float force)
     {
         if (Make("Objects/Ball", Field.FoesAndPickups, spawner.Position) is { } ball)
             ball.Get<Body>().Velocity = new(force * SpeedOfForce, 0);
     }
 
-    /// <summary>One aimed bullet of a kind from each place; all fly the same way.</summary>
+    /// <summary>Fires a bullet from each place; all fly in the same direction.</summary>
     public static void CreateEnemyBullet(List<Vector2> positions, Vector2 direction, float speed)
     {
         var velocity = direction.Length() <= 1e-5f ? default : Vector2.Normalize(direction) * speed;
@@ -55,7 +58,7 @@ public static partial class PlaneUtil
         }
     }
 
-    /// <summary>A rocket that drops back half a ship's length before its engine starts.</summary>
+    /// <summary>Fires a rocket, which drops back half a ship's length before its engine starts.</summary>
     public static void CreateRocket(SceneObject front, SceneObject back)
     {
         float x = front.Position.X - (front.Position.X - back.Position.X) / 2;
@@ -63,7 +66,7 @@ public static partial class PlaneUtil
             Fire(rocket, new Vector2(-10, -15) * SpeedOfForce);
     }
 
-    /// <summary>A sleeping copy in its place, so that it wakes where its flight begins.</summary>
+    /// <summary>A copy that is switched off, already in its place, so that it starts where its flight begins.</summary>
     private static SceneObject? Load([TemplateName] string template, string name, Vector2 at, float angle)
     {
         var shot = AdvancedObjectPooler.GetAvailableObject(World.Current.Templates.Find(template));

@@ -1,24 +1,24 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Strikes whoever comes near with lightning, at most five at once, and soon kills the small ones.</summary>
+/// <summary>A vortex that strikes everything near it with lightning, at most five at once, and soon kills the small enemies.</summary>
 public sealed class VortexController : Component
 {
     private const float Reach = 1,
         SecondsToKill = 0.5f;
 
-    /// <summary>So many are struck at once.</summary>
+    /// <summary>How many are struck at once.</summary>
     public int targetlimit = 5;
 
-    /// <summary>Who is struck.</summary>
+    /// <summary>The objects that are struck.</summary>
     public readonly List<SceneObject> Target = [];
 
-    /// <summary>Who waits for a free place.</summary>
+    /// <summary>The objects that wait for a free place.</summary>
     public readonly List<SceneObject> pending = [];
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         var found = other.Object;
-        // shots, the strips of the background, and the edge
+        // shots, the strips of the background, and the border aren't struck
         if (found.Name is "Enemybullet" or "Layer1" or "Layer2" or "Layer3" or "Layer4" or "RightCollider")
             return;
         CreateRay(found);

@@ -5,7 +5,7 @@ public sealed class VortexMoveController : Component
 {
     private const float SecondsAfterBorder = 1;
 
-    /// <summary>Half of what it drifts in a second.</summary>
+    /// <summary>Half the distance that the vortex drifts in a second.</summary>
     public float maxspeed = 0.5f;
 
     protected override void Update() => Position += new Vector2(2 * maxspeed * Clock.Delta, 0);

@@ -5,7 +5,7 @@ public sealed class Lives : Component
 {
     private const float BlinkingSeconds = 1;
 
-    /// <summary>At rest.</summary>
+    /// <summary>Whether the icon is at rest.</summary>
     public bool aux = true;
 
     /// <summary>Seconds for which a blink hides the icon.</summary>
@@ -14,19 +14,19 @@ public sealed class Lives : Component
     /// <inheritdoc cref="ratio"/>
     public ref float BlinkSeconds => ref ratio;
 
-    /// <summary>It blinks on and on.</summary>
+    /// <summary>Whether the icon blinks.</summary>
     public bool dest;
     public Widget? render;
 
-    /// <summary>A blink that is still on its way must not bring the icon back.</summary>
+    /// <summary>Whether the icon has gone, so that a blink that isn't over doesn't bring it back.</summary>
     private bool _isGone;
 
-    /// <summary>Rises when all begins anew: what was planned before must not come any more.</summary>
+    /// <summary>The number of restarts. What was planned before the last one is ignored.</summary>
     private int _restarts;
 
     protected override void Start() => render = Object.Get<Widget>();
 
-    /// <summary>The life is used up.</summary>
+    /// <summary>Lets the icon blink away, since its life is used up.</summary>
     public void go() => aux = false;
 
     protected override void Update()
@@ -53,7 +53,7 @@ public sealed class Lives : Component
         );
     }
 
-    /// <summary>The blink is over, and the icon is seen again.</summary>
+    /// <summary>Ends a blink: the icon is visible again.</summary>
     public void off()
     {
         if (_isGone)
@@ -68,7 +68,7 @@ public sealed class Lives : Component
         render!.Alpha = 0;
     }
 
-    /// <summary>The life is there again.</summary>
+    /// <summary>Shows the icon again, since its life is back.</summary>
     public void ReStart()
     {
         _restarts++;

@@ -1,16 +1,16 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A key for a skill, which shows how long the skill still rests. For scripts; the game itself has no use for it.</summary>
+/// <summary>A key for a skill, which shows how long the skill still rests. Scripts use it; the game itself doesn't.</summary>
 public sealed class PlaneSkillButton : Component
 {
-    /// <summary>Covers the key as far as the skill still rests.</summary>
+    /// <summary>The shade that covers as much of the key as the skill still rests.</summary>
     public Image? imageMask;
     public Label? txtCd;
 
     /// <summary>Seconds for which the skill rests.</summary>
     public float skillCdTime;
 
-    /// <summary>Seconds that are left of them.</summary>
+    /// <summary>Seconds until the skill can be used again.</summary>
     public float curHaveSkillCdTime;
     public bool canClickSkill;
 
@@ -22,7 +22,7 @@ public sealed class PlaneSkillButton : Component
 
     public bool canClick() => canClickSkill;
 
-    /// <summary>False while the skill rests; else it rests from now on.</summary>
+    /// <summary>Uses the skill, which rests from then on. False while it already rests.</summary>
     public bool useSkill()
     {
         if (!canClickSkill)

@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Entry of the space shooter: tries left today, the best score, the first three of the ranking; a run or a sweep begins here.</summary>
+/// <summary>
+/// The entry of the space shooter: the tries that are left today, the best score, and the first three of the ranking.
+/// A run or a sweep begins here.
+/// </summary>
 public sealed class V_Game_Space_Enter : Component
 {
     private const string Board = "game_space",
@@ -15,18 +18,18 @@ public sealed class V_Game_Space_Enter : Component
     public Button close_btn,
         rank_btn;
 
-    /// <summary>Begins a run.</summary>
+    /// <summary>The key that begins a run.</summary>
     public Button enter_btn_1;
 
     public Button enter_btn_2;
 
-    /// <summary>Takes the reward of a run without playing it.</summary>
+    /// <summary>The key that gives the reward of a run without playing it.</summary>
     public Button rush_btn;
     public Label desc_txt,
         count_txt,
         rank_txt;
 
-    /// <summary>The plane that slides in.</summary>
+    /// <summary>The picture of the plane that slides in.</summary>
     public SceneObject fly_img;
     private static GameSpaceObj Record => Registry.Account.SpaceGame;
 
@@ -103,7 +106,7 @@ public sealed class V_Game_Space_Enter : Component
         Registry.RewardWindows.ListRewardsIfSeveral(rewards);
     }
 
-    /// <summary>There are new tries, and in a new month no sweep before the first run.</summary>
+    /// <summary>Begins a new day, with new tries. In a new month no sweep is possible before the first run.</summary>
     public void BeginDay()
     {
         if (!game_main.Active)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Loss, pass, and the way home
+// How a run is lost or won, and the way home
 public sealed partial class V_Game_Space_UI
 {
     private const float ShieldSeconds = 10;
@@ -16,13 +16,13 @@ public sealed partial class V_Game_Space_UI
 
     public Label pause_main_title;
 
-    /// <summary>Leaves the space shooter.</summary>
+    /// <summary>The key that leaves the space shooter.</summary>
     public Button pause_go_home_btn;
 
-    /// <summary>The run is lost or passed, or the player is going home.</summary>
+    /// <summary>Whether the run is over: lost, won, or left by the player.</summary>
     private bool _isOver;
 
-    /// <summary>The ship has come back after a loss.</summary>
+    /// <summary>Takes a life for a lost ship, or ends the run if none is left.</summary>
     public void OnPlayerDead()
     {
         if (_isOver)
@@ -31,7 +31,7 @@ public sealed partial class V_Game_Space_UI
         curHaveLife--;
         if (curHaveLife >= 0)
         {
-            // its icon blinks away
+            // the icon of this life blinks away
             playLives[curHaveLife].go();
             Field.weaponSystem.AddProtective(ShieldSeconds);
             return;
@@ -48,7 +48,7 @@ public sealed partial class V_Game_Space_UI
         EndRun();
     }
 
-    /// <summary>The run is won.</summary>
+    /// <summary>Ends a run that is won.</summary>
     public void GamePass()
     {
         SetBossState(isActive: false);

@@ -42,7 +42,7 @@ public sealed partial class V_Game_Space_UI
         _answers = new(pause_continue_btn, pause_go_home_btn);
     }
 
-    /// <summary>The back key never leaves a run.</summary>
+    /// <summary>Opens or closes the pause, by the back key. That key never leaves a run.</summary>
     private void PauseOrGoOn(SceneObject? btn)
     {
         if (PauseOrResult.Active)

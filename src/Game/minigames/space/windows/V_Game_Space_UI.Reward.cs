@@ -2,7 +2,7 @@ using EmberWilds.SpaceShooter;
 
 namespace EmberWilds;
 
-// What the run brings
+// The reward of the run
 public sealed partial class V_Game_Space_UI
 {
     [Count(3)]
@@ -12,10 +12,13 @@ public sealed partial class V_Game_Space_UI
     [Count(3)]
     public Label[] reward_count;
 
-    /// <summary>What the run has brought so far; null before the first beaten boss.</summary>
+    /// <summary>The letter with the reward so far; null before the first beaten boss.</summary>
     private MailInfoData? _letter;
 
-    /// <summary>Lays the reward into the mailbox, in place of the one for fewer bosses. It is there from the first boss on, so that a game that ends in mid-flight keeps it.</summary>
+    /// <summary>
+    /// Puts the reward into the mailbox, in place of the one for fewer bosses.
+    /// It is there from the first boss on, so that a player whose game ends in the middle of a run gets it.
+    /// </summary>
     public void sendMail()
     {
         if (SpaceReward.Letter(Field.mainController.BeatenBosses, curScore) is not { } letter)
@@ -25,7 +28,7 @@ public sealed partial class V_Game_Space_UI
         SaveUtil.saveOneMail(_letter = letter);
     }
 
-    /// <summary>What waits in the mailbox.</summary>
+    /// <summary>Shows the reward that waits in the mailbox.</summary>
     private void ShowReward(List<CollectObj> items)
     {
         new RewardSlots(reward_rarity, reward_icon, reward_count).Show(items);

@@ -2,13 +2,13 @@ using EmberWilds.SpaceShooter;
 
 namespace EmberWilds;
 
-/// <summary>What one sees of a run of the space shooter beside the field: score, lives, stage and boss; and the run's beginning and end.</summary>
+/// <summary>The display of a run of the space shooter: score, lives, stage and boss. It also begins and ends the run.</summary>
 public sealed partial class V_Game_Space_UI : Component
 {
     private const int SpareLives = 5;
     private const string ScoreText = "得分:{0}";
 
-    /// <summary>From this height on the ship flies behind what is shown at the upper edge.</summary>
+    /// <summary>The height from which the ship flies behind the signs at the upper edge.</summary>
     private const float EdgeBegins = 3.4f;
     private const float SeenThrough = 0.35f,
         FadeSeconds = 0.12f;
@@ -17,7 +17,7 @@ public sealed partial class V_Game_Space_UI : Component
     public Label game_score_lbl,
         game_map_lbl;
 
-    /// <summary>One icon for each spare life.</summary>
+    /// <summary>The icons of the spare lives, one each.</summary>
     [Count(SpareLives)]
     public Lives[] playLives;
     public Widget upper_edge;
@@ -26,14 +26,14 @@ public sealed partial class V_Game_Space_UI : Component
     public TimeLineController timeLine;
     public MPlayer_Controller? controller;
 
-    /// <summary>Ships that he still has besides the present one.</summary>
+    /// <summary>How many ships the player still has besides the present one.</summary>
     public int curHaveLife;
 
     public int curScore;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>The field is there.</summary>
+    /// <summary>Begins the run, once the field is there.</summary>
     public void Init()
     {
         Registry.Hud.hideLoadingUi();
@@ -44,7 +44,7 @@ public sealed partial class V_Game_Space_UI : Component
     {
         WirePause();
         if (PlaneGameManager.Instance == null)
-            return; // only looked at: there is no flight
+            return; // the window is only looked at: there is no run
         controller = Field.mPlayerController;
         Field.isPause = true;
         Field.isGameOver = false;
@@ -66,7 +66,10 @@ public sealed partial class V_Game_Space_UI : Component
         SetBossState(isActive: false);
     }
 
-    /// <summary>The field reaches to the upper edge: nothing there may hide the ship or what threatens it.</summary>
+    /// <summary>
+    /// Fades the signs at the upper edge while the ship is there.
+    /// The field reaches up to it, and nothing may hide the ship or its enemies.
+    /// </summary>
     protected override void Update()
     {
         if (PlaneGameManager.Instance is not { } field)
@@ -90,12 +93,12 @@ public sealed partial class V_Game_Space_UI : Component
         if (!isActive)
             KeepBestScore();
         game_boss_hp.Active = isActive;
-        timeLine.Object.Get<Widget>().Alpha = isActive ? 0 : 1; // its icon has arrived, and the boss takes the place
+        timeLine.Object.Get<Widget>().Alpha = isActive ? 0 : 1; // the bar's icon has arrived, and the boss's bar takes its place
     }
 
     public void UpdateBossHp(float curHp, float maxHp) => game_boss_hp_bar.Value = curHp / maxHp;
 
-    /// <summary>The next stage begins, and the reward for the last boss is sent.</summary>
+    /// <summary>Begins the next stage, and sends the reward for the last boss.</summary>
     public void GoToNextMap()
     {
         timeLine.NewCreate();
@@ -119,6 +122,6 @@ public sealed partial class V_Game_Space_UI : Component
             life.ReStart();
     }
 
-    /// <summary>Saves the score, if it is his best.</summary>
+    /// <summary>Saves the score, if it is the player's best.</summary>
     private void KeepBestScore() => Registry.Account?.SpaceGame?.UpdateScore(curScore);
 }
