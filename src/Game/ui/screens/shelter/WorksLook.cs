@@ -24,7 +24,7 @@ public readonly record struct WorksLook(int Group)
 
     private static SkinService Skins => Registry.Account.Skins;
 
-    /// <summary>The time that is left when the look has taken off its share, which is rounded up.</summary>
+    /// <summary>Returns the time that is left when the look has taken off its share, which is rounded up.</summary>
     public static int Shortened(int seconds, float share) =>
         Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
 

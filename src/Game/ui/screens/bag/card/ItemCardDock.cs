@@ -9,7 +9,7 @@ public sealed class ItemCardDock : Component
     private Vector2 _place;
     private float _scale = 1;
 
-    /// <summary>The place for a card in the foremost window that has one.</summary>
+    /// <summary>Returns the place for a card in the foremost window that has one.</summary>
     public static Widget? Shown(World world) =>
         world
             .Interface.Root.Children.Where(window => window.Active)

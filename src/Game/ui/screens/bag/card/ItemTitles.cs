@@ -32,7 +32,7 @@ public static class ItemTitles
         return step > 0 ? $"{name}+{step}" : name;
     }
 
-    /// <summary>How well an orange or red piece has turned out, in a word; empty for other items.</summary>
+    /// <summary>Returns how well an orange or red piece has turned out, in a word; empty for other items.</summary>
     public static string Quality(CollectObj item)
     {
         if (item.Record.type is not (ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart))
@@ -49,7 +49,7 @@ public static class ItemTitles
         };
     }
 
-    /// <summary>The item's level; null for things that have no levels.</summary>
+    /// <summary>Returns the item's level; null for things that have no levels.</summary>
     public static int? LevelOf(CollectObj item) =>
         item.Record.type switch
         {
@@ -61,7 +61,7 @@ public static class ItemTitles
             _ => null,
         };
 
-    /// <summary>The item's level as cards write it; empty for things that have no levels.</summary>
+    /// <summary>Returns the item's level as cards write it; empty for things that have no levels.</summary>
     public static string Level(CollectObj item) => LevelOf(item) is { } level ? ItemSlot.Level(level) : "";
 
     public static string Description(CollectObj item) =>
@@ -76,7 +76,7 @@ public static class ItemTitles
             : otherwise;
     }
 
-    /// <summary>What sort of thing the item is, and for a gun what it fires: in red when the player has no such rounds.</summary>
+    /// <summary>Returns what sort of thing the item is, and for a gun what it fires: in red when the player has no such rounds.</summary>
     public static string KindText(CollectObj item) =>
         item.Record.type switch
         {

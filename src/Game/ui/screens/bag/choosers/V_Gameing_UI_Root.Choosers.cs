@@ -70,14 +70,14 @@ public partial class V_Gameing_UI_Root
         ShowChooser(uiBagChooseBodyToolMain_Panel, choice);
     }
 
-    /// <summary>A slot was tapped: opens the card of its kit, unless another one is being fitted.</summary>
+    /// <summary>Opens the card of the kit in a slot that was tapped, unless another kit is being fitted.</summary>
     public void viewChooseKitInfo(int slot)
     {
         if (kitChooseWinType != FitIntoSlot)
             ViewFitted(Registry.Player.Kits.Fitted[slot], "暂未安装套件");
     }
 
-    /// <summary>A slot was tapped: opens the card of its tool, unless another one is being fitted.</summary>
+    /// <summary>Opens the card of the tool in a slot that was tapped, unless another tool is being fitted.</summary>
     public void viewChooseeBodyToolInfo(int slot)
     {
         if (

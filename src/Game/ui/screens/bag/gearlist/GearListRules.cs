@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the list of spare gear offers to the player, and to a follower.</summary>
 public static class GearListRules
 {
-    /// <summary>The only family of weapons that a follower carries, and the line that says so; no family when any weapon will do.</summary>
+    /// <summary>Returns the only family of weapons that a follower carries, and the line that says so; no family when any weapon will do.</summary>
     public static (string? Family, string Tip) WeaponOf(FollowerFight_All_Pb? follower) =>
         follower switch
         {

@@ -8,7 +8,7 @@ public static class BagRules
         StoreCellLimit = 150,
         SurvivalCellLimit = 100;
 
-    /// <summary>From so many used cells on the bag shows how full it is.</summary>
+    /// <summary>The number of used cells from which on the bag shows how full it is.</summary>
     public const int TellsFrom = 150;
 
     /// <summary>The bag's first tab, which shows things of all kinds.</summary>
@@ -64,7 +64,7 @@ public static class BagRules
             _ => ItemSlot.Times(count),
         };
 
-    /// <summary>The colour of the ring that the item's breaks earned.</summary>
+    /// <summary>Returns the colour of the ring that the item's breaks earned.</summary>
     public static int BreakRingRarity(CollectObj item) =>
         item.Record.type switch
         {
@@ -78,14 +78,14 @@ public static class BagRules
     public static string Filling(int count, int cells) =>
         LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
-    /// <summary>The rarity that follows when the switch for dismantling all is tapped.</summary>
+    /// <summary>Returns the rarity that follows when the switch for dismantling all is tapped.</summary>
     public static int NextRarity(int rarity, int playerLevel)
     {
         int highest = playerLevel >= LevelOfOrangeDismantling ? Rarity.Orange : Rarity.Gold;
         return rarity >= highest ? Rarity.White : rarity + 1;
     }
 
-    /// <summary>How the question what to dismantle names the rarity: on the switch, and in the text beside it.</summary>
+    /// <summary>Returns how the question what to dismantle names the rarity: on the switch, and in the text beside it.</summary>
     public static (string Short, string Long) RarityWords(int rarity) =>
         rarity switch
         {

@@ -24,7 +24,7 @@ public static class CardGates
     /// <summary>Whether the key works only from some level on.</summary>
     public static bool Has(CardKey key) => Gates.ContainsKey(key);
 
-    /// <summary>Why the key doesn't work at this level yet; null when it does.</summary>
+    /// <summary>Returns why the key doesn't work at this level yet; null when it does.</summary>
     public static string? Refusal(CardKey key, int level) =>
         Gates.TryGetValue(key, out var gate) && level < gate.Level
             ? LangUtil.getStr(gate.Refusal, $"{gate.Level}")

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The dots on the keys beside a card
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>A guide points to a weapon's first advance from this level on, once the player has so many materials.</summary>
+    /// <summary>The player's level and the number of materials from which on a guide points to a weapon's first advance.</summary>
     private const int LevelOfBreakGuide = 24,
         MaterialsOfBreakGuide = 10;
 

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
         GearUpgradeWindows.openEqMake();
     }
 
-    /// <summary>Why the piece can't be rebuilt, and the same in the few words that the key has room for; null when it can.</summary>
+    /// <summary>Returns why the piece can't be rebuilt, and the same in the few words that the key has room for; null when it can.</summary>
     private static (string Reason, string OnKey)? RebuildRefusal(CollectObj gear)
     {
         int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(locks ? "已锁定。" : "已解锁。", seconds: 1);
     }
 
-    /// <summary>Why the key is of no use here and now, whatever the player's level; null when it is.</summary>
+    /// <summary>Returns why the key is of no use here and now, whatever the player's level; null when it is.</summary>
     private string? Obstacle(CardKey key) =>
         key switch
         {

@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
 
     public Image[] itemInfoRockRarityArr => [.. itemCard.gems.Select(socket => socket.frame)];
 
-    /// <summary>By socket: lit while the list of gems fills it.</summary>
+    /// <summary>The marks on the sockets. A socket's mark is lit while the list of gems fills that socket.</summary>
     public SceneObject[] itemInfoRockChooseArr => [.. itemCard.gems.Select(socket => socket.chosen)];
 
     /// <summary>Opens the card of an item, or fills it anew.</summary>

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The real time from which on a pet can be called back from the shelter again.</summary>
     public float nextCanOpTime;
 
-    /// <summary>The slot in which the pet is deployed, from 1; 0 when it is in none.</summary>
+    /// <summary>Returns the slot in which the pet is deployed, from 1; 0 when it is in none.</summary>
     private static int FieldSlotOf(CollectObj pet) =>
         Array.IndexOf(
             [
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
             CallPetBack(pet);
     }
 
-    /// <summary>Why the pet can't be shown in the shelter, and the same in the few words that the key has room for; null when it can.</summary>
+    /// <summary>Returns why the pet can't be shown in the shelter, and the same in the few words that the key has room for; null when it can.</summary>
     private static (string Reason, string OnKey)? PetShowRefusal(CollectObj pet)
     {
         if (Registry.IsVisiting)

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     public void updateOneStone(Image sprite, CollectObj? stone) =>
         ShowSocketMark(sprite, stone, ItemPictures.StoneMark);
 
-    /// <summary>A gem socket was tapped: opens the list that fills it.</summary>
+    /// <summary>Opens the list that fills the tapped gem socket.</summary>
     public void curBagItemRockClick1(SceneObject? btn) => OpenGemSocket(socketFromZero: 0);
 
     /// <inheritdoc cref="curBagItemRockClick1"/>
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
             mark.Active = false;
     }
 
-    /// <summary>A stone socket was tapped: opens the list that fills it.</summary>
+    /// <summary>Opens the list that fills the tapped stone socket.</summary>
     public void curBagItemStoneClick(SceneObject? btn) => OpenStoneSocket(number: 1);
 
     /// <inheritdoc cref="curBagItemStoneClick"/>

@@ -11,7 +11,7 @@ public static class Idle
     /// <summary>Number, from 0, of the bonus for five pieces. It also brings attack speed, which helps everybody.</summary>
     private const int AttackSpeedBonus = 2;
 
-    /// <summary>Why a gem or an accessory does nothing in a piece; null when it does something.</summary>
+    /// <summary>Returns why a gem or an accessory does nothing in a piece; null when it does something.</summary>
     public static string? InSocket(CollectObj gear, CollectObj fitting)
     {
         var stone = fitting.StoneRecord;

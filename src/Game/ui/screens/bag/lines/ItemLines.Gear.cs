@@ -3,13 +3,13 @@ namespace EmberWilds;
 // Weapons, equipment, mech parts and wings
 public static partial class ItemLines
 {
-    /// <summary>The lines of one certain piece, with the affixes that it has rolled.</summary>
+    /// <summary>Returns the lines of one certain piece, with the affixes that it has rolled.</summary>
     /// <param name="worn">The piece to compare the item with.</param>
     /// <param name="isForFollower">Whether a follower wears the item. Affixes that do nothing for him then say so.</param>
     public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn, bool isForFollower = false) =>
         [.. Values(item, worn), .. Extras(item, isForFollower), .. Stones(item)];
 
-    /// <summary>The lines of the worn piece beside the one that may take its place, with the values by which they are compared.</summary>
+    /// <summary>Returns the lines of the worn piece beside the one that may take its place, with the values by which they are compared.</summary>
     public static IEnumerable<ItemLine> GearToCompare(CollectObj worn)
     {
         bool passesOn = worn.Record.type is ItemKind.Weapon or ItemKind.Equipment;
@@ -21,7 +21,7 @@ public static partial class ItemLines
         ];
     }
 
-    /// <summary>The lines of a piece that the player doesn't have yet: they say how many affixes it will roll.</summary>
+    /// <summary>Returns the lines of a piece that the player doesn't have yet: they say how many affixes it will roll.</summary>
     public static IEnumerable<ItemLine> AnyGear(CollectObj item, int rarity, CollectObj? worn)
     {
         var extras = item.Record.type switch
@@ -47,7 +47,7 @@ public static partial class ItemLines
             _ => Affixes(item, isForFollower),
         };
 
-    /// <summary>The item's values. They are compared before all bonuses, since stones, gems and breaks move over to the new piece.</summary>
+    /// <summary>Returns the item's values. They are compared before all bonuses, since stones, gems and breaks move over to the new piece.</summary>
     /// <param name="isBare">Whether the values are written without these bonuses.</param>
     private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null, bool isBare = false)
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the stars of accessories and cores bring
 public static partial class ItemLines
 {
-    /// <summary>What each star of a pink stone wakes.</summary>
+    /// <summary>Returns what each star of a pink stone wakes.</summary>
     public static IEnumerable<ItemLine> StoneStars(CollectObj stone) =>
         Stars(
             stone,
@@ -16,7 +16,7 @@ public static partial class ItemLines
             }
         );
 
-    /// <summary>What each star of a pink core wakes.</summary>
+    /// <summary>Returns what each star of a pink core wakes.</summary>
     public static IEnumerable<ItemLine> CoreStars(CollectObj core) =>
         Stars(
             core,

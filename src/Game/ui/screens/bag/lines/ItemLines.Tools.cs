@@ -3,11 +3,11 @@ namespace EmberWilds;
 // What body tools bring
 public static partial class ItemLines
 {
-    /// <summary>The lines of a body tool or a kit.</summary>
+    /// <summary>Returns the lines of a body tool or a kit.</summary>
     public static IEnumerable<ItemLine> Tool(CollectObj tool) =>
         [.. Values(tool), .. Affixes(tool), .. WithoutNulls(BreakBonus(tool))];
 
-    /// <summary>The lines of a body tool or kit that the player doesn't have yet.</summary>
+    /// <summary>Returns the lines of a body tool or kit that the player doesn't have yet.</summary>
     public static IEnumerable<ItemLine> AnyTool(CollectObj tool, int rarity)
     {
         var (advanced, legendary) = rarity switch
@@ -25,7 +25,7 @@ public static partial class ItemLines
         return [.. Values(tool), .. promises];
     }
 
-    /// <summary>What breaking the tool has added. It is another value than the one that the tool gives anyway.</summary>
+    /// <summary>Returns what breaking the tool has added. It is another value than the one that the tool gives anyway.</summary>
     private static ItemLine? BreakBonus(CollectObj tool)
     {
         int step = Math.Max(tool.body_tool_step, tool.kit_step),

@@ -18,7 +18,7 @@ public static partial class ItemLines
         Gain = Colour.Parse("5BC6FB"),
         Loss = Colour.Parse("FB6060");
 
-    /// <summary>What eating, drinking or healing does; null for any other effect.</summary>
+    /// <summary>Returns what eating, drinking or healing does; null for any other effect.</summary>
     public static ItemLine? Restoring(int effect, float restored)
     {
         int amount = (int)MathF.Floor(restored);
@@ -34,13 +34,13 @@ public static partial class ItemLines
         return text == null ? null : Say(text, Math.Abs(amount), gains ? Gain : Loss);
     }
 
-    /// <summary>What eating, drinking or healing with the item does. One that gives a buff says so in its description instead.</summary>
+    /// <summary>Returns what eating, drinking or healing with the item does. One that gives a buff says so in its description instead.</summary>
     public static IEnumerable<ItemLine> Supply(GDEItemRootData item) =>
         item.valueType1 == ItemEffect.Buff
             ? []
             : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
-    /// <summary>The core's own effect, then those of the cores that it absorbed.</summary>
+    /// <summary>Returns the core's own effect, then those of the cores that it absorbed.</summary>
     /// <param name="isForFollowers">Whether followers would use the core. Effects that do nothing for them then say so.</param>
     public static IEnumerable<ItemLine> Core(CollectObj core, bool isForFollowers)
     {
@@ -54,7 +54,7 @@ public static partial class ItemLines
                 : new(effect.desc, colour);
     }
 
-    /// <summary>The lines of a core that the player doesn't have yet.</summary>
+    /// <summary>Returns the lines of a core that the player doesn't have yet.</summary>
     public static IEnumerable<ItemLine> AnyCore(CollectObj core, int rarity)
     {
         int absorbed = rarity < Rarity.Blue ? 0 : Math.Max(1, rarity - Rarity.Purple);
@@ -64,7 +64,7 @@ public static partial class ItemLines
         );
     }
 
-    /// <summary>What a gem gives the piece that it is set in, and a pink one also the wearer.</summary>
+    /// <summary>Returns what a gem gives the piece that it is set in, and a pink one also the wearer.</summary>
     public static IEnumerable<ItemLine> Gem(GDEItemRootData gem)
     {
         string[] values = ["攻击", "防御", "生命"];
@@ -74,7 +74,7 @@ public static partial class ItemLines
             yield return new(LangUtil.getStr("角色{0}额外+{1}%", value, Number(gem.value2 * 100)), Legendary);
     }
 
-    /// <summary>What a follower or a skin is good for.</summary>
+    /// <summary>Returns what a follower or a skin is good for.</summary>
     public static IEnumerable<ItemLine> Traits(GDEItemRootData item)
     {
         string[] texts = item switch
@@ -98,13 +98,13 @@ public static partial class ItemLines
         return texts.Select(text => new ItemLine(LangUtil.getStr(text), Advanced));
     }
 
-    /// <summary>What the talents of a follower's fourth and seventh row do, without the joke behind it.</summary>
+    /// <summary>Returns what the talents of a follower's fourth and seventh row do, without the joke behind it.</summary>
     private static IEnumerable<string> FollowerSkills(string follower) =>
         from talent in (string[])["4_a", "4_b", "7_a", "7_b"]
         let text = GdeRootUtil.Needed<GDETalentRootData>($"{follower}_{talent}").desc
         select LangUtil.getStr("天赋") + ":" + text.Split('。')[0].Replace("每隔一阵，", "");
 
-    /// <summary>The affixes that the item was given by chance when it was made.</summary>
+    /// <summary>Returns the affixes that the item was given by chance when it was made.</summary>
     /// <param name="isForFollower">Whether a follower wears the item. Affixes that do nothing for him then say so.</param>
     private static IEnumerable<ItemLine> Affixes(CollectObj item, bool isForFollower = false) =>
         WithoutNulls(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
@@ -117,7 +117,7 @@ public static partial class ItemLines
     private static ItemLine IdleForFollowers(string effect) =>
         new(effect + LangUtil.getStr(Idle.NotForFollowers), Asleep);
 
-    /// <summary>How many of something an item will have that the player doesn't have yet; null for none.</summary>
+    /// <summary>Returns how many of something an item will have that the player doesn't have yet; null for none.</summary>
     private static ItemLine? Promise(string text, int count, Colour colour) =>
         count > 0 ? Say(text, count, colour) : null;
 

@@ -38,7 +38,7 @@ public static class Wearer
             Registry.Hud.updatePlayerInfo();
     }
 
-    /// <summary>The piece that is worn where this one belongs: by the follower whose sheet is open, else by the player.</summary>
+    /// <summary>Returns the piece that is worn where this one belongs: by the follower whose sheet is open, else by the player.</summary>
     public static CollectObj? InPlaceOf(CollectObj item) =>
         item.EquipRecord?.type switch
         {
@@ -89,7 +89,7 @@ public static class Wearer
         );
     }
 
-    /// <summary>How strong a piece is by its own values alone: stones and gems move over to the next piece.</summary>
+    /// <summary>Returns how strong a piece is by its own values alone: stones and gems move over to the next piece.</summary>
     public static long Worth(CollectObj gear) =>
         PowerService.Rate(gear.BareHealth, gear.BareAttack, gear.BareDefence);
 }

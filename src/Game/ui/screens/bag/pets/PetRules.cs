@@ -19,7 +19,7 @@ public static class PetRules
     /// <param name="slot">From 0.</param>
     public static bool IsOpen(int slot, int playerLevel) => playerLevel >= Consts.pet_open_lv[slot];
 
-    /// <summary>Why the pet can't go into the slot, and for how many seconds that is shown; null when it can.</summary>
+    /// <summary>Returns why the pet can't go into the slot, and for how many seconds that is shown; null when it can.</summary>
     /// <param name="slot">From 0.</param>
     public static (string Text, float Seconds)? Refusal(
         CollectObj pet,
@@ -44,7 +44,7 @@ public static class PetRules
         bool IsFull(int value) => others.Count(other => other == value) >= MostOfOneValue;
     }
 
-    /// <summary>The one value for which a deployed pet counts.</summary>
+    /// <summary>Returns the one value for which a deployed pet counts.</summary>
     private static int? MainValue(CollectObj pet) =>
         pet.BareAttack >= 1 ? StatKind.Attack
         : pet.BareHealth >= 1 ? StatKind.Health

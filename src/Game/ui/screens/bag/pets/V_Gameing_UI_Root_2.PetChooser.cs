@@ -12,18 +12,18 @@ public partial class V_Gameing_UI_Root_2
     [Count(PetRules.Slots)]
     public Button[] petChooseBtnArr;
 
-    /// <summary>By slot: lit where the pet may go.</summary>
+    /// <summary>The lights on the slots. A slot is lit if the pet may go there.</summary>
     [Count(PetRules.Slots)]
     public SceneObject[] petChooseAddArr;
 
     [Count(PetRules.Slots)]
     public SceneObject[] petChooseLockArr;
 
-    /// <summary>By slot: the figure of the pet that would have to make room.</summary>
+    /// <summary>The figures of the pets that are in the slots now, and would have to make room.</summary>
     [Count(PetRules.Slots)]
     public Puppet[] petChooseHolders;
 
-    /// <summary>By slot: the name of the pet in it, or why the new pet can't go there.</summary>
+    /// <summary>The texts below the slots: the name of the pet in the slot, or why the new pet can't go there.</summary>
     [Count(PetRules.Slots)]
     public Label[] petChooseNotes;
 

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void openPetBtnClick(SceneObject? btn) => openPetList(ItemView.PetLoadout);
 
-    /// <summary>A new pet has come: lights the dot on the pets' key.</summary>
+    /// <summary>Lights the dot on the pets' key, since a new pet has come.</summary>
     public void openPetNewIcon()
     {
         UI_PET_BTN_NEW_ICON.Active = true;
@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_2
         hud.ArrangeMenuBar();
     }
 
-    /// <summary>After a death, opens one of the windows that would help the player.</summary>
+    /// <summary>Opens one of the windows that would help the player after a death.</summary>
     public void openDeadFllowerAlert()
     {
         var hud = Registry.Hud;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the preview says of another player's items
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The step of the slot in which the other player wears a piece of equipment or holds his weapon.</summary>
+    /// <summary>Returns the step of the slot in which the other player wears a piece of equipment or holds his weapon.</summary>
     private int? OthersSlotStep(CollectObj item)
     {
         var other = ShelterWindows;
@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
             : null;
     }
 
-    /// <summary>The step of another player's item. A pet's step travels in the field of the mech level.</summary>
+    /// <summary>Returns the step of another player's item. A pet's step travels in the field of the mech level.</summary>
     private static int OthersOwnStep(CollectObj item) =>
         item.Record.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
 

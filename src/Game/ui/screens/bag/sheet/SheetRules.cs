@@ -24,7 +24,7 @@ public static class SheetRules
         return playerLevel >= outgrownAt && playerLevel <= LastLevelThatOutgrows;
     }
 
-    /// <summary>The player's values with their titles, in the order of the sheet's labels.</summary>
+    /// <summary>Returns the player's values with their titles, in the order of the sheet's labels.</summary>
     public static (string Title, string Value)[] Values(PlayerObj player) =>
         [
             ("战力:", $"{player.PowerRating}"),
@@ -37,7 +37,7 @@ public static class SheetRules
             ("暴击伤害:", Rate(player.curCrticalDamageRate)),
         ];
 
-    /// <summary>A share in per cent, with the sign.</summary>
+    /// <summary>Returns a share in per cent, with the sign.</summary>
     public static string Rate(float share) => ClacUtil.PercentOf(share);
 
     /// <summary>How often the slot was advanced, as “+3”; empty for 0.</summary>

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
     public WornSlot[] player_weapon_arr;
     public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];
 
-    /// <summary>Opens the card of a weapon on the sheet; the one in his hands is at 0.</summary>
+    /// <summary>Opens the card of a weapon on the player's sheet. The weapon in hand has the place 0.</summary>
     public void playerWpClick(int placeOnSheet) => ShowWornCard(three_weapon_obj_arr[placeOnSheet]?.Item);
 
     private void ShowSheetWeapons()

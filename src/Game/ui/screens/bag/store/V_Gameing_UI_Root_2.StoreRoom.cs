@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root_2
         storeBagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    /// <summary>Why the item can't change sides; null while there is room.</summary>
+    /// <summary>Returns why the item can't change sides; null while there is room.</summary>
     public static string? RefusalToMove(CollectObj item)
     {
         var bag = Registry.Player.Bag;

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsRested => Registry.Stamina >= Consts.MostStamina;
 
-    /// <summary>Why the ticket would be wasted; null when it resets something.</summary>
+    /// <summary>Returns why the ticket would be wasted; null when it resets something.</summary>
     private static string? RefusalToReset(CollectObj ticket)
     {
         FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];

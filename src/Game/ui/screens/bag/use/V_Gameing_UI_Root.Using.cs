@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         };
     }
 
-    /// <summary>Why the use key of an item's card would refuse; null when it works.</summary>
+    /// <summary>Returns why the use key of an item's card would refuse; null when it works.</summary>
     private string? RefusalToUse(CollectObj item) =>
         RewardWindows.is_view_sotre_room_now ? V_Gameing_UI_Root_2.RefusalToMove(item)
         : item.IsUnidentified ? null

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
         Registry.Player.curLevel < gear.EquipRecord!.level
         && (Wearer.Follower != null || !Registry.IsInSurvival);
 
-    /// <summary>Why the gear can't be put on; null when it can.</summary>
+    /// <summary>Returns why the gear can't be put on; null when it can.</summary>
     private static string? RefusalToWear(CollectObj gear) =>
         IsTooHigh(gear) ? LangUtil.getStr("玩家达到{0}级可使用", $"{gear.EquipRecord!.level}")
         : Wearer.Follower == null && IsOutgrownTrial(gear) ? "试用装仅限4级使用"

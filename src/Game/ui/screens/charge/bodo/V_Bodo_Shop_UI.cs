@@ -78,7 +78,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    /// <summary>A purchase was made: shows which gifts on the open counter it has paid for.</summary>
+    /// <summary>Shows which gifts on the open counter a purchase has paid for.</summary>
     public void updateByCharge()
     {
         if (!ShopDoor.IsOpen)

@@ -9,7 +9,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         FloorForMine = 41,
         FloorForNightmare = 11;
 
-    /// <summary>Each <see cref="FundKind"/> that is on offer now.</summary>
+    /// <summary>Returns each <see cref="FundKind"/> that is on offer now.</summary>
     public IEnumerable<int> Offered()
     {
         yield return LevelFund;
@@ -39,7 +39,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     /// <summary>The fund of levels, which is always on offer and shown first.</summary>
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
-    /// <summary>The funds that get a dot. One is enough to lead the player here, so only the second fund of levels may be lit beside another.</summary>
+    /// <summary>Returns the funds that get a dot. One is enough to lead the player here, so only the second fund of levels may be lit beside another.</summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {
         bool isAnyLit = false;
@@ -96,7 +96,7 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             _ => true,
         };
 
-    /// <summary>The level or floor that a fund's first step asks for.</summary>
+    /// <summary>Returns the level or floor that a fund's first step asks for.</summary>
     private static int FirstGoal(int fund) => FundPlan.Of(fund).Goals[0];
 
     /// <summary>Whether the fund's first step is within reach, so that the coins come back soon.</summary>

@@ -57,7 +57,7 @@ public sealed partial record FundPlan(
     /// <param name="number">A <see cref="FundKind"/>.</param>
     public static FundPlan Of(int number) => All[number - 1];
 
-    /// <summary>The difficulty that a step of chapters belongs to; three steps share one.</summary>
+    /// <summary>Returns the difficulty that a step of chapters belongs to; three steps share one.</summary>
     public int DifficultyOf(int step) =>
         step / ChaptersEach + (Number == FundKind.LaterChapters ? Difficulty.Cruel : Difficulty.Normal);
 
@@ -73,7 +73,7 @@ public sealed partial record FundPlan(
             _ => progress.NextNightmareAbyssFloor > Goals[step],
         };
 
-    /// <summary>What the step asks, in words.</summary>
+    /// <summary>Returns what the step asks, in words.</summary>
     /// <param name="step">From 0.</param>
     public string Demand(int step)
     {
@@ -91,7 +91,7 @@ public sealed partial record FundPlan(
         };
     }
 
-    /// <summary>What the player reads when he taps a step that he hasn't reached.</summary>
+    /// <summary>Returns what the player reads when he taps a step that he hasn't reached.</summary>
     public string TooEarly(int step)
     {
         int goal = Goals[step];

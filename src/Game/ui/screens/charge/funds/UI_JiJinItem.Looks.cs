@@ -9,11 +9,11 @@ public partial class UI_JiJinItem
     /// <summary>The part of the plant that shows once this step is reached.</summary>
     public SceneObject stem_grown;
 
-    /// <summary>By lane: the tick on what the step asks. It shows once the step is reached and the lane is bought.</summary>
+    /// <summary>The ticks on what the step asks, one for each lane. A tick is shown when the step is reached and the lane is bought.</summary>
     [Count(2)]
     public SceneObject[] reachedMarks;
 
-    /// <summary>By lane: the note beside a reached step whose lane isn't bought.</summary>
+    /// <summary>The notes beside a reached step, one for each lane. A note is shown while the lane isn't bought.</summary>
     [Count(2)]
     public SceneObject[] unboughtNotes;
 

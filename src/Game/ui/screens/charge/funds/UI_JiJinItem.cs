@@ -83,7 +83,7 @@ public partial class UI_JiJinItem : Component
 
     private bool IsBought(int lane) => (lane == CoinLane ? Fund.CoinTrackBought : Fund.GoldTrackBought) == 1;
 
-    /// <summary>Half of what the step pays in a lane.</summary>
+    /// <summary>Returns half of what the step pays in a lane.</summary>
     private CollectObj Reward(int lane) =>
         lane == CoinLane ? new(Plan.CoinItem, coin_count / 2) : new(ItemKey.Gold, gold_count / 2);
 

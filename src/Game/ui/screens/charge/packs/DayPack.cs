@@ -92,7 +92,7 @@ public sealed record DayPack(
             isOpen: IsBought
         );
 
-    /// <summary>Why a day's gifts can't be had yet; null when they can.</summary>
+    /// <summary>Returns why a day's gifts can't be had yet; null when they can.</summary>
     public string? Refusal(int day) =>
         Bought(Registry.Account) switch
         {
@@ -114,7 +114,7 @@ public sealed record DayPack(
             Gifts(day)
         );
 
-    /// <summary>The key of the sword for a player of this level. It grows with him up to level 20, and stays that of level 20 from then on.</summary>
+    /// <summary>Returns the key of the sword for a player of this level. It grows with him up to level 20, and stays that of level 20 from then on.</summary>
     public static string SwordFor(int level) =>
         level < 10 ? GradedKey.OfLevel("near6", level: 5, Rarity.Orange)
         : level <= 20 ? GradedKey.OfPlayersLevel("near6", Rarity.Orange)

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class ChargeGifts
 {
-    /// <summary>The gifts that a purchase of this price would bring along now.</summary>
+    /// <summary>Returns the gifts that a purchase of this price would bring along now.</summary>
     public static string[] WaitingFor(string yuan)
     {
         var account = Registry.Account;

@@ -10,11 +10,11 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 {
     public int Yuan => YuanOf(Row);
 
-    /// <summary>The table writes a price of six yuan as "c6".</summary>
+    /// <summary>Returns the price of an order in yuan. The table writes a price of six yuan as "c6".</summary>
     public static int YuanOf(GDEChargeRootData row) =>
         int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
 
-    /// <summary>A name for a new order that no other order has. Two orders in one second count as two seconds, also when the clock was set back.</summary>
+    /// <summary>Returns a name for a new order that no other order has. Two orders in one second count as two seconds, also when the clock was set back.</summary>
     public static string NewId()
     {
         long second = SaveUtil.NextOrderSecond(long.Parse(Util.getTimeStamp(), CultureInfo.InvariantCulture));
@@ -23,7 +23,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 
     private string ProductId => Registry.DeviceType == Device_Type.ios ? Row.ios_id : Row.android_id;
 
-    /// <summary>The order as the text that the platform reads.</summary>
+    /// <summary>Returns the order as the text that the platform reads.</summary>
     public string Written()
     {
         bool isNamed = !PlayerName.IsMissing(Registry.Player.playerName);
@@ -48,7 +48,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
         }.ToJsonString();
     }
 
-    /// <summary>The part of the text that the platform hands back with the payment.</summary>
+    /// <summary>Returns the part of the text that the platform hands back with the payment.</summary>
     private string Extension()
     {
         (string Name, string Value)[] all =

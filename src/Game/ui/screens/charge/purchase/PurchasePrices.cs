@@ -51,14 +51,14 @@ public static class PurchasePrices
             _ => null,
         };
 
-    /// <summary>The price of a gift, by the end of its row's key: that is "_2" and on, since the first gift is free.</summary>
+    /// <summary>Returns the price of a gift, by the end of its row's key: that is "_2" and on, since the first gift is free.</summary>
     private static int? GiftPrice(int[] prices, string row)
     {
         int place = row[(row.LastIndexOf('_') + 1)..].ToWhole() - 2;
         return place >= 0 && place < prices.Length ? prices[place] : null;
     }
 
-    /// <summary>The price of a gift at the new year. "new_year_charge_3_2" is one of the third group; groups with larger and with smaller gifts take turns.</summary>
+    /// <summary>Returns the price of a gift at the new year. "new_year_charge_3_2" is one of the third group; groups with larger and with smaller gifts take turns.</summary>
     private static int? NewYearPrice(string row)
     {
         int end = row.LastIndexOf('_');

@@ -98,7 +98,7 @@ public partial class V_Charge_Sys_UI
     /// <inheritdoc cref="chargeByOhter105"/>
     public void PayWithVouchers(int yuan, int kind, string detail) => chargeByOhter105(yuan, kind, detail);
 
-    /// <summary>What was shown when the player tapped the price, as a text for the order. Questions may have come between the tap and the payment, and midnight too.</summary>
+    /// <summary>Returns what was shown when the player tapped the price, as a text for the order. Questions may have come between the tap and the payment, and midnight too.</summary>
     private string TakeShown(int yuan, int kind, string detail)
     {
         var shown = _shown ?? ShownOffer.Now(yuan, kind, detail);
@@ -125,6 +125,6 @@ public partial class V_Charge_Sys_UI
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }
 
-    /// <summary>The age gate before an order. So far it lets all pass.</summary>
+    /// <summary>Checks the player's age before an order. So far it lets everybody pass.</summary>
     public bool checkAge18About() => true;
 }

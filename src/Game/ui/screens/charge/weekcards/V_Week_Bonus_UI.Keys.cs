@@ -32,7 +32,7 @@ public partial class V_Week_Bonus_UI
         wing_week_btn,
         wing_week_btn_alert_point;
 
-    /// <summary>In the pets' window: opens the week cards for them.</summary>
+    /// <summary>The key in the pets' window that opens the week cards for pets.</summary>
     public SceneObject pet_week_btn;
 
     public SceneObject tab_1_new_icon,

@@ -54,7 +54,7 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.getServerTime(_ => RenewOffersAndDots());
     }
 
-    /// <summary>The time left until this moment, in words; null once it has come.</summary>
+    /// <summary>Returns the time left until this moment, in words; null once it has come.</summary>
     private static string? TimeTo(DateTime end)
     {
         double seconds = (end - Registry.ServerNow).TotalSeconds;

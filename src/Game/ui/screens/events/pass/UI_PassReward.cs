@@ -33,12 +33,12 @@ public sealed class UI_PassReward : Component
         elite_reward_1_count,
         elite_reward_2_count;
 
-    /// <summary>By reward: the light of a stop that was reached, until the reward is taken.</summary>
+    /// <summary>The lights of the rewards. A light is shown when the stop is reached, until the reward is taken.</summary>
     public SceneObject free_reward_tip,
         elite_reward_1_light,
         elite_reward_2_light;
 
-    /// <summary>By reward: the dot that says that it can be taken now. The rewards of the pass need the pass for that, too.</summary>
+    /// <summary>The red dots on the rewards that can be taken now. The rewards of the pass also need the pass.</summary>
     public SceneObject free_ready,
         elite_reward_1_tip,
         elite_reward_2_tip;

@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Pass_Sys
 {
     public const int CurrentWeek = 0;
 
-    /// <summary>From so many weeks back on, rewards that wait are told of in words, too.</summary>
+    /// <summary>The number of weeks after which a text reminds the player of rewards that wait.</summary>
     private const int WeeksBackToRemind = 3;
 
     public SceneObject passQuestTitlePb,

@@ -18,7 +18,7 @@ public sealed partial class V_Two_Day_Sys
 
     public Label btnTwoDayBtnTxt;
 
-    /// <summary>One for each theme.</summary>
+    /// <summary>The pictures on the event's key, one for each theme.</summary>
     [Count(Themes)]
     public SceneObject[] btnTwoDayBtn_img_arr;
     public SceneObject top_img_panda1,

@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The light that runs round the slots
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>By slot: the running light.</summary>
+    /// <summary>The running light, one for each slot.</summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_selects;
 
-    /// <summary>By slot: the glow of what was won.</summary>
+    /// <summary>The glow of the thing that was won, one for each slot.</summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_select_alphas;
 

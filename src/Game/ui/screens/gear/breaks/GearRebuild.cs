@@ -8,7 +8,7 @@ namespace EmberWilds;
 /// <param name="GearRarity">The <see cref="Rarity"/> of the piece.</param>
 public sealed record GearRebuild(string Family, int From, int GearRarity)
 {
-    /// <summary>By how many levels a rebuild raises a piece, and how often a piece can be rebuilt.</summary>
+    /// <summary>The number of levels by which a rebuild raises a piece, and how often a piece can be rebuilt.</summary>
     public const int LevelsGained = 10,
         Chances = 2;
 
@@ -47,7 +47,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         );
     }
 
-    /// <summary>The quality that a red piece of less than full quality gets, by the level that it had.</summary>
+    /// <summary>Returns the quality that a red piece of less than full quality gets, by the level that it had.</summary>
     public static float RedQualityAt(int level) =>
         level switch
         {
@@ -60,7 +60,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             _ => 0.97f,
         };
 
-    /// <summary>How often the piece was rebuilt and still can be, in words.</summary>
+    /// <summary>Returns how often the piece was rebuilt and still can be, in words.</summary>
     /// <param name="done">How often the piece was rebuilt.</param>
     public string Tip(int done, int playerLevel)
     {
@@ -72,7 +72,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             : tip;
     }
 
-    /// <summary>Why the piece can't be rebuilt now; null when it can.</summary>
+    /// <summary>Returns why the piece can't be rebuilt now; null when it can.</summary>
     /// <param name="done">How often the piece was rebuilt.</param>
     public string? Refusal(int done, int playerLevel, int coins) =>
         done >= Chances ? $"无法改造，该装备已改造{done}次，无剩余改造机会"
@@ -80,7 +80,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         : coins < Price.Amount ? $"硬币不足{Price.Amount}，当前拥有{coins}"
         : null;
 
-    /// <summary>The piece as it would be after the rebuild, with all that it keeps except what lies in its sockets. It belongs to nobody.</summary>
+    /// <summary>Returns the piece as it would be after the rebuild, with all that it keeps except what lies in its sockets. It belongs to nobody.</summary>
     public CollectObj Preview(CollectObj gear)
     {
         var copy = SavedThing.Read(SavedThing.Text(gear))!;

@@ -6,7 +6,7 @@ public sealed record GearSet(CollectObj?[] Pieces)
 {
     public const int Slots = 5;
 
-    /// <summary>By bonus: how many pieces it takes.</summary>
+    /// <summary>The number of worn pieces that each bonus takes.</summary>
     public static readonly int[] Needed = [2, 3, 5];
 
     /// <param name="worn">By slot.</param>

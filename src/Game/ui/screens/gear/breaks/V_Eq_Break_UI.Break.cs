@@ -60,7 +60,7 @@ public partial class V_Eq_Break_UI
     public void eq_break_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.GearBreak);
 
-    /// <summary>How far the slot of this piece was advanced; null for a spare weapon.</summary>
+    /// <summary>Returns how far the slot of this piece was advanced; null for a spare weapon.</summary>
     private static EqBreakObj? RecordOf(CollectObj gear) => Registry.Player.GearBreaks.getEqBreakByItem(gear);
 
     private void ClimbStep()

@@ -70,6 +70,6 @@ public sealed class MechStand : Component
         spot.SetRestingPlace(place);
     }
 
-    /// <summary>The shown thing has been made, or has grown.</summary>
+    /// <summary>Lets the shown thing flash, since it was made or has grown.</summary>
     public void Flash() => Cheer.Flash(_shown ?? spot, burst);
 }

@@ -6,13 +6,13 @@ public static class PetGrowth
     private const int LevelsOfOneCost = 50,
         FirstDearLevel = 500;
 
-    /// <summary>How much food a pet takes to rise from this level.</summary>
+    /// <summary>Returns how much food a pet takes to rise from this level.</summary>
     public static int FoodAt(int level) =>
         level < FirstDearLevel
             ? 10 + level / LevelsOfOneCost * 2
             : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
 
-    /// <summary>What so many levels add to the pet's one value, in words.</summary>
+    /// <summary>Returns what so many levels add to the pet's one value, in words.</summary>
     public static string LevelBonus(CollectObj pet, int level)
     {
         int grade = pet.Record.rarity - 1;
@@ -25,11 +25,11 @@ public static class PetGrowth
         return word + ClacUtil.Rounded(gain * level, decimals: 1);
     }
 
-    /// <summary>The bag's pets that are in no slot.</summary>
+    /// <summary>Returns the bag's pets that are in no slot.</summary>
     public static List<CollectObj> Spare(int rarity) =>
         Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Pets);
 
-    /// <summary>The pets that the next star takes, by how many stars were earned before.</summary>
+    /// <summary>Returns the pets that the next star takes, by how many stars were earned before.</summary>
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most
             ? Pets(
@@ -47,7 +47,7 @@ public static class PetGrowth
             )
             : default;
 
-    /// <summary>The pet's main value, and what one more star would make of it.</summary>
+    /// <summary>Returns the pet's main value, and what one more star would make of it.</summary>
     public static IEnumerable<ValueChange> StarValues(CollectObj pet) =>
         BaseValue
             .Of(pet)

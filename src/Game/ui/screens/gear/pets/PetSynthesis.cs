@@ -6,13 +6,13 @@ public static class PetSynthesis
     /// <summary>How many pets become one.</summary>
     public const int Need = 3;
 
-    /// <summary>The rarity that counts in the merge: a pink pet counts as a red one.</summary>
+    /// <summary>Returns the rarity that counts in the merge: a pink pet counts as a red one.</summary>
     public static int RarityUpToRed(CollectObj pet) => Math.Min(pet.Record.rarity, Rarity.Red);
 
     public static MergeVerdict Judge(IEnumerable<CollectObj> pets) =>
         Merge.Judge([.. pets.Select(RarityUpToRed)], Need);
 
-    /// <summary>What the merge still lacks; null when the pets can be merged.</summary>
+    /// <summary>Returns what the merge still lacks; null when the pets can be merged.</summary>
     public static string? Refusal(List<CollectObj> pets) =>
         Judge(pets) switch
         {
@@ -21,14 +21,14 @@ public static class PetSynthesis
             _ => "三只的品质要相同",
         };
 
-    /// <summary>The new pet. It has the kind of one of the three, by chance.</summary>
+    /// <summary>Returns the new pet. It has the kind of one of the three, by chance.</summary>
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {
         var parent = pets[Util.rndInt(0, pets.Count)];
         return new CollectObj(GradedKey.Of(parent.Record.pb_key, RarityUpToRed(parent) + 1), 1);
     }
 
-    /// <summary>The affixes and skills that a new pet of this rarity is sure to have.</summary>
+    /// <summary>Returns the affixes and skills that a new pet of this rarity is sure to have.</summary>
     public static (int Advanced, int Legendary, int Skills) Endowment(int rarity) =>
         rarity switch
         {
@@ -41,7 +41,7 @@ public static class PetSynthesis
             _ => (3, 2, 3),
         };
 
-    /// <summary>What a merged pet of this rarity is sure to have, line by line.</summary>
+    /// <summary>Returns what a merged pet of this rarity is sure to have, line by line.</summary>
     public static IEnumerable<string> Promises(int rarity)
     {
         var (advanced, legendary, skills) = Endowment(rarity);
@@ -53,7 +53,7 @@ public static class PetSynthesis
             yield return LangUtil.getStr("[C626FF]拥有{0}个宠物技能[-]", $"{skills}");
     }
 
-    /// <summary>The line about a merge for the server's log; null for results that aren't red or pink, which it isn't told.</summary>
+    /// <summary>Returns the line about a merge for the server's log; null for results that aren't red or pink, which it isn't told.</summary>
     public static string? LogLine(IReadOnlyList<CollectObj> pets, CollectObj offspring)
     {
         string names = string.Concat(pets.Select(pet => "_" + pet.Record.name));

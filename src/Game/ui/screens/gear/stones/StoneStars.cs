@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink accessory cost and give.</summary>
 public static class StoneStars
 {
-    /// <summary>The accessories that the next star takes.</summary>
+    /// <summary>Returns the accessories that the next star takes.</summary>
     public static Demand DemandOf(CollectObj stone)
     {
         int earned = stone.StarsOfAccessory;
@@ -16,7 +16,7 @@ public static class StoneStars
         return new(Noun: "配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
     }
 
-    /// <summary>The copies that are to be spent: one entry for each that the chosen stacks give, in their order. Copies in sockets stay there.</summary>
+    /// <summary>Returns the copies that are to be spent: one entry for each that the chosen stacks give, in their order. Copies in sockets stay there.</summary>
     public static List<CollectObj> Copies(IEnumerable<CollectObj> stacks, int most) =>
         [.. stacks.Distinct().SelectMany(stack => Enumerable.Repeat(stack, FreeCopies(stack))).Take(most)];
 
@@ -34,7 +34,7 @@ public static class StoneStars
         return true;
     }
 
-    /// <summary>What the accessory adds to its piece, and to the wearer.</summary>
+    /// <summary>Returns what the accessory adds to its piece, and to the wearer.</summary>
     public static ValueChange[] Values(CollectObj stone)
     {
         string word = stone.Record.subType switch

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The texts about wings in their lists.</summary>
 public static class WingTexts
 {
-    /// <summary>What the wings for this place are called.</summary>
+    /// <summary>Returns what the wings for this place are called.</summary>
     /// <param name="slot">From 0.</param>
     public static string Kind(int slot) =>
         slot switch
@@ -13,7 +13,7 @@ public static class WingTexts
             _ => "生命类型翅膀",
         };
 
-    /// <summary>The wing's values, one on each line.</summary>
+    /// <summary>Returns the wing's values, one on each line.</summary>
     public static string Values(CollectObj wing)
     {
         (string Name, long Amount)[] values =

@@ -12,7 +12,7 @@ public static class StoneMerge
     public static string PinkKey([CheckedWith("1..3")] int choice) =>
         $"stone{BeforeFirstPinkKind + choice}_0_8";
 
-    /// <summary>One entry for each copy that a merge would take, stack after stack.</summary>
+    /// <summary>Returns the copies that a merge would take, one entry for each, stack after stack.</summary>
     public static List<CollectObj> Pieces(List<CollectObj> stacks) =>
         stacks is [var first, ..]
             ?
@@ -23,13 +23,13 @@ public static class StoneMerge
             ]
             : [];
 
-    /// <summary>The key of the accessory that these stacks become; null when chance decides, as with several stacks.</summary>
+    /// <summary>Returns the key of the accessory that these stacks become; null when chance decides, as with several stacks.</summary>
     public static string? SureResult(List<CollectObj> stacks, int pinkChoice) =>
         stacks[0].Record.rarity == Rarity.Red ? PinkKey(pinkChoice)
         : stacks.Count == 1 ? Merge.NextKey(stacks[0])
         : null;
 
-    /// <summary>What the accessory adds to the piece that holds it, and, in pink, to the wearer.</summary>
+    /// <summary>Returns what the accessory adds to the piece that holds it, and, in pink, to the wearer.</summary>
     public static (string Item, string Wearer) Effects(CollectObj stone)
     {
         var record = stone.StoneRecord!;

@@ -6,7 +6,7 @@ public static class StoneRules
     public const string OnlyForWeapons = "该配件只能安装在武器上";
     private const int WeaponsOnly = 2;
 
-    /// <summary>What the list says about pieces that don't take every accessory.</summary>
+    /// <summary>Returns what the list says about pieces that don't take every accessory.</summary>
     public static string Tip(int gearKind) =>
         gearKind switch
         {
@@ -16,7 +16,7 @@ public static class StoneRules
             _ => "",
         };
 
-    /// <summary>Why the key is off; empty when it isn't. Mech parts and wings have neither the hero's skills nor his smoke.</summary>
+    /// <summary>Returns why the key is off; empty when it isn't. Mech parts and wings have neither the hero's skills nor his smoke.</summary>
     public static string Refusal(int gearKind, int stoneKind) =>
         stoneKind is (>= StoneKind.ResetAllSkills and <= StoneKind.ResetShield) or StoneKind.Smoke
             ? gearKind switch

@@ -22,7 +22,7 @@ public static class CoreBattleRules
             _ => "",
         };
 
-    /// <summary>The figure of the mutant in the window, which also waits on the map.</summary>
+    /// <summary>Returns the figure of the mutant in the window, which also waits on the map.</summary>
     [FigureName]
     public static string Figure([CheckedWith("1..4")] int kind) =>
         kind switch
@@ -33,7 +33,7 @@ public static class CoreBattleRules
             _ => "di_ci",
         };
 
-    /// <summary>The difficulty in words, in the colour of the rarity with the same number.</summary>
+    /// <summary>Returns the difficulty in words, in the colour of the rarity with the same number.</summary>
     public static string DifficultyText(int difficulty)
     {
         var (word, rarity) = difficulty switch
@@ -62,7 +62,7 @@ public static class CoreBattleRules
     public static bool IsBetterReward(int boxFromZero, int difficulty) =>
         difficulty > HardestDifficulty - boxFromZero;
 
-    /// <summary>Which thirds of the star after the last whole one are shown. That star flickers, and is never quite gone.</summary>
+    /// <summary>Returns which thirds of the star after the last whole one are shown. That star flickers, and is never quite gone.</summary>
     public static bool[] FlickeringThirds()
     {
         const int ShownPercent = 51;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One value that cores can improve, and by how much they do.</summary>
+/// <summary>A value that cores can improve, and by how much they do.</summary>
 /// <param name="Kind">A <see cref="CoreKind"/>.</param>
 public readonly record struct CoreBonus(string Title, float Rate, int Kind);
 
@@ -21,7 +21,7 @@ public readonly record struct CoreSet(
 /// <summary>What the fitted cores add up to, in words.</summary>
 public static class CoreBonuses
 {
-    /// <summary>All that cores improve, with what these slots add to it.</summary>
+    /// <summary>Returns all that cores improve, with what these slots add to it.</summary>
     public static CoreBonus[] Of(CoreSlots slots) =>
         [
             new("佩戴者攻击力:", slots.skill_atk_up_rate, CoreKind.Attack),

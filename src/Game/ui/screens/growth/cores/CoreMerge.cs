@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Makes one core of the next rarity from five of one, or from three red ones.</summary>
 public static class CoreMerge
 {
-    /// <summary>The key of the core that these become; null when chance decides, or when materials are lacking.</summary>
+    /// <summary>Returns the key of the core that these become; null when chance decides, or when materials are lacking.</summary>
     public static string? SureResult(List<CollectObj> cores) =>
         Merge.JudgePieces(cores) == MergeVerdict.Ready && Merge.AreOneKind(cores)
             ? Merge.NextKey(cores[0])

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the sixteen slots for a core: the part CoreSocket.</summary>
+/// <summary>A slot for a core, one of sixteen. The part CoreSocket draws it.</summary>
 public sealed class CoreSocket : Component
 {
     public Image frame,

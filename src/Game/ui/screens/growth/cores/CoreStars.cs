@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the stars of a pink core cost and give.</summary>
 public static class CoreStars
 {
-    /// <summary>The cores that the next star takes.</summary>
+    /// <summary>Returns the cores that the next star takes.</summary>
     public static Demand DemandOf(CollectObj core)
     {
         int earned = core.StarsOfCore;
@@ -14,11 +14,11 @@ public static class CoreStars
         return new(Noun: "核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
-    /// <summary>The size of the core's main property with so many stars.</summary>
+    /// <summary>Returns the size of the core's main property with this number of stars.</summary>
     public static string Value(CollectObj core, int stars) =>
         ClacUtil.PercentOf(core.CoreRecord!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
-    /// <summary>What a star wakes. Each does what a core of one more rarity does: the first is worth a green one.</summary>
+    /// <summary>Returns what a star adds to the core. Each star does what a core of the next rarity does, and the first one what a green core does.</summary>
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj core, int star)
     {

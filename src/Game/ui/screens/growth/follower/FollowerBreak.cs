@@ -12,10 +12,10 @@ public static class FollowerBreak
     /// <summary>How many advances the player must be able to pay before the key gets a dot.</summary>
     private const int PressesForDot = 3;
 
-    /// <summary>How far the first or the second follower was advanced.</summary>
+    /// <summary>Returns how far the first or the second follower was advanced.</summary>
     public static FFightBreakObj Of(bool isSecond) => Registry.Player.FollowerBreaks.getBreakObj(isSecond);
 
-    /// <summary>What the next press costs: a break when the step is full, else an advance.</summary>
+    /// <summary>Returns what the next press costs: a break when the step is full, else an advance.</summary>
     public static Need Cost(FFightBreakObj state) =>
         state.NeedsBreak
             // a break costs as many as its step has sub-levels
@@ -28,15 +28,15 @@ public static class FollowerBreak
         && Cost(state) is var cost
         && Purse.Held(cost.Key) >= cost.Amount * (state.NeedsBreak ? 1 : PressesForDot);
 
-    /// <summary>What so much experience adds to a value of the follower.</summary>
+    /// <summary>Returns what so much experience adds to a value of the follower.</summary>
     public static long Gain(long valueBeforePercentages, int addedExp) =>
         (long)(Consts.const_f_fight_break_sub_level_up_rate * valueBeforePercentages * addedExp / ExpOfARise);
 
-    /// <summary>The first value that the hero inherits, such as "6%生命": the first follower passes on his health, the second his attack.</summary>
+    /// <summary>Returns the first value that the hero inherits, such as "6%生命": the first follower passes on his health, the second his attack.</summary>
     public static string FirstTrait(int step, bool isSecond) =>
         Percent(Consts.const_f_fight_break_up_rate_1, step) + (isSecond ? "%攻击" : "%生命");
 
-    /// <summary>The second value that the hero inherits, such as "6%防御": either follower passes on his defence, too.</summary>
+    /// <summary>Returns the second value that the hero inherits, such as "6%防御": either follower passes on his defence, too.</summary>
     public static string SecondTrait(int step) =>
         Percent(Consts.const_f_fight_break_up_rate_2, step) + "%防御";
 

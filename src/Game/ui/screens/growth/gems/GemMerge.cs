@@ -15,24 +15,24 @@ public static class GemMerge
     public static string Key([CheckedWith("1..3")] int kind, [CheckedWith("1..8")] int rarity) =>
         $"rock{kind}_0_{rarity}";
 
-    /// <summary>What a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
+    /// <summary>Returns what a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;
 
-    /// <summary>How many gems of the next rarity the stack can make.</summary>
+    /// <summary>Returns how many gems of the next rarity the stack can make.</summary>
     public static int Batches(CollectObj stack) =>
         stack.CountOutsideSockets / Merge.PiecesNeeded(stack.Record.rarity);
 
-    /// <summary>What the merge still lacks; null when there is enough for a batch.</summary>
+    /// <summary>Returns what the merge still lacks; null when there is enough for a batch.</summary>
     public static string? Refusal(CollectObj? stack) =>
         stack == null ? $"再放{Feed.Slots}块同样的晶石"
         : Batches(stack) > 0 ? null
         : $"还差{Merge.PiecesNeeded(stack.Record.rarity) - stack.CountOutsideSockets}块{stack.ShownName}";
 
-    /// <summary>What the stack would become: one gem even when it isn't enough yet.</summary>
+    /// <summary>Returns what the stack would become: one gem even when it isn't enough yet.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
         new(Key(StatOf(stack.Record), stack.Record.rarity + 1), Math.Max(1, Batches(stack)));
 
-    /// <summary>What the gem adds to the piece that holds it, and, in pink, to the wearer.</summary>
+    /// <summary>Returns what the gem adds to the piece that holds it, and, in pink, to the wearer.</summary>
     public static (string Item, string Wearer) Effects(GDEItemRootData gem)
     {
         string value = LangUtil.getBasePNameByType(StatOf(gem));
@@ -66,6 +66,6 @@ public static class GemMerge
             Announce.Toast($"外观特性触发，获得{gifts}块晶石", seconds: 3);
     }
 
-    /// <summary>The key of a gem of this rarity; chance decides its kind.</summary>
+    /// <summary>Returns the key of a gem of this rarity; chance decides its kind.</summary>
     public static string AnyOf(int rarity) => Key(Util.rndInt(1, Kinds + 1), rarity);
 }

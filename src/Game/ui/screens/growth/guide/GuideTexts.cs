@@ -18,7 +18,7 @@ public static class GuideTexts
         "终极大神",
     ];
 
-    /// <summary>What the next step asks for, and what it brings.</summary>
+    /// <summary>Returns what the next step asks for, and what it brings.</summary>
     public static string Target(PowerUpObj way)
     {
         var (row, target) = (way.Record, way.tar_val);
@@ -40,7 +40,7 @@ public static class GuideTexts
             ? Util.getColor32ByRarity(way.tar_val)
             : Util.getColorByEqBreakStep(way.tar_val);
 
-    /// <summary>The rating of the step that is reached. It is named after a rarity in some ways only.</summary>
+    /// <summary>Returns the rating of the step that is reached. It is named after a rarity in some ways only.</summary>
     public static string Rating(PowerUpObj way) =>
         way.Record.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);
 
@@ -49,17 +49,17 @@ public static class GuideTexts
             ? Util.getColorByEqBreakStep(way.pro_rarity)
             : Util.getColor32ByRarity(way.pro_rarity);
 
-    /// <summary>What the step that the player has reached adds to him.</summary>
+    /// <summary>Returns what the step that the player has reached adds to him.</summary>
     public static string Reward(PowerUpObj way) =>
         way.Effect == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.Effect}";
 
-    /// <summary>The word for a rating that follows the rarities.</summary>
+    /// <summary>Returns the word for a rating that follows the rarities.</summary>
     public static string getRTxt(int rating) =>
         rating >= 1 && rating <= RarityRatings.Length
             ? "当前评价:" + RarityRatings[rating - 1]
             : "当前急需提升";
 
-    /// <summary>The word for a rating in half steps: every second step adds a plus to the word before.</summary>
+    /// <summary>Returns the word for a rating in half steps: every second step adds a plus to the word before.</summary>
     public static string getRTxtType2(int rating)
     {
         int word = (rating + 1) / 2;

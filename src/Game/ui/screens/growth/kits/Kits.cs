@@ -30,7 +30,7 @@ public sealed class Kits : Gadgets
 
     protected override int ExperienceGiven(int rarity) => CollectObj.KitGrade(rarity).ExperienceGiven;
 
-    /// <summary>A kit as it would be at another level; nobody owns it.</summary>
+    /// <summary>Returns a kit as it would be at another level; nobody owns it.</summary>
     public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)
     {
         var then = new CollectObj(kit.Key, count: 1);
@@ -38,7 +38,7 @@ public sealed class Kits : Gadgets
         return then;
     }
 
-    /// <summary>The lines of a kit: its skill, what it wards off in a rescue, and the value that it adds.</summary>
+    /// <summary>Returns the lines of a kit: its skill, what it wards off in a rescue, and the value that it adds.</summary>
     public static string[] Lines(CollectObj kit)
     {
         var level = kit.KitRecord!;
@@ -66,7 +66,7 @@ public sealed class Kits : Gadgets
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
     }
 
-    /// <summary>The value that so many breaks have added to the kit, in words. It is another value than the one that levels raise.</summary>
+    /// <summary>Returns the value that this number of breaks has added to the kit, in words. It is another value than the one that levels raise.</summary>
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch
         {

@@ -14,7 +14,7 @@ public enum SocketAction
 /// <summary>The rules that gems and accessories share when they are put into a piece of gear.</summary>
 public static class Sockets
 {
-    /// <summary>The stacks of a kind that have a copy left to use, in the order of the bag.</summary>
+    /// <summary>Returns the stacks of a kind that have a copy left to use, in the order of the bag.</summary>
     public static IEnumerable<CollectObj> Spare(int kind) =>
         Registry.Player.Bag.Items.Where(item =>
             item.Record.type == kind && item is { CountOutsideSockets: > 0, isInStoreRoom: false }

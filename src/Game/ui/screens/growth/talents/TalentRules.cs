@@ -28,7 +28,7 @@ public static class TalentRules
     private const int LevelsToOpenNext = 5,
         PointsOfRowAbove = 10;
 
-    /// <summary>A column's cells by their rows. Each cell holds one talent or a pair.</summary>
+    /// <summary>Returns a column's cells by their rows. Each cell holds one talent or a pair.</summary>
     public static Dictionary<string, List<TalentObj>> Column(TalentListObj tree, int column) =>
         column switch
         {
@@ -37,7 +37,7 @@ public static class TalentRules
             _ => tree.ThirdColumn,
         };
 
-    /// <summary>The talents in a cell. Columns and rows count from 1.</summary>
+    /// <summary>Returns the talents in a cell. Columns and rows count from 1.</summary>
     public static List<TalentObj> Cell(TalentListObj tree, int column, int row) =>
         Column(tree, column)[$"row_{row - 1}"];
 

@@ -88,7 +88,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             _ => new(Now: "", Next: ""),
         };
 
-    /// <summary>What the talent does at the level that it has.</summary>
+    /// <summary>Returns what the talent does at the level that it has.</summary>
     public static string Current(TalentObj talent)
     {
         var texts = Of(talent.Record.type);
@@ -100,7 +100,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             : LangUtil.getStr(texts.Now, first, second);
     }
 
-    /// <summary>What the talent would do at the next level.</summary>
+    /// <summary>Returns what the talent would do at the next level.</summary>
     public static string Following(TalentObj talent)
     {
         var texts = Of(talent.Record.type);

@@ -39,7 +39,7 @@ public class UI_TalentItem : Component, IChoosable
         });
     }
 
-    /// <summary>The talents in the column of this one, by row.</summary>
+    /// <summary>Returns the talents in the column of this one, by row.</summary>
     public Dictionary<string, List<TalentObj>> getCurColArr() => TalentRules.Column(Tree, Talent.col);
 
     public void updateInfo()

@@ -9,6 +9,6 @@ public sealed record BossReport(string Boss, float Damage, int GoldForLastBlow)
     private const int FirstLevel = 25;
     private const float DamagePerLevel = 0.02286f;
 
-    /// <summary>What one blow of a player of this level takes, in units of a boss's health.</summary>
+    /// <summary>Returns what one blow of a player of this level takes, in units of a boss's health.</summary>
     public static float DamageAt(int playerLevel) => (playerLevel - FirstLevel) * DamagePerLevel + 1;
 }

@@ -32,7 +32,7 @@ public sealed class GuildOperateLog
         return line;
     }
 
-    /// <summary>The line as it is shown; empty for what this version of the game doesn't know.</summary>
+    /// <summary>Returns the line as it is shown; empty for what this version of the game doesn't know.</summary>
     public override string ToString()
     {
         string who = $"[44FF45]{ShownName.Of(username, otherwise: "神秘组织")}[-]";

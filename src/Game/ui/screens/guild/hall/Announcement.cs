@@ -11,9 +11,9 @@ public static class Announcement
     /// <summary>The greatest length in characters, as it is sent with the longer signs for "%".</summary>
     public const int LongestSent = Longest * 3;
 
-    /// <summary>With other signs for "%", as the server takes it.</summary>
+    /// <summary>Returns the text with other signs in place of "%", as the server takes it.</summary>
     public static string ToSend(string text) => text.Replace("%", Percent);
 
-    /// <summary>The text with its "%" again, as people read it.</summary>
+    /// <summary>Returns the text with its "%" again, as people read it.</summary>
     public static string ToRead(string sent) => sent.Replace(Percent, "%");
 }

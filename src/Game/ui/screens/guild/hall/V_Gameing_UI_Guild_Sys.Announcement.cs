@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Guild_Sys
         hallAnnouncementPen.OnClick(_ => World.Interface.Focus = input_hall_announcement);
     }
 
-    /// <summary>The announcement as the leader wrote it: the server keeps other signs for "%".</summary>
+    /// <summary>Returns the announcement as the leader wrote it: the server keeps other signs for "%".</summary>
     public string getTrueAnnouncement() =>
         guildAnnouncement = Announcement.ToRead(Membership.selfGuild!.announcement);
 

@@ -26,7 +26,7 @@ public sealed class Guild
     /// <summary>1 when the guild has no free seat. No window shows it.</summary>
     public int fbProgress;
 
-    /// <summary>In a list: 1 when the player has applied. For the own guild: 1 when somebody waits for the leader's answer.</summary>
+    /// <summary>For a guild in a list: 1 when the player has applied there. For the player's own guild: 1 when somebody waits for the leader's answer.</summary>
     public int alreadyApply;
 
     /// <summary>Whether somebody waits for the leader's answer. Only known of the own guild.</summary>

@@ -30,11 +30,11 @@ public static partial class GuildConst
         FillBosses();
     }
 
-    /// <summary>The offers at these places of the table. A place that a damaged save has made up is left out.</summary>
+    /// <summary>Returns the offers at these places of the table. A place that a damaged save has made up is left out.</summary>
     public static List<GuildDonateItem> GetDonateListToday(List<int> curIndex) =>
         [.. curIndex.Where(listDonateData.ContainsKey).Select(index => listDonateData[index])];
 
-    /// <summary>The trades at these places of the table, none of them made yet.</summary>
+    /// <summary>Returns the trades at these places of the table, none of them made yet.</summary>
     public static List<GuildRecyclingData> GetRecyclingListToday(List<int> curIndex)
     {
         List<GuildRecyclingData> trades =

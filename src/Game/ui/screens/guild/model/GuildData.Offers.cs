@@ -20,7 +20,7 @@ public sealed partial class GuildData
         DrawTrades();
     }
 
-    /// <summary>The day's trades, which are drawn when there are none yet.</summary>
+    /// <summary>Returns the day's trades, which are drawn when there are none yet.</summary>
     public List<GuildRecyclingData> TradesOfToday()
     {
         if (recyclingListToday is not { Count: > 0 })

@@ -3,13 +3,13 @@ namespace EmberWilds;
 // The points that the player has earned for the guild
 public sealed partial class GuildData
 {
-    /// <summary>The points that the player can spend.</summary>
+    /// <summary>Returns the points that the player can spend.</summary>
     public static int getUserContribution() => SaveUtil.loadGuildContributionValue().ToWhole();
 
     /// <inheritdoc cref="getUserContribution"/>
     public static int PointsToSpend() => getUserContribution();
 
-    /// <summary>The points that the player has earned in this cycle of the salary.</summary>
+    /// <summary>Returns the points that the player has earned in this cycle of the salary.</summary>
     public static int getUserContributionSeason() => SaveUtil.loadGuildContributionSeason().ToWhole();
 
     /// <inheritdoc cref="getUserContributionSeason"/>

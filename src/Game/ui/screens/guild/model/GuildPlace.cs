@@ -19,7 +19,7 @@ public sealed record GuildPlace(string GuildId, bool IsLeader, string GuildName)
             );
     }
 
-    /// <summary>What others have done to the player's place since then, in words; null for nothing.</summary>
+    /// <summary>Returns what others have done to the player's place since then, in words; null for nothing.</summary>
     public string? NewsSince(GuildPlace before) =>
         GuildId == ""
             ? before.GuildId == ""

@@ -44,33 +44,33 @@ public static class GuildRows
     public static bool IsDone(this JsonElement reply) =>
         reply.Has("ok") && reply.GetProperty("ok").ValueKind == JsonValueKind.True;
 
-    /// <summary>The text of a field. Fails when the field is missing.</summary>
+    /// <summary>Returns the text of a field. Fails when the field is missing.</summary>
     public static string RequiredText(this JsonElement row, string name, int longest = LongestText)
     {
         string text = row.GetProperty(name).ToString();
         return text.Length <= longest ? text : text[..longest];
     }
 
-    /// <summary>The text of a field; empty when the field is missing.</summary>
+    /// <summary>Returns the text of a field; empty when the field is missing.</summary>
     public static string TextOrEmpty(this JsonElement row, string name) =>
         row.Has(name) ? row.RequiredText(name) : "";
 
-    /// <summary>The whole number in a field. Fails when it is missing or no whole number.</summary>
+    /// <summary>Returns the whole number in a field. Fails when it is missing or no whole number.</summary>
     public static int RequiredInteger(this JsonElement row, string name) =>
         int.TryParse(row.RequiredText(name), CultureInfo.InvariantCulture, out int number)
             ? number
             : throw new FormatException($"{name} is no number");
 
-    /// <summary>The whole number in a field; 0 for what isn't a number. Fails only when the field is missing.</summary>
+    /// <summary>Returns the whole number in a field; 0 for what isn't a number. Fails only when the field is missing.</summary>
     public static int IntegerOrZero(this JsonElement row, string name) => row.RequiredText(name).ToWhole();
 
-    /// <summary>The number in a field. Fails when it is missing or no number.</summary>
+    /// <summary>Returns the number in a field. Fails when it is missing or no number.</summary>
     public static float RequiredNumber(this JsonElement row, string name) =>
         ToFraction(row.RequiredText(name)) is { } number
             ? (float)number
             : throw new FormatException($"{name} is no number");
 
-    /// <summary>The number in a field; 0 for what isn't a number. Fails only when the field is missing.</summary>
+    /// <summary>Returns the number in a field; 0 for what isn't a number. Fails only when the field is missing.</summary>
     public static double NumberOrZero(this JsonElement row, string name) =>
         ToFraction(row.RequiredText(name)) ?? 0;
 

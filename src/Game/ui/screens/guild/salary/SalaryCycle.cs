@@ -16,7 +16,7 @@ public static class SalaryCycle
         }
     }
 
-    /// <summary>The days in the order of the table, with what was claimed of them.</summary>
+    /// <summary>Returns the days in the order of the table, with what was claimed of them.</summary>
     public static List<GuildSalaryData> Read()
     {
         List<GuildSalaryData> days = [.. GuildConst.dictSalaryData.Values];

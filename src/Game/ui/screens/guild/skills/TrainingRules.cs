@@ -30,7 +30,7 @@ public static class TrainingRules
     private static readonly Colour Red = Colour.FromBytes(255, 92, 92),
         Green = Colour.FromBytes(37, 178, 55);
 
-    /// <summary>The guild points that the next level costs.</summary>
+    /// <summary>Returns the guild points that the next level costs.</summary>
     public static int Cost(GuildSkillObj skill) => FirstCost + CostALevel * skill.curLevel;
 
     /// <summary>Whether the skill above this one is high enough.</summary>
@@ -43,7 +43,7 @@ public static class TrainingRules
         : skill.curLevel >= guildLevel ? SkillState.GuildTooLow
         : SkillState.Ready;
 
-    /// <summary>Why the skill can't be raised; empty when it can.</summary>
+    /// <summary>Returns why the skill can't be raised; empty when it can.</summary>
     public static (string Text, Colour Colour) Tip(SkillState state, GuildSkillObj skill) =>
         state switch
         {
@@ -53,7 +53,7 @@ public static class TrainingRules
             _ => ("", Colour.White),
         };
 
-    /// <summary>The skill above this one. Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
+    /// <summary>Returns the skill above this one. Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
     private static GuildSkillObj Above(GuildSkillObj skill) =>
         Registry.Player.GuildSkills.Columns[$"col{skill.col - 1}"][skill.row - 2];
 }

@@ -14,7 +14,7 @@ public static partial class GuildConst
         [RunBuffKind.Digging] = "挖矿速度",
     };
 
-    /// <summary>What a bonus or burden of this strength does. A burden always strengthens the foes and slows the diggers.</summary>
+    /// <summary>Returns what a bonus or burden of this strength does. A burden always strengthens the foes and slows the diggers.</summary>
     public static string GetBuffInfo(int buffKind, float strength, BuffType buffType) =>
         BuffInfo(
             buffKind,
@@ -23,7 +23,7 @@ public static partial class GuildConst
             speedsUp: buffType == BuffType.Add
         );
 
-    /// <summary>What a bonus or burden of the vein does; below 0 it lowers or slows.</summary>
+    /// <summary>Returns what a bonus or burden of the vein does; below 0 it lowers or slows.</summary>
     public static string GetBuffInfo(int buffKind, float strength) =>
         BuffInfo(buffKind, strength, raisesFoes: strength > 0, speedsUp: strength > 0);
 
@@ -39,7 +39,7 @@ public static partial class GuildConst
         return $"{LangUtil.getStr(name)}{change}{(MathF.Abs(strength) * 100).ToString("G7", CultureInfo.InvariantCulture)}%";
     }
 
-    /// <summary>A line of the vein's log as it is shown.</summary>
+    /// <summary>Returns a line of the vein's log as it is shown.</summary>
     public static string GetLogInfo(GuildMineLog mineLog)
     {
         const string Own = "44FF45",

@@ -26,13 +26,13 @@ public sealed partial class GuildMineData
     /// <summary>How often the player can still go into the vein today.</summary>
     public int EntriesLeft => GuildConst.VeinEntriesADay - EntriesToday;
 
-    /// <summary>How many bonuses, or burdens, the player may still give today.</summary>
+    /// <summary>Returns how many bonuses, or burdens, the player may still give today.</summary>
     public int BuffsLeft(BuffType type) =>
         type == BuffType.Add
             ? GuildConst.VeinBuffsADay - HelpsGivenToday
             : GuildConst.VeinHindrancesADay - BurdensGivenToday;
 
-    /// <summary>Why the player may give no bonus or burden; null while he may.</summary>
+    /// <summary>Returns why the player may give no bonus or burden; null while he may.</summary>
     public string? BuffRefusal(BuffType type) =>
         !IsContestToday() ? "每周二、四、六开启"
         : BuffsLeft(type) > 0 ? null

@@ -5,13 +5,13 @@ namespace EmberWilds;
 /// <summary>A line of the log of the guild's ore vein.</summary>
 public sealed class GuildMineLog
 {
-    /// <summary>A member has brought ore.</summary>
+    /// <summary>The kind of an entry about ore that a member has brought.</summary>
     public const int Dug = 0;
 
-    /// <summary>A member has bought the guild a bonus.</summary>
+    /// <summary>The kind of an entry about a bonus that a member has bought for the guild.</summary>
     public const int Buffed = 1;
 
-    /// <summary>Another guild has sent a burden.</summary>
+    /// <summary>The kind of an entry about a burden that another guild has sent.</summary>
     public const int Burdened = 2;
 
     public string userid = "";

@@ -55,7 +55,7 @@ public partial class V_Guild_MineFight_UI : Component
         titleTipLabel.Text = LangUtil.getStr("进入矿脉获取尽可能多的矿石");
     }
 
-    /// <summary>Why the vein isn't open to the player yet; null when it is.</summary>
+    /// <summary>Returns why the vein isn't open to the player yet; null when it is.</summary>
     public static string? Refusal() =>
         Registry.Player.curLevel < Consts.GuildVeinOpensAt
             ? LangUtil.getStr("{0}级开启", $"{Consts.GuildVeinOpensAt}")
@@ -106,7 +106,7 @@ public partial class V_Guild_MineFight_UI : Component
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
-    /// <summary>Why the key is off; null when it isn't. On a day without a contest the line above the way in says it for all keys, and this is empty.</summary>
+    /// <summary>Returns why the key is off; null when it isn't. On a day without a contest the line above the way in says it for all keys, and this is empty.</summary>
     private string? BuffNote(BuffType type) =>
         guildMineData.BuffRefusal(type) is not { } refusal ? null
         : guildMineData.IsContestToday() ? refusal

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
             && WeaponFamily.IsCrossbow(item.EquipRecord!.sub_type)
         );
 
-    /// <summary>Why the player can't set out with nothing but a bow, in few words for beside the key; null when he can.</summary>
+    /// <summary>Returns why the player can't set out with nothing but a bow, in few words for beside the key; null when he can.</summary>
     private static string? ObstacleToBow(bool isGivenOne = false) =>
         Registry.Hero is { IsMech: true } ? LangUtil.getStr(MechRefusal)
         : HasBow || isGivenOne ? null

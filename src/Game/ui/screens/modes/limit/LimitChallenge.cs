@@ -41,7 +41,7 @@ public static class LimitChallenge
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
 
-    /// <summary>Why no run can begin now; null when it can, if the player has crossbow and stamina.</summary>
+    /// <summary>Returns why no run can begin now; null when it can, if the player has crossbow and stamina.</summary>
     public static string? RefusalOfRun()
     {
         const int OpenLevel = Consts.LimitChallengeOpensAt;
@@ -50,7 +50,7 @@ public static class LimitChallenge
             : RefusalOfTry();
     }
 
-    /// <summary>Why neither a run nor a sweep can begin now; null when they can.</summary>
+    /// <summary>Returns why neither a run nor a sweep can begin now; null when they can.</summary>
     public static string? RefusalOfTry() =>
         Registry.Account.LimitChallengeTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "熟练度级别奖励已经可以领取，请先领取奖励"

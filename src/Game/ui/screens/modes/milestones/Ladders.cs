@@ -7,7 +7,7 @@ public static partial class Ladders
         LastFloor = 500,
         LastChallengeLevel = 95;
 
-    /// <summary>The track of this kind; null for a <see cref="MilestoneKind"/> that isn't climbed step by step.</summary>
+    /// <summary>Returns the track of this kind; null for a <see cref="MilestoneKind"/> that isn't climbed step by step.</summary>
     public static Ladder? Of(int kind) =>
         kind switch
         {

@@ -45,7 +45,7 @@ public sealed class RankMilestone : Milestone
     public override bool IsReady => !IsClaimed;
     public override bool IsClaimed { get; }
 
-    /// <summary>How many coins each of the three slots holds for this place.</summary>
+    /// <summary>Returns how many coins each of the three slots holds for this place.</summary>
     public static int CoinsFor(int rank)
     {
         foreach (var (last, coins) in Bands)

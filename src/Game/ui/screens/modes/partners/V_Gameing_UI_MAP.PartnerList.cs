@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_MAP
             );
     }
 
-    /// <summary>What to do when a request fails. Without an answer there is nobody to choose either, so the foundry lets the player go on alone.</summary>
+    /// <summary>Returns what to do when a request fails. Without an answer there is nobody to choose either, so the foundry lets the player go on alone.</summary>
     private Action Lonely(Action failed) =>
         () =>
         {

@@ -9,7 +9,7 @@ public static class RealmHazards
     /// <param name="clearedFloor">The highest floor that the player has cleared. This floor counts, and not the one that he enters.</param>
     public static int PercentWithFirst(int clearedFloor) => clearedFloor is >= 6 and <= 14 ? 30 : 100;
 
-    /// <summary>The chance that a second hazard helps the monsters, too.</summary>
+    /// <summary>Returns the chance that a second hazard helps the monsters, too.</summary>
     public static int PercentWithSecond(int clearedFloor) =>
         clearedFloor switch
         {

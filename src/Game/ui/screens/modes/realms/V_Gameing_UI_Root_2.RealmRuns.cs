@@ -32,13 +32,13 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud.Confirm(ConfirmKind.SweepBrokenUpMeeting);
     }
 
-    /// <summary>Why the player can't set out to break up a meeting of the monsters; null when he can.</summary>
+    /// <summary>Returns why the player can't set out to break up a meeting of the monsters; null when he can.</summary>
     private static string? MeetingRefusal() =>
         Registry.Player.curLevel < Consts.RealmsOpenAt ? LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}")
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : null;
 
-    /// <summary>Why a meeting of monsters can't be swept; null when it can.</summary>
+    /// <summary>Returns why a meeting of monsters can't be swept; null when it can.</summary>
     private static string? MeetingSweepRefusal() =>
         Registry.Account.MeetingProficiency < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日重置"

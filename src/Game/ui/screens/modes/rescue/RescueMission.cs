@@ -42,7 +42,7 @@ public static class RescueMission
             SaveUtil.saveYingJiuRefreshTime(serverTime);
         });
 
-    /// <summary>Why no rescue can begin now; null when it can.</summary>
+    /// <summary>Returns why no rescue can begin now; null when it can.</summary>
     public static string? Refusal() =>
         Registry.Account.RescueTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "难度奖励已经可以领取，请先领取"

@@ -28,7 +28,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         field ??= new(Registry.Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
 
-    /// <summary>The data by which the bag of the survival mode is opened and closed.</summary>
+    /// <summary>Returns the data by which the bag of the survival mode is opened and closed.</summary>
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Bag_UI>();
 
     public override void ShowUI(object?[] arguments)

@@ -8,15 +8,15 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalIsland.Count)]
     public Button[] chapter_btn_arr;
 
-    /// <summary>By island: how strong its monsters are. Only what the islands before have dropped helps against them.</summary>
+    /// <summary>The strength of the monsters on each island. Only things that the islands before it have dropped help against them.</summary>
     [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;
 
-    /// <summary>By island: shown once it was cleared in this season, and can be swept.</summary>
+    /// <summary>The marks on the islands that were cleared in this season, and can be swept.</summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] rush_tip_arr;
 
-    /// <summary>By island: fog while it isn't open yet, with the days until then.</summary>
+    /// <summary>The fog over the islands that aren't open yet, with the days until then.</summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] fog_arr;
 
@@ -28,7 +28,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         last_time_txt,
         last_key_txt;
 
-    /// <summary>The data by which the sea chart of the survival mode is opened and closed.</summary>
+    /// <summary>Returns the data by which the sea chart of the survival mode is opened and closed.</summary>
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Chapter_UI>();
 
     public override void ShowUI(object?[] arguments)

@@ -23,7 +23,7 @@ public static class SurvivalIsland
     /// <param name="day">The day of the season, 1 to 20.</param>
     public static int OpensIn(int island, int day) => Math.Max(0, OpeningDays[island - 1] - day);
 
-    /// <summary>When the island opens, in words; null once it is open.</summary>
+    /// <summary>Returns when the island opens, in words; null once it is open.</summary>
     public static string? OpensAt(int island) =>
         OpensIn(island) switch
         {

@@ -6,7 +6,7 @@ public static class SweepEstimate
     /// <summary>The deepest floor that the estimate counts. Deeper ones bring a sweep much less, so it leaves them out.</summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
-    /// <summary>What the sweep might bring: one entry for each kind of thing, boxes first. Gear is left out, since each piece is different.</summary>
+    /// <summary>Returns what the sweep might bring: one entry for each kind of thing, boxes first. Gear is left out, since each piece is different.</summary>
     /// <param name="floor">The floor to fight next.</param>
     public static List<CollectObj> OfAbyss(int floor)
     {

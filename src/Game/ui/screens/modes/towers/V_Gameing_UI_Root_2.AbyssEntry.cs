@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
             EnterAbyss();
     }
 
-    /// <summary>Why the player can't go down; null when he can.</summary>
+    /// <summary>Returns why the player can't go down; null when he can.</summary>
     private static string? RefusalOfAbyss()
     {
         int floor = AbyssTier.NextFloor,
@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
         return floor >= Consts.EndOfAbyss ? LangUtil.getStr("暂未开放") : null;
     }
 
-    /// <summary>Why the player can't go down, in few words for the key; null when he can.</summary>
+    /// <summary>Returns why the player can't go down, in few words for the key; null when he can.</summary>
     private static string? ObstacleOnKey() =>
         RefusalOfAbyss() == null ? null
         : Registry.Player.curLevel < AbyssGate ? LangUtil.getStr("{0}级开启", $"{AbyssGate}")

@@ -49,7 +49,7 @@ public partial class V_GUA_JI_UI
         );
     }
 
-    /// <summary>For scripts: opens the window, or closes it when it is open.</summary>
+    /// <summary>Opens the window, or closes it when it is open. Only scripts call this.</summary>
     public void openGuaJi()
     {
         if (!Registry.Hud.IsPastWindowChange)

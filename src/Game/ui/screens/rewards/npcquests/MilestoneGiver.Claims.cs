@@ -6,7 +6,7 @@ public sealed partial record MilestoneGiver
     /// <summary>What the row's key is good for while the thing that the milestone asks for isn't open yet.</summary>
     public string? UseOfKeyMeanwhile { get; private init; }
 
-    /// <summary>The number of the next milestone that can be claimed. They are claimed in their order.</summary>
+    /// <summary>Returns the number of the next milestone that can be claimed. They are claimed in their order.</summary>
     public static ref int NextClaim(int giverKind)
     {
         var account = Registry.Account;

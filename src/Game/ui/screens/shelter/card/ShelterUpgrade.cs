@@ -36,7 +36,7 @@ public static class ShelterUpgrade
     public static bool IsSuppliedBy(int supplyGroup) =>
         SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
 
-    /// <summary>What a level of the shelter allows, line by line.</summary>
+    /// <summary>Returns what a level of the shelter allows, line by line.</summary>
     /// <param name="isNext">Whether the line about research says "higher". It has no number, and would otherwise look the same as for the level before.</param>
     public static string[] Allows(int level, bool isNext)
     {

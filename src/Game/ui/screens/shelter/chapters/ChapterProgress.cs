@@ -47,7 +47,7 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
         return rows == open && StillTeases(difficulty) ? rows + 1 : rows;
     }
 
-    /// <summary>Why the chapter can't be entered, or explored; "" when it can.</summary>
+    /// <summary>Returns why the chapter can't be entered, or explored; "" when it can.</summary>
     public string Obstacle(int difficulty, int chapter, int kind)
     {
         if (IsTeaser(difficulty, chapter))

@@ -12,14 +12,14 @@ public static class MotorCharges
     private const int MostAtOnce = 20,
         BulletsInMail = 30;
 
-    /// <summary>The charges that have come back, and the time to the next one. The part of a period that has passed already counts towards it.</summary>
+    /// <summary>Returns the charges that have come back, and the time to the next one. The part of a period that has passed already counts towards it.</summary>
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
         (
             (int)Math.Min(secondsOverdue / SecondsForCharge + 1, MostAtOnce),
             SecondsForCharge - (int)(secondsOverdue % SecondsForCharge)
         );
 
-    /// <summary>How many charges the player has, with those that have come back since he last looked.</summary>
+    /// <summary>Returns how many charges the player has, with those that have come back since he last looked.</summary>
     public static int Left(SysObj account)
     {
         double overdue = (Registry.ServerNow - account.NextChapterSweep).TotalSeconds;
@@ -27,7 +27,7 @@ public static class MotorCharges
         return account.ChapterSweepsLeft + (isRefilled ? Refill((long)overdue).Charges : 0);
     }
 
-    /// <summary>How many extra charges come. The chances of machine and look add up: above 1 one charge is certain, and the rest is the chance of a second.</summary>
+    /// <summary>Returns how many extra charges come. The chances of machine and look add up: above 1 one charge is certain, and the rest is the chance of a second.</summary>
     /// <param name="roll">A drawn number from 0 to 1.</param>
     public static int Extra(float chance, float skinChance, float roll)
     {
@@ -37,7 +37,7 @@ public static class MotorCharges
             : 0;
     }
 
-    /// <summary>The letter about extra explorations, which the player has already. It also brings him bullets.</summary>
+    /// <summary>Returns the letter about extra explorations, which the player has already. It also brings him bullets.</summary>
     public static MailInfoData MailOf(int extra)
     {
         var (title, text, gift) =
@@ -66,7 +66,7 @@ public static class MotorCharges
         return $"{lead}（每8小时恢复1次） {left}";
     }
 
-    /// <summary>What a player of this level reads when he has watched all of today's adverts.</summary>
+    /// <summary>Returns what a player of this level reads when he has watched all of today's adverts.</summary>
     public static string NoAdvertLeft(int level) =>
         level switch
         {

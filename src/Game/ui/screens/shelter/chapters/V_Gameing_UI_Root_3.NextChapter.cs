@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root_3
         AimEnterAt(chapterNextBtn);
     }
 
-    /// <summary>The row of the chapter with which the player goes on; null on a difficulty that he has behind him, and after the last chapter of all.</summary>
+    /// <summary>Returns the row of the chapter with which the player goes on; null on a difficulty that he has behind him, and after the last chapter of all.</summary>
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
         var (reached, next) = ChapterProgress.Of(Registry.Player);

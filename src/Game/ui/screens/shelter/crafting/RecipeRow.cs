@@ -57,7 +57,7 @@ public abstract class RecipeRow : Component, IChoosable
             level_txt.Text = LevelIn(ItemRecord.true_key) + "级";
     }
 
-    /// <summary>The level in the key of gear, which names kind, level and rarity.</summary>
+    /// <summary>Returns the level in the key of gear, which names kind, level and rarity.</summary>
     private static string LevelIn(string key) => key.Split('_')[1];
 
     /// <summary>Shows a tick while the bag holds all that the recipe takes.</summary>

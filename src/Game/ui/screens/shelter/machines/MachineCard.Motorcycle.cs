@@ -10,7 +10,7 @@ public sealed partial record MachineCard
         && OfMotorcycle(level) is { IsAtTop: false } next
         && Materials.Of(next.Record).AreHeld;
 
-    /// <summary>The card of the level after this one; null when there is none.</summary>
+    /// <summary>Returns the card of the level after this one; null when there is none.</summary>
     public static MachineCard? OfMotorcycle(int level)
     {
         if (Named(Motorcycle(level + 1)) is not { } record)
@@ -30,7 +30,7 @@ public sealed partial record MachineCard
         };
     }
 
-    /// <summary>The chances of more quick explorations, in words. Those of the machine and of its look add up, as in <see cref="MotorCharges.Extra"/>. What lies above 1 is the chance of a second one.</summary>
+    /// <summary>Returns the chances of more quick explorations, in words. Those of the machine and of its look add up, as in <see cref="MotorCharges.Extra"/>. What lies above 1 is the chance of a second one.</summary>
     public static string Chances(float chance, float bySkin)
     {
         float both = chance + bySkin;
@@ -42,7 +42,7 @@ public sealed partial record MachineCard
         return text;
     }
 
-    /// <summary>A share in per cent, rounded up, but not by the error of a float: 0.15 is 15, not 16.</summary>
+    /// <summary>Returns a share in per cent, rounded up, but not by the error of a float: 0.15 is 15, not 16.</summary>
     private static string Percent(float share) => $"{Math.Ceiling(Math.Round(share * 100.0, 3))}";
 
     private static GDEMakeItemRootData? Motorcycle(int level) =>

@@ -28,7 +28,7 @@ public sealed partial record MachineCard(
             : "升 级"
         );
 
-    /// <summary>The card of a repair; null for what can't be mended.</summary>
+    /// <summary>Returns the card of a repair; null for what can't be mended.</summary>
     public static MachineCard? OfRepair(System_Name_All system)
     {
         if (Named(GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_" + system)) is not { } record)
@@ -46,7 +46,7 @@ public sealed partial record MachineCard(
         };
     }
 
-    /// <summary>The card of the machine's next level; null when there is none.</summary>
+    /// <summary>Returns the card of the machine's next level; null when there is none.</summary>
     public static MachineCard? Of(TimedMachine machine)
     {
         if (Named(machine.Next) is not { } record)

@@ -11,10 +11,10 @@ public static class PartsOutput
     public static int LevelAt(int thousands) =>
         Consts.m12_build_grow_power_arr.Count(needed => needed <= thousands);
 
-    /// <summary>The power rating from which on the machine has this level, in thousands.</summary>
+    /// <summary>Returns the power rating from which on the machine has this level, in thousands.</summary>
     public static int ThousandsFor(int level) => Consts.m12_build_grow_power_arr[level - 1];
 
-    /// <summary>How many days' parts lie ready. Parts that have waited longer are lost.</summary>
+    /// <summary>Returns how many days' parts lie ready. Parts that have waited longer are lost.</summary>
     public static int DaysStored(int today, int firstUnclaimed) =>
         Math.Clamp(today - firstUnclaimed + 1, 0, MostDays);
 }

@@ -36,21 +36,21 @@ public static class ResearchRules
         : shelterLevel < ShelterLevelFor(science) ? ResearchState.ShelterTooLow
         : ResearchState.Ready;
 
-    /// <summary>The level of the shelter that the science's next level needs.</summary>
+    /// <summary>Returns the level of the shelter that the science's next level needs.</summary>
     public static int ShelterLevelFor(ScienceObj science) => science.Record.must_city_level + science.curLevel;
 
-    /// <summary>How long the next level takes if nothing shortens it.</summary>
+    /// <summary>Returns how long the next level takes if nothing shortens it.</summary>
     public static int FullSeconds(ScienceObj science) =>
         int.Parse(science.nextScienceCostRoot!.cd_time, CultureInfo.InvariantCulture);
 
-    /// <summary>How long the next level takes after science and the desk's look have shortened it.</summary>
+    /// <summary>Returns how long the next level takes after science and the desk's look have shortened it.</summary>
     public static int Seconds(ScienceObj science) =>
         WorksLook.Shortened(
             FullSeconds(science),
             Math.Max(0, Registry.Player.ResearchTimeCut) + DeskLook.SavedTimeShare
         );
 
-    /// <summary>The materials that the next level takes.</summary>
+    /// <summary>Returns the materials that the next level takes.</summary>
     public static Materials MaterialsFor(ScienceObj science)
     {
         var cost = science.nextScienceCostRoot!;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Tells when the shelter's shop gets new goods.</summary>
 public static class ShopClock
 {
-    /// <summary>Seconds until the shop's next goods. They keep to the beat of the last ones, however late these come.</summary>
+    /// <summary>Returns seconds until the shop's next goods. They keep to the beat of the last ones, however late these come.</summary>
     /// <param name="secondsLate">How many seconds ago these goods were due; 0 for the first of all.</param>
     /// <param name="saving">The share of the wait that the shop's look takes off.</param>
     public static int NextWait(double secondsLate, float saving)

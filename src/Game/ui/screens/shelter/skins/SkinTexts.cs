@@ -22,7 +22,7 @@ public static class SkinTexts
         return $"[78F9FF]{LangUtil.getStr(record.effect_desc, value)}[-]";
     }
 
-    /// <summary>What unlocks the look, or what more can be made of it.</summary>
+    /// <summary>Returns what unlocks the look, or what more can be made of it.</summary>
     public static (string Title, string Text) Rule(SkinItemObj skin) =>
         skin.OwnedStage > 0
             ? (

@@ -6,7 +6,7 @@ public partial class UI_SkinItem
     /// <summary>The tickets that the player is asked about before they pay for a step.</summary>
     public CollectObj? curUseFreeItem;
 
-    /// <summary>The tickets that would make the look's next step free; null when they are too few.</summary>
+    /// <summary>Returns the tickets that would make the look's next step free; null when they are too few.</summary>
     public CollectObj? checkHasFreeQuan() =>
         SkinRules.TicketOf(Record.rarity) is { } key
         && Registry.Player.Bag.getItem(key) is { } tickets

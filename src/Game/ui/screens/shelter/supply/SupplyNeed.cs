@@ -33,7 +33,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
     public bool IsMet => HandedIn >= PointsNeeded;
 
-    /// <summary>The needs of a level in the order of their bars. What a level doesn't ask for takes no place.</summary>
+    /// <summary>Returns the needs of a level in the order of their bars. What a level doesn't ask for takes no place.</summary>
     public static List<SupplyNeed> Of(GDEBaseCityRootData level, float waivedShare)
     {
         SupplyNeed[] all =
@@ -65,7 +65,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         ];
     }
 
-    /// <summary>How many pieces the second key of a row hands in: a round number near this one.</summary>
+    /// <summary>Returns how many pieces the second key of a row hands in: a round number near this one.</summary>
     public static int Batch(int about) =>
         about switch
         {

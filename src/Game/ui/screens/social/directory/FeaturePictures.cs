@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The pictures of the features in the directory. They show each place as it looks in the shelter and the camp, so that the player recognises it.</summary>
 public static class FeaturePictures
 {
-    /// <summary>The picture of a feature; null when the row shows the thing that the feature gives instead.</summary>
+    /// <summary>Returns the picture of a feature; null when the row shows the thing that the feature gives instead.</summary>
     [PictureName]
     public static string? Of(int code) =>
         code switch
@@ -34,7 +34,7 @@ public static class FeaturePictures
             _ => null,
         };
 
-    /// <summary>The picture of the place on the map where a task of the day is done.</summary>
+    /// <summary>Returns the picture of the place on the map where a task of the day is done.</summary>
     [PictureName]
     public static string PlaceOf([CheckedWith("1..16,21,999")] int task) =>
         task switch

@@ -8,11 +8,11 @@ public static partial class Features
 
     public const int FreeCoinExchangesADay = 2;
 
-    /// <summary>What the directory says about a feature at the moment; null for a number that it doesn't know.</summary>
+    /// <summary>Returns what the directory says about a feature at the moment; null for a number that it doesn't know.</summary>
     public static Feature? Of(int code) =>
         Task(code) ?? Growth(code) ?? Shop(code) ?? Daily(code) ?? Game(code);
 
-    /// <summary>The <see cref="Rarity"/> whose frame the feature's picture has.</summary>
+    /// <summary>Returns the <see cref="Rarity"/> whose frame the feature's picture has.</summary>
     public static int FrameOf(int code) =>
         code switch
         {

@@ -26,7 +26,7 @@ public static class FriendList
             _ => "推荐玩家",
         };
 
-    /// <summary>What the window says while the list is empty.</summary>
+    /// <summary>Returns what the window says while the list is empty.</summary>
     public static string Nobody(int friendList) =>
         friendList switch
         {

@@ -15,7 +15,7 @@ public static class MailRanking
     /// <summary>The colour of a player's power.</summary>
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);
 
-    /// <summary>The name by which the server knows the ranking; null for a ranking that can't be looked at.</summary>
+    /// <summary>Returns the name by which the server knows the ranking; null for a ranking that can't be looked at.</summary>
     public static string? KeyOf(int kind, int id) =>
         kind switch
         {

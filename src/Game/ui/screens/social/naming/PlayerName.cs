@@ -13,7 +13,7 @@ public static class PlayerName
 
     public static bool IsMissing([NotNullWhen(false)] string? name) => name is null or "" or None;
 
-    /// <summary>What is wrong with the name, in words for the player; null when nothing is.</summary>
+    /// <summary>Returns what is wrong with the name, in words for the player; null when nothing is.</summary>
     public static string? Fault(string name) =>
         Encoding.UTF8.GetByteCount(name) switch
         {

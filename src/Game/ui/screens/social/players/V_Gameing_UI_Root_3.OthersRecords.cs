@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>The number of floors that the player has passed in the abyss. The profile tells the floor that comes next.</summary>
+    /// <summary>Returns the number of floors that the player has passed in the abyss. The profile tells the floor that comes next.</summary>
     private static int FloorsPassed(SavedRecord told, int field) => Math.Max(told.Int(field) - 1, 0);
 
     private void ShowOthersRegion(string region)

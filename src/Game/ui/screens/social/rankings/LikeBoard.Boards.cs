@@ -3,7 +3,7 @@ namespace EmberWilds;
 // All rankings whose players can be liked
 public sealed partial record LikeBoard
 {
-    /// <summary>The board of a ranking; null when its players can't be liked.</summary>
+    /// <summary>Returns the board of a ranking; null when its players can't be liked.</summary>
     public static LikeBoard? Of(int rankType) =>
         rankType switch
         {

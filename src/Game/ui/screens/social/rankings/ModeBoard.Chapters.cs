@@ -33,7 +33,7 @@ public sealed partial record ModeBoard
         };
     }
 
-    /// <summary>The chapter whose ranking is shown: the one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>
+    /// <summary>Returns the chapter whose ranking is shown: the one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>
     private static GDEChapterRootData ChosenChapter()
     {
         if (Registry.ChosenChapter?.Chapter is { } chosen)

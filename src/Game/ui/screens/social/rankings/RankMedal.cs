@@ -20,7 +20,7 @@ public readonly record struct RankMedal(Image Badge, Label Number, SceneObject[]
             Podium[i].Active = medal == i + 1;
     }
 
-    /// <summary>The picture of the medal for one of the first three places.</summary>
+    /// <summary>Returns the picture of the medal for one of the first three places.</summary>
     [PictureName]
     public static string Medal([CheckedWith("1..3")] int place) => $"Res_Texture/rank/rank_{place}";
 }

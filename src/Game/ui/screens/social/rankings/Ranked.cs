@@ -47,11 +47,11 @@ public static class Ranked
     private static bool IsNumber(string? text, out int number) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out number);
 
-    /// <summary>The record of a player's rank (段位); the lowest is 1.</summary>
+    /// <summary>Returns the record of a player's rank (段位); the lowest is 1.</summary>
     public static GDETitleRootData? Step(int step) =>
         Registry.Player.OwnRank.allPlayerStepList.ElementAtOrDefault(step - 1);
 
-    /// <summary>The picture of a player's rank (段位).</summary>
+    /// <summary>Returns the picture of a player's rank (段位).</summary>
     [PictureName]
     public static string Badge([CheckedWith("1..27")] int step) => $"Res_Texture/achieve/player_step_{step}";
 }

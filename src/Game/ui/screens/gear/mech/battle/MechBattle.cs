@@ -33,21 +33,21 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public static bool IsOpen(int chapter, DateTime start, DateTime now) =>
         chapter == 1 || now >= OpensOn(chapter, start);
 
-    /// <summary>Why the fight can't be swept; null when it can.</summary>
+    /// <summary>Returns why the fight can't be swept; null when it can.</summary>
     public string? SweepRefusal(float reduction, float armourBreak) =>
         Enemies.value1_ps > armourBreak ? "机甲破防超过敌人暗属性防御时，可快速探索"
         : Enemies.value1_float > reduction ? "机甲减伤超过敌人暗属性伤害时，可快速探索"
         : null;
 
-    /// <summary>The shares by which the enemies hit harder and stand more than the mech makes up for.</summary>
+    /// <summary>Returns the shares by which the enemies hit harder and stand more than the mech makes up for.</summary>
     public (float Damage, float Defence) Advantage(float reduction, float armourBreak) =>
         (Math.Max(0, Enemies.value1_float - reduction), Math.Max(0, Enemies.value1_ps - armourBreak));
 
-    /// <summary>How much harder the enemies hit, and how much of that the mech takes off, in words.</summary>
+    /// <summary>Returns how much harder the enemies hit, and how much of that the mech takes off, in words.</summary>
     public string DamageLine(float reduction) =>
         Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "（当前减免", reduction);
 
-    /// <summary>How much more the enemies stand, and how much of that the mech breaks, in words.</summary>
+    /// <summary>Returns how much more the enemies stand, and how much of that the mech breaks, in words.</summary>
     public string DefenceLine(float armourBreak) =>
         Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "（当前破防", armourBreak);
 

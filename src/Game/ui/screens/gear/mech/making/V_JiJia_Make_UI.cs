@@ -33,10 +33,10 @@ public class V_JiJia_Make_UI : Component
         intermediateMechaCountLbl,
         advancedMechaCountLbl;
 
-    /// <summary>By row: the key of what it makes.</summary>
+    /// <summary>The keys of the things that can be made, row by row.</summary>
     public List<string> shopStrList = [.. Recipes.Select(recipe => recipe.Key)];
 
-    /// <summary>By row: the key of the material that it takes.</summary>
+    /// <summary>The keys of the materials that they take, row by row.</summary>
     public List<string> needStrList = [.. Recipes.Select(recipe => recipe.Need)];
 
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];

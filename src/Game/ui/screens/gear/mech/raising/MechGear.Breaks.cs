@@ -6,14 +6,14 @@ public partial class MechGear
     [ItemKey]
     public abstract string BreakMaterial { get; }
 
-    /// <summary>By step: how many copies the next break takes.</summary>
+    /// <summary>The number of copies that the next break takes, by the number of breaks before it.</summary>
     public abstract IReadOnlyList<int> Copies { get; }
 
     public abstract bool IsFitted(CollectObj gear);
 
     protected abstract void AddStep(CollectObj gear);
 
-    /// <summary>The copies that a break may use up, in the bag's order.</summary>
+    /// <summary>Returns the copies that a break may use up, in the bag's order.</summary>
     public List<CollectObj> SpareCopies(CollectObj broken) =>
         Registry.Player.Bag.Items.FindAll(copy =>
             copy.Key == broken.Key && copy != broken && StepOf(copy) == 0 && !IsFitted(copy) && !copy.IsLocked

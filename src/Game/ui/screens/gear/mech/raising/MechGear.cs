@@ -7,7 +7,7 @@ public abstract partial class MechGear
     public const int HighestOfPurple = 80,
         HighestOfGold = 120;
 
-    /// <summary>Each hundred levels the portions that the one key lays out get larger, up to the fourth size.</summary>
+    /// <summary>The levels after which the portions that one key lays out get larger, and the largest of their sizes.</summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
 
@@ -22,16 +22,16 @@ public abstract partial class MechGear
     public abstract int LevelOf(CollectObj gear);
     public abstract int ExpOf(CollectObj gear);
 
-    /// <summary>How often the level cap was broken.</summary>
+    /// <summary>Returns how often the level cap was broken.</summary>
     public abstract int StepOf(CollectObj gear);
 
-    /// <summary>The picture of the part or wing after so many breaks.</summary>
+    /// <summary>Returns the picture of the part or wing after this number of breaks.</summary>
     public abstract string Picture(CollectObj gear, int step);
 
-    /// <summary>The values that levels raise, as far as the level-up shows them.</summary>
+    /// <summary>Returns the values that levels raise, as far as the level-up shows them.</summary>
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
-    /// <summary>What the one key puts into the slots.</summary>
+    /// <summary>Returns what the one key puts into the slots.</summary>
     /// <param name="portionSize1To4">As <see cref="PortionSizeNumberAt"/> gives it.</param>
     public abstract List<CollectObj> Portions(int portionSize1To4);
 
@@ -39,25 +39,25 @@ public abstract partial class MechGear
     /// <returns>True when it has risen to a new level.</returns>
     public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel);
 
-    /// <summary>What so many levels add to a value.</summary>
+    /// <summary>Returns what so many levels add to a value.</summary>
     protected abstract int Growth(CollectObj gear, int stat, int level);
 
-    /// <summary>Why a wing has to wait for others before it rises; null when it needn't.</summary>
+    /// <summary>Returns why a wing has to wait for others before it rises; null when it needn't.</summary>
     public virtual string? ReasonToWait(CollectObj gear) => null;
 
-    /// <summary>The level at which the next break is needed, after so many breaks.</summary>
+    /// <summary>Returns the level at which the next break is needed, after this number of breaks.</summary>
     public static int CapOf(int step) => Consts.MechLevelCaps[step];
 
-    /// <summary>The size of the portions at this level, from 1 to 4.</summary>
+    /// <summary>Returns the size of the portions at this level, from 1 to 4.</summary>
     public static int PortionSizeNumberAt(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
 
-    /// <summary>What all these materials give together.</summary>
+    /// <summary>Returns what all these materials give together.</summary>
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.Record.point * m.count);
 
     /// <summary>Whether the next break gives the icon a ring in the colour of a higher rarity.</summary>
     public static bool BringsNewRing(int step) => Util.RarityOfStep(step + 1) > Util.RarityOfStep(step);
 
-    /// <summary>The last level that a part or wing of this rarity can ever reach.</summary>
+    /// <summary>Returns the last level that a part or wing of this rarity can ever reach.</summary>
     public int HighestLevel(int rarity) =>
         rarity switch
         {
@@ -82,7 +82,7 @@ public abstract partial class MechGear
         : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak
         : FeedVerdict.Raises;
 
-    /// <summary>What the player reads at the highest level; null below it.</summary>
+    /// <summary>Returns what the player reads at the highest level; null below it.</summary>
     public string? TopRefusal(CollectObj gear) =>
         Judge(gear) != FeedVerdict.AtTop
             ? null
@@ -107,7 +107,7 @@ public abstract partial class MechGear
         return false;
     }
 
-    /// <summary>One of the values, and what so many more levels would make of it.</summary>
+    /// <summary>Returns one of the values, and what it would be with these further levels.</summary>
     /// <param name="stat">A <see cref="StatKind"/>.</param>
     public ValueChange Change(CollectObj gear, int stat, int gainedLevels)
     {
@@ -123,7 +123,7 @@ public abstract partial class MechGear
         string At(int reached) => $"{FirstValue(gear, stat) + Growth(gear, stat, reached)}";
     }
 
-    /// <summary>One of the values, as it is without any levels.</summary>
+    /// <summary>Returns one of the values as it is without any levels.</summary>
     /// <param name="stat">A <see cref="StatKind"/>.</param>
     protected static int FirstValue(CollectObj gear, int stat) =>
         stat switch

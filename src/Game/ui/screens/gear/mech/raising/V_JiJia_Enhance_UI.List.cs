@@ -27,7 +27,7 @@ public partial class V_JiJia_Enhance_UI
     private WindowDoor ListDoor =>
         new(ji_jia_e_item_list_main, ji_jia_e_item_listCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <summary>What the slots have left of a stack of the bag; null when they hold all of it.</summary>
+    /// <summary>Returns what the slots have left of a stack of the bag; null when they hold all of it.</summary>
     public CollectObj? RestOf(CollectObj stack) => Feed.Rest(stack, Slots.Filled);
 
     /// <summary>Lists what can be fed to the part, after a tap on an empty slot.</summary>

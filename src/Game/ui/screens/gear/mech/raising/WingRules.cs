@@ -34,7 +34,7 @@ public sealed class WingRules : MechGear
 
     public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear);
 
-    /// <summary>The wing's own value and attack. A wing for attack shows defence beside it.</summary>
+    /// <summary>Returns the wing's own value and attack. A wing for attack shows defence beside it.</summary>
     public override IEnumerable<int> StatsOf(CollectObj gear)
     {
         int own = gear.Record.subType,
