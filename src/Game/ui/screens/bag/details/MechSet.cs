@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the mech gains while it wears so many parts of a rarity.</summary>
+/// <summary>A bonus of the mech for wearing a number of parts of a rarity.</summary>
 /// <param name="Kind">What it improves: one of the sets of <see cref="MechKind"/>.</param>
 /// <param name="Rarity">The lowest rarity that counts; white when parts of any rarity count.</param>
 public readonly record struct MechSet(int Kind, string Condition, string Gain, int Rarity, int Worn, int Need)

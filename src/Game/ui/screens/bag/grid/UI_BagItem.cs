@@ -76,7 +76,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>True when the gear would make its wearer stronger than the worn piece does, whatever its colour.</summary>
     public bool IsStronger => Wearer.IsStronger(Item, Wearer.InPlaceOf(Item)) && MayBeWorn;
 
-    /// <summary>False for trial gear that the hero has outgrown. Followers may always wear it.</summary>
+    /// <summary>Whether the item may be worn. This is false for trial gear that the hero has outgrown. Followers may always wear it.</summary>
     private bool MayBeWorn => Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(Item);
 
     /// <summary>Marks gear that is better than the worn piece.</summary>

@@ -12,7 +12,7 @@ public sealed record ItemView(int PlayerLevel)
         PetLoadout = 1,
         PetPicker = 2;
 
-    /// <summary>False for the things of another player.</summary>
+    /// <summary>Whether the item belongs to the player; false for the things of another player.</summary>
     public bool IsOwn { get; init; } = true;
 
     /// <summary>True when the item has a cell in the window behind the card. Quick keys and dismantling work through that cell.</summary>

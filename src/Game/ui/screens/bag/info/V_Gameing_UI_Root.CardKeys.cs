@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root
             (CardKey.Dismantle, itemInfoDelBtn, itemInfoDelBtnClick),
         ];
 
-    /// <summary>False at the wheel, under a guide, after death and on the way to another map: the card's keys do nothing then.</summary>
+    /// <summary>Whether the card's keys work. They do nothing at the wheel, under a guide, after death and on the way to another map.</summary>
     public static bool TakesItemKeys => !IsUnableToAct && !Registry.IsDriving && !Registry.IsMapChanging;
 
     private void WireCardKeys()

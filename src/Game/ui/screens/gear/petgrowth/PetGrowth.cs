@@ -12,7 +12,7 @@ public static class PetGrowth
             ? 10 + level / LevelsOfOneCost * 2
             : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
 
-    /// <summary>Returns what so many levels add to the pet's one value, in words.</summary>
+    /// <summary>Returns what this number of levels adds to the pet's main value, in words.</summary>
     public static string LevelBonus(CollectObj pet, int level)
     {
         int grade = pet.Record.rarity - 1;

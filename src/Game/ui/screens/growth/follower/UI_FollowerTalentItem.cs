@@ -32,7 +32,7 @@ public class UI_FollowerTalentItem : Component
     /// <summary>The player's level that lets him pick one of the two.</summary>
     public int UnlockLevel => Consts.const_follower_talent_unlock_level[row - 1];
 
-    /// <summary>The player has reached <see cref="UnlockLevel"/>.</summary>
+    /// <summary>Whether the player has reached <see cref="UnlockLevel"/>.</summary>
     public bool hasLevelOk => Registry.Player.curLevel >= UnlockLevel;
 
     /// <summary>The talent that was picked: <see cref="A"/> or <see cref="B"/>; null while neither is.</summary>

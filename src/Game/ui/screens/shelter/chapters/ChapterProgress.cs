@@ -10,7 +10,7 @@ public static class ChapterWindow
     public const int Exploration = 2;
 }
 
-/// <summary>How far a player has come, and what the list of chapters offers him therefore.</summary>
+/// <summary>How far a player has come in the chapters, and what the list of chapters offers him because of it.</summary>
 /// <param name="HighestOpenDifficulty">The highest difficulty that is open.</param>
 /// <param name="Next">The first chapter of that difficulty that the player hasn't passed.</param>
 public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Next)

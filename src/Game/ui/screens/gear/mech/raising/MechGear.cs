@@ -39,7 +39,7 @@ public abstract partial class MechGear
     /// <returns>True when it has risen to a new level.</returns>
     public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel);
 
-    /// <summary>Returns what so many levels add to a value.</summary>
+    /// <summary>Returns what this number of levels adds to a value.</summary>
     protected abstract int Growth(CollectObj gear, int stat, int level);
 
     /// <summary>Returns why a wing has to wait for others before it rises; null when it needn't.</summary>
