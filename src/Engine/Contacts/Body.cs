@@ -1,29 +1,38 @@
 namespace Engine;
 
-/// <summary>Moves its object by a velocity, in fixed steps; solid colliders of the object and its children slide along walls.</summary>
+/// <summary>Moves its object by a velocity, in fixed steps. Solid colliders of the object and its children slide along walls.</summary>
 public sealed class Body : Component
 {
-    /// <summary>World units a second; stays until it is set anew.</summary>
+    /// <summary>The velocity in world units a second. It stays until it is set anew.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Who keeps running straight at a wall goes round it when its end is no further aside than this.</summary>
+    /// <summary>How far aside the end of a wall may be for a body that runs straight at it to go round it, in world units.</summary>
     public float Sidestep { get; set; }
 
-    /// <summary>Feet whose middle has passed the line of a wall are pushed out on its other side, so a longer stride goes in pieces.</summary>
+    /// <summary>
+    /// The longest piece of a stride, in world units.
+    /// Feet whose middle has passed the line of a wall would be pushed out on its other side, so a longer stride is made in pieces.
+    /// </summary>
     private const float LongestPiece = 0.1f;
 
-    /// <summary>He is stopped when he makes less than this share of his way.</summary>
+    /// <summary>The share of its way below which a body counts as stopped.</summary>
     private const float StoppedShare = 0.3f;
     private const int ProbesASide = 4;
 
-    /// <summary>Who still steers finds his own way round.</summary>
+    /// <summary>
+    /// For how many steps the velocity must stay the same before the body steps aside.
+    /// While it is still being steered, it finds its own way round.
+    /// </summary>
     private const int SteadySteps = 8;
     private const float SamePlace = 0.001f;
 
     private Vector2 _stride;
     private int _steadyFor;
 
-    /// <summary>Where he last stepped aside. Stopped there again, he is in a corner: once more aside would only make him shake.</summary>
+    /// <summary>
+    /// Where the body last stepped aside.
+    /// If it is stopped there again, it is in a corner, and another step aside would only make it shake.
+    /// </summary>
     private Vector2? _steppedAsideAt;
 
     private Vector2 _way,
@@ -78,7 +87,10 @@ public sealed class Body : Component
             _steppedAsideAt = stop;
     }
 
-    /// <summary>The side, 1 long, on which his feet would be free; zero when there is none. It moves him to find out.</summary>
+    /// <summary>
+    /// The direction to the side, of length 1, in which the feet would be free; zero when there is none.
+    /// The body is moved to find out.
+    /// </summary>
     private Vector2 NearestOpening(Contacts contacts, Vector2 stop, Vector2 stride)
     {
         var ahead = stop + stride;
@@ -94,7 +106,8 @@ public sealed class Body : Component
     }
 
     /// <summary>
-    /// Lets the picture lag behind the last step. Something that put the object elsewhere meanwhile wins; a lift or train that carries it doesn't.
+    /// Lets the picture lag behind the last step.
+    /// It doesn't if something else has put the object elsewhere meanwhile, but it does on a lift or train that carries the object.
     /// </summary>
     internal void SetDrawOffset(float shareOfStep) =>
         Object.OwnDrawOffset = Object.LocalPosition == _after ? _way * (shareOfStep - 1) : default;

@@ -7,9 +7,7 @@ public enum ColliderShape
     Polygon,
 }
 
-/// <summary>
-/// The outline by which an object touches others. All colliders are triggers; solid ones also stop the bodies that meet them.
-/// </summary>
+/// <summary>The outline by which an object touches others. All colliders are triggers; solid ones also stop the bodies that touch them.</summary>
 public sealed class Collider : Component
 {
     public ColliderShape Shape
@@ -22,7 +20,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Middle of a box or circle, in the object's own space.</summary>
+    /// <summary>The middle of a box or circle, in the object's own space.</summary>
     public Vector2 Offset
     {
         get => _offset;
@@ -33,7 +31,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Width and height of a box, in the object's own space.</summary>
+    /// <summary>The width and height of a box, in the object's own space.</summary>
     public Vector2 Size
     {
         get => _size;
@@ -44,7 +42,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Of a circle, in the object's own space.</summary>
+    /// <summary>The radius of a circle, in the object's own space.</summary>
     public float Radius
     {
         get => _radius;
@@ -55,7 +53,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Corners of a polygon, in the object's own space; it may have dents.</summary>
+    /// <summary>The corners of a polygon, in the object's own space. The polygon may have dents.</summary>
     public Vector2[] Points
     {
         get => _points;
@@ -66,10 +64,10 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>A wall, or the feet that can't pass it.</summary>
+    /// <summary>Whether the collider is a wall, or belongs to the feet that can't pass one.</summary>
     public bool Solid { get; set; }
 
-    /// <summary>Fast things touch all that lies on their way in a step, not only where they arrive.</summary>
+    /// <summary>Whether the collider touches everything on its way in a step, not only where it arrives. For fast things.</summary>
     public bool Swept
     {
         get => _swept;
@@ -80,10 +78,10 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>For a swept collider that was just switched on: its first way begins here instead of where it was put.</summary>
+    /// <summary>Where the first way of a swept collider begins that was just switched on; null = where it was put.</summary>
     public Vector2? ComesFrom { get; set; }
 
-    /// <summary>In the world. That of a polygon lies between its corners.</summary>
+    /// <summary>The middle of the collider in the world. That of a polygon lies between its corners.</summary>
     public Vector2 Middle
     {
         get
@@ -94,7 +92,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Name of the contact layer; the world's <see cref="ContactLayers"/> say who meets whom.</summary>
+    /// <summary>The name of the contact layer. The world's <see cref="ContactLayers"/> say which layers touch.</summary>
     public string Layer
     {
         get => _layer;
@@ -128,10 +126,10 @@ public sealed class Collider : Component
     internal int Slot = -1;
     internal Outline Outline;
 
-    /// <summary>Its outline covers the whole way of this step, because it is swept and has moved.</summary>
+    /// <summary>Whether the outline covers the whole way of this step, because the collider is swept and has moved.</summary>
     internal bool Stretched;
 
-    /// <summary>While it is stretched: where its way in this step began.</summary>
+    /// <summary>Where the way in this step began, while the outline is stretched.</summary>
     internal Vector2 WayBegan;
     private Vector2 _last;
     private bool _hasLast;
@@ -202,14 +200,14 @@ public sealed class Collider : Component
         Outline = new Outline(_corners, count, round, upright);
     }
 
-    /// <summary>The corners are lost where there is too little room for the new ones.</summary>
+    /// <summary>Makes room for the corners. Where there was too little, the old ones are lost.</summary>
     private void MakeRoom(int points)
     {
         if (_corners.Length < points)
             _corners = new Vector2[points];
     }
 
-    /// <summary>Stretches the outline back to where it was: a circle becomes a capsule, a polygon the hull of both places.</summary>
+    /// <summary>Stretches the outline back to where the collider was. A circle becomes a capsule, a polygon the hull of both places.</summary>
     private int Sweep(int count, Vector2 back)
     {
         if (_shape == ColliderShape.Circle)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls the components that want to know of a touch.</summary>
+/// <summary>Calls the components that want to be told of a touch.</summary>
 internal static class ContactCalls
 {
     public static void Tell(Collider first, Collider second, bool enter)

@@ -1,8 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Sorts boxes into cells of one world unit. Each cell keeps copies of its boxes, so that a search reads nothing else.
-/// Cells that lie 64 units apart share a list, which lets a map lie anywhere; boxes that would fill too many cells stand in a list of their own.
+/// Sorts boxes into cells of one world unit.
+/// Each cell keeps copies of its boxes, so that a search reads nothing else.
+/// Cells that lie 64 units apart share a list, so a map may lie anywhere.
+/// Boxes that would fill too many cells are in a list of their own.
 /// </summary>
 internal sealed class ContactGrid
 {
@@ -69,13 +71,13 @@ internal sealed class ContactGrid
             Unlink(item, x, y);
     }
 
-    /// <summary>Finds each item of the layers in <paramref name="bits"/> once whose box meets the given one.</summary>
+    /// <summary>Finds each item once whose layer is in <paramref name="bits"/> and whose box touches the given one.</summary>
     public void Near(in Cells cells, Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         foreach (ref readonly var node in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_large))
             if (node.Meets(low, high, bits))
                 found.Add(node.Item);
-        // From this size on, a neighbour beyond the edge could be met a second time where the lists begin anew
+        // From this size on, a neighbour beyond the edge could be found a second time where the lists begin anew
         if (Math.Max(cells.X1 - (long)cells.X0, cells.Y1 - (long)cells.Y0) >= Across - MostCells)
         {
             All(low, high, bits, found);
@@ -88,7 +90,7 @@ internal sealed class ContactGrid
         {
             ref var node = ref nodes[at];
             at = node.Next;
-            // Two boxes may share several cells; they are found only in the lowest
+            // Two boxes may share several cells; the pair is found only in the lowest one
             if (
                 node.Meets(low, high, bits)
                 && (x == cells.X0 || node.Low.X >= x)
@@ -161,13 +163,13 @@ internal readonly struct Cells
 
     public Cells(Vector2 low, Vector2 high)
     {
-        // Nothing that far out is in play, but a loop up to the largest number would never end
+        // Nothing so far away is in play, but a loop up to the largest number would never end
         var most = new Vector2(1e9f);
         (low, high) = (Vector2.Clamp(low, -most, most), Vector2.Clamp(high, -most, most));
         (X0, Y0, X1, Y1) = (Floor(low.X), Floor(low.Y), Floor(high.X), Floor(high.Y));
     }
 
-    /// <summary>0 for the empty box of a polygon without corners.</summary>
+    /// <summary>The number of cells; 0 for the empty box of a polygon without corners.</summary>
     public long Count => X1 < X0 || Y1 < Y0 ? 0 : (X1 - (long)X0 + 1) * (Y1 - (long)Y0 + 1);
 
     private static int Floor(float at) => float.ConvertToIntegerNative<int>(MathF.Floor(at));

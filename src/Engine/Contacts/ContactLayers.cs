@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Who meets whom: names of up to 64 layers, and the pairs that may touch. The game declares its own.</summary>
+/// <summary>The names of up to 64 layers, and the pairs of layers that may touch. The game declares its own.</summary>
 public sealed class ContactLayers
 {
-    /// <summary>The layer of colliders that name none.</summary>
+    /// <summary>The layer of colliders that name no layer.</summary>
     public const string Standard = "Default";
 
-    /// <summary>Each has a bit of a number.</summary>
+    /// <summary>The greatest number of layers. Each has a bit of a number.</summary>
     internal const int Most = sizeof(ulong) * 8;
 
     private readonly List<string> _names = [Standard];
@@ -29,7 +29,7 @@ public sealed class ContactLayers
 
     public IReadOnlyList<string> Names => _names;
 
-    /// <summary>The layers as one set, such as a ray wants.</summary>
+    /// <summary>The set of these layers as a number, as a ray needs it.</summary>
     public ulong Mask(params ReadOnlySpan<string> names)
     {
         ulong mask = 0;

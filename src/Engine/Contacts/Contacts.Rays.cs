@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Short rays against chosen layers, for those who feel their own way along floors and walls.</summary>
+/// <summary>Short rays against chosen layers, for objects that feel their own way along floors and walls.</summary>
 public sealed partial class Contacts
 {
-    /// <summary>No further than this has anything moved since the last step, when the grids were made.</summary>
+    /// <summary>The distance that nothing exceeds in its moves since the last step, when the grids were made, in world units.</summary>
     private const float MostMoved = 1;
 
     /// <summary>
-    /// The nearest collider on the layers of <paramref name="mask"/> (<see cref="ContactLayers.Mask"/>) that a ray enters before its end.
-    /// It doesn't see what it begins in.
+    /// Finds the nearest collider on the layers of <paramref name="mask"/> (<see cref="ContactLayers.Mask"/>) that a ray enters before its
+    /// end. A collider in which the ray begins isn't found.
     /// </summary>
     public bool FirstHit(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit)
     {
@@ -25,7 +25,7 @@ public sealed partial class Contacts
             if (slot.Collider is not { } collider)
                 continue;
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place(); // a swept one only at steps, or its way would be cut short
+                collider.Place(); // a swept one is placed only at steps, or its way would be cut short
             ref readonly var outline = ref collider.Outline;
             if (
                 outline.Low.X > high.X

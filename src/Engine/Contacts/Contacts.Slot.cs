@@ -1,19 +1,19 @@
 namespace Engine;
 
-/// <summary>Keeps of each collider what most steps need, and finds out from that alone whether two touch.</summary>
+/// <summary>Keeps the values of each collider that most steps need, and finds out from them alone whether two touch.</summary>
 public sealed partial class Contacts
 {
-    /// <summary>All that a step needs of a collider, in one line of the processor's cache.</summary>
+    /// <summary>The values of a collider that a step needs, in one line of the processor's cache.</summary>
     private struct Slot
     {
         public Collider? Collider;
         public SceneObject Object;
 
-        /// <summary>The collider's layer, and all layers that it may touch.</summary>
+        /// <summary>The bit of the collider's layer, and those of all layers that it may touch.</summary>
         public ulong Bit,
             Meets;
 
-        /// <summary>The corners of the upright box round it.</summary>
+        /// <summary>The corners of the upright box round the collider.</summary>
         public Vector2 Low,
             High;
         public float Radius;
@@ -30,11 +30,11 @@ public sealed partial class Contacts
 
         public readonly bool Moved => StepsAtRest == 0;
 
-        /// <summary>False while it is new or has changed, and its place isn't known yet.</summary>
+        /// <summary>Whether the collider's place is known. It isn't while the collider is new or has changed.</summary>
         public readonly bool IsPlaced => TimesMoved != ToBePlaced;
     }
 
-    /// <summary>Discs and upright boxes, as nearly all are, need no look at their outline.</summary>
+    /// <summary>The simple outlines, discs and upright boxes. Nearly all colliders have one, and need no look at their whole outline.</summary>
     private enum Plain : byte
     {
         No,
@@ -42,10 +42,10 @@ public sealed partial class Contacts
         Box,
     }
 
-    /// <summary>In <see cref="Slot.StepsAtRest"/>: it lies in the grid of those that don't move.</summary>
+    /// <summary>The value of <see cref="Slot.StepsAtRest"/> for a collider in the grid of those that don't move.</summary>
     private const sbyte Resting = -1;
 
-    /// <summary>In <see cref="Slot.TimesMoved"/>: new or changed, so its place isn't known yet.</summary>
+    /// <summary>The value of <see cref="Slot.TimesMoved"/> for a collider that is new or has changed, so that its place isn't known yet.</summary>
     private const int ToBePlaced = -1;
 
     private static void Place(ref Slot slot, Collider collider)

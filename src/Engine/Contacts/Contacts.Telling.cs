@@ -1,13 +1,13 @@
 namespace Engine;
 
-/// <summary>Tells both sides after the step what has begun and what has ended.</summary>
+/// <summary>Tells both colliders of a pair after the step which touches have begun and which have ended.</summary>
 public sealed partial class Contacts
 {
     /// <summary>
-    /// Beginnings first, then ends: who steps from one safe place into the next is never without one.
-    /// Only a pair that parted and met again within the step hears of its end first: one of them was switched off and on.
+    /// Tells the beginnings first, then the ends, so that something that goes from one safe place into the next is never without one.
+    /// Only a pair that parted and touched again within the step is told of its end first: one of the two was switched off and on.
     /// </summary>
-    /// <param name="switchedOff">So many of the ends were there before the step: one of the two was switched off.</param>
+    /// <param name="switchedOff">How many of the ends were there before the step, because one of the two was switched off.</param>
     private void Tell(int switchedOff)
     {
         int enters = _enters.Count,
@@ -22,7 +22,7 @@ public sealed partial class Contacts
             if (_exits[i] is { First: not null } exit)
                 ContactCalls.Tell(exit.First, exit.Second, enter: false);
         _enters.RemoveRange(0, enters);
-        _exits.RemoveRange(0, exits); // those that a callback has caused wait for the next step
+        _exits.RemoveRange(0, exits); // ends that a callback has caused wait for the next step
         _again.RemoveRange(0, again);
     }
 
@@ -32,12 +32,12 @@ public sealed partial class Contacts
             return;
         TellEarlierEnd(first, second, switchedOff);
         if (!_pairAt.TryGetValue(Key(first.Slot, second.Slot), out int at))
-            return; // whoever heard of the end has parted them
+            return; // a callback for the end has parted the two
         _pairs[at] = _pairs[at] with { Told = true };
         ContactCalls.Tell(first, second, enter: true);
     }
 
-    /// <summary>For a pair that parted and met again within the step.</summary>
+    /// <summary>Tells a pair of its earlier end, if it has parted and touched again within the step.</summary>
     private void TellEarlierEnd(Collider first, Collider second, int switchedOff)
     {
         for (int i = 0; i < switchedOff; i++)

@@ -1,17 +1,21 @@
 namespace Engine;
 
-/// <summary>A place where a ray meets a collider.</summary>
+/// <summary>A place where a ray hits a collider.</summary>
 public readonly record struct RayHit(Collider Collider, float Distance, Vector2 Point, Vector2 Normal);
 
-/// <summary>Walls: who walks slides along them, and rays end at them.</summary>
+/// <summary>Walls: bodies slide along them, and rays end at them.</summary>
 public sealed partial class Contacts
 {
-    /// <summary>Feet get into a gap that is narrower than they are by no more than this. Into a tighter one they would get on one side only, and never out.</summary>
+    /// <summary>
+    /// How much narrower than the feet a gap may be for them to get in, in world units.
+    /// Into a narrower one they would get on one side only, and never out again.
+    /// </summary>
     private const float Squeeze = 0.07f;
 
     /// <summary>
-    /// Moves a body out of the walls that its feet stand in, the deepest first. Between a thing and a wall that can end
-    /// beyond the wall or wedged in between: then the body goes back to where its stride has begun.
+    /// Moves a body out of the walls in which its feet stand, the deepest first.
+    /// Between a thing and a wall it may end up beyond the wall, or wedged between the two.
+    /// It then goes back to where its stride began.
     /// </summary>
     /// <returns>False when the feet stood in no wall.</returns>
     internal bool PushOut(Body body, Vector2 begun) => PushOut(body.Object, body, begun);
@@ -47,7 +51,10 @@ public sealed partial class Contacts
         return true;
     }
 
-    /// <summary>Whether a wall lies between the feet and where they were. Whoever stood in a wall, because one has shut or a scene has put him there, may leave it on any side.</summary>
+    /// <summary>
+    /// Whether a wall lies between the feet and where they were.
+    /// A body that already stood in a wall, because one has shut or something has put it there, may leave it on any side.
+    /// </summary>
     private bool IsBeyondWall(Collider feet, Body body, Vector2 begun, ulong meets)
     {
         var to = (feet.Outline.Low + feet.Outline.High) / 2;
@@ -70,7 +77,10 @@ public sealed partial class Contacts
         return isBeyond;
     }
 
-    /// <summary>Takes a stride back, unless the body was wedged before it: then every way may be the way out.</summary>
+    /// <summary>
+    /// Takes a stride back if it has wedged the body.
+    /// If the body was wedged before the stride, any way may be the way out, and it stays.
+    /// </summary>
     private void Unwedge(Collider feet, Body body, Vector2 begun, ulong meets)
     {
         var wedged = body.Object.Position;
@@ -86,7 +96,7 @@ public sealed partial class Contacts
             && wall.Object.FindInParents<Body>() != body;
     }
 
-    /// <summary>Leads out of the wall in which the feet stand deepest; zero when they stand in none.</summary>
+    /// <summary>The way out of the wall in which the feet stand deepest; zero when they stand in none.</summary>
     private Vector2 WayOutOfDeepest(Collider feet, Body body, ulong meets)
     {
         feet.Place();
@@ -103,7 +113,10 @@ public sealed partial class Contacts
         return longest;
     }
 
-    /// <summary>All colliders that a ray meets, nearest first: of what touches the layer <paramref name="partnersOf"/>, or without one all there are.</summary>
+    /// <summary>
+    /// Finds all colliders that a ray hits, nearest first.
+    /// They are those that may touch the layer <paramref name="partnersOf"/>, or all if that is null.
+    /// </summary>
     public void AllHits(
         Vector2 from,
         Vector2 direction,
@@ -122,7 +135,7 @@ public sealed partial class Contacts
             if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)
                 continue;
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place(); // moved since the last step; a swept one waits for the next, or its way would be cut short
+                collider.Place(); // it may have moved since the last step; a swept one waits for the next, or its way would be cut short
             float at = collider.Outline.DistanceAlongRay(from, way, out var normal);
             if (at >= 0 && at <= length)
                 hits.Add(new(collider, at, from + way * at, normal));

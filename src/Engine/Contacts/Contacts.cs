@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Finds in each fixed step which colliders begin and cease to touch, however they were moved, and tells both sides
-/// after the step. Colliders lie in a uniform grid; only what has moved is looked at.
+/// Finds in each fixed step which colliders begin and stop touching, however they were moved, and tells both after the step.
+/// Colliders lie in a uniform grid, and only those that have moved are looked at.
 /// </summary>
 public sealed partial class Contacts(ContactLayers layers)
 {
@@ -15,25 +15,25 @@ public sealed partial class Contacts(ContactLayers layers)
         public Collider First,
             Second;
 
-        /// <summary>Both have heard that they touch, and so must hear of the end.</summary>
+        /// <summary>Whether both colliders were told that they touch, so that they must be told of the end, too.</summary>
         public bool Told;
     }
 
     private Slot[] _slots = new Slot[256];
 
-    /// <summary>The slots from here on have never been used; those before it may be free again.</summary>
+    /// <summary>The first slot that has never been used. Those before it may be free again.</summary>
     private int _used;
     private readonly Stack<int> _free = [];
     private readonly ContactGrid _resting = new();
     private readonly LayerGrids _moving = new();
 
-    /// <summary>Colliders that touch now.</summary>
+    /// <summary>The pairs of colliders that touch now.</summary>
     private readonly List<Pair> _pairs = [];
 
-    /// <summary>Where in <see cref="_pairs"/> two slots stand, by their <see cref="Key"/>.</summary>
+    /// <summary>The index in <see cref="_pairs"/> of two slots, by their <see cref="Key"/>.</summary>
     private readonly Dictionary<long, int> _pairAt = [];
 
-    /// <summary>Touches that began or ended in this step, and those to be told once more.</summary>
+    /// <summary>The touches that began or ended in this step, and those to be told once more.</summary>
     private readonly List<(Collider First, Collider Second)> _enters = [],
         _exits = [],
         _again = [];
@@ -76,7 +76,7 @@ public sealed partial class Contacts(ContactLayers layers)
             _launched.Add(collider);
     }
 
-    /// <summary>The collider got another shape, size or layer.</summary>
+    /// <summary>Notes that a collider got another shape, size or layer.</summary>
     internal void Changed(Collider collider)
     {
         ref var slot = ref _slots[collider.Slot];
@@ -86,7 +86,7 @@ public sealed partial class Contacts(ContactLayers layers)
         (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
     }
 
-    /// <summary>Takes a collider out. What it touched hears of it after the next step, even if it is back by then.</summary>
+    /// <summary>Takes a collider out. What it touched is told of the end after the next step, even if the collider is back by then.</summary>
     internal void Remove(Collider collider)
     {
         int at = collider.Slot;
@@ -103,10 +103,13 @@ public sealed partial class Contacts(ContactLayers layers)
         _free.Push(at);
     }
 
-    /// <summary>Tells a collider of a touch once more after the next step, if it still lasts: for somebody who takes only one blow at a time.</summary>
+    /// <summary>
+    /// Tells a collider of a touch once more after the next step, if the touch still lasts.
+    /// For an object that takes only one hit at a time.
+    /// </summary>
     public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 
-    /// <summary>Whoever it touches wants to be told of it again in the next step.</summary>
+    /// <summary>Whether something that the collider touches wants to be told of it again in the next step.</summary>
     public bool IsToldAgain(Collider other)
     {
         foreach (var again in _again)
@@ -115,7 +118,10 @@ public sealed partial class Contacts(ContactLayers layers)
         return false;
     }
 
-    /// <summary>Also true at the end of a touch that has begun anew in the same step, because one of both was switched off and on.</summary>
+    /// <summary>
+    /// Whether two colliders touch.
+    /// It is also true at the end of a touch that has begun anew in the same step, because one of the two was switched off and on.
+    /// </summary>
     public bool AreTouching(Collider mine, Collider other) =>
         mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot));
 
@@ -132,7 +138,7 @@ public sealed partial class Contacts(ContactLayers layers)
         Tell(switchedOff);
     }
 
-    /// <summary>The way of a shot begins where it was put, not where its first step ends.</summary>
+    /// <summary>Lets the way of each new shot begin where it was put, and not where its first step ends.</summary>
     private void LaunchShots()
     {
         foreach (var shot in _launched)
@@ -141,7 +147,10 @@ public sealed partial class Contacts(ContactLayers layers)
         _launched.Clear();
     }
 
-    /// <summary>Finds out what has moved, however it was moved. What lies still for a while goes into a grid that isn't made anew in each step.</summary>
+    /// <summary>
+    /// Finds out what has moved, however it was moved.
+    /// Colliders that have been still for a while go into a grid that isn't made anew in each step.
+    /// </summary>
     private void Follow()
     {
         const int StepsToRest = 8,
@@ -189,7 +198,7 @@ public sealed partial class Contacts(ContactLayers layers)
 
     private void BeginPairs()
     {
-        // Each looks only for those before it, so that no two find each other twice
+        // Each looks only for those before it, so that no pair is found twice
         for (int i = 0; i < _used; i++)
             if (_slots[i].Moved && _slots[i].Collider != null)
                 Meet(i);

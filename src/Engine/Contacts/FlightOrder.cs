@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What flies so fast that it reaches several in one step meets the nearest first.</summary>
+/// <summary>Sorts the touches of something so fast that it reaches several others in one step. It touches the nearest first.</summary>
 internal static class FlightOrder
 {
     public static void Sort(Span<(Collider First, Collider Second)> enters)
@@ -20,7 +20,7 @@ internal static class FlightOrder
         : pair.Second.Stretched ? pair.Second
         : null;
 
-    /// <summary>How far it is from the beginning of the shot's way to the other's edge, and to its middle.</summary>
+    /// <summary>The distance from the beginning of the shot's way to the other collider's edge, and to its middle.</summary>
     private static (float Edge, float Middle) WayTo((Collider First, Collider Second) pair, Collider shot)
     {
         ref readonly var other = ref (pair.First == shot ? pair.Second : pair.First).Outline;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The convex outline around points, as a thread would lie that is pulled tight round them.</summary>
+/// <summary>The convex outline around points, like a thread that is pulled tight round them.</summary>
 internal static class Hull
 {
     /// <returns>The number of corners that <paramref name="hull"/> got.</returns>

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>A grid for each contact layer, so that in a crowd nobody looks through all that he can't meet anyway.</summary>
+/// <summary>A grid for each contact layer, so that in a crowd no search goes through colliders that can't touch anyway.</summary>
 internal sealed class LayerGrids
 {
     private readonly ContactGrid?[] _grids = new ContactGrid?[ContactLayers.Most];
 
-    /// <summary>A bit for each layer that holds something.</summary>
+    /// <summary>A bit for each layer whose grid holds something.</summary>
     private ulong _filled;
 
     public void Clear()

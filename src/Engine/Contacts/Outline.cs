@@ -1,16 +1,16 @@
 namespace Engine;
 
-/// <summary>A place's outline in the world: one point (a disc), two (a capsule) or a closed polygon, all widened by a radius.</summary>
+/// <summary>The outline of a collider in the world: one point (a disc), two (a capsule) or a closed polygon, all widened by a radius.</summary>
 internal readonly struct Outline
 {
-    /// <summary>Lower left and upper right corner of the upright box round it.</summary>
+    /// <summary>The lower left and the upper right corner of the upright box round the outline.</summary>
     public readonly Vector2 Low,
         High;
     private readonly Vector2[] _points;
     private readonly int _count;
     private readonly float _round;
 
-    /// <summary>A box whose sides run along the axes.</summary>
+    /// <summary>Whether the outline is a box whose sides run along the axes.</summary>
     private readonly bool _upright;
 
     public Outline(Vector2[] points, int count, float round, bool isStraightBox)
@@ -37,11 +37,11 @@ internal readonly struct Outline
 
     public ReadOnlySpan<Vector2> Points => _points.AsSpan(0, _count);
 
-    /// <summary>By how much the points are widened.</summary>
+    /// <summary>How much the points are widened.</summary>
     public float Radius => _round;
     public bool IsDisc => _count == 1;
 
-    /// <summary>A box whose sides run along the axes.</summary>
+    /// <summary>Whether the outline is a box whose sides run along the axes.</summary>
     public bool IsUpright => _upright;
 
     public bool Touches(in Outline other)
@@ -76,7 +76,7 @@ internal readonly struct Outline
     private static bool DiscOnBox(Vector2 middle, float radius, in Outline box) =>
         Vector2.DistanceSquared(middle, Vector2.Clamp(middle, box.Low, box.High)) <= radius * radius;
 
-    /// <summary>True when a point lies inside the polygon (a disc or capsule has no inside of its own).</summary>
+    /// <summary>Whether a point lies inside the polygon. A disc or capsule has no inside of its own.</summary>
     public bool Contains(Vector2 p)
     {
         if (_count < 3)
@@ -92,7 +92,7 @@ internal readonly struct Outline
         return inside;
     }
 
-    /// <summary>Squared distance of two stretches; 0 when they cross.</summary>
+    /// <summary>The squared distance of two lines; 0 when they cross.</summary>
     private static float Gap(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         if (Cross(b - a, c - a) * Cross(b - a, d - a) < 0 && Cross(d - c, a - c) * Cross(d - c, b - c) < 0)
@@ -118,7 +118,7 @@ internal readonly struct Outline
 
     public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    /// <summary>The shortest way out of a wall for whoever stands in it; zero when they don't touch.</summary>
+    /// <summary>The shortest way out of a wall in which this outline stands; zero when the two don't touch.</summary>
     public Vector2 WayOutOf(in Outline wall)
     {
         if (!Touches(wall))
@@ -152,7 +152,10 @@ internal readonly struct Outline
         return inside ? away * -(distance + radius) : away * (radius - distance);
     }
 
-    /// <summary>Looks for an edge of one polygon that lies between both; keeps the shallowest overlap.</summary>
+    /// <summary>
+    /// Looks for an edge of one polygon that lies between both, and keeps the shallowest overlap.
+    /// True when there is such an edge, so that the two are apart.
+    /// </summary>
     private bool Separate(ReadOnlySpan<Vector2> edges, in Outline wall, ref float least, ref Vector2 way)
     {
         for (int i = 0; i < edges.Length; i++)
@@ -187,7 +190,10 @@ internal readonly struct Outline
         return (low - _round, high + _round);
     }
 
-    /// <summary>Where a ray first enters the outline: the distance (below 0 = never) and the wall's normal there. Of what is widened by a radius it meets the disc round the first point only.</summary>
+    /// <summary>
+    /// The distance at which a ray first enters the outline (below 0 = never), and the wall's normal there.
+    /// Of an outline that is widened by a radius, it hits only the disc round the first point.
+    /// </summary>
     public float DistanceAlongRay(Vector2 from, Vector2 way, out Vector2 normal)
     {
         float first = -1;

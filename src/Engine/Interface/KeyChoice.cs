@@ -1,15 +1,19 @@
 namespace Engine;
 
 /// <summary>
-/// Lets the arrow keys choose what lies in the foremost window, and Enter tap it. Elsewhere the arrows steer, unless the game
-/// lends them (<see cref="Interface.ArrowsChoose"/>). A window with a stick or buttons for them, such as a game in the game, keeps them.
+/// Lets the arrow keys choose a widget in the foremost window, and Enter tap it.
+/// Elsewhere the arrows steer, unless the game lends them (<see cref="Interface.ArrowsChoose"/>).
+/// A window with a stick or buttons for the arrows, such as a game in the game, keeps them.
 /// </summary>
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
-    /// <summary>Whoever was still walking when a question came up needs as long to see it: until then his arrows choose no other answer.</summary>
+    /// <summary>
+    /// For how many seconds after a question has come up the arrows choose no other answer.
+    /// A player who was still walking needs as long to see it.
+    /// </summary>
     private const float SecondsToLook = 0.6f;
 
-    /// <summary>So much of the next row stays in sight that one can go there.</summary>
+    /// <summary>How much of the next row stays visible, so that one can go there.</summary>
     private const float Peek = 30;
 
     private static readonly (Key Key, Vector2 Way)[] Arrows =
@@ -23,20 +27,23 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private TouchArea? _last;
     private Vector2 _lastAt;
 
-    /// <summary>No Enter has tapped since the last arrow: the key may have another price by now.</summary>
+    /// <summary>Whether the player has chosen the key with an arrow since the last Enter. It may have another price by now.</summary>
     private bool _isMeant;
 
-    /// <summary>What Enter taps; null while that is up to the window.</summary>
+    /// <summary>What Enter taps; null while the window decides it.</summary>
     public TouchArea? Chosen { get; private set; }
 
-    /// <summary>The next Enter taps it.</summary>
+    /// <summary>Makes this what the next Enter taps.</summary>
     public void Choose(TouchArea area)
     {
         (Chosen, _last, _lastAt, _isMeant) = (area, area, area.Box.Middle, true);
         area.Object.FindInParents<ScrollView>()?.Reveal(area.Box, Peek);
     }
 
-    /// <param name="keys">Know what Enter presses by itself. The first arrow only goes there: it may come from somebody who was still walking.</param>
+    /// <param name="keys">
+    /// Tells what Enter presses by itself.
+    /// The first arrow only goes there, since it may come from a player who was still walking.
+    /// </param>
     public void Frame(KeyPresses keys)
     {
         var input = world.Input;
@@ -60,13 +67,16 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
             return;
         if (!world.Interface.HasVeil)
-            _last = null; // who comes back from the window that opens now is through with this key
+            _last = null; // a player who comes back from the window that opens now has finished with this key
         if (_isMeant || Chosen is not Button button || world.Interface.MayAnswer?.Invoke(button) != false)
             world.Interface.Touches.Tap(Chosen);
         _isMeant = false;
     }
 
-    /// <summary>Or what has taken its place in its window: many a switch is two buttons. Null while another window lies over it.</summary>
+    /// <summary>
+    /// The chosen widget, or what has taken its place in its window, since many switches are two buttons.
+    /// Null while another window lies over it.
+    /// </summary>
     private TouchArea? StillThere(TouchArea chosen)
     {
         var touches = world.Interface.Touches;
@@ -93,7 +103,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return false;
     }
 
-    /// <summary>All that lies before the foremost veil.</summary>
+    /// <summary>All widgets before the foremost veil.</summary>
     private ReadOnlySpan<WidgetList.Entry> InFront
     {
         get
@@ -109,11 +119,14 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private static bool IsScrolledAway(TouchArea area) =>
         area.Object.FindInParents<ScrollView>()?.Hides(area.Box) == true;
 
-    /// <summary>A button without a size only lends its key to something.</summary>
+    /// <summary>Whether an area can be chosen. A button without a size only lends its key to something.</summary>
     private static bool MayChoose(TouchArea area) =>
         area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
 
-    /// <summary>The first row of a list, or else what lies nearest to the middle: rarely the key that closes the window.</summary>
+    /// <summary>
+    /// The widget that is chosen first: the first row of a list, or else what lies nearest to the middle.
+    /// That is rarely the key that closes the window.
+    /// </summary>
     private TouchArea? First()
     {
         var (first, least) = ((TouchArea?)null, float.PositiveInfinity);
@@ -151,7 +164,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return next;
     }
 
-    /// <summary>What an arrow leads to, in a list or anywhere; where it came from when there is nothing.</summary>
+    /// <summary>The widget to which an arrow leads, in a list or anywhere. It is the present one when there is no other.</summary>
     private TouchArea Nearest(TouchArea from, Vector2 way, ScrollView? list = null)
     {
         var (next, least) = (from, float.PositiveInfinity);
@@ -170,15 +183,19 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return next;
     }
 
-    /// <summary>The end of a row is further away than the tabs above it, but more likely meant.</summary>
+    /// <summary>
+    /// Whether a widget lies in the same row as the present one.
+    /// The end of a row is further away than the tabs above it, but more likely meant.
+    /// </summary>
     private static bool IsInRow(TouchArea from, TouchArea next, Vector2 way) =>
         next != from
         && way.X != 0
         && Math.Abs(from.Box.Middle.Y - next.Box.Middle.Y) < (from.Box.Size.Y + next.Box.Size.Y) / 2;
 
     /// <summary>
-    /// Infinite when it doesn't lie that way. What is beside the way is far, and to the left and right it comes after all that stands in the row.
-    /// A key on a card lies where it stands on the card.
+    /// How far away a widget is for an arrow; infinite when it isn't in that direction.
+    /// Widgets beside the way count as far, and to the left and right they come after everything in the same row.
+    /// A key on a card counts by its place on the card.
     /// </summary>
     internal static float Distance(Box from, Box to, Vector2 way)
     {
@@ -190,7 +207,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         var overlap = (from.Size + to.Size) / 2 - Vector2.Abs(gap);
         float aside = -Math.Min(0, way.X != 0 ? overlap.Y : overlap.X),
             clear = way.X != 0 ? overlap.X : overlap.Y;
-        // two that lie side by side overlap by no more than an edge
+        // two widgets that lie side by side overlap by no more than an edge
         bool liesBeyond = clear <= Math.Min(from.Size.Length(), to.Size.Length()) / 3;
         bool liesOnCard = aside == 0 && ahead >= across;
         return ahead <= 0 || !(liesBeyond || liesOnCard)

@@ -1,12 +1,15 @@
 namespace Engine;
 
-/// <summary>Turns the sum down before it would distort, and lets it up again slowly. It looks a moment ahead, so that nobody hears it work.</summary>
+/// <summary>
+/// Makes the whole mix softer before it would distort, and lets it become louder again slowly.
+/// It looks a moment ahead, so that the change can't be heard.
+/// </summary>
 public sealed class Limiter
 {
     private const int Ahead = 64;
     private const float Ceiling = .8f,
         Top = .98f,
-        Following = .07f, // share of the way to the right level that each sample brings
+        Following = .07f, // the share of the way to the right level that each sample brings
         Release = 1 - 1f / (.2f * SoundPack.SampleRate);
 
     private readonly float[] _delay = new float[2 * Ahead];
@@ -37,7 +40,7 @@ public sealed class Limiter
         (_peak, _gain) = (peak, gain);
     }
 
-    /// <summary>Whatever still gets through is bent, never cut.</summary>
+    /// <summary>Bends a sample that is still too loud, instead of cutting it off.</summary>
     private static float Bend(float x)
     {
         float size = Math.Abs(x);

@@ -1,17 +1,18 @@
 namespace Engine;
 
 /// <summary>
-/// Adds up all that sounds. Knows no device: it fills whatever buffer it is given, or lets time pass in silence.
-/// That may happen on another thread than the game's, which alone adds and removes voices.
+/// Adds up all sounds.
+/// It knows no device: it fills whatever buffer it is given, or lets time pass in silence.
+/// That may happen on another thread than the game's, but only the game's adds and removes voices.
 /// </summary>
 public sealed class Mixer
 {
     public const int MostVoices = 32;
 
-    /// <summary>Levels move in straight lines over this stretch: 12 ms.</summary>
+    /// <summary>The number of frames over which a level changes in a straight line: 12 ms.</summary>
     public const int BlockFrames = 512;
 
-    /// <summary>How far the music steps back under a sound that asks for it: 4 dB.</summary>
+    /// <summary>How much softer the music becomes under a sound that asks for it: 4 dB.</summary>
     private const float Ducked = .63f;
     private const float DuckSeconds = .06f,
         ReturnSeconds = .6f;
@@ -26,15 +27,18 @@ public sealed class Mixer
     public SoundGroup Ambience { get; } = new();
     public SoundGroup Music { get; } = new();
 
-    /// <summary>All stand still, as if each group were paused.</summary>
+    /// <summary>Whether all voices stand still, as if each group were paused.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>Frames since the beginning: the time that sounds live in.</summary>
+    /// <summary>The number of frames since the beginning, by which sounds are timed.</summary>
     public long Now { get; private set; }
 
     internal List<Voice> Voices => _voices;
 
-    /// <summary>A voice for a new effect, or null when everything that sounds matters more. The least of all makes way, the oldest first.</summary>
+    /// <summary>
+    /// Finds a voice for a new effect. Null when all present sounds matter more.
+    /// Otherwise the least important one ends, the oldest first.
+    /// </summary>
     public TakeVoice? FindVoiceFor(SoundKind kind)
     {
         TakeVoice? least = null;
@@ -70,7 +74,10 @@ public sealed class Mixer
             _voices.Add(voice);
     }
 
-    /// <summary>Once a frame, when the game has said all about the sounds that it has started: they begin, and those that are over go.</summary>
+    /// <summary>
+    /// Starts the new sounds, and removes those that are over.
+    /// Called once a frame, when the game has set everything about the sounds that it has started.
+    /// </summary>
     public void Settle()
     {
         lock (_turn)
@@ -86,7 +93,7 @@ public sealed class Mixer
             }
     }
 
-    /// <summary>Fills the buffer, left and right by turns.</summary>
+    /// <summary>Fills the buffer, with left and right samples in turns.</summary>
     public void Mix(Span<float> stereo)
     {
         lock (_turn)
@@ -113,13 +120,13 @@ public sealed class Mixer
             if (stands && voice.IsSilent)
                 continue;
             float level = voice.Group == Music ? _duck : 1;
-            voice.Mix(stereo, level: stands ? 0 : level); // one more stretch: a wave that stops short clicks
+            voice.Mix(stereo, level: stands ? 0 : level); // one more stretch fades to silence, since a wave that stops suddenly clicks
         }
         _limiter.Run(stereo);
         Now += frames;
     }
 
-    /// <summary>Lets the time of a stretch pass while nobody listens.</summary>
+    /// <summary>Lets some frames pass while nobody listens.</summary>
     public void Skip(int frames)
     {
         lock (_turn)

@@ -4,18 +4,16 @@ using NVorbis;
 
 namespace Engine;
 
-/// <summary>
-/// The samples of a piece of music. They are decoded once, on another thread and ahead of what is heard.
-/// </summary>
+/// <summary>The samples of a piece of music. They are decoded once, on another thread and ahead of what is heard.</summary>
 /// <remarks>
-/// The decoder leaves much garbage behind. If it took the whole piece at once, the first seconds on a map would have dozens of
-/// collections and a processor less.
+/// The decoder leaves much garbage behind.
+/// If it decoded the whole piece at once, the first seconds on a map would have dozens of garbage collections, and one processor less.
 /// </remarks>
 internal sealed class MusicFile(string path) : IDisposable
 {
     private const string SectionsTag = "SECTIONS";
 
-    /// <summary>It is decoded so many times as fast as it is heard: after its first section, any other may follow.</summary>
+    /// <summary>How many times faster than it is heard the piece is decoded. After its first section, any other may follow.</summary>
     private const int Pace = 12;
     private const int RestMilliseconds = 20;
     private const int FramesAhead = 3 * SoundPack.SampleRate;
@@ -26,7 +24,7 @@ internal sealed class MusicFile(string path) : IDisposable
         _isAwaited;
     private Task? _decoding;
 
-    /// <summary>Left and right by turns; those from <see cref="ReadySamples"/> on are still to come.</summary>
+    /// <summary>The samples, left and right in turns. Those from <see cref="ReadySamples"/> on are still to come.</summary>
     public short[] Samples { get; private set; } = [];
     public int ReadySamples => _ready;
 
@@ -34,14 +32,14 @@ internal sealed class MusicFile(string path) : IDisposable
     public int[] Sections { get; private set; } = [0];
     public bool IsBroken => _decoding is { IsFaulted: true };
 
-    /// <param name="heard">The frame that is heard now: what follows it is decoded without a rest.</param>
+    /// <param name="heard">The frame that is heard now. What follows it is decoded without a rest.</param>
     public void Decode(int heard)
     {
         _heard = heard;
         _decoding ??= Task.Run(Read);
     }
 
-    /// <summary>For a listener whose time runs faster than the decoding.</summary>
+    /// <summary>Waits for the whole piece. For a listener whose time runs faster than the decoding.</summary>
     public void Await()
     {
         _isAwaited = true;

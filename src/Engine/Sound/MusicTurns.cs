@@ -1,27 +1,28 @@
 namespace Engine;
 
 /// <summary>
-/// The way through a piece of music. Its sections take turns: from the end of each it goes on with another one, which wasn't
-/// heard lately. A piece of one section is a loop.
+/// The order in which a piece of music is played.
+/// Its sections take turns: after each comes another one that wasn't heard lately.
+/// A piece with one section is a loop.
 /// </summary>
-/// <param name="sections">The first frame of each.</param>
+/// <param name="sections">The first frame of each section.</param>
 public sealed class MusicTurns(int[] sections, int length, Chance chance)
 {
-    /// <summary>While one section goes over into the next, both are heard.</summary>
+    /// <summary>The number of frames in which one section fades into the next. Both are heard then.</summary>
     private const int FadeFrames = SoundPack.SampleRate / 20;
 
-    private readonly int[] _heardAt = [1, .. new int[sections.Length - 1]]; // it begins with the first
+    private readonly int[] _heardAt = [1, .. new int[sections.Length - 1]]; // the piece begins with the first section
     private int _section,
         _next = -1,
         _turns = 1;
 
-    /// <summary>The frame that sounds now.</summary>
+    /// <summary>The frame that is heard now.</summary>
     public int Frame { get; private set; }
 
-    /// <summary>The frame that fades in, and how far it has come, from 0 to 1.</summary>
+    /// <summary>The frame that fades in.</summary>
     public int ComingFrame { get; private set; }
 
-    /// <summary>How far <see cref="ComingFrame"/> has faded in, from 0 to 1.</summary>
+    /// <summary>How far <see cref="ComingFrame"/> has faded in, 0 to 1.</summary>
     public float ShareOfComing { get; private set; }
 
     private int End => _section + 1 < sections.Length ? sections[_section + 1] : length;
@@ -38,12 +39,12 @@ public sealed class MusicTurns(int[] sections, int length, Chance chance)
         }
         ShareOfComing = left is > 0 and < FadeFrames ? 1 - (float)left / FadeFrames : 0;
         if (ShareOfComing > 0)
-            ComingFrame = (sections[Next] - left + length) % length; // what stood before its start holds the first breath of it
+            ComingFrame = (sections[Next] - left + length) % length; // the frames before a section's start hold its first breath
     }
 
     private int Next => _next >= 0 ? _next : _next = Choose();
 
-    /// <summary>By chance one of the half that was heard longest ago.</summary>
+    /// <summary>Chooses the next section by chance, among the half that was heard longest ago.</summary>
     private int Choose()
     {
         int[] rested = [.. Enumerable.Range(0, sections.Length).OrderBy(section => _heardAt[section])];

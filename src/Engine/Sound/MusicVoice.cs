@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Plays a piece of music without end. It may have a second file, with what joins in while a fight is on: both run side by
-/// side, so that the drums come in on the beat.
+/// Plays a piece of music without end. It may have a second file with instruments for a fight.
+/// Both run side by side, so that the drums come in on the beat.
 /// </summary>
 public sealed class MusicVoice : Voice, IDisposable
 {
@@ -17,7 +17,7 @@ public sealed class MusicVoice : Voice, IDisposable
     /// <summary>How much of the fight's part is heard, 0 to 1; below 0 until the piece begins.</summary>
     private float _stir = -1;
 
-    /// <param name="fightPath">Null when the piece has one form only.</param>
+    /// <param name="fightPath">The file with the fight's part; null when the piece has none.</param>
     public MusicVoice(
         string name,
         string path,
@@ -33,16 +33,16 @@ public sealed class MusicVoice : Voice, IDisposable
         Begin(name, group, volume);
     }
 
-    /// <summary>How far into the piece it is.</summary>
+    /// <summary>How many seconds into the piece the music is.</summary>
     public float Seconds => (_turns?.Frame ?? 0) / (float)SoundPack.SampleRate;
 
-    /// <summary>A fight is on.</summary>
+    /// <summary>Whether a fight is on, so that the fight's part is heard.</summary>
     public bool IsFightOn { get; set; }
 
-    /// <summary>One may come: what it needs is decoded before the first blow, which is no time for that.</summary>
+    /// <summary>Whether a fight may come. The fight's part is decoded ahead then, since there is no time for it at the first blow.</summary>
     public bool ExpectsFight { get; set; }
 
-    /// <summary>Begins where another has broken off the same piece; false when that has played something else.</summary>
+    /// <summary>Goes on where another voice has stopped playing the same piece. False when that one has played something else.</summary>
     internal bool GoOnFrom(Voice? broken)
     {
         if (broken is not MusicVoice music || music.Name != Name)
@@ -92,10 +92,10 @@ public sealed class MusicVoice : Voice, IDisposable
             : heard;
     }
 
-    /// <summary>Unheard music needs no place in its piece: it begins where it was left.</summary>
+    /// <summary>Does nothing: music that isn't heard stays where it is in its piece, and goes on from there.</summary>
     protected override void Pass(int frames) { }
 
-    /// <summary>For a listener whose time runs faster than the decoding.</summary>
+    /// <summary>Waits for the whole piece. For a listener whose time runs faster than the decoding.</summary>
     internal void AwaitSamples()
     {
         _piece.Await();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Holds on to a sound that was started. When it is over, or never began, all this does nothing.</summary>
+/// <summary>Refers to a sound that was started. When that is over, or never began, all members do nothing.</summary>
 public readonly struct PlayingSound
 {
     private readonly Voice? _voice;
@@ -10,7 +10,7 @@ public readonly struct PlayingSound
 
     internal Voice? Voice => _voice != null && _voice.UseCount == _turn && !_voice.IsOver ? _voice : null;
 
-    /// <summary>The voice, even when it is over and may play something else by now.</summary>
+    /// <summary>The voice, even if the sound is over and the voice plays something else by now.</summary>
     internal Voice? VoiceEvenIfOver => _voice;
 
     public bool IsPlaying => Voice != null;
@@ -21,14 +21,14 @@ public readonly struct PlayingSound
             voice.Volume = volume;
     }
 
-    /// <summary>Keeps the sound at an object that moves.</summary>
+    /// <summary>Lets the sound follow an object that moves.</summary>
     public PlayingSound Follow(SceneObject source)
     {
         Voice?.Follow(source);
         return this;
     }
 
-    /// <summary>Lets it rise out of silence.</summary>
+    /// <summary>Fades the sound in from silence.</summary>
     public PlayingSound FadeIn(float seconds)
     {
         Voice?.FadeIn(seconds);

@@ -1,10 +1,11 @@
 namespace Engine;
 
 /// <summary>
-/// Packs sounds to a third. It guesses each sample from those before it, and writes by how much that was wrong: in steps that
-/// are so much smaller than what nobody could guess that they are never heard.
+/// Packs sounds to a third of their size.
+/// It guesses each sample from those before it, and writes the difference.
+/// The difference is rounded to steps that are much smaller than the part that can't be guessed, so that nobody hears it.
 /// </summary>
-/// <remarks>Samples come one after the other, so a sound needn't be unpacked further than it is heard.</remarks>
+/// <remarks>Samples are unpacked one after the other, so a sound needn't be unpacked further than it is heard.</remarks>
 internal sealed class SampleCoder
 {
     private const int MostBits = 18,
@@ -29,7 +30,7 @@ internal sealed class SampleCoder
         return writer.End();
     }
 
-    /// <summary>Goes on from where it was. A writer changes the samples to what will be read.</summary>
+    /// <summary>Packs or unpacks the next samples. When packing, it changes them to what will be unpacked.</summary>
     public void Code<T>(ref T bits, Span<short> samples)
         where T : struct, IBitCoder
     {
@@ -73,17 +74,20 @@ internal sealed class SampleCoder
         return bits.Code(ref sign, number < 0) ? -value : value;
     }
 
-    /// <summary>Learns how a sound goes on: a filter whose weights follow its mistakes.</summary>
+    /// <summary>Learns how a sound goes on, by a filter whose weights follow its mistakes.</summary>
     private sealed class Channel
     {
         private const int Taps = 16,
-            One = 13, // bits behind the point of a weight
+            One = 13, // the number of bits after the point of a weight
             Slowness = 5,
             StepsInMistake = 16;
 
         private readonly int[] _weights = new int[Taps];
 
-        /// <summary>The newest first, from <see cref="_newest"/> on. All stand there twice, so that they always lie in one piece.</summary>
+        /// <summary>
+        /// The last samples, the newest first, from <see cref="_newest"/> on.
+        /// All are stored twice, so that they always lie in one piece.
+        /// </summary>
         private readonly int[] _past = new int[2 * Taps];
         private int _newest,
             _last,
@@ -101,7 +105,7 @@ internal sealed class SampleCoder
             }
         }
 
-        /// <summary>Quiet sounds keep every bit.</summary>
+        /// <summary>The step to which differences are rounded. It is 1 for quiet sounds, which keep every bit.</summary>
         public int Step => 1 + (_mistakes >> Slowness) / StepsInMistake;
 
         public int Guess()

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The machine's own choice of a sound device, and the blocks of sound that wait for it.</summary>
+/// <summary>The machine's default sound device, and the blocks of sound that wait for it.</summary>
 internal sealed class SoundDevice : IDisposable
 {
     private const string Library = "openal";
@@ -32,14 +32,14 @@ internal sealed class SoundDevice : IDisposable
         _free = new Stack<uint>(blocks);
     }
 
-    /// <summary>Null on a machine without one. Takes longer than a frame.</summary>
+    /// <summary>Opens the device; null on a machine without one. It takes longer than a frame.</summary>
     public static SoundDevice? Open(int mostBlocks)
     {
         nint device = OpenDevice(name: null);
         return device == 0 ? null : new SoundDevice(device, mostBlocks);
     }
 
-    /// <summary>It was unplugged, or the service that led to it has ended.</summary>
+    /// <summary>Whether the device was unplugged, or the service that led to it has ended.</summary>
     public bool IsLost
     {
         get
@@ -49,10 +49,10 @@ internal sealed class SoundDevice : IDisposable
         }
     }
 
-    /// <summary>Blocks that it hasn't played to their end.</summary>
+    /// <summary>How many blocks the device hasn't played to their end.</summary>
     public int Waiting => Ask(Queued) - Ask(Played);
 
-    /// <summary>Left and right by turns.</summary>
+    /// <summary>Adds a block of samples, left and right in turns.</summary>
     public void Add(float[] samples)
     {
         for (int played = Ask(Played); played > 0; played--)
@@ -65,7 +65,7 @@ internal sealed class SoundDevice : IDisposable
         QueueBlock(_source, count: 1, next);
     }
 
-    /// <summary>It stops whenever it has run dry.</summary>
+    /// <summary>Starts the device again if it has stopped. It does so whenever it has no more blocks.</summary>
     public void Play()
     {
         if (Ask(State) != Playing)

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>What the player's settings turn up, mute or pause as one: effects, ambience or music.</summary>
+/// <summary>A group of sounds that the player's settings turn up, mute or pause together: effects, ambience or music.</summary>
 public sealed class SoundGroup
 {
     public float Volume { get; set; } = 1;
 
-    /// <summary>Time goes on, but nothing is heard.</summary>
+    /// <summary>Whether the group is silent, though its sounds go on.</summary>
     public bool Muted { get; set; }
 
-    /// <summary>Everything in the group stands still until it is resumed.</summary>
+    /// <summary>Whether all sounds of the group stand still until they are resumed.</summary>
     public bool Paused { get; set; }
 
     internal float Level => Muted ? 0 : Volume;

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>One named sound with its takes. In stereo, left and right samples take turns, and the sound is a seamless loop.</summary>
-/// <param name="KeepsPitch">It always sounds at its own pitch. Others vary a little, so that nobody hears the same one twice.</param>
+/// <summary>A named sound with its takes. In stereo, left and right samples take turns, and the sound is a seamless loop.</summary>
+/// <param name="KeepsPitch">Whether the sound always has its own pitch. Others vary a little, so that no two sound exactly the same.</param>
 public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int Channels, Take[] Takes)
 {
     internal void UnpackAhead()
@@ -11,10 +11,10 @@ public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int
     }
 }
 
-/// <summary>What a group of sounds has in common. When all voices are taken, the least important makes way first.</summary>
-/// <param name="QuietensMusic">The music becomes quieter while it sounds.</param>
+/// <summary>What a group of sounds has in common. When all voices are in use, the least important sound ends first.</summary>
+/// <param name="QuietensMusic">Whether the music becomes softer while the sound is heard.</param>
 public sealed record SoundKind(string Name, int Importance, bool QuietensMusic)
 {
-    /// <summary>A sound as important as this never makes way for another.</summary>
+    /// <summary>The importance from which a sound never ends for another one.</summary>
     public const int NeverDropped = 100;
 }

@@ -3,10 +3,13 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
-/// <summary>All short sounds in one file: an index, then the takes, each packed for itself. Opening it costs nothing: only what sounds is ever read.</summary>
+/// <summary>
+/// All short sounds in one file: an index, then the takes, each packed by itself.
+/// Opening it costs nothing, since only takes that are played are ever read.
+/// </summary>
 public sealed class SoundPack : IDisposable
 {
-    /// <summary>Samples a second, of every sound and of the mix.</summary>
+    /// <summary>The number of samples a second, of every sound and of the mix.</summary>
     public const int SampleRate = 44100;
 
     private const int Mark = 0x32444E53; // "SND2"
@@ -83,7 +86,10 @@ public sealed class SoundPack : IDisposable
         _file?.Dispose();
     }
 
-    /// <summary>Writes a pack beside the old one and then takes its place: a running game keeps the one that it has opened.</summary>
+    /// <summary>
+    /// Writes a pack.
+    /// It is written beside the old one and then replaces it, so that a running game keeps the one that it has opened.
+    /// </summary>
     public static void Write(
         string path,
         IReadOnlyList<SoundItem> items,
@@ -141,8 +147,8 @@ public sealed class SoundPack : IDisposable
     }
 
     /// <summary>
-    /// Room for all samples, of which the system provides only what is written to. It lies outside the managed memory: a sound that
-    /// is heard for the first time makes no work for the garbage collector.
+    /// Memory for all samples, of which the system provides only what is written to.
+    /// It lies outside the managed memory, so a sound that is heard for the first time makes no work for the garbage collector.
     /// </summary>
     private sealed unsafe class Room(int length) : IDisposable
     {

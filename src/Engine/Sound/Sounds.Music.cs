@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One piece of music and one ambience at a time, each fading over to the next.</summary>
+/// <summary>Plays one piece of music and one ambience at a time, each fading into the next.</summary>
 public sealed partial class Sounds
 {
     private const int SamePieceWithin = SoundPack.SampleRate * 5;
@@ -9,35 +9,35 @@ public sealed partial class Sounds
         _ambience;
     private long _musicStopped;
 
-    /// <summary>Until this frame of the mixer the music takes it that there is a fight.</summary>
+    /// <summary>The frame of the mixer until which the music plays as in a fight.</summary>
     private long _stirredUntil;
 
-    /// <summary>Fades over to another piece; the same one plays on.</summary>
+    /// <summary>Fades into another piece. If the same piece is already playing, it goes on.</summary>
     public PlayingSound PlayMusic([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
         FadeOver(ref _music, name, Music, volume, fadeSeconds);
 
-    /// <summary>If the same piece is wanted again within five seconds, it goes on from there.</summary>
+    /// <summary>Stops the music. If the same piece is wanted again within five seconds, it goes on from there.</summary>
     public void StopMusic(float fadeSeconds = 0)
     {
         _musicStopped = _mixer.Now;
         _music.Stop(fadeSeconds);
     }
 
-    /// <summary>The piece that plays, unless it is fading out; "" = none.</summary>
+    /// <summary>The name of the piece that plays; "" = none. A piece that fades out doesn't count.</summary>
     public string MusicName => NameOf(_music);
 
-    /// <summary>False where there are none, as at home: then the music takes half as much memory.</summary>
+    /// <summary>Whether fights may come. Where they can't, as at home, the music takes half as much memory.</summary>
     public bool ExpectsFights { get; set; } = true;
 
-    /// <summary>A fight is on: for so long all that its piece has for fights is heard of the music, too.</summary>
+    /// <summary>Lets the music play its part for fights, for some seconds from now.</summary>
     public void PlayFightMusic(float seconds) =>
         _stirredUntil = _mixer.Now + (long)(seconds * SoundPack.SampleRate);
 
-    /// <summary>Fades over to another ambience; the same one plays on.</summary>
+    /// <summary>Fades into another ambience. If the same one is already playing, it goes on.</summary>
     public PlayingSound PlayAmbience([SoundName] string name, float volume = 1, float fadeSeconds = 1) =>
         FadeOver(ref _ambience, name, Ambience, volume, fadeSeconds);
 
-    /// <summary>The ambience that plays, unless it is fading out; "" = none.</summary>
+    /// <summary>The name of the ambience that plays; "" = none. One that fades out doesn't count.</summary>
     public string AmbienceName => NameOf(_ambience);
 
     public void StopAmbience(float fadeSeconds = 0) => _ambience.Stop(fadeSeconds);

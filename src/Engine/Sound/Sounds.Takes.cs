@@ -1,34 +1,37 @@
 namespace Engine;
 
-/// <summary>Begins single sounds, so that a crowd of them stays clear: each a little different, none too often at once.</summary>
+/// <summary>Starts single sounds, so that many at once stay clear: each is a little different, and none comes too often.</summary>
 public sealed partial class Sounds
 {
-    /// <summary>Of one name.</summary>
+    /// <summary>How many sounds of one name are heard at once.</summary>
     private const int MostAtOnce = 3;
 
-    /// <summary>So many sounds play at full level; from there on each new one is softer.</summary>
+    /// <summary>How many sounds play at full level. With more, each new one is softer.</summary>
     private const int Few = 3;
 
-    /// <summary>Samples between the beginnings of two sounds of one name: 40 ms.</summary>
+    /// <summary>The least number of samples between the beginnings of two sounds of one name: 40 ms.</summary>
     private const int Apart = SoundPack.SampleRate * 40 / 1000;
     private const int FanfaresApart = SoundPack.SampleRate * 150 / 1000;
-    private const float Yielding = .65f, // at .5 a crowd would be as loud as a few; above it, softer
-        Detune = .03f, // share of the pitch
-        LevelSpread = 1; // decibels
+    private const float Yielding = .65f, // at .5 a crowd would be as loud as a few sounds; above it, softer
+        Detune = .03f, // a share of the pitch
+        LevelSpread = 1; // in decibels
 
     private readonly Dictionary<string, TakeHistory> _histories = [];
 
-    /// <summary>Never the same take twice running, never quite the same pitch and level: no two shots are alike.</summary>
+    /// <summary>
+    /// Starts a take of a sound.
+    /// It is never the same take twice in a row, and never has quite the same pitch and level, so that no two shots are alike.
+    /// </summary>
     private TakeVoice? StartTake(SoundItem item, float volume)
     {
         if (!_histories.TryGetValue(item.Name, out var history))
             _histories.Add(item.Name, history = new TakeHistory());
-        long now = _mixer.Now, // asked once: it runs on meanwhile
+        long now = _mixer.Now, // asked only once, since it runs on meanwhile
             start = Math.Max(now, history.LastStart + Apart);
         if (start - now >= MostAtOnce * Apart)
             return null;
         if (item.Kind.QuietensMusic && now < history.LastStart + FanfaresApart)
-            return null; // several rewards at once have one fanfare
+            return null; // several rewards at once have only one fanfare
         MakeRoom(item.Name);
         if (_mixer.FindVoiceFor(item.Kind) is not { } voice)
             return null;
@@ -50,7 +53,10 @@ public sealed partial class Sounds
         return voice;
     }
 
-    /// <summary>A thick fight is a little softer than a small one, so that the music is heard through it: the more sounds already, the softer the next.</summary>
+    /// <summary>
+    /// The level of a new sound.
+    /// The more sounds there are already, the softer it is, so that the music can be heard in a crowded fight, too.
+    /// </summary>
     private float ShareOf(SoundKind kind)
     {
         int sounding = 0;
@@ -62,7 +68,7 @@ public sealed partial class Sounds
             : MathF.Pow((float)Few / sounding, Yielding);
     }
 
-    /// <summary>What was asked for twice in one frame, at one place, is heard once.</summary>
+    /// <summary>Removes sounds that were asked for twice in one frame, at the same place. They are heard once.</summary>
     private void DropDoubles()
     {
         var voices = _mixer.Voices;
@@ -76,7 +82,7 @@ public sealed partial class Sounds
                 voices[i].FadeOut(seconds: 0);
     }
 
-    /// <summary>The oldest of the same name leaves for the newest.</summary>
+    /// <summary>Ends the oldest sound of a name, if there are too many, for the newest one.</summary>
     private void MakeRoom(string name)
     {
         Voice? oldest = null;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Plays sounds, one ambience and one piece of music by their names. Without a device it keeps the same time in silence,
-/// so that whoever waits for a sound waits just as long.
+/// Plays sounds, one ambience and one piece of music by their names.
+/// Without a device it keeps the same time in silence, so that code that waits for a sound waits just as long.
 /// </summary>
 public sealed partial class Sounds : IDisposable
 {
@@ -13,7 +13,7 @@ public sealed partial class Sounds : IDisposable
     private readonly string _folder;
     private readonly SoundPack _pack;
     private readonly Mixer _mixer = new();
-    private readonly Chance _chance = new(seed: 1); // its own: a sound must not change what happens in the game
+    private readonly Chance _chance = new(seed: 1); // a source of its own, since a sound must not change what happens in the game
     private readonly HashSet<string> _banks = [];
     private readonly Misses _misses = new();
     private Task _reading = Task.CompletedTask;
@@ -31,19 +31,19 @@ public sealed partial class Sounds : IDisposable
     public SoundGroup Ambience => _mixer.Ambience;
     public SoundGroup Music => _mixer.Music;
 
-    /// <summary>What the player looks at: sounds come from the side on which their place is, and far ones are softer.</summary>
+    /// <summary>The middle of what the player sees. Sounds come from the side on which their place is, and far ones are softer.</summary>
     public Vector2 ScreenCentre { get; set; }
 
-    /// <summary>In world units.</summary>
+    /// <summary>Half of the width that the player sees, in world units.</summary>
     public float ScreenHalfWidth { get; set; } = 4;
 
-    /// <summary>All that sounds now, the oldest first.</summary>
+    /// <summary>All voices that play now, the oldest first.</summary>
     public IReadOnlyList<Voice> Voices => _mixer.Voices;
 
-    /// <summary>Counts the effects that were asked for, also those that found no voice.</summary>
+    /// <summary>How many effects were asked for, including those that found no voice.</summary>
     public int PlayCount { get; private set; }
 
-    /// <summary>Names of all sounds and pieces of music.</summary>
+    /// <summary>The names of all sounds and pieces of music.</summary>
     public IEnumerable<string> Names
     {
         get
@@ -55,37 +55,37 @@ public sealed partial class Sounds : IDisposable
         }
     }
 
-    /// <summary>Asks without an error, for a sound that needn't be there.</summary>
+    /// <summary>Whether a sound exists. For a sound that needn't be there, since this gives no error.</summary>
     public bool Exists(string name) => _pack.Find(name) != null || File.Exists(MusicFile(name));
 
     /// <summary>Plays on the machine's sound device. A machine without one stays silent until it gets one.</summary>
     public void OpenDevice() => _speaker ??= new Speaker(_mixer);
 
-    /// <summary>To be called before the window closes: the devices go with it.</summary>
+    /// <summary>Closes the sound device. Call it before the window closes, since the devices go with it.</summary>
     public void CloseDevice()
     {
         _speaker?.Dispose();
         _speaker = null;
     }
 
-    /// <summary>Hears the game where no device does: gets what each frame adds to the mix, left and right by turns.</summary>
+    /// <summary>Gets what each frame adds to the mix, left and right in turns, where there is no device.</summary>
     public Action<ReadOnlySpan<float>>? Listener { get; set; }
 
-    /// <summary>Writes what would be heard next, left and right by turns, instead of playing it.</summary>
+    /// <summary>Writes what would be heard next into a buffer, left and right in turns, instead of playing it.</summary>
     public void Mix(Span<float> stereo)
     {
         _mixer.Settle();
         _mixer.Mix(stereo);
     }
 
-    /// <summary>The player is elsewhere: nothing is heard, and all goes on from here when he is back.</summary>
+    /// <summary>Whether all sounds stand still, because the player uses another program. They go on from here when he is back.</summary>
     public bool IsPaused
     {
         get => _mixer.IsPaused;
         set => _mixer.IsPaused = value;
     }
 
-    /// <summary>Call once a frame.</summary>
+    /// <summary>Updates all voices. Call it once a frame.</summary>
     public void Frame(float realSeconds)
     {
         foreach (var voice in _mixer.Voices)
@@ -144,7 +144,7 @@ public sealed partial class Sounds : IDisposable
             voice.FadeOut(seconds: 0);
     }
 
-    /// <param name="from">Only what comes from this object counts; null = from anywhere.</param>
+    /// <param name="from">The object from which the sound has to come; null = from anywhere.</param>
     public bool IsPlaying([SoundName] string name, SceneObject? from = null)
     {
         foreach (var voice in _mixer.Voices)
@@ -153,7 +153,11 @@ public sealed partial class Sounds : IDisposable
         return false;
     }
 
-    /// <summary>Unpacks ahead what a place will play, so that its first sounds make no work. The name of a single sound counts as a bank that holds only this sound. False when there is no such bank.</summary>
+    /// <summary>
+    /// Unpacks the sounds of a place ahead, so that the first ones make no work.
+    /// The name of a single sound counts as a bank with only this sound.
+    /// False when there is no such bank.
+    /// </summary>
     public bool LoadBank(string name)
     {
         string[]? members = _pack.Bank(name) ?? (Exists(name) ? [name] : null);
@@ -172,7 +176,7 @@ public sealed partial class Sounds : IDisposable
         return true;
     }
 
-    /// <summary>What has been unpacked stays: the same sounds are heard in the next place.</summary>
+    /// <summary>Releases a bank. What has been unpacked stays, since the next place has many of the same sounds.</summary>
     public void ReleaseBank(string name) => _banks.Remove(name);
 
     public void Dispose()
@@ -184,19 +188,23 @@ public sealed partial class Sounds : IDisposable
         _pack.Dispose();
     }
 
-    /// <summary>What is seen is heard on its side and at full level. Beyond the screen's edge, twice as far is a quarter as loud.</summary>
+    /// <summary>
+    /// Sets the side and the nearness of a voice.
+    /// A sound on the screen is heard on its side and at full level.
+    /// Beyond the screen's edge, twice as far is a quarter as loud.
+    /// </summary>
     private void Locate(Voice voice)
     {
         if (voice.Place is not { } place)
             return;
         var way = (place - ScreenCentre) / ScreenHalfWidth;
         float side = Math.Clamp(way.X, -1, 1);
-        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // who attacks stands close: half of the side is heard at a quarter of the way
-        if (voice is not TakeVoice { Kind.Importance: SoundKind.NeverDropped }) // a boss is heard wherever he leaps
+        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // attackers stand close, so the side is heard early: nearly half of it at a quarter of the way
+        if (voice is not TakeVoice { Kind.Importance: SoundKind.NeverDropped }) // the most important sounds are heard from anywhere
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
     }
 
-    /// <summary>Something that goes on until it is stopped: a piece of music, or any sound of the pack over and over.</summary>
+    /// <summary>Starts something that goes on until it is stopped: a piece of music, or any sound of the pack over and over.</summary>
     private Voice? StartLoop(string name, SoundGroup group, float volume)
     {
         if (_pack.Find(name) is { } item)
@@ -209,7 +217,7 @@ public sealed partial class Sounds : IDisposable
         if (File.Exists(file))
         {
             string fight = Path.Combine(_folder, FightFolder, name + MusicEnding);
-            var chance = new Chance(_chance.Range(0, int.MaxValue)); // its own: it is mixed on another thread
+            var chance = new Chance(_chance.Range(0, int.MaxValue)); // a source of its own, since the music is mixed on another thread
             var music = new MusicVoice(name, file, File.Exists(fight) ? fight : null, chance, group, volume);
             _mixer.Add(music);
             return music;

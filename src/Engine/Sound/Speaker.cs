@@ -1,16 +1,16 @@
 namespace Engine;
 
 /// <summary>
-/// Hands the mix to the machine's sound device, a little ahead of what is heard, and on a thread of its own: a long frame
-/// or a map that loads is not heard. When the player pulls out his headphones, or plugs in the first ones, it goes on with
-/// the device that is there then.
+/// Hands the mix to the machine's sound device, a little ahead of what is heard.
+/// It does so on a thread of its own, so that a long frame or a map that loads can't be heard.
+/// When the player unplugs his headphones, or plugs some in, it goes on with the device that is there then.
 /// </summary>
 internal sealed class Speaker : IDisposable
 {
     private const int FewestBlocks = 2,
         MostBlocks = 8;
 
-    /// <summary>Milliseconds before it looks for a device again.</summary>
+    /// <summary>How many milliseconds pass before the next search for a device.</summary>
     private const int ShortestWait = 2000,
         LongestWait = 32000;
     private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromMilliseconds(4);
@@ -35,7 +35,7 @@ internal sealed class Speaker : IDisposable
         _thread.Start();
     }
 
-    /// <summary>False while no device takes the sound.</summary>
+    /// <summary>Whether a device takes the sound.</summary>
     public bool Plays => _plays;
 
     private void Run()
@@ -50,7 +50,10 @@ internal sealed class Speaker : IDisposable
         }
     }
 
-    /// <summary>Looks for a device ever less often: on some machines each vain try fills the console.</summary>
+    /// <summary>
+    /// Looks for devices, and plays on the one that is found.
+    /// Each search waits longer than the last, since on some machines each failed one writes to the console.
+    /// </summary>
     private void FeedDevices()
     {
         int wait = ShortestWait;
@@ -90,7 +93,7 @@ internal sealed class Speaker : IDisposable
         device.Play();
     }
 
-    /// <summary>A machine that is too busy to look in time gets more blocks ahead, until it has been calm for a while.</summary>
+    /// <summary>Keeps more blocks ahead on a machine that is too busy to look in time, until it has been calm for a while.</summary>
     private void Adapt(int waiting)
     {
         const int CalmLooks = 2500;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The samples of a sound. Those from a pack are unpacked when they are first heard, and only as far as that.</summary>
+/// <summary>The samples of a sound. Those from a pack are unpacked when they are first heard, and only as far as they are.</summary>
 public sealed class Take
 {
     private readonly Lock _unpacking = new();
@@ -13,14 +13,14 @@ public sealed class Take
 
     public Take(short[] samples) => (_samples, _ready) = (samples, samples.Length);
 
-    /// <param name="samples">Where they go.</param>
-    /// <param name="packed">Gets what <see cref="SampleCoder"/> has made of them.</param>
+    /// <param name="samples">Where the unpacked samples go.</param>
+    /// <param name="packed">Gets the samples as <see cref="SampleCoder"/> has packed them.</param>
     internal Take(Memory<short> samples, int channels, Func<byte[]> packed) =>
         (_samples, _channels, _packed) = (samples, channels, packed);
 
     public static implicit operator Take(short[] samples) => new(samples);
 
-    /// <summary>In samples, those of all channels together.</summary>
+    /// <summary>The number of samples, of all channels together.</summary>
     public int Length => _samples.Length;
 
     public ReadOnlySpan<short> All
@@ -34,8 +34,8 @@ public sealed class Take
     }
 
     /// <summary>
-    /// All samples, of which only those before <paramref name="end"/> have to be there. Who has gone on unheard for long and is
-    /// heard again hears silence for a moment, rather than that everybody waits.
+    /// All samples, of which only those before <paramref name="end"/> have to be unpacked.
+    /// A sound that has gone on unheard for long is silent for a moment when it is heard again, so that no other sound has to wait for it.
     /// </summary>
     public ReadOnlySpan<short> AllReadyUntil(int end)
     {
@@ -61,11 +61,11 @@ public sealed class Take
             end = Math.Min(Length, Math.Min(end + Ahead, _ready + MostAtOnce));
             if (_ready >= end)
                 return;
-            // with a reader it decodes
+            // with a reader, the coder unpacks
             _coder.Code(ref _reader, _samples.Span[_ready..end]);
             _ready = end;
             if (end == Length)
-                _reader = default; // what is unpacked is needed no more
+                _reader = default; // the packed samples aren't needed any more
         }
     }
 }

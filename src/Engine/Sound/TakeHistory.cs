@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Remembers of one sound which take was heard last, and when.</summary>
+/// <summary>Remembers which take of a sound was heard last, and when.</summary>
 internal sealed class TakeHistory
 {
-    private int _lastTake = -1; // none yet
+    private int _lastTake = -1; // there was none yet
 
-    /// <summary>The frame of the mixer in which one began last.</summary>
+    /// <summary>The frame of the mixer in which a take last began.</summary>
     public long LastStart { get; set; } = long.MinValue / 2;
 
-    /// <summary>Any take but the last one, unless there is no other.</summary>
+    /// <summary>A random take, but not the last one, unless there is no other.</summary>
     public int NextTake(int takes, Chance chance)
     {
         int take = chance.Range(0, takes - (_lastTake < 0 ? 0 : 1));

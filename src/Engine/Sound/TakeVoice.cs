@@ -9,7 +9,7 @@ public sealed class TakeVoice : Voice
     private int _channels = 1;
     private bool _loops;
 
-    /// <summary>It sounds until whoever has begun it stops it.</summary>
+    /// <summary>Whether the sound goes on until it is stopped.</summary>
     internal bool Loops => _loops;
 
     public SoundKind Kind { get; private set; } = new(Name: "", Importance: 0, QuietensMusic: false);
@@ -34,7 +34,7 @@ public sealed class TakeVoice : Voice
         const float Scale = 1f / 32768;
         int frames = Frames,
             channels = _channels,
-            toRight = _channels - 1; // from a frame's left sample to its right one, which in mono is the same
+            toRight = _channels - 1; // the step from a frame's left sample to its right one, which in mono is the same
         double at = _at,
             step = _step,
             end = at + step * stereo.Length / 2 + 2;

@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>One thing that sounds: its level, its side and its fades. Where the samples come from is up to the kinds of voices.</summary>
-/// <remarks>A frame is a sample for each ear here, as everywhere among the sounds, and no frame of the game.</remarks>
+/// <summary>One sound that is played: its level, its side and its fades. Each kind of voice has its own source of samples.</summary>
+/// <remarks>A frame is a sample for each ear here, as everywhere in this folder, and not a frame of the game.</remarks>
 public abstract class Voice
 {
-    private const float ShortestFade = .005f; // a wave that is cut off clicks
+    private const float ShortestFade = .005f; // a wave that is cut off suddenly clicks
 
     private float _fade = 1,
         _fadeStep;
 
-    /// <summary>The levels that the last stretch has ended with; below 0 before the first one.</summary>
+    /// <summary>The levels at the end of the last stretch; below 0 before the first one.</summary>
     private float _left = -1,
         _right;
 
@@ -17,30 +17,39 @@ public abstract class Voice
     public SoundGroup Group { get; private set; } = null!;
     public float Volume { get; set; }
 
-    /// <summary>-1 = left, 1 = right.</summary>
+    /// <summary>The side from which the sound comes: -1 = left, 1 = right.</summary>
     public float Pan { get; set; }
 
-    /// <summary>1 = as near as what is seen; 0 = out of earshot.</summary>
+    /// <summary>How near the sound is: 1 = as near as what is on the screen, 0 = too far to be heard.</summary>
     public float Nearness { get; set; }
 
-    /// <summary>Where in the world the sound comes from; null = from nowhere, as in the interface.</summary>
+    /// <summary>The place in the world from which the sound comes; null for a sound without one, as in the interface.</summary>
     public Vector2? Place { get; private set; }
 
     private SceneObject? _source;
 
-    /// <summary>Frames of the sound, not of the game, until it begins: a second has <see cref="SoundPack.SampleRate"/> of them.</summary>
+    /// <summary>
+    /// How many frames pass until the sound begins.
+    /// These are frames of the sound, not of the game: a second has <see cref="SoundPack.SampleRate"/> of them.
+    /// </summary>
     public int FramesToWait { get; set; }
 
-    /// <summary>Started in this frame: not heard before the game has said where it is and how it comes in.</summary>
+    /// <summary>
+    /// Whether the sound was started in this frame of the game.
+    /// It isn't heard before the game has set where it is and how it fades in.
+    /// </summary>
     internal bool IsNew { get; set; }
 
     public bool IsOver { get; protected set; } = true;
     public bool IsFadingOut => _fadeStep < 0;
 
-    /// <summary>Nothing of it was heard lately.</summary>
+    /// <summary>Whether nothing of the sound was heard lately.</summary>
     internal bool IsSilent => _left <= 0 && _right <= 0;
 
-    /// <summary>Counts the uses of this voice: who holds an earlier one no longer means this sound.</summary>
+    /// <summary>
+    /// The number of times that this voice was used.
+    /// By it a <see cref="PlayingSound"/> knows whether the voice still plays its sound.
+    /// </summary>
     public int UseCount { get; private set; }
 
     protected void Begin(string name, SoundGroup group, float volume)
@@ -53,10 +62,10 @@ public abstract class Voice
 
     public void StayAt(Vector2 place) => (Place, _source) = (place, null);
 
-    /// <summary>Goes wherever the object goes. When that is gone, the sound ends where it was.</summary>
+    /// <summary>Lets the sound follow an object. When the object is gone, the sound ends where it was.</summary>
     public void Follow(SceneObject source) => (Place, _source) = (source.Position, source);
 
-    /// <summary>It goes where this object goes.</summary>
+    /// <summary>Whether the sound follows this object.</summary>
     internal bool Follows(SceneObject source) => _source == source;
 
     internal void FollowSource()
@@ -64,10 +73,10 @@ public abstract class Voice
         if (_source is { Exists: true, ActiveInHierarchy: true })
             Place = _source.Position;
         else
-            _source = null; // a pool may hand it out again, elsewhere
+            _source = null; // a pool may use the object again, somewhere else
     }
 
-    /// <summary>Comes in from silence, or back from where a fade-out has got to.</summary>
+    /// <summary>Fades the sound in from silence, or from where a fade-out has got to.</summary>
     public void FadeIn(float seconds)
     {
         if (!IsFadingOut)
@@ -82,7 +91,7 @@ public abstract class Voice
         _fadeStep = -1 / (Math.Max(ShortestFade, seconds) * SoundPack.SampleRate);
     }
 
-    /// <summary>Adds what is heard in this stretch of time, left and right by turns.</summary>
+    /// <summary>Adds the next frames of the sound to the mix, left and right in turns.</summary>
     public void Mix(Span<float> stereo, float level)
     {
         int skipped = Math.Min(FramesToWait, stereo.Length / 2);
@@ -91,7 +100,7 @@ public abstract class Voice
         if (stereo.IsEmpty)
             return;
         Fade(stereo.Length / 2);
-        level *= Volume * Nearness * Group.Level * _fade * MathF.Sqrt(2); // from the middle, both sides play at full level
+        level *= Volume * Nearness * Group.Level * _fade * MathF.Sqrt(2); // a sound in the middle plays at full level on both sides
         float left = level * MathF.Cos((Pan + 1) * MathF.PI / 4),
             right = level * MathF.Sin((Pan + 1) * MathF.PI / 4);
         if (_left < 0)
@@ -103,7 +112,7 @@ public abstract class Voice
             IsOver = true;
     }
 
-    /// <summary>Time passes and nobody listens.</summary>
+    /// <summary>Lets frames pass while nobody listens.</summary>
     public void Skip(int frames)
     {
         int skipped = Math.Min(FramesToWait, frames);
@@ -118,7 +127,7 @@ public abstract class Voice
 
     private void Fade(int frames) => _fade = Math.Clamp(_fade + _fadeStep * frames, 0, 1);
 
-    /// <summary>Adds samples times a level that moves by a step each frame; sets <see cref="IsOver"/> at the end.</summary>
+    /// <summary>Adds samples, multiplied by a level that changes by a step each frame. Sets <see cref="IsOver"/> at the end.</summary>
     protected abstract void Add(Span<float> stereo, float left, float right, float leftStep, float rightStep);
 
     protected abstract void Pass(int frames);

@@ -1,20 +1,23 @@
 namespace Engine;
 
 /// <summary>
-/// Unpacks pieces of ground in the background, a few at a time and always into the same arrays: a drive passes so many pieces
-/// that new ones would pile up between two collections.
+/// Unpacks pieces of ground in the background, a few at a time and always into the same arrays.
+/// A drive passes so many pieces that new arrays would pile up between two garbage collections.
 /// </summary>
 public sealed class GroundAhead(PicturePage.Unpacker unpack)
 {
-    /// <summary>Each has an array of 4 MB.</summary>
+    /// <summary>How many pieces are unpacked at once. Each needs an array of 4 MB.</summary>
     private const int MostAtOnce = 4;
 
     private readonly List<Place> _places = [];
 
-    /// <summary>For the frame that can't wait until a place is free.</summary>
+    /// <summary>The array for a frame that can't wait until a place is free.</summary>
     private uint[]? _atOnce;
 
-    /// <summary>Where one piece waits until it is sent. Whoever has begun it gives it back, also before it is unpacked.</summary>
+    /// <summary>
+    /// An array in which one piece waits until it is sent.
+    /// The code that has begun it gives it back, maybe even before it is unpacked.
+    /// </summary>
     public sealed class Place
     {
         public uint[] Texels { get; } = new uint[GroundPiece.SidePixels * GroundPiece.SidePixels];
@@ -22,7 +25,7 @@ public sealed class GroundAhead(PicturePage.Unpacker unpack)
         public bool IsTaken { get; set; }
     }
 
-    /// <returns>Null while all places are taken.</returns>
+    /// <returns>The place of the piece; null while all places are taken.</returns>
     public Place? Begin(Picture picture)
     {
         var place = _places.Find(static place => !place.IsTaken && place.Unpacking.IsCompleted);
@@ -37,13 +40,13 @@ public sealed class GroundAhead(PicturePage.Unpacker unpack)
         return place;
     }
 
-    /// <summary>The texels at once. They stay until the next call.</summary>
+    /// <summary>Unpacks a picture at once. The texels stay until the next call.</summary>
     public uint[] Unpack(Picture picture) =>
         Unpack(picture, _atOnce ??= new uint[GroundPiece.SidePixels * GroundPiece.SidePixels]);
 
     private uint[] Unpack(Picture picture, uint[] texels)
     {
-        texels.AsSpan(0, picture.Width * picture.Height).Clear(); // a damaged picture is empty
+        texels.AsSpan(0, picture.Width * picture.Height).Clear(); // a damaged picture is shown empty
         unpack(picture, texels, start: 0, picture.Width);
         return texels;
     }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Smaller copies of premultiplied pictures, each texel the mean of four.</summary>
+/// <summary>Makes smaller copies of premultiplied pictures. Each texel is the mean of four.</summary>
 public static class Mips
 {
     /// <summary>Halves a picture; an odd last row or column is left out.</summary>
@@ -18,7 +18,7 @@ public static class Mips
         }
     }
 
-    /// <summary>Two parts of the colour are added at once, with room for their carries between them.</summary>
+    /// <summary>The mean of four texels. Two channels are added at once, with room for their carries between them.</summary>
     private static uint Mean(uint a, uint b, uint c, uint d)
     {
         const uint Parts = 0x00FF00FF,

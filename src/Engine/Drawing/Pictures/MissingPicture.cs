@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>What is shown in place of a picture that nobody has drawn.</summary>
+/// <summary>The picture that is shown in place of one that doesn't exist.</summary>
 internal static class MissingPicture
 {
     private const int Size = 64,
         Square = 16;
 
-    /// <summary>Pink and dark squares, which no drawing looks like.</summary>
+    /// <summary>Pink and dark squares, which look like no real drawing.</summary>
     public static readonly PackedPixels Texels = new Pixels(
         Size,
         Size,

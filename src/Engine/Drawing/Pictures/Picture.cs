@@ -2,33 +2,36 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
-/// <summary>One baked drawing: 1 texel is 1 drawing unit, with a pivot that objects stand or turn on.</summary>
+/// <summary>One baked drawing. 1 texel is 1 drawing unit, and objects stand or turn on the picture's pivot.</summary>
 public sealed class Picture(string name, int width, int height, Vector2 pivot)
 {
     public string Name { get; } = name;
 
-    /// <summary>In texels, each of which is one drawing unit.</summary>
+    /// <summary>The size in texels, each of which is one drawing unit.</summary>
     public int Width { get; } = width;
 
     /// <inheritdoc cref="Width"/>
     public int Height { get; } = height;
 
-    /// <summary>The pivot, seen from the upper left corner.</summary>
+    /// <summary>The place of the pivot, from the upper left corner.</summary>
     public Vector2 Pivot { get; } = pivot;
 
-    /// <summary>From the pivot to the farthest corner.</summary>
+    /// <summary>The distance from the pivot to the farthest corner.</summary>
     internal float FarthestCorner { get; } = Vector2.Max(pivot, new Vector2(width, height) - pivot).Length();
 
-    /// <summary>Texels at the left and right (X) and at the top and bottom (Y) that keep their size when the picture is stretched; 0 0 = it never is.</summary>
+    /// <summary>
+    /// The texels at the left and right (X) and at the top and bottom (Y) that keep their size when the picture is stretched; 0 0 = it is
+    /// never stretched.
+    /// </summary>
     public Vector2 Border { get; init; }
 
-    /// <summary>Width and depth of the ground that the thing covers, in drawing units; 0 0 = none.</summary>
+    /// <summary>The width and depth of the ground that the thing covers, in drawing units; 0 0 = none.</summary>
     public Vector2 FootSize { get; init; }
 
-    /// <summary>No pack has it: it is a placeholder.</summary>
+    /// <summary>Whether no pack has the picture, so that this is a placeholder.</summary>
     internal bool IsMissing { get; init; }
 
-    /// <summary>The pictures that it is made of, the lowest first; null when it has texels of its own.</summary>
+    /// <summary>The pictures of which this one is made, the lowest first; null when it has texels of its own.</summary>
     internal Picture[]? Layers { get; init; }
 
     /// <summary>Where the picture lies on its page; valid from <see cref="Pictures.Use"/> to the end of the frame.</summary>
@@ -46,26 +49,26 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>The row of a page on which the picture lies; null while it is on none.</summary>
     public PictureRow? Row { get; private set; }
 
-    /// <summary>It lies on a page, and can be drawn without delay.</summary>
+    /// <summary>Whether the picture lies on a page, and can be drawn without delay.</summary>
     [MemberNotNullWhen(true, nameof(Row))]
     public bool HasPlace => Row != null;
 
-    /// <summary>The last frame that drew it.</summary>
+    /// <summary>The last frame that drew the picture.</summary>
     public int LastDrawnFrame { get; set; }
 
-    /// <summary>It waits for its place on the page.</summary>
+    /// <summary>Whether the picture waits for its place on the page.</summary>
     internal bool IsPreloading { get; set; }
 
-    /// <summary>How opaque its window was, from 0 to 1, when the picture was ready; 0 = it was not late.</summary>
+    /// <summary>How opaque the picture's window was when the picture was ready, 0 to 1; 0 = the picture was not late.</summary>
     internal float AlphaWhenReady { get; set; }
 
-    /// <summary>Its texels lie on the page.</summary>
+    /// <summary>Whether the picture's texels are on the page.</summary>
     internal bool IsUploaded { get; set; }
 
-    /// <summary>Texels from the left edge of the page.</summary>
+    /// <summary>The distance from the left edge of the page, in texels.</summary>
     internal int Left { get; private set; }
 
-    /// <summary>Gives it a place in a row of a page; null takes it off its page.</summary>
+    /// <summary>Gives the picture a place in a row of a page. Null takes it off its page.</summary>
     internal void Put(PictureRow? row, int left = 0)
     {
         (Row, Left, IsUploaded) = (row, left, false);

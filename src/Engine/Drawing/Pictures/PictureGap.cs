@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>Neighbours in a row, from one picture up to another, whose place can be taken.</summary>
-/// <param name="LastDrawn">The last frame that drew one of them.</param>
+/// <summary>Neighbouring pictures in a row whose place can be given to another picture.</summary>
+/// <param name="LastDrawn">The last frame that drew one of these pictures.</param>
 internal readonly record struct PictureGap(PictureRow Row, int Left, int First, int End, int LastDrawn)
 {
     /// <summary>
-    /// The neighbours that have rested longest and leave enough room. Where much is shown hardly any row rests as a
-    /// whole, though most of the page does.
+    /// Finds the neighbours that haven't been drawn for the longest time and leave enough room.
+    /// Where much is shown, hardly any row is unused as a whole, though most of the page is.
     /// </summary>
     public static PictureGap? Find(List<PictureRow> rows, int width, int height, int most, int idleSince)
     {

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>The file with all pictures: an index that is read at once, and texels that are read when one is first drawn.</summary>
+/// <summary>The file with all pictures: an index that is read at once, and texels that are read when a picture is first drawn.</summary>
 public sealed class PicturePack : IDisposable
 {
     public const string FileName = "pictures.pack";
@@ -15,7 +15,7 @@ public sealed class PicturePack : IDisposable
     private readonly Reader _read;
     private readonly Dictionary<string, Entry> _entries;
 
-    /// <summary>Those that somebody has asked for.</summary>
+    /// <summary>The pictures that were asked for.</summary>
     private readonly ConcurrentDictionary<string, Picture> _pictures = [];
 
     private readonly record struct Entry(
@@ -32,7 +32,7 @@ public sealed class PicturePack : IDisposable
             new(name, Width, Height, Pivot) { Border = Border, FootSize = Foot };
     }
 
-    /// <summary>Fills the bytes from a place of the pack on, and says how many there were.</summary>
+    /// <summary>Fills a buffer from a place of the pack on, and returns how many bytes there were.</summary>
     private delegate int Reader(Span<byte> bytes, long start);
 
     private PicturePack(Reader read, IDisposable? file, Dictionary<string, Entry> entries) =>
@@ -40,7 +40,7 @@ public sealed class PicturePack : IDisposable
 
     public IReadOnlyCollection<string> Names => _entries.Keys;
 
-    /// <summary>Always the same one for a name. Safe from several threads.</summary>
+    /// <summary>Finds a picture by its name. It is always the same object. Safe from several threads.</summary>
     public Picture? Find(string name) =>
         _pictures.TryGetValue(name, out var known) ? known
         : _entries.TryGetValue(name, out var entry) ? _pictures.GetOrAdd(name, entry.Make)
@@ -51,7 +51,7 @@ public sealed class PicturePack : IDisposable
 
     public PackedPixels ReadPacked(string name) => ReadPacked(name, new byte[_entries[name].Length]);
 
-    /// <summary>Unpacks a picture into a larger one, and leaves no garbage of its size: this happens in mid-fight.</summary>
+    /// <summary>Unpacks a picture into a larger one, without leaving garbage of its size: this happens in the middle of a fight.</summary>
     internal void Unpack(string name, uint[] to, int start, int stride)
     {
         byte[] packed = ArrayPool<byte>.Shared.Rent(_entries[name].Length);
@@ -80,7 +80,7 @@ public sealed class PicturePack : IDisposable
 
     public static PicturePack Open(string path) => Open(path, ReadIndex);
 
-    /// <summary>The pictures that came with the game; null when there are none. One game after the other uses the same index.</summary>
+    /// <summary>Opens the pictures that came with the game; null when there are none. All games of one process use the same index.</summary>
     internal static PicturePack? OpenInstalled(ContentFiles content) =>
         content.PathOfInstalled(FileName) is var path && File.Exists(path)
             ? Open(path, _ => content.ReadInstalled(FileName, ReadIndex))
@@ -99,7 +99,7 @@ public sealed class PicturePack : IDisposable
         return ReadIndex(path, (bytes, start) => RandomAccess.Read(file, bytes, start));
     }
 
-    /// <summary>A pack that came in a bundle.</summary>
+    /// <summary>Opens a pack that came in a bundle.</summary>
     public static PicturePack From(byte[] pack)
     {
         int Read(Span<byte> bytes, long start) => new MemoryStream(pack) { Position = start }.Read(bytes);
@@ -109,7 +109,7 @@ public sealed class PicturePack : IDisposable
     /// <param name="source">Where the pack comes from, for the error.</param>
     private static Dictionary<string, Entry> ReadIndex(string source, Reader read)
     {
-        var head = new byte[3 * sizeof(int)]; // the mark, the number of pictures, the index's length
+        var head = new byte[3 * sizeof(int)]; // the mark, the number of pictures, and the index's length
         if (read(head, start: 0) != head.Length || BitConverter.ToInt32(head) != Magic)
             throw new InvalidDataException($"{source} is no picture pack");
         var index = new byte[BitConverter.ToInt32(head, 8)];

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Sends the texels of new pictures to the graphics card.</summary>
 public sealed partial class PicturePage
 {
-    /// <summary>Texels that are sent together, unless a single picture has more: the buffer for them stays.</summary>
+    /// <summary>The most texels that are sent together, unless a single picture has more. The buffer for them stays.</summary>
     private const int MostAtOnce = 1 << 20;
 
     private static uint[] _strip = [],
@@ -14,7 +14,7 @@ public sealed partial class PicturePage
     /// <summary>Writes the texels of a picture into a strip whose rows are <paramref name="stride"/> texels long.</summary>
     public delegate void Unpacker(Picture picture, uint[] strip, int start, int stride);
 
-    /// <summary>Sends the new pictures of each row, several at once, for which they are unpacked on all cores.</summary>
+    /// <summary>Sends the new pictures of each row. Several are sent at once, and unpacked on all cores for that.</summary>
     public void Upload(Unpacker unpack)
     {
         foreach (var row in _rows)
@@ -25,7 +25,7 @@ public sealed partial class PicturePage
         }
     }
 
-    /// <returns>The place of the next picture in the row that wasn't sent along.</returns>
+    /// <returns>The index of the next picture in the row that wasn't sent along.</returns>
     private int SendFrom(int first, PictureRow row, Unpacker unpack)
     {
         var pictures = row.Pictures;
@@ -51,7 +51,7 @@ public sealed partial class PicturePage
         return end;
     }
 
-    /// <summary>What lay beside a row's first pictures before would show at the upper edge of those below.</summary>
+    /// <summary>Empties the edge beside a row's first pictures. What lay there before would show at the upper edge of the pictures below.</summary>
     private void EmptyEdge(PictureRow row)
     {
         int width = Width - row.Filled;
@@ -70,7 +70,7 @@ public sealed partial class PicturePage
             Texture.SetData(level, place, texels, 0, count);
             if (level == SmallerCopies)
                 return;
-            Grow(ref _half, count / 4); // at most once: each further copy is smaller than the one before
+            Grow(ref _half, count / 4); // grown at most once, since each further copy is smaller than the one before
             uint[] smaller = texels == _strip ? _half : _strip;
             Mips.Half(texels.AsSpan(0, count), place.Width, smaller.AsSpan(0, count / 4));
             texels = smaller;
@@ -78,7 +78,7 @@ public sealed partial class PicturePage
         }
     }
 
-    /// <summary>By whole megabytes: these buffers stay.</summary>
+    /// <summary>Makes a buffer large enough, by whole megabytes, since these buffers stay.</summary>
     private static Span<uint> Grow(ref uint[] buffer, int length)
     {
         const int Step = 1 << 18;

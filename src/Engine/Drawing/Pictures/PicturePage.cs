@@ -3,23 +3,23 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine;
 
 /// <summary>Neighbouring rows of a page.</summary>
-/// <param name="Texels">Those that are shown.</param>
+/// <param name="Texels">The number of texels in these rows that are shown.</param>
 public readonly record struct ShownRows(PicturePage Page, int First, int End, int Texels);
 
-/// <summary>A large texture with pictures in rows, and the smaller copies of itself that the sampler asks for.</summary>
+/// <summary>A large texture with pictures in rows, and with the smaller copies of itself that the sampler needs.</summary>
 public sealed partial class PicturePage : IDisposable
 {
-    /// <summary>Texels along each side of a page, and of one that <see cref="IsExtra"/>.</summary>
+    /// <summary>The texels along each side of a page, and of one that <see cref="IsExtra"/>.</summary>
     public const int Size = 4096,
         ExtraSize = 2048;
 
-    /// <summary>Copies at half, quarter and eighth size.</summary>
+    /// <summary>The number of smaller copies: at half, quarter and eighth size.</summary>
     internal const int SmallerCopies = 3;
 
-    /// <summary>Pictures begin at multiples of this, so that each copy halves them evenly.</summary>
+    /// <summary>Pictures begin at multiples of this number of texels, so that each copy halves them evenly.</summary>
     public const int GridTexels = 1 << SmallerCopies;
 
-    /// <summary>Rows that were last drawn before this frame hold nothing.</summary>
+    /// <summary>Rows that were last drawn before this frame are empty.</summary>
     internal const int Emptied = 0;
 
     private readonly List<PictureRow> _rows = [];
@@ -28,15 +28,15 @@ public sealed partial class PicturePage : IDisposable
     private Texture2D? _texture;
     private int _top;
 
-    /// <param name="device">Null where only places are wanted.</param>
-    /// <param name="firstLine">Where the pictures begin: the lines above it belong to glyphs.</param>
+    /// <param name="device">The graphics card; null where only places are wanted.</param>
+    /// <param name="firstLine">The first line for pictures. The lines above it belong to glyphs.</param>
     public PicturePage(GraphicsDevice? device, int firstLine)
         : this(device, firstLine, Size, Size) { }
 
     private PicturePage(GraphicsDevice? device, int firstLine, int width, int height) =>
         (_device, _firstLine, _top, Width, Height) = (device, firstLine, firstLine, width, height);
 
-    /// <summary>A page that helps out for a while, and takes a quarter of the memory.</summary>
+    /// <summary>Makes a page that is used for a while when the others are full. It takes a quarter of the memory.</summary>
     public static PicturePage MakeExtra(GraphicsDevice device)
     {
         var page = new PicturePage(device, firstLine: 0, ExtraSize, ExtraSize) { IsExtra = true };
@@ -44,10 +44,10 @@ public sealed partial class PicturePage : IDisposable
         return page;
     }
 
-    /// <summary>It only helps out for a while, and is smaller.</summary>
+    /// <summary>Whether the page is smaller, and only used for a while when the others are full.</summary>
     public bool IsExtra { get; private init; }
 
-    /// <summary>A page just large enough for one picture, which lies on it.</summary>
+    /// <summary>Makes a page just large enough for one picture, which lies on it.</summary>
     public static PicturePage MadeFor(Picture picture, GraphicsDevice device)
     {
         var page = new PicturePage(device, firstLine: 0, Room(picture.Width), Room(picture.Height));
@@ -64,7 +64,7 @@ public sealed partial class PicturePage : IDisposable
 
     public IEnumerable<Picture> Pictures => _rows.SelectMany(row => row.Pictures);
 
-    /// <summary>Lines of texels that pictures can have, and those that no row has taken yet.</summary>
+    /// <summary>The number of lines for pictures. <see cref="FreeLines"/> are those that no row has taken yet.</summary>
     public int Lines => Height - _firstLine;
     public int FreeLines => Height - _top;
 
@@ -83,11 +83,11 @@ public sealed partial class PicturePage : IDisposable
     private Texture2D Make()
     {
         var made = new Texture2D(_device, Width, Height, mipmap: true, SurfaceFormat.Color);
-        _device!.Textures[0] = null; // a new texture stays bound in place of the one that is drawn with
+        _device!.Textures[0] = null; // a new texture stays bound in place of the one that is being drawn with
         return made;
     }
 
-    /// <summary>The page was made for a picture of about this size.</summary>
+    /// <summary>Whether the page was made for a picture of about this size.</summary>
     public bool Fits(Picture picture) => IsAbout(Width, picture.Width) && IsAbout(Height, picture.Height);
 
     private static bool IsAbout(int length, int wanted) =>
@@ -97,8 +97,11 @@ public sealed partial class PicturePage : IDisposable
     public static bool FitsExtra(Picture picture) =>
         Room(picture.Width) <= ExtraSize && Room(picture.Height) <= ExtraSize;
 
-    /// <summary>Finds a place for a picture, which may come from another page; false when the page is full. Rows that no frame since <paramref name="clearsRowsIdleSince"/> drew from may be cleared.</summary>
-    /// <param name="tallestFirst">The pictures come by falling height, so each row is filled up before the next begins.</param>
+    /// <summary>
+    /// Finds a place for a picture, which may come from another page. False when the page is full.
+    /// Rows that weren't drawn since the frame <paramref name="clearsRowsIdleSince"/> may be cleared.
+    /// </summary>
+    /// <param name="tallestFirst">Whether the pictures come by falling height, so that each row is filled up before the next begins.</param>
     public bool Place(Picture picture, int clearsRowsIdleSince, bool tallestFirst = false)
     {
         int width = Room(picture.Width),
@@ -129,13 +132,13 @@ public sealed partial class PicturePage : IDisposable
         return gap != null;
     }
 
-    /// <summary>A length with the gap that keeps the neighbour's colours out.</summary>
+    /// <summary>The room for a length, with a gap that keeps the neighbour's colours out.</summary>
     private static int Room(int length) => (length + 2 * GridTexels - 1) / GridTexels * GridTexels;
 
-    /// <summary>Where the picture's room ends, in texels from the left edge of the page.</summary>
+    /// <summary>The end of the picture's room, in texels from the left edge of the page.</summary>
     internal static int RightOf(Picture picture) => picture.Left + Room(picture.Width);
 
-    /// <summary>The tallest row that isn't wasted on pictures of this height.</summary>
+    /// <summary>The height of the tallest row that isn't wasted on pictures of this height.</summary>
     private static int Similar(int height) => height + height / 4 + GridTexels;
 
     private PictureRow? Fitting(int width, int height, int most)
@@ -163,8 +166,8 @@ public sealed partial class PicturePage : IDisposable
     }
 
     /// <summary>
-    /// Makes a row of neighbouring ones that have rested since then, longest first. What is left over stays a row of its own:
-    /// a tall picture that has gone makes room for many low ones.
+    /// Makes a row from neighbouring ones that weren't drawn since a frame, preferring those that have rested longest.
+    /// What is left over stays a row of its own, so that a tall picture makes room for many low ones.
     /// </summary>
     private PictureRow? Cleared(int height, int idleSince)
     {
@@ -188,7 +191,10 @@ public sealed partial class PicturePage : IDisposable
         return first < 0 ? null : Join(first, end, height);
     }
 
-    /// <summary>Of the neighbouring rows that are together as high as a picture, those with the fewest texels that were drawn since a frame; null when all together are too low.</summary>
+    /// <summary>
+    /// Finds the neighbouring rows that are together as high as a picture and have the fewest texels that were drawn since a frame.
+    /// Null when all rows together are too low.
+    /// </summary>
     public ShownRows? LeastShown(Picture picture, int since)
     {
         ShownRows? best = null;
@@ -210,7 +216,7 @@ public sealed partial class PicturePage : IDisposable
         return best;
     }
 
-    /// <summary>Makes an empty row of them, just as high as the picture needs.</summary>
+    /// <summary>Makes an empty row from these rows, just as high as the picture needs.</summary>
     public void Clear(ShownRows rows, Picture picture) => Join(rows.First, rows.End, Room(picture.Height));
 
     private PictureRow Join(int first, int end, int height)

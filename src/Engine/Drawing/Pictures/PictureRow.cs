@@ -5,15 +5,15 @@ public sealed class PictureRow(PicturePage page, int top, int height)
 {
     public PicturePage Page { get; } = page;
 
-    /// <summary>Texels from the upper edge of the page.</summary>
+    /// <summary>The distance from the upper edge of the page, in texels.</summary>
     public int Top { get; } = top;
     public int Height { get; } = height;
     public List<Picture> Pictures { get; } = [];
 
-    /// <summary>Texels that are taken, from the left.</summary>
+    /// <summary>The number of texels that are taken, from the left.</summary>
     public int Filled { get; set; }
 
-    /// <summary>Some of the pictures haven't been sent to the graphics card.</summary>
+    /// <summary>Whether some of the pictures haven't been sent to the graphics card.</summary>
     public bool HasNews { get; set; }
 
     /// <summary>The last frame that drew one of the pictures.</summary>

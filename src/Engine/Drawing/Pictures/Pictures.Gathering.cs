@@ -1,15 +1,26 @@
 namespace Engine;
 
-/// <summary>Keeps the pages few: gathers what is shown on the first one, and drops those that nobody uses.</summary>
+/// <summary>Keeps the number of pages small: gathers what is shown on the first one, and drops those that aren't used.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>A further page goes when so many frames did without it: a window may be opened again at once. Another scene waits only for <see cref="RecentFrames"/>.</summary>
+    /// <summary>
+    /// After how many frames without use a further page is dropped.
+    /// It is kept that long since a window may soon be opened again.
+    /// When the scene changes, only <see cref="RecentFrames"/> are needed.
+    /// </summary>
     private const int IdleFrames = 300;
 
-    /// <summary>Loading pictures and the views behind windows have one size: they take turns on this one, and the last one is there at once.</summary>
+    /// <summary>
+    /// How many pages for backdrops are kept.
+    /// Loading pictures and the views behind windows have one size, so they take turns on this page, and the last one is there at once.
+    /// </summary>
     private const int BackdropsKept = 1;
 
-    /// <summary>Each turn to a further page and back costs two draw calls. In play they are felt less than a gathering, which takes two frames' time.</summary>
+    /// <summary>
+    /// How many changes to a further page a frame may have before the pictures are gathered.
+    /// Each costs two draw calls.
+    /// In play the limit is higher, since a gathering takes the time of two frames.
+    /// </summary>
     private const int MostTurnsAtRest = 20,
         MostTurnsInPlay = 32;
 
@@ -18,34 +29,34 @@ public sealed partial class Pictures
 
     private int _lastInPlay;
 
-    /// <summary>No frame before this one gathers again.</summary>
+    /// <summary>The first frame that may gather the pictures again.</summary>
     private int _nextGathering;
 
-    /// <summary>Half of what a gathering sends.</summary>
+    /// <summary>The most texels that may be cleared lately. It is half of what a gathering sends.</summary>
     private const int MostClearedTexels = 1 << 21;
 
-    /// <summary>Shown texels that had to give way lately, and the frame that begins to count them anew.</summary>
+    /// <summary>How many shown texels were cleared lately, and the frame from which they are counted anew.</summary>
     private int _clearedTexels,
         _countsClearedAnew;
 
-    /// <summary>Draws what waits to be drawn, while its pictures still lie where they did.</summary>
+    /// <summary>Draws everything that waits to be drawn. Called while its pictures still lie in their old places.</summary>
     internal Action? BeforeMoving { get; set; }
 
-    /// <summary>No window is open that the player reads, so he would feel a long frame: what costs one may wait.</summary>
+    /// <summary>Puts off work that takes a long frame. Called while the player reads no window, and so would notice it.</summary>
     internal void DelayLongWork() => _lastInPlay = _frame;
 
-    /// <summary>A gathering waits for a window that has been open for a second, but not while a third page takes memory.</summary>
+    /// <summary>Whether long work may wait. It does until a window has been open for a second, but not while a third page takes memory.</summary>
     private bool MayDelayLongWork =>
         _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
 
-    /// <summary>The last frame has turned between pages more often than is good for it.</summary>
+    /// <summary>Whether the last frame has changed between pages too often.</summary>
     private bool IsSpread => _turns > (MayDelayLongWork ? MostTurnsInPlay : MostTurnsAtRest);
 
     /// <summary>
-    /// A screen that is spread over pages costs a call for each change between them, and a further page much memory.
-    /// When what is shown would fit on one, all else goes, and the first page is filled anew.
+    /// Fills the first page anew with everything that is shown, if it fits there, and drops all else.
+    /// A screen whose pictures lie on several pages costs a call for each change between them, and a further page takes much memory.
     /// </summary>
-    /// <returns>False when it wouldn't.</returns>
+    /// <returns>False when the shown pictures don't fit on one page.</returns>
     private bool Gather()
     {
         _nextGathering = _frame + FramesBetweenGatherings;
@@ -65,7 +76,7 @@ public sealed partial class Pictures
         return _news = true;
     }
 
-    /// <summary>A picture that was drawn from a further page takes the place of others that rest.</summary>
+    /// <summary>Brings a picture back that was drawn from a further page. It takes the place of others that aren't used.</summary>
     private void BringBack(Picture strayed)
     {
         if (_pages[0].Place(strayed, clearsRowsIdleSince: _frame - RecentFrames))
@@ -75,8 +86,9 @@ public sealed partial class Pictures
     }
 
     /// <summary>
-    /// Clears the neighbouring rows that show least. What they did show finds another place when it is drawn again: a few
-    /// pictures instead of all. When that has happened too often lately, a gathering is cheaper.
+    /// Clears the neighbouring rows of which the least is shown.
+    /// Their pictures find another place when they are drawn again: a few pictures instead of all.
+    /// When that has happened too often lately, a gathering is cheaper.
     /// </summary>
     private bool MakeRoomFor(Picture picture)
     {
@@ -94,7 +106,7 @@ public sealed partial class Pictures
         return true;
     }
 
-    /// <summary>Gives a picture a place on the first page, where none of the others has to go for it.</summary>
+    /// <summary>Gives a picture a place on the first page, without removing any other picture.</summary>
     private void Reserve(Picture picture)
     {
         const int Never = 0;

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Finds pictures by their names in the packs that are open.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>Stands between the names of pictures that lie over each other.</summary>
+    /// <summary>The text between the names of pictures that lie over each other.</summary>
     private const string Above = " + ";
 
     private PicturePack[]? _packs;
@@ -14,13 +14,16 @@ public sealed partial class Pictures
     private readonly ConcurrentDictionary<string, Picture> _layered = [];
     private readonly Misses _misses = new();
 
-    /// <summary>Opened when somebody asks for the first picture. Never changed but replaced: other threads read from it.</summary>
+    /// <summary>
+    /// The open packs. They are opened when the first picture is asked for.
+    /// The array is never changed but replaced, since other threads read from it.
+    /// </summary>
     private PicturePack[] Packs => _packs ??= PicturePack.OpenInstalled(content) is { } pack ? [pack] : [];
 
-    /// <summary>A picture by its name; a missing one is a visible placeholder and one error in the log.</summary>
+    /// <summary>The picture of this name. For a missing one it is a visible placeholder, with one error in the log.</summary>
     public Picture this[[PictureName] string name] => Find(name) ?? Missing(name);
 
-    /// <summary>A picture by its name, or null.</summary>
+    /// <summary>The picture of this name; null when there is none.</summary>
     public Picture? Find(string name)
     {
         foreach (var pack in Packs)
@@ -29,7 +32,7 @@ public sealed partial class Pictures
         return name.Contains(Above) ? FindLayers(name) : null;
     }
 
-    /// <summary>The name of a picture that shows one over the other. Both have the same size.</summary>
+    /// <summary>The name of a picture that shows one picture over another. Both have the same size.</summary>
     public static string Layered(string below, string above) => string.Concat(below, Above, above);
 
     private Picture? FindLayers(string name)
@@ -48,7 +51,7 @@ public sealed partial class Pictures
         );
     }
 
-    /// <summary>All pictures of one drawing: the one that is named like it, and its parts.</summary>
+    /// <summary>All pictures of one drawing: the one that has its name, and its parts.</summary>
     public IEnumerable<Picture> Of(string drawing) =>
         Packs
             .SelectMany(pack => pack.Names, (pack, name) => (pack, name))
@@ -61,7 +64,7 @@ public sealed partial class Pictures
     /// <summary>Adds the pictures that belong to one scene, for as long as it is loaded.</summary>
     internal void Open(PicturePack pack) => _packs = [.. Packs, pack];
 
-    /// <summary>Takes in pictures for good, in front of those with the same names.</summary>
+    /// <summary>Adds pictures for good. They replace those with the same names.</summary>
     public IEnumerable<Picture> Add(PicturePack pack)
     {
         _packs = [pack, .. Packs];
@@ -69,7 +72,7 @@ public sealed partial class Pictures
         return pack.Names.Select(name => pack.Find(name)!);
     }
 
-    /// <summary>The pack of a patch needs to hold only what is new or changed; null = there is none.</summary>
+    /// <summary>Uses the pictures of a patch, which has only new and changed ones; null = there is none.</summary>
     internal void UsePatch(string? file)
     {
         if (_patch != null)

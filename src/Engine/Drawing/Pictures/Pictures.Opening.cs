@@ -1,21 +1,24 @@
 namespace Engine;
 
-/// <summary>Lets a new scene come in parts, behind what covers it: all its pictures at once would hold up a frame for a tenth of a second.</summary>
+/// <summary>
+/// Loads the pictures of a new scene in parts, while something covers it.
+/// All of them at once would hold up a frame for a tenth of a second.
+/// </summary>
 public sealed partial class Pictures
 {
-    /// <summary>So many texels take 10 to 20 ms, which nobody feels behind a dark cover.</summary>
+    /// <summary>How many texels are loaded in a frame then. They take 10 to 20 ms, which nobody notices behind a dark cover.</summary>
     private const int OpeningTexelsAFrame = 1 << 19;
 
-    /// <summary>What the last frame has left out. The highest come first: so the page takes the most.</summary>
+    /// <summary>The pictures that the last frame has left out. The highest are placed first, so that most pictures fit on the page.</summary>
     private readonly HashSet<Picture> _leftOut = [];
 
-    /// <summary>Nobody sees the scene now, so it needn't be whole.</summary>
+    /// <summary>Whether the scene is covered, so that pictures may be left out.</summary>
     internal bool MayLeaveOut { get; private set; }
 
-    /// <summary>Something of the scene is still missing in this frame.</summary>
+    /// <summary>Whether pictures of the scene are still missing in this frame.</summary>
     internal bool HasLeftOut { get; private set; }
 
-    /// <summary>What is drawn from now on belongs to the scene.</summary>
+    /// <summary>Begins the scene. Everything that is drawn from now on belongs to it.</summary>
     internal void BeginScene(bool mayLeaveOut)
     {
         (MayLeaveOut, HasLeftOut) = (false, false);
@@ -37,7 +40,7 @@ public sealed partial class Pictures
         _leftOut.Clear();
     }
 
-    /// <summary>What is drawn from now on lies over the scene, and is always whole.</summary>
+    /// <summary>Ends the scene. What is drawn from now on lies over it, and is never left out.</summary>
     internal void EndScene() => MayLeaveOut = false;
 
     internal void LeaveOut() => HasLeftOut = true;

@@ -1,18 +1,21 @@
 namespace Engine;
 
-/// <summary>Brings pictures to the page before they are seen, as far as a frame has time for it.</summary>
+/// <summary>Brings pictures to the page before they are shown, as far as a frame has time for it.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>A frame can send this many texels of expected pictures without a stutter.</summary>
+    /// <summary>How many texels of expected pictures a frame can send without a stutter.</summary>
     private const int PreloadedTexelsAFrame = 1 << 16;
 
-    /// <summary>Expected pictures leave so many lines of the page to what is really shown.</summary>
+    /// <summary>How many lines of the page expected pictures leave free for those that are really shown.</summary>
     private const int LinesKeptFree = 1024;
 
     private readonly Queue<Picture> _preloading = [],
         _near = [];
 
-    /// <summary>Brings pictures to the page in the next frames, a few in each, so that what the player may open soon is there at once. Nothing makes room for them, and who was expected before no longer is.</summary>
+    /// <summary>
+    /// Brings pictures to the page in the next frames, a few in each, so that a window that the player may open soon is there at once.
+    /// No other pictures are removed for them. Pictures that were expected before no longer are.
+    /// </summary>
     internal void Preload(IEnumerable<string> names)
     {
         _preloading.Clear();
@@ -27,7 +30,7 @@ public sealed partial class Pictures
             _preloading.Enqueue(picture);
     }
 
-    /// <summary>As <see cref="Preload"/>, for a picture that the camera comes near to.</summary>
+    /// <summary>Does the same as <see cref="Preload"/> for a picture that the camera comes near to.</summary>
     internal void PreloadNear(Picture picture)
     {
         if (picture.HasPlace || _device == null || !Ahead.IsReady(picture, _frame) || picture.IsPreloading)
@@ -37,8 +40,9 @@ public sealed partial class Pictures
     }
 
     /// <summary>
-    /// Whether a picture can be shown without holding up the frame. If not, it is unpacked in the background. To be asked in every
-    /// frame until it is. All for which this was asked get ready together: a figure would else appear part by part.
+    /// Whether a picture can be shown without holding up the frame.
+    /// If not, it is unpacked in the background. Ask in every frame until it is ready.
+    /// All pictures that are asked for become ready together, or a figure would appear part by part.
     /// </summary>
     internal bool IsReady(Picture picture) =>
         picture.HasPlace

@@ -3,13 +3,17 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>Unpacks pictures, also those that lie over each other.</summary>
+/// <summary>Unpacks pictures, including those that lie over each other.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>What other threads failed to read, until the next frame tells it.</summary>
+    /// <summary>The errors of other threads that couldn't read a picture. The next frame reports them.</summary>
     private readonly ConcurrentQueue<Exception> _unreadable = [];
 
-    /// <summary>The texels of a picture. Safe from several threads. One that can't be read stays empty, and the game goes on; so does one whose scene has ended since.</summary>
+    /// <summary>
+    /// Unpacks the texels of a picture. Safe from several threads.
+    /// A picture that can't be read stays empty, and the game goes on.
+    /// So does one whose scene has ended meanwhile.
+    /// </summary>
     public void Unpack(Picture picture, uint[] strip, int start, int stride)
     {
         try

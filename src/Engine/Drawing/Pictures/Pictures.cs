@@ -2,48 +2,55 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
 
-/// <summary>All baked drawings by name, and the one page of the screen on which the used ones lie.</summary>
+/// <summary>All baked drawings by name, and the pages on which the used ones lie.</summary>
 /// <remarks>
-/// A picture is read when it is first drawn. Nearly everything on the screen comes from one texture, so that it is drawn in one call;
-/// when that is full, further pages help out until what is shown has been gathered on it again.
+/// A picture is read when it is first drawn.
+/// Nearly everything on the screen comes from one texture, so that it is drawn in one call.
+/// When that is full, further pages are used until the shown pictures have been gathered on it again.
 /// </remarks>
 public sealed partial class Pictures(ContentFiles content) : IDisposable
 {
-    /// <summary>Texels at the top of the first page that belong to glyphs.</summary>
+    /// <summary>The lines at the top of the first page that belong to glyphs.</summary>
     public const int GlyphStripHeight = 1024;
 
-    /// <summary>A picture with more texels covers the screen, and would push all else off the page: it gets one of its own.</summary>
+    /// <summary>
+    /// The most texels of a picture that shares a page.
+    /// A larger one covers the screen, and would push everything else off the page, so it gets a page of its own.
+    /// </summary>
     private const int LargestShared = 1 << 21;
 
-    /// <summary>The first one, and one for what finds no place there: a new texture would hold up the fight.</summary>
+    /// <summary>
+    /// How many pages are always kept: the first one, and one for pictures that find no place there.
+    /// Making a new texture would hold up the fight.
+    /// </summary>
     private const int PagesKept = 2;
 
-    /// <summary>What one of the last so many frames has drawn keeps its place on the page.</summary>
+    /// <summary>How many frames a picture keeps its place on the page after it was drawn.</summary>
     private const int RecentFrames = 10;
 
     private readonly List<PicturePage> _pages = [];
 
-    /// <summary>Pages that hold a single picture, too large to lie among others.</summary>
+    /// <summary>The pages that hold a single picture, which is too large to lie among others.</summary>
     private readonly List<PicturePage> _backdrops = [];
 
     private PicturesAhead? _ahead;
     private GroundAhead? _groundAhead;
     private GraphicsDevice? _device;
 
-    /// <summary>The lowest picture that the last frame has drawn from a further page: it finds a place on the first one soonest.</summary>
+    /// <summary>The lowest picture that the last frame has drawn from a further page. It is the easiest to place on the first one.</summary>
     private Picture? _strayed;
     private int _frame;
 
-    /// <summary>How often this frame has turned to a further page.</summary>
+    /// <summary>How often this frame has changed to a further page.</summary>
     private int _turns;
 
-    /// <summary>The frame that has sent a piece of ground last.</summary>
+    /// <summary>The last frame that has sent a piece of ground.</summary>
     private int _groundSent;
 
-    /// <summary>Some texels haven't been sent to the graphics card yet.</summary>
+    /// <summary>Whether some texels haven't been sent to the graphics card yet.</summary>
     private bool _news;
 
-    /// <summary>Another scene has begun, so what lies on the pages may go.</summary>
+    /// <summary>Whether another scene has begun, so that the pictures on the pages may be removed.</summary>
     private bool _isStale;
 
     private PicturesAhead Ahead => _ahead ??= new(Unpack);
@@ -52,10 +59,10 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
 
     internal SpareTextures SpareGroundTextures { get; } = new(GroundPiece.SidePixels);
 
-    /// <summary>The page of what was used last, a picture or the glyphs; null without a window.</summary>
+    /// <summary>The page of the picture or the glyphs that were used last; null without a window.</summary>
     public Texture2D? Page { get; private set; }
 
-    /// <summary>The page that everything begins with. The graphics card needs a while for it, so a window has it made before the world is there.</summary>
+    /// <summary>Makes the first page. The graphics card needs a while for it, so a window has it made before the world is there.</summary>
     public static PicturePage FirstPage(GraphicsDevice device)
     {
         var page = new PicturePage(device, GlyphStripHeight);
@@ -63,7 +70,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         return page;
     }
 
-    /// <summary>There is a graphics card now, so pictures get their places on pages.</summary>
+    /// <summary>Sets the graphics card. From now on pictures get their places on pages.</summary>
     public void Attach(GraphicsDevice device, PicturePage? page = null)
     {
         _device = device;
@@ -71,7 +78,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         UseGlyphs();
     }
 
-    /// <summary>Turns to the page whose first rows hold the glyphs; false without a window.</summary>
+    /// <summary>Changes to the page whose first rows hold the glyphs. False without a window.</summary>
     public bool UseGlyphs()
     {
         if (_pages.Count == 0)
@@ -80,7 +87,10 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         return true;
     }
 
-    /// <summary>Gives a picture its place on a page and turns to that page. Its texels arrive with <see cref="Upload"/>, before the batch is drawn.</summary>
+    /// <summary>
+    /// Gives a picture its place on a page and changes to that page.
+    /// Its texels arrive with <see cref="Upload"/>, before the batch is drawn.
+    /// </summary>
     public void Use(Picture picture)
     {
         if ((picture.Row ?? Place(picture)) is not { } row)
@@ -97,7 +107,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         Page = texture;
     }
 
-    /// <summary>True for the first who asks in a frame: pieces of ground that nobody sees yet are sent one by one.</summary>
+    /// <summary>True for the first call in a frame. Pieces of ground that aren't visible yet are sent one by one.</summary>
     internal bool TakeGroundUploadTurn()
     {
         bool isFirst = _groundSent != _frame;
@@ -105,10 +115,10 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         return isFirst;
     }
 
-    /// <summary>Another scene begins, of which hardly anything has been shown before.</summary>
+    /// <summary>Notes that another scene begins, of which hardly anything has been shown before.</summary>
     internal void MakeRoom() => _isStale = true;
 
-    /// <summary>How often a new scene has emptied the page, and expected pictures with it.</summary>
+    /// <summary>How often a new scene has emptied the page, and removed expected pictures with it.</summary>
     internal int TimesEmptied { get; private set; }
 
     private PictureRow? Place(Picture picture)
@@ -123,7 +133,10 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         return picture.Row;
     }
 
-    /// <summary>Backdrops all have one size, and a driver that makes and frees textures keeps ever more memory: so they take turns.</summary>
+    /// <summary>
+    /// Puts a backdrop on a page of its own.
+    /// Backdrops all have one size and take turns on the same pages, since a driver that makes and frees textures keeps using more memory.
+    /// </summary>
     private void PlaceAlone(Picture picture, GraphicsDevice device)
     {
         if (
@@ -155,7 +168,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         }
     }
 
-    /// <summary>It is too large to lie among others, and gets a page of its own.</summary>
+    /// <summary>Whether a picture is too large to lie among others, so that it gets a page of its own.</summary>
     private static bool IsBackdrop(Picture picture) =>
         picture.Width * picture.Height > LargestShared || !PicturePage.FitsExtra(picture);
 
@@ -188,7 +201,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         PlacePreloaded();
     }
 
-    /// <summary>A new scene finds room on it, and what is drawn from further pages comes back to it, the lowest picture first.</summary>
+    /// <summary>Makes room on the first page for a new scene, or brings back pictures that were drawn from further pages, the lowest first.</summary>
     private void TidyFirstPage()
     {
         if (_isStale && _pages[0].FreeLines < _pages[0].Lines / 2)
@@ -202,13 +215,14 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     }
 
     /// <summary>
-    /// The objects of the last scene are old garbage, which would lie there for the next twenty maps. This runs beside the game,
-    /// and only where one is drawn: tests leave their worlds sooner.
+    /// Removes the objects of the last scene from memory.
+    /// They are old garbage, which would otherwise stay for the next twenty maps.
+    /// This runs beside the game, and only where one is drawn: tests leave their worlds sooner.
     /// </summary>
     private static void SweepLastScene()
     {
-        // What was just made and stays, such as all windows, is moved aside twice before it no longer counts as young. The
-        // collections in play that met it first would take 60 ms each
+        // Things that were just made and stay, such as all windows, are moved aside twice before they no longer count
+        // as young. The first collections in play would otherwise take 60 ms each
         GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
         GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);

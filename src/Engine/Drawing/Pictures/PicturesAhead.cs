@@ -1,21 +1,21 @@
 namespace Engine;
 
-/// <summary>Unpacks large pictures in the background when the camera comes near: each would hold up the frame that first shows it.</summary>
+/// <summary>Unpacks large pictures in the background when the camera comes near. Each would hold up the frame that first shows it.</summary>
 public sealed class PicturesAhead(PicturePage.Unpacker unpack)
 {
-    /// <summary>A picture with fewer texels takes a millisecond when it is needed.</summary>
+    /// <summary>The least size of a picture that is unpacked ahead. A smaller one takes only a millisecond when it is needed.</summary>
     private const int LeastTexels = 1 << 15;
 
-    /// <summary>Of all that wait, 32 MB; the largest picture has half of them.</summary>
+    /// <summary>The most texels of all pictures that wait, 32 MB. The largest picture has half of them.</summary>
     public const int MostTexels = 1 << 23;
 
-    /// <summary>A picture is let go this many frames after the camera has turned away.</summary>
+    /// <summary>How many frames a picture is kept after the camera has turned away.</summary>
     public const int KeptFrames = 60;
 
-    /// <summary>By their places in the texels.</summary>
+    /// <summary>The pictures that wait, in the order of their places in the texels.</summary>
     private readonly List<Waiting> _waiting = [];
 
-    /// <summary>Of all that wait: a pool would keep several arrays of each size, three times as much.</summary>
+    /// <summary>The texels of all pictures that wait. A pool would keep several arrays of each size, and use three times as much memory.</summary>
     private uint[] _texels = [];
 
     private sealed record Waiting(Picture Picture, int Start, Task Unpacking)
@@ -24,13 +24,13 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         public int End => Start + Size(Picture);
     }
 
-    /// <summary>Some of those that wait aren't unpacked yet.</summary>
+    /// <summary>Whether some of the waiting pictures aren't unpacked yet.</summary>
     public bool IsUnpacking => _waiting.Exists(static waiting => !waiting.Unpacking.IsCompleted);
 
-    /// <summary>Whether it is worth unpacking ahead.</summary>
+    /// <summary>Whether a picture is large enough to be unpacked ahead.</summary>
     public static bool IsLarge(Picture picture) => Size(picture) >= LeastTexels;
 
-    /// <summary>Whether a picture can be sent without delay. If not, its unpacking begins. To be asked in every frame that has it near.</summary>
+    /// <summary>Whether a picture can be sent without delay. If not, its unpacking begins. Ask in every frame in which the picture is near.</summary>
     public bool IsReady(Picture picture, int frame)
     {
         if (!IsLarge(picture))
@@ -44,7 +44,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         return waiting.Unpacking.IsCompleted;
     }
 
-    /// <summary>Only where there is room between the others.</summary>
+    /// <summary>Begins to unpack a picture, if there is room between the others.</summary>
     private void Begin(Picture picture, int frame)
     {
         int start = 0,
@@ -58,7 +58,10 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
         _waiting.Insert(next, new(picture, start, Unpack(picture, start)) { LastNear = frame });
     }
 
-    /// <summary>Hands out the texels of a picture, as an <see cref="PicturePage.Unpacker"/> does; at once if it is ready. Safe from several threads.</summary>
+    /// <summary>
+    /// Hands out the texels of a picture, as a <see cref="PicturePage.Unpacker"/> does.
+    /// If the picture is ready, this takes no time. Safe from several threads.
+    /// </summary>
     public void TakeTexels(Picture picture, uint[] strip, int start, int stride)
     {
         if (Find(picture) is not { } waiting)
@@ -73,7 +76,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
                 .CopyTo(strip.AsSpan(start + y * stride));
     }
 
-    /// <summary>Lets go of what lies on a page by now, or is far away.</summary>
+    /// <summary>Drops pictures that lie on a page by now, or are far away.</summary>
     public void ForgetUnneeded(int frame)
     {
         for (int i = _waiting.Count - 1; i >= 0; i--)
@@ -87,7 +90,7 @@ public sealed class PicturesAhead(PicturePage.Unpacker unpack)
     private Task Unpack(Picture picture, int start) =>
         Task.Run(() =>
         {
-            _texels.AsSpan(start, Size(picture)).Clear(); // a damaged picture is empty
+            _texels.AsSpan(start, Size(picture)).Clear(); // a damaged picture is shown empty
             unpack(picture, _texels, start, picture.Width);
         });
 

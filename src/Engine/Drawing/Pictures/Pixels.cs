@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A finished picture in memory: premultiplied RGBA texels and the place of its pivot in them.</summary>
+/// <summary>A finished picture in memory: premultiplied RGBA texels, and the place of its pivot among them.</summary>
 public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
 {
     /// <summary>The texels as bytes: red, green, blue, alpha.</summary>
@@ -20,12 +20,15 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
         return new PackedPixels(Width, Height, Pivot, packed.ToArray());
     }
 
-    /// <summary>For a picture that is unpacked in the background: it takes half the room, and several times as long.</summary>
-    /// <param name="tolerance">By how much a channel may differ afterwards, of 255. That saves a fifth more.</param>
+    /// <summary>Packs a picture that will be unpacked in the background. It takes half the room, and several times as long.</summary>
+    /// <param name="tolerance">How much a channel may differ afterwards, out of 255. That saves a fifth more.</param>
     public PackedPixels PackSmall(int tolerance = 0) =>
         new(Width, Height, Pivot, TexelCoder.Pack(this, tolerance));
 
-    /// <summary>The part that isn't empty with <paramref name="margin"/> empty texels around it; an empty picture becomes one texel.</summary>
+    /// <summary>
+    /// The part of the picture that isn't empty, with <paramref name="margin"/> empty texels around it.
+    /// An empty picture becomes one texel.
+    /// </summary>
     public Pixels Trim(int margin)
     {
         int left = Width,
@@ -49,7 +52,7 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
             : Cut(left - margin, top - margin, right - left + 1 + 2 * margin, bottom - top + 1 + 2 * margin);
     }
 
-    /// <summary>A rectangle of the picture, which may reach over its edges.</summary>
+    /// <summary>A rectangle of the picture. It may reach over the edges.</summary>
     public Pixels Cut(int x, int y, int width, int height)
     {
         var cut = new uint[width * height];
@@ -87,7 +90,7 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     }
 }
 
-/// <summary>A picture as files keep it: compressed with zlib, which loads several times faster than PNG, or by <see cref="TexelCoder"/>.</summary>
+/// <summary>A picture as files store it: compressed with zlib, which loads several times faster than PNG, or by <see cref="TexelCoder"/>.</summary>
 public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] Bytes)
 {
     public Pixels Unpack()
@@ -98,7 +101,7 @@ public sealed record PackedPixels(int Width, int Height, Vector2 Pivot, byte[] B
     }
 
     /// <summary>Unpacks the texels into a larger picture whose rows are <paramref name="stride"/> texels long.</summary>
-    /// <remarks>Bytes behind the end of the packed texels are not read.</remarks>
+    /// <remarks>Bytes after the end of the packed texels are not read.</remarks>
     public void Unpack(uint[] to, int start, int stride)
     {
         if (Bytes[0] == TexelCoder.Mark)

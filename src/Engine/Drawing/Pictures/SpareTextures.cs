@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
 
-/// <summary>Textures of one size that go from hand to hand: a driver that makes and frees them all the time keeps ever more memory.</summary>
+/// <summary>Keeps textures of one size to be used again. A driver that makes and frees them all the time keeps using more memory.</summary>
 internal sealed class SpareTextures(int side) : IDisposable
 {
     private readonly Stack<Texture2D> _spare = [];

@@ -4,30 +4,33 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>
-/// Packs large flat drawings to half of what zlib makes of them, and takes several times as long to unpack them: for pictures
-/// that are unpacked in the background.
+/// Packs large flat drawings to half the size that zlib gives, but takes several times as long to unpack them.
+/// For pictures that are unpacked in the background.
 /// </summary>
 /// <remarks>
-/// Texel by texel it guesses the colour from the neighbours that are known, and from what came next to such neighbours before.
-/// Only what is guessed wrong takes room.
+/// It guesses the colour of each texel from the neighbours that are known, and from what came next to such neighbours before.
+/// Only wrong guesses take room.
 /// </remarks>
 internal static class TexelCoder
 {
-    /// <summary>The first byte of a packed picture; with zlib it is another.</summary>
+    /// <summary>The first byte of a picture that was packed this way. With zlib it is another.</summary>
     public const byte Mark = 1;
 
-    /// <summary>A picture is cut into strips of about so many texels, which are unpacked side by side.</summary>
+    /// <summary>About how many texels a strip has. A picture is cut into strips, which are unpacked side by side.</summary>
     private const int StripTexels = 1 << 18;
 
-    /// <summary>Each has a megabyte. As many as usually unpack at once: a new one would be old garbage right away.</summary>
+    /// <summary>
+    /// How many spare memories are kept, of a megabyte each.
+    /// It is as many as usually unpack at once, since a new one would be old garbage right away.
+    /// </summary>
     private const int MostSpare = 8;
 
     private static readonly ConcurrentBag<TexelMemory> Spare = [];
 
-    /// <param name="tolerance">By how much each channel may be off.</param>
+    /// <param name="tolerance">How much each channel may differ afterwards.</param>
     public static byte[] Pack(Pixels pixels, int tolerance)
     {
-        uint[] texels = tolerance == 0 ? pixels.Texels : [.. pixels.Texels]; // packing changes them to what will be unpacked
+        uint[] texels = tolerance == 0 ? pixels.Texels : [.. pixels.Texels]; // packing changes the texels to what will be unpacked
         int rows = RowsInStrip(pixels.Width),
             count = (pixels.Height + rows - 1) / rows;
         byte[][] strips = new byte[count][];
@@ -69,7 +72,8 @@ internal static class TexelCoder
                 throw new InvalidDataException("the texels are cut off");
         }
         bool isDamaged = false;
-        // Only a frame that waits gets help: in the background many are unpacked at once, and each would take more memory
+        // Only a frame that waits uses several threads: in the background many pictures are unpacked at once, and each
+        // thread would take more memory
         if (count > 1 && !Thread.CurrentThread.IsThreadPoolThread)
             Parallel.For(0, count, UnpackStrip);
         else
@@ -95,7 +99,7 @@ internal static class TexelCoder
         return new(texels.AsSpan(start + first * stride), stride, width, Math.Min(rows, height - first));
     }
 
-    /// <returns>False when what was read can't have been written.</returns>
+    /// <returns>False when the bytes can't have been written by this coder.</returns>
     private static bool Code<T>(ref T bits, TexelRows rows, int tolerance)
         where T : struct, IBitCoder
     {
@@ -108,7 +112,7 @@ internal static class TexelCoder
         return HasEnd(ref bits);
     }
 
-    /// <summary>After damage one reads anything but this.</summary>
+    /// <summary>Packs or checks the mark at the end. After damage, anything else is read here.</summary>
     private static bool HasEnd<T>(ref T bits)
         where T : struct, IBitCoder
     {

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>What has come next so far, and how likely each answer is.</summary>
+/// <summary>Remembers which texels came next so far, and how likely each answer is.</summary>
 internal sealed class TexelMemory
 {
     private const int Bits = 16;
 
-    /// <summary>How many different answers there are to each question that a chance depends on.</summary>
+    /// <summary>How many different answers there are to each question on which a chance depends.</summary>
     public const int Sures = Guess.MostSure + 1,
         Surprises = 4,
         Sizes = 7,
@@ -13,7 +13,7 @@ internal sealed class TexelMemory
         Mixtures = 4,
         FollowingChannels = 3;
 
-    /// <summary>How many bits it has; the largest sizes count as one.</summary>
+    /// <summary>How many bits a number has. The largest sizes count as one.</summary>
     public static int SizeOf(int number) =>
         Math.Min(32 - BitOperations.LeadingZeroCount((uint)Math.Abs(number)), Sizes - 1);
 
@@ -25,10 +25,10 @@ internal sealed class TexelMemory
 
         public uint Texel;
 
-        /// <summary>0 = never seen.</summary>
+        /// <summary>How sure the guess is; 0 = never seen.</summary>
         public int Sure;
 
-        /// <summary>The guess, or the other texel while there is none.</summary>
+        /// <summary>The guessed texel, or the other one while there is no guess.</summary>
         public readonly uint Or(uint other) => Sure > 0 ? Texel : other;
 
         public void Learn(uint texel)
@@ -45,7 +45,7 @@ internal sealed class TexelMemory
     private readonly Guess[] _afterMany = new Guess[1 << Bits],
         _afterFew = new Guess[1 << Bits];
 
-    /// <summary>How likely each answer is, a list for each question of <see cref="TexelWalk"/>.</summary>
+    /// <summary>How likely each answer is, with a list for each question of <see cref="TexelWalk"/>.</summary>
     public readonly ushort[] Runs = new ushort[2 * TexelWalk.RunKinds],
         First = new ushort[TexelWalk.Kinds * Sures * Surprises],
         Second = new ushort[TexelWalk.Kinds * Sures],
@@ -64,10 +64,10 @@ internal sealed class TexelMemory
             Array.Fill(chances, IBitCoder.EvenChance);
     }
 
-    /// <summary>What came last where all six neighbours were the same.</summary>
+    /// <summary>The texel that came last where all six neighbours were the same as now.</summary>
     public ref Guess AfterMany(ulong neighbours) => ref _afterMany[PlaceOf(neighbours)];
 
-    /// <summary>What came last where the three nearest neighbours were the same.</summary>
+    /// <summary>The texel that came last where the three nearest neighbours were the same as now.</summary>
     public ref Guess AfterFew(ulong neighbours) => ref _afterFew[PlaceOf(neighbours)];
 
     private static int PlaceOf(ulong neighbours) => (int)(neighbours * TexelWalk.Scatter >> 64 - Bits);

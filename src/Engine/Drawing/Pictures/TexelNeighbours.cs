@@ -2,7 +2,7 @@ using System.Runtime.Intrinsics;
 
 namespace Engine;
 
-/// <summary>What lies round a texel and is known before it.</summary>
+/// <summary>The neighbours of a texel that are known before it.</summary>
 internal struct TexelNeighbours
 {
     public uint Left,
@@ -12,7 +12,7 @@ internal struct TexelNeighbours
         AboveRight,
         SecondAbove;
 
-    /// <summary>Which of them are equal, as a number below <see cref="TexelWalk.Kinds"/>.</summary>
+    /// <summary>Which of the neighbours are equal, as a number below <see cref="TexelWalk.Kinds"/>.</summary>
     public readonly int Kind =>
         (Left == Above ? 1 : 0)
         | (Above == AboveRight ? 2 : 0)
@@ -20,7 +20,7 @@ internal struct TexelNeighbours
         | (Left == SecondLeft ? 8 : 0)
         | (Above == SecondAbove ? 16 : 0);
 
-    /// <summary>Both the row above and this one go on in one colour.</summary>
+    /// <summary>Whether both the row above and this one go on in one colour.</summary>
     public readonly bool AreEven => Above == AboveRight && Above == AboveLeft && Left == SecondLeft;
 
     /// <summary>The neighbour that differs most from the left one, and the channel in which it does.</summary>
@@ -29,7 +29,7 @@ internal struct TexelNeighbours
         var colours = Vector128.Create(Above, AboveRight, AboveLeft, SecondAbove);
         Vector128<byte> left = Vector128.Create(Left).AsByte(),
             spans = Vector128.Max(colours.AsByte(), left) - Vector128.Min(colours.AsByte(), left);
-        // Behind each span stands its place, so that the largest one tells where it is
+        // Each span is stored with its place, so that the largest one tells where it is
         var (lower, upper) = Vector128.Widen(spans);
         var places = Vector128.Create((ushort)0, 1, 2, 3, 4, 5, 6, 7);
         var largest = Vector128.Max(lower << 4 | places, upper << 4 | places + Vector128.Create((ushort)8));

@@ -5,13 +5,13 @@ namespace Engine;
 /// <summary>Goes through the texels of a picture, and packs or unpacks them on its way.</summary>
 internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
 {
-    /// <summary>How many kinds of runs there are by their length: from 31 on all are one.</summary>
+    /// <summary>How many kinds of runs there are, by their length. All lengths from 31 on are one kind.</summary>
     public const int RunKinds = 32;
 
-    /// <summary>In how many ways the neighbours of a texel can equal each other.</summary>
+    /// <summary>In how many ways the neighbours of a texel can be equal.</summary>
     public const int Kinds = 32;
 
-    /// <summary>Odd numbers without a pattern: whatever is multiplied by them ends up anywhere in the memory.</summary>
+    /// <summary>Odd numbers without a pattern. Values that are multiplied by them are spread over the whole memory.</summary>
     public const ulong Scatter = 0x9E3779B97F4A7C15;
     private const ulong SecondScatter = 0xC2B2AE3D27D4EB4F,
         ThirdScatter = 0xD6E8FEB86659FD93,
@@ -45,7 +45,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         where T : struct, IBitCoder
     {
         int brokenUntil = 0,
-            surprises = 0; // of the last two texels
+            surprises = 0; // whether the last two texels were surprises
         var near = new TexelNeighbours
         {
             Left = above[0],
@@ -82,7 +82,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         }
     }
 
-    /// <summary>Whether the colour goes on for as long as the row above keeps its own.</summary>
+    /// <summary>Packs or unpacks whether the colour goes on for as long as the row above keeps its own.</summary>
     private bool CodeRun<T>(ref T bits, Span<uint> run, in TexelNeighbours near)
         where T : struct, IBitCoder
     {
@@ -108,7 +108,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             first = afterMany.Or(second);
         int question = (kind * TexelMemory.Sures + afterMany.Sure) * TexelMemory.Surprises + surprises;
         bool isFirst = bits.Code(ref memory.First[question], IsNear(texel, first));
-        surprises = (surprises << 1 | (isFirst ? 0 : 1)) % TexelMemory.Surprises; // whether each of the last two was one
+        surprises = (surprises << 1 | (isFirst ? 0 : 1)) % TexelMemory.Surprises; // one bit for each of the last two texels: whether it was a surprise
         if (isFirst)
             texel = first;
         else if (
@@ -137,8 +137,9 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     }
 
     /// <summary>
-    /// A colour that nobody guessed. Mostly it is a mixture where two others meet: then one channel tells how much there is of
-    /// each, and the rest follows.
+    /// Packs or unpacks a colour that wasn't guessed.
+    /// Mostly it is a mixture of two others that meet there.
+    /// One channel then tells how much there is of each, and the rest follows.
     /// </summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private uint CodeNew<T>(ref T bits, uint texel, in TexelNeighbours near)
@@ -159,7 +160,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             ),
             value = guess + off & 255,
             step = value - left,
-            // 3 = between both colours, 2 = beyond the other one, 1 = on the far side of this one, 0 = they hardly differ
+            // 3 = between both colours, 2 = beyond the other one, 1 = on the far side of this one, 0 = the two hardly differ
             mixture = Math.Abs(span) < LeastSpan ? 0
             : step * Math.Sign(span) < 0 ? 1
             : Math.Abs(step) > Math.Abs(span) ? 2
@@ -169,7 +170,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             before = 0;
         for (int i = 1; i <= 4; i++)
         {
-            int channel = 8 * i & 24; // green, blue, alpha, red
+            int channel = 8 * i & 24; // in the order green, blue, alpha, red
             if (channel == leading)
                 continue;
             left = Channel(near.Left, channel);
@@ -193,7 +194,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
 
     private static int Channel(uint texel, int shift) => (int)(texel >> shift & 255);
 
-    /// <summary>What comes next on a slope or beside an edge.</summary>
+    /// <summary>Guesses what comes next on a slope or beside an edge.</summary>
     private static int Slope(int left, int above, int corner)
     {
         int low = Math.Min(left, above),
