@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>From which window an item's card is looked at, and by a player of which level.</summary>
 public sealed record ItemView(int PlayerLevel)
 {
-    /// <summary>Whose item a card shows, as <c>showItemInfo</c> is told.</summary>
+    /// <summary>The owners of an item on a card, as <c>showItemInfo</c> is told.</summary>
     public const int Own = 1,
         OtherPlayers = 2;
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The windows of cores: their slots, merge and stars, their draws, and the battle that yields them.</summary>
 public partial class V_Core_Sys_UI : Component
 {
-    /// <summary>Whose slots are shown. Both followers share the same slots.</summary>
+    /// <summary>The owners whose slots of cores can be shown. Both followers share the same slots.</summary>
     public const int PlayersCores = 1,
         FollowersCores = 2;
 
@@ -14,7 +14,7 @@ public partial class V_Core_Sys_UI : Component
     /// <summary>The window's key in the follower's sheet.</summary>
     public SceneObject coreBtnForFollower;
 
-    /// <summary>Whose cores are shown: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</summary>
+    /// <summary>The owner of the shown cores: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</summary>
     public int curOpenCoreType;
 
     /// <summary>True while the window shows the cores that both followers share.</summary>
