@@ -135,7 +135,7 @@ public sealed partial class Contacts
             if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)
                 continue;
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place(); // it may have moved since the last step; a swept one waits for the next, or its way would be cut short
+                collider.Place(); // the collider may have moved since the last step; a swept one is placed only at steps, or its way would be cut short
             float at = collider.Outline.DistanceAlongRay(from, way, out var normal);
             if (at >= 0 && at <= length)
                 hits.Add(new(collider, at, from + way * at, normal));

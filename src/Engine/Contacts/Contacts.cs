@@ -198,7 +198,7 @@ public sealed partial class Contacts(ContactLayers layers)
 
     private void BeginPairs()
     {
-        // Each looks only for those before it, so that no pair is found twice
+        // Each collider is compared only with those before it, so that no pair is found twice
         for (int i = 0; i < _used; i++)
             if (_slots[i].Moved && _slots[i].Collider != null)
                 Meet(i);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Remembers which take of a sound was heard last, and when.</summary>
 internal sealed class TakeHistory
 {
-    private int _lastTake = -1; // there was none yet
+    private int _lastTake = -1; // none has been played yet
 
     /// <summary>The frame of the mixer in which a take last began.</summary>
     public long LastStart { get; set; } = long.MinValue / 2;

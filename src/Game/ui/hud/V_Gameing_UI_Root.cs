@@ -85,7 +85,7 @@ public partial class V_Gameing_UI_Root : Component
         TickToasts();
         PlaceFoodAndWater();
         banners.Alpha = IsInFilm ? 0 : 1;
-        HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1; // it points at a key that is hidden then
+        HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1; // the hint points at a key that a scene hides
         largeBanners.ShowNext();
         TellAchievements();
         TellPickUps();

@@ -67,7 +67,7 @@ public partial class V_Monster
         const float slowToStrike = 2;
         var (_, longestWait) = MonsterWait.Seconds(Kind, isFast: false, isMoveBefore: false);
         float patience =
-            Kind == Monster_All_Pb.dust_monster ? 0.2f // it has been long on its way under the ground
+            Kind == Monster_All_Pb.dust_monster ? 0.2f // this kind has already spent a long time under the ground
             : longestWait > slowToStrike || (IsElite && GuardsNext) ? 0.3f
             : IsPastFirstHours ? 1.1f
             : Registry.Player.getCurMapId() == MapId.FirstChapter ? 3

@@ -40,7 +40,7 @@ public static class DeathBlasts
             {
                 if (!monster.IsSwitchedOn)
                     return;
-                // Nothing is left of the monster
+                // The monster's picture vanishes, since nothing is left of the body
                 monster.World.Tweens.Kill(monster.Figure);
                 monster.Figure.Tint = Colour.Clear;
                 Leave(monster, Registry.DyingBlast, "oil_dead");

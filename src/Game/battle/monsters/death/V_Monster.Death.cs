@@ -63,7 +63,7 @@ public partial class V_Monster
             UltimatePool.despawn(Object);
             return;
         }
-        // Whoever waits for a big boss's death must not mistake a change of maps for it
+        // A big boss isn't marked as dead: code that waits for its death would take a change of maps for it
         isDead |= !isBigBoss();
         Object.Destroy();
     }

@@ -30,7 +30,7 @@ public partial class V_Monster
         var ground = World.Paths;
         bool runsOver =
             HasBarsInHud
-            && ground.IsWalkable(place) // else nothing behind the place would hold it back
+            && ground.IsWalkable(place) // from a place inside a wall the boss would run on through the wall
             && ground.BlockedLength(Position, place) < Assault.WidestObstacle
             && ground.Connects(Position, place);
         return ground.LastWalkable(

@@ -72,9 +72,7 @@ public partial class PlaneGameManager : Component
             Audio_Util.Play(audioClips[sound]);
     }
 
-    // Which layers touch each other is declared once for the whole game, in GameWorld: the layers of the field touch
-    // none of the main game's
-    /// <summary>Does nothing: which layers touch each other is declared once for the whole game.</summary>
+    /// <summary>Does nothing: <see cref="GameWorld"/> declares once for the whole game which layers touch each other.</summary>
     public static void InitCollider() { }
 
     /// <inheritdoc cref="InitCollider"/>

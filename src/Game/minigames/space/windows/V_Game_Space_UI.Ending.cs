@@ -79,7 +79,7 @@ public sealed partial class V_Game_Space_UI
             return;
         _isOver = true;
         _answers!.Suggest(pause_go_home_btn);
-        pause_continue_btn.Usable = pause_continue_btn.Object.Active = false; // there is nothing to go on with
+        pause_continue_btn.Usable = pause_continue_btn.Object.Active = false; // the run is over and can't be continued
         sendMail();
         if (_letter != null)
             ShowReward(_letter.rewardList);

@@ -19,7 +19,7 @@ public abstract class ExchangeRow : EventRow
         item_icon;
     public Label countLabel,
         itemName,
-        // What the item is
+        // The item's description
         tiaoJianLabel,
         lastCountLabel;
     public Button buyBtn;

@@ -19,7 +19,7 @@ public sealed class KeyRefusal : Component
     /// </param>
     public void Follow(Func<bool> rule, Action? redraw, bool needsPlayer)
     {
-        (_rule, _redraw, _needsPlayer) = (rule, null, needsPlayer); // whoever sets the rule has just drawn the key, or is about to
+        (_rule, _redraw, _needsPlayer) = (rule, null, needsPlayer); // no redraw here: the code that sets the rule draws the key itself
         Ask();
         _redraw = redraw;
     }

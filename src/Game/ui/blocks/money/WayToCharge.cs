@@ -26,7 +26,7 @@ public static class WayToCharge
             return;
         }
         bool leadsToEvent = Registry.Account.TimesLedToChargeOrEvent++ % 2 == 0;
-        SaveUtil.SaveDice(); // this also saves whose turn it is
+        SaveUtil.SaveDice(); // this also saves TimesLedToChargeOrEvent
         if (!leadsToEvent)
         {
             openCharge();

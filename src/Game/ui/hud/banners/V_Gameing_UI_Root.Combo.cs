@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
             return;
         curComboTimeIngTip -= Clock.RealDelta;
         combo_kill_txt.Alpha =
-            KeyBar.Active ? 0 // it would lie over the keys
+            KeyBar.Active ? 0 // the text would lie over the keys
             : curComboTimeIngTip > ComboBlinksAt ? 1
             : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
         if (curComboTimeIngTip <= 0)

@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
 
     private void WireSkills()
     {
-        guide_for_skill_1.SetParent(btnSkill2, keepWorldPlace: false); // it stands wherever that key is
+        guide_for_skill_1.SetParent(btnSkill2, keepWorldPlace: false); // the hint stands wherever the second skill's key is
         MineKey.OnClick(skillBtnClick1);
         btnSkill2.OnClick(skillBtnClick2);
         btnSkill3.OnClick(skillBtnClick3);

@@ -57,7 +57,7 @@ public partial class V_Player_Follower_Normal
 
     private int RollBalls(int ballKind, int mostOfElement, int most, float chance)
     {
-        // none, or one and by a falling chance more
+        // none, or one, or more with a falling chance
         int count = Math.Min(most, Util.rndFireCount(mostOfElement, chance));
         if (count > 0)
             ThrowSoon(ballKind, count);

@@ -65,7 +65,7 @@ public abstract class ResourceMap : Component
             pile.WhenTaken = () => Remember(lying -= pile.itemCount);
         Remember(lying);
 
-        // What nobody takes counts as not made yet, and so lies there again the next time
+        // Units that aren't taken count as not made yet, so they lie there again at the next visit
         void Remember(int left) =>
             SaveLastVisit(growth.Until.AddSeconds(-left * Growth.SecondsAUnit(UnitsADay)));
     }
