@@ -64,7 +64,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Whether the collider is a wall, or belongs to the feet that can't pass one.</summary>
+    /// <summary>Whether the collider is a wall, or the feet of a body that walls stop.</summary>
     public bool Solid { get; set; }
 
     /// <summary>Whether the collider touches everything on its way in a step, not only where it arrives. For fast things.</summary>

@@ -15,8 +15,8 @@ public sealed class GroundAhead(PicturePage.Unpacker unpack)
     private uint[]? _atOnce;
 
     /// <summary>
-    /// An array in which one piece waits until it is sent.
-    /// The code that has begun it gives it back, maybe even before it is unpacked.
+    /// An array in which one unpacked piece waits until it is sent to the graphics card.
+    /// The code that called <see cref="Begin"/> gives the array back, maybe before the piece is unpacked.
     /// </summary>
     public sealed class Place
     {

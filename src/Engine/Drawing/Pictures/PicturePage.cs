@@ -9,7 +9,7 @@ public readonly record struct ShownRows(PicturePage Page, int First, int End, in
 /// <summary>A large texture with pictures in rows, and with the smaller copies of itself that the sampler needs.</summary>
 public sealed partial class PicturePage : IDisposable
 {
-    /// <summary>The texels along each side of a page, and of one that <see cref="IsExtra"/>.</summary>
+    /// <summary>The length of a page's side in texels, and that of an extra page's side.</summary>
     public const int Size = 4096,
         ExtraSize = 2048;
 

@@ -97,8 +97,8 @@ public static partial class KillRewards
     }
 
     /// <summary>
-    /// Whether this is the first of two deaths that count as one, of two bosses or of a boss who comes back as something else.
-    /// Only the second one drops anything. Counts this death.
+    /// Counts a boss's death, and returns whether another one has to follow before anything drops.
+    /// That is so for two bosses who fight together, and for a boss who comes back as something else.
     /// </summary>
     private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>
         monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;

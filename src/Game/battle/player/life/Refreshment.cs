@@ -5,7 +5,7 @@ public enum Appetite
 {
     Ready,
 
-    /// <summary>The hero has just had one.</summary>
+    /// <summary>The hero has just had a potion, a meal or a drink.</summary>
     Waits,
 
     /// <summary>The hero lacks nothing.</summary>

@@ -5,13 +5,13 @@ public partial class V_Collect
 {
     public Vector2 initBoxSize;
 
-    /// <summary>Seconds until the thing touches a player anew who stands on it.</summary>
+    /// <summary>Seconds until the thing is offered again to a player who stands on it.</summary>
     public float checkCheckPickFix = RefreshSeconds;
 
     /// <inheritdoc cref="checkCheckPickFix"/>
     public ref float SecondsToNextTouch => ref checkCheckPickFix;
 
-    /// <summary>Lets the thing touch a player anew who stands on it, and widens its reach with the time that it has lain there.</summary>
+    /// <summary>Offers the thing again to a player who stands on it, and widens its reach with the time that it has lain there.</summary>
     public void enableBox()
     {
         if (StaysPut || isPicking)

@@ -41,7 +41,7 @@ public class V_MiJingBuff : Component
         After(WidestSeconds, () => box.Radius = Widest * initBoxRadius);
     }
 
-    /// <summary>Lets the power touch a player anew who stands on it.</summary>
+    /// <summary>Offers the power again to a player who stands on it.</summary>
     public void enableBox()
     {
         box.Enabled = false;

@@ -17,7 +17,7 @@ public class V_BuildBackSort : Component
     public bool isHideMy;
     public float opacity = 0.6f;
 
-    /// <summary>Whether the strip decides the drawing order of those in it.</summary>
+    /// <summary>Whether the strip decides the drawing order of everybody in it.</summary>
     public bool isSortElem = true;
 
     /// <summary>The props that stand in the strip from the start.</summary>
@@ -42,7 +42,7 @@ public class V_BuildBackSort : Component
     }
 
     /// <summary>
-    /// Orders those in the strip. It is called right after the building got its own order.
+    /// Sets the drawing order of everybody in the strip. Called right after the building got its own order.
     /// Whoever stands behind several buildings is ordered by the one furthest back.
     /// </summary>
     public void updateChildShow()

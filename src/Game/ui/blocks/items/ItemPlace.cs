@@ -20,7 +20,7 @@ public enum Home
     Storehouse,
 }
 
-/// <summary>Draws an item in the place to which it belongs, beside somebody who is at home there.</summary>
+/// <summary>Shows the place to which an item belongs, such as the smithy for weapons, with somebody who works there and the item itself.</summary>
 public sealed class ItemPlace : Component
 {
     [Count(15)]
