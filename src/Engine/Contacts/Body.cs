@@ -6,7 +6,7 @@ public sealed class Body : Component
     /// <summary>The velocity in world units a second. It stays until it is set anew.</summary>
     public Vector2 Velocity { get; set; }
 
-    /// <summary>How far aside the end of a wall may be for a body that runs straight at it to go round it, in world units.</summary>
+    /// <summary>How far a body that runs straight at a wall may step aside to get round the wall's end, in world units.</summary>
     public float Sidestep { get; set; }
 
     /// <summary>

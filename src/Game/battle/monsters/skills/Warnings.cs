@@ -78,7 +78,8 @@ public static class Warnings
     }
 
     /// <summary>
-    /// Narrows the round collider of a monster that runs down a lane of that width, so that it hits those whose feet are in the lane.
+    /// Narrows the round collider of a monster that runs down a lane as wide as the collider, so that it hits only those whose feet are
+    /// in the lane.
     /// </summary>
     /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FitToLane(Collider collider, float scale = 1)

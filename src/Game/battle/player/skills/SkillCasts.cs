@@ -85,8 +85,8 @@ public static class SkillCasts
     }
 
     /// <summary>
-    /// Begins the time after an invincibility in which the affix that grants it does nothing, for the whole side, and neither do stones
-    /// that bring the shield back. The shield's talent still works.
+    /// Begins the rest after an invincibility, for the whole side. Until it is over no affix grants another one, and no stone brings the
+    /// shield back. The shield's talent still works.
     /// </summary>
     public static void BeginInvincibilityRest() =>
         Registry.InvincibleAgainAt = World.Current.Clock.Now + Registry.InvincibleRest;

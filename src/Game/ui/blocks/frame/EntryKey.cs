@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A key that leads to a window: in a bar, on the map, or as a guest in another window.</summary>
-/// <param name="OpenLevel">The player's level from which it opens its window.</param>
+/// <param name="OpenLevel">The player's level from which the key opens its window.</param>
 public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 {
     public SceneObject? Dot { get; init; }

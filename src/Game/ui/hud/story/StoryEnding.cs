@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Applies what a conversation leads to once its last line was read.</summary>
-/// <param name="partner">The one who was talked to.</param>
+/// <param name="partner">The figure to whom the player talked.</param>
 /// <param name="isCancel">Whether the second key has answered the story's question.</param>
 public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel)
 {

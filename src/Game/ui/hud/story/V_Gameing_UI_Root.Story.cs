@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
     public int playStoryIdx;
     public bool isPlayingStory;
 
-    /// <summary>The one who is talked to.</summary>
+    /// <summary>The figure to whom the player talks.</summary>
     public SceneObject? curStoryNpcObj;
 
     public SceneObject storyUiObj;
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
     public bool IsSceneOn =>
         isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.IsMapChanging);
 
-    /// <param name="partner">The one who is talked to.</param>
+    /// <param name="partner">The figure to whom the player talks.</param>
     /// <param name="lines">The lines that are used instead of the story's own.</param>
     public void playStory(
         int storyId,

@@ -46,7 +46,7 @@ public partial class Map_1300_Event
             WayAhead.LeadToNearest(_waiting.Values);
     }
 
-    /// <summary>Lets the arrow lead to a survivor whom the player passes, if that one is nearer than the one to whom he was on his way.</summary>
+    /// <summary>Shows the way anew when another survivor is now the nearest to the player, and within sight.</summary>
     private void LookRound()
     {
         var feet = Registry.Hero.getFootPos();
