@@ -3,7 +3,7 @@ namespace EmberWilds.Wire;
 /// <summary>Reads small files that anybody may have put there. An endless one would fill the memory, and reading a pipe would never end.</summary>
 public static class SmallFile
 {
-    /// &lt;exception cref="InvalidDataException">The file is longer than <paramref name="most"/> bytes.&lt;/exception>
+    /// <exception cref="InvalidDataException">The file is longer than <paramref name="most"/> bytes.</exception>
     public static MemoryStream Read(string path, int most)
     {
         var place = new FileInfo(path);

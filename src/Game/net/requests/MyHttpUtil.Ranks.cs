@@ -131,7 +131,8 @@ public static partial class MyHttpUtil
     /// <summary>Reports the player's floor in the headquarters, the second secret realm.</summary>
     public static void updateMiJingBLevelForRank() => ReportHeadquartersFloor(withProfile: true);
 
-    /// Reports the player's floor in the headquarters. <paramref name="withProfile"/>: also sends the public profile.
+    /// <summary>Reports the player's floor in the headquarters.</summary>
+    /// <param name="withProfile">Whether to send the public profile, too.</param>
     private static void ReportHeadquartersFloor(bool withProfile) =>
         ReportLevel(
             $"b_floor_level_{Registry.Account.SeasonNumber}",

@@ -27,7 +27,7 @@ public partial class V_Pet : Walker
     /// <summary>Whether the pet is the player's. One of somebody else follows <see cref="followTar"/>.</summary>
     public bool isPlayerPet = true;
 
-    /// <summary>Whom the pet follows if it isn't the player's.</summary>
+    /// <summary>The figure that the pet follows, if somebody else owns the pet.</summary>
     public SceneObject? followTar;
 
     /// <summary>Whether the pet stands on show. Set this before <see cref="initAi"/>.</summary>
