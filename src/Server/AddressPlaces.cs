@@ -6,10 +6,10 @@ using Microsoft.AspNetCore.Http;
 
 namespace EmberWilds.Server;
 
-/// <summary>Each address has a few places for what takes time, so that nobody fills the memory with what he never ends.</summary>
+/// <summary>Limits how many slow things (connections, long texts) each address can have at a time, so that nobody fills the memory with requests that never end.</summary>
 internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
 {
-    /// <summary>What one subscriber has of the newer addresses begins with the same bytes.</summary>
+    /// <summary>How many bytes of a newer address (IPv6) all addresses of one subscriber share.</summary>
     private const int BytesOfSubscriber = 8;
 
     private readonly PartitionedRateLimiter<string> _places = PartitionedRateLimiter.CreateChained(
@@ -17,7 +17,7 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
         Limit(_ => "", ofAll)
     );
 
-    /// <summary>Who comes last is next: whoever fills the queue waits behind the others.</summary>
+    /// <summary>Gives each group of sharers this many places. The newest in the queue gets the next free place, so that somebody who fills the queue waits behind the others.</summary>
     private static PartitionedRateLimiter<string> Limit(Func<string, string> sharers, int most) =>
         PartitionedRateLimiter.Create<string, string>(address =>
             RateLimitPartition.GetConcurrencyLimiter(
@@ -36,7 +36,7 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
     public ValueTask<RateLimitLease> Take(HttpContext http) =>
         _places.AcquireAsync(NameOf(AddressOf(http)), cancellationToken: http.RequestAborted);
 
-    /// <summary>Lets nobody have all connections.</summary>
+    /// <summary>Closes a new connection when its address, or all addresses together, have too many.</summary>
     public ConnectionDelegate Guard(ConnectionDelegate next) =>
         async connection =>
         {
@@ -48,7 +48,7 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
                 connection.Abort();
         };
 
-    /// <summary>A proxy on this machine names the player's address last in its header. Nobody else is believed.</summary>
+    /// <summary>The player's address. A proxy on this machine names it last in its header; a header from elsewhere is ignored.</summary>
     private static IPAddress AddressOf(HttpContext http)
     {
         var address = http.Connection.RemoteIpAddress ?? IPAddress.None;

@@ -5,7 +5,7 @@ public static class Calendar
 {
     private const long OneHour = 60 * 60;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>A day's length in seconds.</summary>
     public const long OneDay = 24 * OneHour;
     private const long Ahead = 8 * OneHour;
     private const long FirstMonday = 4; // 1970 began on a Thursday
@@ -16,15 +16,15 @@ public static class Calendar
     /// <summary>A number for the week that this moment lies in: it grows by 1 each Monday.</summary>
     public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
 
-    /// <summary>Of a day that is counted as by <see cref="Day"/>.</summary>
+    /// <summary>The weekday of a day that is counted as by <see cref="Day"/>.</summary>
     public static DayOfWeek Weekday(long day) => (DayOfWeek)((day - FirstMonday + 1) % 7); // weeks of .NET begin on Sunday
 
-    /// <summary>The hour of its day, from 0 to 23.</summary>
+    /// <summary>The hour of the day, from 0 to 23.</summary>
     public static long Hour(long seconds) => (seconds - Midnight(seconds)) / OneHour;
 
     public static DateOnly Date(long seconds) =>
         DateOnly.FromDateTime(DateTime.UnixEpoch.AddDays(Day(seconds)));
 
-    /// <summary>When the day began.</summary>
+    /// <summary>When the day of this moment began, in seconds since 1970.</summary>
     public static long Midnight(long seconds) => Day(seconds) * OneDay - Ahead;
 }

@@ -8,40 +8,40 @@ using Microsoft.AspNetCore.Http.Timeouts;
 
 namespace EmberWilds.Server;
 
-/// <summary>Opens what is posted, has it answered, and closes the reply in the same way.</summary>
+/// <summary>Opens what a game posts, has it answered, and encloses the reply in the same way.</summary>
 internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan patience)
 {
-    /// <summary>A late account's save takes about a fifth of it.</summary>
+    /// <summary>Most bytes of a request. The save of an account that has played for long takes about a fifth of it.</summary>
     public const int LargestBody = 8 << 20;
 
-    /// <summary>Of all requests but the one that brings a save.</summary>
+    /// <summary>Most bytes of a request that brings no save.</summary>
     private const int LargestOther = 1 << 20;
 
     private const string SaveUpload = "user.savePlayerBigData",
         SaveDownload = "user.getPlayerBigData";
 
-    /// <summary>Texts that are longer take their turns: a thousand saves at once would fill the machine's memory.</summary>
+    /// <summary>Texts that are longer than this are answered in turn, since a thousand saves at once would fill the machine's memory.</summary>
     private const int LargestAtAnyTime = 1 << 16;
 
-    /// <summary>How many of these have their turn at a time.</summary>
+    /// <summary>How many long texts can be worked on at a time.</summary>
     private const int LongOnesAtOnce = 16;
 
-    /// <summary>Of a long text so much has to come in this time: a line that drips would keep its place from others.</summary>
+    /// <summary>How many signs of a long text have to arrive within <see cref="PatienceWithPiece"/>. A slower sender would keep its place from others.</summary>
     private const int Piece = 1 << 16;
     private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(5);
 
-    /// <summary>A player who asks for more waits for his own answers, not everybody for his.</summary>
+    /// <summary>How many requests of one login are answered at a time. A player who sends more waits for his own, and nobody else waits for them.</summary>
     private const int AnswersOfOneLogin = 4;
 
     private readonly AddressPlaces _longPlaces = new(ofOneAddress: 8, ofAll: 128);
 
-    /// <summary>For short texts that come in pieces. Most come whole and need no place, so that a player gets in whatever his neighbours do.</summary>
+    /// <summary>Places for short texts that arrive in pieces. Most arrive whole and need no place, so that a player gets in whatever others at his address do.</summary>
     private readonly AddressPlaces _slowPlaces = new(ofOneAddress: 32, ofAll: 512);
 
-    /// <summary>Only while the server works on them, not while they come or go.</summary>
+    /// <summary>Counts the long texts that the server works on. Those that are still arriving or being sent don't count.</summary>
     private readonly SemaphoreSlim _longOnes = new(LongOnesAtOnce);
 
-    /// <summary>A save keeps the store busy for a quarter of a second: others get their turn between two.</summary>
+    /// <summary>Lets one long request at a time use the store. A save keeps the store busy for a quarter of a second, and short requests get their turn between two saves.</summary>
     private readonly SemaphoreSlim _longTurn = new(1);
 
     private readonly PartitionedRateLimiter<string> _turns = PartitionedRateLimiter.Create<string, string>(
@@ -79,7 +79,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
             await Refuse(http);
     }
 
-    /// <summary>Looks only at the beginning, so that nobody without the keys makes the server read on.</summary>
+    /// <summary>Whether the request is signed with the server's keys. Only its beginning is read, so that nobody without the keys can make the server read on.</summary>
     private async Task<bool> IsSigned(HttpContext http)
     {
         var body = http.Request.BodyReader;
@@ -102,7 +102,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         );
     }
 
-    /// <summary>Null: it comes too slowly.</summary>
+    /// <summary>Reads the request's text. Null when it arrives too slowly.</summary>
     private async Task<string?> Hear(HttpContext http, bool isLong)
     {
         using var reader = new StreamReader(http.Request.Body, Encoding.ASCII);
@@ -152,7 +152,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         }
     }
 
-    /// <summary>Null: whoever has sent this doesn't have the keys.</summary>
+    /// <summary>Opens the text and answers it. Null when the sender doesn't have the keys.</summary>
     private async Task<string?> AnswerOpened(HttpContext http, string name, string body, bool isLong)
     {
         if (Open(WireCipher.KeyOf(http.Request.Headers[WireCipher.KeyHeader]), body) is not { } fields)
@@ -193,7 +193,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         }
     }
 
-    /// <summary>However long it takes: what was done mustn't be told as failed.</summary>
+    /// <summary>Answers without a time limit: a request that was carried out mustn't be reported as failed.</summary>
     private Task<string> AnswerNow(HttpContext http, string name, Dictionary<string, string> fields)
     {
         http.Features.Get<IHttpRequestTimeoutFeature>()?.DisableTimeout(); // there is none where patience has no end

@@ -13,13 +13,13 @@ public sealed class GameClock
     private const string Told = "time told",
         Machine = "machine's time then";
 
-    /// <summary>The game is younger than that: a machine that says an earlier time is wrong, also when nobody has told it another one yet.</summary>
+    /// <summary>No right clock says an earlier time, for the game is younger. A machine that does is wrong, even when no other time has been told yet.</summary>
     public static readonly DateTimeOffset GameBegan = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>The machine is waited for when it is less behind than that. When more seems to have passed meanwhile, its clock was set right.</summary>
+    /// <summary>While the machine is less than this behind the time that was told, the server waits for it to catch up. When more than this seems to have passed meanwhile, somebody has set its clock right.</summary>
     private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
 
-    /// <summary>On a machine that is further behind no more than that can pass at once: its clock may have been set.</summary>
+    /// <summary>On a machine that is further behind, no more time than this passes at once, since its clock may have been set.</summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(30);
 
     private readonly TimeProvider _machine;
@@ -28,7 +28,7 @@ public sealed class GameClock
         _machineTime;
     private long _notedMinute;
 
-    /// <param name="told">The last time that was told before this start; the beginning of time when there was none.</param>
+    /// <param name="told">The last time that was told before this start; the default when there was none.</param>
     /// <param name="machineThen">What the machine's clock said at that moment.</param>
     public GameClock(
         TimeProvider machine,
@@ -36,7 +36,7 @@ public sealed class GameClock
         DateTimeOffset machineThen = default
     ) => (_machine, _time, _machineTime) = (machine, told, machineThen);
 
-    /// <summary>Goes on from what <see cref="Note"/> has left there; a database from before that knows when its zones have opened. Where nobody lives nothing can end.</summary>
+    /// <summary>Goes on from the time that <see cref="Note"/> has written, but no earlier than the zones' opening. In a database without players the machine's time is taken.</summary>
     public static GameClock Load(Session store, TimeProvider machine)
     {
         if (!store.Any($"SELECT 1 FROM players"))
@@ -52,7 +52,7 @@ public sealed class GameClock
     private static long Find(Session store, string name) =>
         store.Number($"SELECT last FROM series WHERE name = {name}");
 
-    /// <summary>What a server's file says while no server has it open; the beginning of time when it says nothing.</summary>
+    /// <summary>The last time that a server's database holds, read while no server has it open. It is the default when the file says nothing.</summary>
     public static DateTime LastTold(string file)
     {
         StoreLog.PutStrangeAside(file);
@@ -70,10 +70,10 @@ public sealed class GameClock
         }
     }
 
-    /// <summary>In whole seconds since 1970.</summary>
+    /// <summary>The time now, in whole seconds since 1970.</summary>
     /// <remarks>
-    /// While the machine is behind what was told, time goes on from there: after some hours or days too many at half its pace, until the
-    /// machine has caught up. Nobody can wait for years, so those are kept.
+    /// While the machine is behind what was told, time goes on from what was told, at half its pace, until the machine has caught up.
+    /// When the machine is years behind, nobody can wait for that, so time goes on at its full pace.
     /// </remarks>
     public long Now()
     {
@@ -94,7 +94,7 @@ public sealed class GameClock
         }
     }
 
-    /// <summary>Once a minute, so that the next start knows it.</summary>
+    /// <summary>Writes the time into the database once a minute, so that the next start knows it.</summary>
     public void Note(Session store)
     {
         long time,
@@ -112,7 +112,7 @@ public sealed class GameClock
         _notedMinute = time / 60;
     }
 
-    /// <summary>Who began while the clock was years behind goes on with the day that he was at, now that it is right: or his first weeks would be over.</summary>
+    /// <summary>Moves the first days of zones and players that began while the clock was years behind, now that it is right. Otherwise their first weeks would be over at once.</summary>
     private static void MoveFirstDays(Session store, long seconds, long began)
     {
         store.Run($"UPDATE zones SET opened = opened + {seconds} WHERE opened < {began}");

@@ -15,37 +15,37 @@ using Microsoft.Extensions.Logging;
 
 namespace EmberWilds.Server;
 
-/// <summary>What a server needs: the keys that its players have, a place for its database and an address.</summary>
+/// <summary>What a server needs: the keys that its players' games have, a place for its database, and an address.</summary>
 /// <param name="Database">A file, or the connection string of a PostgreSQL database.</param>
-/// <param name="Address">Port 0: any free one.</param>
+/// <param name="Address">With port 0 the server takes any free port.</param>
 public sealed record ServerSetup(WireKeys Keys, string Database, string Address = "http://127.0.0.1:0")
 {
     public ServerSettings Settings { get; init; } = new();
 
-    /// <summary>Nobody else looks after the database's file: the server keeps a copy of it, and repairs it.</summary>
+    /// <summary>Whether the server itself keeps a copy of the database's file and repairs it, because nobody else does.</summary>
     public bool CaresForDatabase { get; init; }
 
-    /// <summary>What the <see cref="GameClock"/> goes by: the machine, unless somebody wants to see another day.</summary>
+    /// <summary>The machine's clock that the <see cref="GameClock"/> reads. Tests and trials of another day put their own here.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>No game waits longer for its turn. Whoever says or hears a text more slowly is in the way of others.</summary>
+    /// <summary>How long a request may wait for its turn, and how long a player's machine may take to receive an answer.</summary>
     public TimeSpan LongestWait { get; init; } = TimeSpan.FromSeconds(10);
 
-    /// <summary>Hears what in the settings doesn't reach the players as it was meant, and was found only later.</summary>
+    /// <summary>Is told what is wrong in the settings when the server finds it only later.</summary>
     public Action<string> Tell { get; init; } = doubt => Console.WriteLine($"Settings: {doubt}");
 
-    /// <summary>Hears the name of each request before it is answered, and may throw a refusal in place of the answer.</summary>
+    /// <summary>Is called with the name of each request before it is answered, and may throw a refusal instead.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 }
 
-/// <summary>The game server: within a game that is played alone, or a program of its own for several players.</summary>
+/// <summary>The game server. It runs within a game that is played alone, or as a program of its own for several players.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    /// <summary>The runtime ends a program that has no file left to open, and each connection is one.</summary>
+    /// <summary>Most connections at a time. Each is an open file, and the runtime ends a program that can't open another one.</summary>
     private const int MostConnections = 10_000,
         ConnectionsOfOneAddress = 5_000;
 
-    /// <summary>What each connection may send ahead while it waits for its turn. The game's headers have a few hundred signs.</summary>
+    /// <summary>Most bytes that a connection may send ahead while it waits for its turn. The game's headers have a few hundred.</summary>
     private const int SentAhead = 1 << 14;
 
     private readonly WebApplication _web;
@@ -57,13 +57,13 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Task _placeMarks;
     private readonly Task _patchWatch;
 
-    /// <summary>Ends with "/"; a request's name follows.</summary>
+    /// <summary>The server's address, which ends with "/". A request's name follows it.</summary>
     public string Address { get; private set; } = "";
 
     /// <summary>What was wrong with the database, which the server has repaired; null when it was whole.</summary>
     public string? Repaired { get; private init; }
 
-    /// <summary>How long other machines trust it, in a sentence; null without a certificate in a file.</summary>
+    /// <summary>How long the certificate is valid, in a sentence; null without a certificate in a file.</summary>
     public string? Certificate { get; private init; }
 
     private GameServer(WebApplication web, Database store, GameClock clock, ServerSetup setup)
@@ -94,7 +94,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = Envelope.LargestBody;
             kestrel.Limits.MaxRequestHeadersTotalSize = SentAhead;
             kestrel.Limits.MaxRequestBufferSize = SentAhead;
-            // With the newer ones a connection carries a hundred requests at once
+            // With HTTP/2 and later a connection carries a hundred requests at once
             kestrel.ConfigureEndpointDefaults(endpoint =>
             {
                 endpoint.Protocols = HttpProtocols.Http1;
@@ -133,7 +133,7 @@ public sealed class GameServer : IAsyncDisposable
         return (store, clock, fault);
     }
 
-    /// <summary>The envelope hides what it carries from a passer-by, not from somebody who sits on the line: only this machine is reached without a certificate.</summary>
+    /// <summary>Refuses an address that other machines reach without a certificate. The envelope's cipher doesn't protect against somebody who sits on the line.</summary>
     private static void RefuseOpenAddress(string addresses)
     {
         foreach (string address in addresses.Split(';'))
@@ -151,11 +151,11 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>Whoever starts a server sees by it whether he has named the right database.</summary>
+    /// <summary>How many accounts the database has. The server prints it at its start, so that its operator sees whether he has named the right database.</summary>
     public Task<long> CountAccounts() =>
         _store.Work(session => session.Number($"SELECT count(*) FROM accounts"));
 
-    /// <summary>Zones whose players can't come in, since the settings don't have them, and how many those are.</summary>
+    /// <summary>Zones that have players but are missing in the settings, and how many players can't come in therefore.</summary>
     public Task<List<(string Zone, long Players)>> FindLostZones() =>
         _store.Work(session =>
             session
@@ -166,11 +166,11 @@ public sealed class GameServer : IAsyncDisposable
                 .FindAll(lost => !Array.Exists(_setup.Settings.Zones, zone => zone.Id == lost.Zone))
         );
 
-    /// <summary>For the payment provider, who talks to the server directly.</summary>
+    /// <summary>Marks an order as paid. Only the payment provider calls it, directly and not by a request.</summary>
     public Task<bool> MarkPaid(long player, string order) =>
         _store.Work(session => Orders.MarkPaid(session, player, order));
 
-    /// <summary>For a game with a server of its own: whatever has happened to the player's account on this machine, he is still the same.</summary>
+    /// <summary>Lets the player of this machine into his account again, whatever has happened to the login that the machine kept. For a game with a server of its own.</summary>
     public Task Recognise(IReadOnlyList<long> players, string account, string secret) =>
         _store.Work(session => Logins.Recognise(session, players, account, secret));
 
@@ -185,7 +185,7 @@ public sealed class GameServer : IAsyncDisposable
             DatabaseCare.KeepCopy(_setup.Database);
     }
 
-    /// <summary>Who asks a program to end means the game: a host that took the signal for itself would stop its server and let the game run on.</summary>
+    /// <summary>Keeps the web host from taking the signals that end a program. They are meant for the game: the host would stop only the server, and the game would run on.</summary>
     private sealed class NoSignals : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;

@@ -3,13 +3,13 @@ using Microsoft.Extensions.Configuration;
 
 namespace EmberWilds.Server;
 
-/// <summary>What the settings of the web server say of its certificate. Without a look at it, the players would be the first to find it wrong.</summary>
+/// <summary>Checks the certificate that the web server's settings name. Without this check the players would be the first to notice a wrong one.</summary>
 internal static class HostCertificate
 {
     private const string Section = "Kestrel:Certificates:Default";
 
-    /// <summary>How long it holds, in a sentence; null when it lies in no file. One that is over ends no server: the machine's clock may be wrong after a start.</summary>
-    /// <exception cref="ArgumentException">There is none.</exception>
+    /// <summary>Says how long the certificate is valid, in a sentence; null when it doesn't lie in a file. An expired one doesn't keep the server from starting, since the machine's clock may be wrong after a start.</summary>
+    /// <exception cref="ArgumentException">The settings name no certificate.</exception>
     public static string? Check(IConfiguration configuration, DateTimeOffset now)
     {
         var told = configuration.GetSection(Section);

@@ -9,7 +9,7 @@ using EmberWilds.Wire;
 // dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--database FILE | "Host=…;Database=…"] [--settings FILE] [--keys FILE]
 LastingConsole.Use();
 string home = Path.Combine(
-    // made when something is put there: a service has no home
+    // the folder is made only when something is put there: a service has no home
     Environment.GetFolderPath(
         Environment.SpecialFolder.LocalApplicationData,
         Environment.SpecialFolderOption.DoNotVerify
@@ -53,7 +53,7 @@ foreach (var (zone, players) in await server.FindLostZones())
 await end.Task;
 return 0;
 
-// What an operator can mend is told in one line.
+// Starts the server. When that fails for a reason that an operator can mend, one line says so.
 async Task<GameServer?> TryStart()
 {
     try

@@ -7,7 +7,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>The login to the account, and then to one of its zones.</summary>
+/// <summary>Logs a player in to the account, and then to one of its zones.</summary>
 internal static class Logins
 {
     private const int LoginDays = 30,
@@ -15,11 +15,11 @@ internal static class Logins
         SeenEverySeconds = 600;
     private const long FirstAccount = 1001;
 
-    /// <summary>Stands in the place of the account when a newer login has ended this one.</summary>
+    /// <summary>Stands in a login's row in place of the account when a newer login has ended it.</summary>
     public const long Elsewhere = -1;
     private const string PlaysElsewhere = "您的账号已在其它设备上登录";
 
-    /// <summary>Who a token belongs to, and when that player was last seen; zeros when it belongs to nobody.</summary>
+    /// <summary>The account and the player of a token, and when that player was last seen. All are 0 when the token belongs to nobody.</summary>
     public static (long Account, long Player, long Seen) Of(string token, Session store) =>
         token.Length == 0
             ? default
@@ -33,24 +33,24 @@ internal static class Logins
                 )
                 .FirstOrDefault();
 
-    /// <summary>Two machines that play the same role would pay its gifts twice, and the older one's save would take the place of the newer one's.</summary>
+    /// <summary>Ends the account's other logins. Two machines that play the same role would pay its gifts twice, and the older machine's save would replace the newer one's.</summary>
     private static void EndOthers(Call call, string hash) =>
         call.Store.Run(
             $"UPDATE logins SET account = {Elsewhere}, player = 0 WHERE account = {call.Account} AND token <> {hash}"
         );
 
-    /// <summary>Why a login without a player can't do what it asks for.</summary>
+    /// <summary>The refusal for a login without a player: it has expired, or a newer login has ended it.</summary>
     public static Refusal WhyEnded(long account) =>
         new(RefusalCode.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
 
-    /// <summary>Who plays for days on one login isn't away.</summary>
+    /// <summary>Notes now and then that the player is there, so that somebody who plays for days on one login doesn't count as away.</summary>
     public static void NoteSeen(Actor actor, long lastSeen)
     {
         if (actor.Player != 0 && actor.Now - lastSeen >= SeenEverySeconds)
             actor.Store.Run($"UPDATE players SET seen = {actor.Now} WHERE id = {actor.Player}");
     }
 
-    /// <summary>Who logs in hears the zones that he can choose from.</summary>
+    /// <summary>Logs in to an account. The reply lists the zones, and the roles that the account has in them.</summary>
     public static Reply ToAccount(Call call)
     {
         if (call.Settings.Maintenance is { Length: > 0 } reason)
@@ -96,7 +96,7 @@ internal static class Logins
         return reply;
     }
 
-    /// <summary>Whoever is shut out while he plays is so from the server's next start on.</summary>
+    /// <summary>Ends the logins of the accounts that the settings bar. This happens at the server's start, so a player who is barred while he plays can go on until then.</summary>
     public static void EndBarred(Session store, ServerSettings settings)
     {
         if (Barred(store, settings) is { Count: > 0 } accounts)
@@ -136,7 +136,7 @@ internal static class Logins
         return id;
     }
 
-    /// <summary>The secret opens the account of that name. When nobody has the name, the account of the first player that is known gets both.</summary>
+    /// <summary>Gives an account of this name this secret. When no account has the name, the account of the first known player gets both.</summary>
     public static void Recognise(Session store, IEnumerable<long> players, string name, string secret)
     {
         string hash = Secret.Hash(secret);
@@ -151,7 +151,7 @@ internal static class Logins
                 return;
     }
 
-    /// <summary>Those of zones that are there. The one played last comes last.</summary>
+    /// <summary>The account's players in zones that the settings still have. The one played last comes last.</summary>
     private static IEnumerable<object> Players(Call call, long account) =>
         call
             .Store.Rows(
@@ -212,7 +212,7 @@ internal static class Logins
         return reply;
     }
 
-    /// <summary>What the platform's check of age has found is kept with the account.</summary>
+    /// <summary>Keeps with the account what the platform's check of age has found.</summary>
     public static Reply NoteAdult(Call call)
     {
         call.Store.Run(

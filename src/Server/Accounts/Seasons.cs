@@ -10,14 +10,14 @@ internal static class Seasons
     private const long Pause = 2 * Calendar.OneDay;
     public const long LengthInSeconds = Weeks * OneWeek + Pause;
 
-    /// <summary>Which season runs, counted from 1, and when it has begun.</summary>
+    /// <summary>Which season is running, counted from 1, and when it began.</summary>
     public static (long Number, long Start) NumberAt(long now, long opened)
     {
         long past = Math.Max(0, now - opened) / LengthInSeconds;
         return (past + 1, opened + past * LengthInSeconds);
     }
 
-    /// <summary>The season that runs, in the form that the game reads.</summary>
+    /// <summary>The season that is running, in the form that the game reads.</summary>
     public static object At(long now, long opened)
     {
         var (season, start) = NumberAt(now, opened);

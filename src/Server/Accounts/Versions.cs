@@ -18,7 +18,7 @@ internal static class Versions
         return new() { ["update"] = isOld ? 1 : 0, ["url"] = isOld ? patch!.Url : "" };
     }
 
-    /// <summary>A game that doesn't tell its program's version is older than any that does.</summary>
+    /// <summary>Whether the program is older than the oldest that the server takes. A game that doesn't send its program's version counts as too old.</summary>
     public static bool IsProgramTooOld(Call call) =>
         call.Settings.Program is { } oldest && !(Number(call["program"]) >= oldest.Version);
 

@@ -3,10 +3,10 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>When each zone has opened: the game counts its days from there.</summary>
+/// <summary>When each zone opened. The game counts its days from there.</summary>
 internal static class Zones
 {
-    /// <summary>A zone opens today while nobody lives there: whoever only looked at the title hasn't missed its first days.</summary>
+    /// <summary>Opens the zones of the settings. While a zone has no players, its first day is today, so that nobody misses first days by only looking at the title.</summary>
     public static void Open(Session store, ServerSettings settings, long now)
     {
         long opened = Calendar.Midnight(now) - (Math.Max(settings.FirstDay, 1) - 1) * Calendar.OneDay;
@@ -17,23 +17,23 @@ internal static class Zones
         );
     }
 
-    /// <summary>When the zone has opened, in seconds since 1970.</summary>
+    /// <summary>When the zone opened, in seconds since 1970.</summary>
     public static long Opened(Actor actor, string zone) =>
         actor.Store.OncePerTransaction(
             $"opening of {zone}",
             () => actor.Store.Number($"SELECT opened FROM zones WHERE id = {zone}")
         );
 
-    /// <summary>When the first of all zones has opened, in seconds since 1970.</summary>
+    /// <summary>When the first of all zones opened, in seconds since 1970.</summary>
     public static long FirstOpened(Actor actor) =>
         actor.Store.OncePerTransaction(
             "first opening",
             () => actor.Store.Number($"SELECT min(opened) FROM zones")
         );
 
-    /// <summary>Of the player's zone: 1 on the day it opens.</summary>
+    /// <summary>The day of the player's zone, which is 1 on the day it opens.</summary>
     public static long DayOfZone(Actor actor) => actor.Today - Calendar.Day(Opened(actor, actor.Zone)) + 1;
 
-    /// <summary>Of all zones together: 1 on the day the first one opens.</summary>
+    /// <summary>The day of all zones together, which is 1 on the day the first zone opens.</summary>
     public static long DayOfRegion(Actor actor) => actor.Today - Calendar.Day(FirstOpened(actor)) + 1;
 }

@@ -6,7 +6,7 @@ namespace EmberWilds.Server.Calls;
 /// <remarks>A player does one thing at a time, on whichever server: rules about the player alone need no other hold.</remarks>
 public class Actor
 {
-    /// <param name="player">0: nobody has logged in to a zone.</param>
+    /// <param name="player">0 while nobody has logged in to a zone.</param>
     public Actor(Session store, ServerSettings settings, long now, long player)
     {
         (Store, Settings, Now, Player) = (store, settings, now, player);
@@ -20,15 +20,15 @@ public class Actor
     /// <summary>Whole seconds since 1970.</summary>
     public long Now { get; }
 
-    /// <summary>Counted as by <see cref="Calendar.Day"/>.</summary>
+    /// <summary>Today, counted as by <see cref="Calendar.Day"/>.</summary>
     public long Today => Calendar.Day(Now);
 
-    /// <summary>Of a request: as the login tells, never what a field says.</summary>
+    /// <summary>The player's number. For a request it comes from the login, never from a field.</summary>
     public long Player { get; }
 
     /// <summary>The id of the zone in which the player lives.</summary>
     public string Zone => field ??= Store.Text($"SELECT zone FROM players WHERE id = {Player}") ?? "";
 
-    /// <summary>Empty until the player has chosen one.</summary>
+    /// <summary>The player's name, which is empty until he has chosen one.</summary>
     public string PlayerName => Store.Text($"SELECT name FROM players WHERE id = {Player}") ?? "";
 }

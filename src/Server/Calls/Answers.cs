@@ -8,7 +8,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Calls;
 
-/// <summary>Finds out who asks, and answers within one transaction.</summary>
+/// <summary>Finds out who makes a request, and answers it within one transaction.</summary>
 internal sealed class Answers(Database store, ServerSettings settings, GameClock clock)
 {
     private const string NoRoom = "保存游戏数据的磁盘已满，请清理磁盘后重试";
@@ -20,7 +20,7 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
 
     private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
 
-    /// <summary>Hears the name of each request first, and may throw a refusal instead.</summary>
+    /// <summary>Is called with the name of each request before it is answered, and may throw a refusal instead.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 
     /// <summary>The whole answer to a request, refusals included, as text.</summary>
@@ -42,7 +42,7 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
         catch (Exception error)
             when (Database.IsFull(error) && name.StartsWith("account.", StringComparison.Ordinal))
         {
-            return Refused(RefusalCode.Closed, NoRoom, now); // who plays already goes on
+            return Refused(RefusalCode.Closed, NoRoom, now); // players who are in already go on
         }
         catch (Exception error)
         {

@@ -3,7 +3,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Calls;
 
-/// <summary>One request: what is asked, by whom, and what is needed to answer.</summary>
+/// <summary>One request: its name, its fields, who makes it, and what is needed to answer it.</summary>
 /// <remarks>No field can be read without bounds; one that exceeds them refuses the whole request.</remarks>
 public sealed class Call(
     string name,
@@ -14,28 +14,28 @@ public sealed class Call(
     long player
 ) : Actor(store, settings, now, player)
 {
-    /// <summary>Enough for any name, key or number.</summary>
+    /// <summary>The longest text of a plain field, which is enough for any name, key or number.</summary>
     private const int LongestWord = 128;
 
-    /// <summary>What is asked, as in <see cref="Requests"/>.</summary>
+    /// <summary>The request's name, as in <see cref="Requests"/>.</summary>
     public string Name => name;
 
-    /// <summary>Whose login it is; 0 or less when the login is unknown or has ended: see <see cref="Accounts.Logins.WhyEnded"/>.</summary>
+    /// <summary>The account of the login; 0 or less when the login is unknown or has ended: see <see cref="Accounts.Logins.WhyEnded"/>.</summary>
     public long Account { get; init; }
 
     /// <summary>A short text. A field that wasn't sent is empty.</summary>
-    /// <remarks>The store drops the zero sign: a name with one would be judged as one name and kept as another.</remarks>
+    /// <remarks>Texts with a zero sign are refused. The store drops that sign, so a name with one would be checked as one name and kept as another.</remarks>
     public string this[string field] =>
         Text(field, LongestWord) is var word && !word.Contains('\0') ? word : throw Refusal.OutOfRange(field);
 
-    /// <summary>A text of any length up to this one. A field that wasn't sent is empty.</summary>
+    /// <summary>A text of at most <paramref name="longest"/> signs. A field that wasn't sent is empty.</summary>
     public string Text(string field, int longest)
     {
         string text = fields.GetValueOrDefault(field, "");
         return text.Length <= longest ? text : throw Refusal.OutOfRange(field);
     }
 
-    /// <summary>The game has several ways to write yes.</summary>
+    /// <summary>Whether the field says yes, which the game writes in several ways.</summary>
     public bool IsYes(string field) => this[field] is "1" or "True";
 
     /// <summary>Whether the field was sent, even empty.</summary>

@@ -2,13 +2,13 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Calls;
 
-/// <summary>The server won't do it, and undoes what the transaction has changed; the game knows what each code means.</summary>
+/// <summary>Thrown when the server refuses a request. What the transaction has changed is undone; the game knows what each code means.</summary>
 public sealed class Refusal(string code, string message = "") : Exception(message)
 {
     /// <summary>A <see cref="RefusalCode"/> or <see cref="GuildRefusal"/>.</summary>
     public string Code { get; } = code;
 
-    /// <summary>No honest game sends this in that field.</summary>
+    /// <summary>A refusal of a field whose value no honest game sends.</summary>
     public static Refusal OutOfRange(string field) => new(RefusalCode.OutOfBounds, field);
 
     public static void Unless(bool isAllowed, string code)

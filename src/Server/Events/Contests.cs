@@ -3,7 +3,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>Hunts of two days and fun contests of one take turns, by a rule that the game knows too. Only what runs takes scores.</summary>
+/// <summary>The rankings that run only for some days. Hunts of two days and fun contests of one day take turns, by a rule that the game knows too. A ranking takes scores only while it runs.</summary>
 internal static class Contests
 {
     private const int CycleDays = 3,
@@ -41,7 +41,7 @@ internal static class Contests
             var day => (day - 16) / 15 + 3,
         };
 
-    /// <summary>The season that runs: the passes' levels and the headquarters' floors count in it.</summary>
+    /// <summary>The number of the season that is running. The passes' levels and the headquarters' floors count in it.</summary>
     public static long Season(Actor actor) => Seasons.NumberAt(actor.Now, Zones.FirstOpened(actor)).Number;
 
     /// <summary>Rankings whose places are paid once they are over, by what their names begin with, and which of them run now.</summary>
@@ -61,7 +61,7 @@ internal static class Contests
     private const string FirstWeek = "new_server_score",
         SecondWeek = "new_server_score_2";
 
-    /// <summary>A zone's first two weeks have a ranking each.</summary>
+    /// <summary>The ranking for a zone's first or second week; null afterwards.</summary>
     public static string? RankingOfNewZone(Actor actor) =>
         Zones.DayOfZone(actor) switch
         {
@@ -70,7 +70,7 @@ internal static class Contests
             _ => null,
         };
 
-    /// <summary>Its places are being paid, and so they stand.</summary>
+    /// <summary>Whether the ranking takes no scores now. Once a ranking is over its places are paid, so they mustn't change.</summary>
     public static bool IsClosed(Actor actor, string board) =>
         Array.Find(Settled, kind => board.StartsWith(kind.Beginning, StringComparison.Ordinal)).Running
             is { } running

@@ -5,18 +5,18 @@ namespace EmberWilds.Server.Events;
 /// <summary>What one round of a ranked event offers.</summary>
 public abstract record Edition(string Title)
 {
-    /// <summary>The lists as the game reads them.</summary>
+    /// <summary>The event's lists, in the form that the game reads.</summary>
     internal abstract Reply Lists(Round round, long now);
 
-    /// <summary>Those of them from which a player has something coming once he has paid or drawn enough. The game asks for them once more when the round is over, to hand out what wasn't taken.</summary>
+    /// <summary>The lists from which a player may still have rewards coming, because he has paid or drawn enough. The game asks for them once more when the round is over, and hands out what wasn't taken.</summary>
     internal virtual Reply ListsToSettle => [];
 
-    /// <summary>What in the server's settings makes no sense for the game.</summary>
+    /// <summary>What the game couldn't use in this part of the server's settings, a sentence each.</summary>
     internal abstract IEnumerable<string> Faults();
 }
 
-/// <summary>Candy and horns. Its paid rewards are either packs to buy, or rewards for totals of all that is paid meanwhile.</summary>
-/// <param name="Gifts">For logging in, one a day from the round's first.</param>
+/// <summary>The holiday event, with candy and horns as its money. Its paid rewards are either packs to buy, or rewards for the total that a player pays during the round.</summary>
+/// <param name="Gifts">The gifts for logging in, one for each day of the round.</param>
 /// <param name="Quests">Numbers in the game's table HolidayQuest.</param>
 public sealed record Holiday(
     string Title,
@@ -59,7 +59,7 @@ public sealed record Holiday(
     }
 }
 
-/// <summary>Tickets for a ring of prizes, of which the first and the seventh are featured, and coupons to exchange.</summary>
+/// <summary>The vending machine: tickets buy draws from a ring of prizes, of which the first and the seventh are featured, and coupons are exchanged.</summary>
 /// <param name="Rebates">Rewards for numbers of draws.</param>
 public sealed record VendingMachine(
     string Title,
@@ -106,8 +106,8 @@ public sealed record VendingMachine(
     }
 }
 
-/// <summary>Draws for gold. Each brings 100 points and a common item, unless a rare one is due.</summary>
-/// <param name="Level">From which on a player takes part.</param>
+/// <summary>The blessing: draws for gold. Each brings 100 points and a common item, unless a rare one is due.</summary>
+/// <param name="Level">The level from which a player takes part.</param>
 public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[] Rare, Reward[] Common)
     : Edition(Title)
 {

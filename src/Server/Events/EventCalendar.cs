@@ -1,6 +1,6 @@
 namespace EmberWilds.Server.Events;
 
-/// <summary>Which event runs on which days, and what it offers. After the last day of a cycle all begins again, with new rounds.</summary>
+/// <summary>Which event runs on which days, and what it offers. After the last day of a cycle the next one begins, with new rounds.</summary>
 /// <remarks>Days count from the opening of the first zone: all zones meet in an event's ranking.</remarks>
 /// <param name="TwentyStages">The game's stage challenge.</param>
 public sealed record EventCalendar(
@@ -12,10 +12,10 @@ public sealed record EventCalendar(
     NamedTerm NewYear
 )
 {
-    /// <summary>Of a zone: before it games don't ask for the ranked events.</summary>
+    /// <summary>The zone's day from which games ask for the ranked events.</summary>
     private const int FirstDayShown = 4;
 
-    /// <summary>What players wouldn't see as it was meant, a sentence each.</summary>
+    /// <summary>Settings that work, but that players would see otherwise than meant, a sentence each.</summary>
     internal IEnumerable<string> Doubts() =>
         from term in new (string Name, Term Days)[]
         {
@@ -26,7 +26,7 @@ public sealed record EventCalendar(
         where term.Days.FirstDay is > 0 and < FirstDayShown
         select $"events.{term.Name}: it begins on day {term.Days.FirstDay}, but games show it from a zone's day {FirstDayShown} on";
 
-    /// <summary>What the game couldn't play, a sentence each.</summary>
+    /// <summary>Settings that the game couldn't play, a sentence each.</summary>
     internal IEnumerable<string> Faults() =>
         from term in new (string Name, Term Days)[]
         {
@@ -41,12 +41,12 @@ public sealed record EventCalendar(
         select $"events.{term.Name}: {fault}";
 }
 
-/// <summary>The days of a cycle on which an event runs, from 1 and both included. A first day of 0: never.</summary>
+/// <summary>The days of a cycle on which an event runs, counted from 1; both days are included. A first day of 0 means that it never runs.</summary>
 public record Term(int FirstDay, int LastDay)
 {
     internal bool IsOff => FirstDay == 0;
 
-    /// <summary>The round that runs now, or else the next one.</summary>
+    /// <summary>The round that is running, or else the next one. Null when the event never runs.</summary>
     internal Round? RunningOrNext(long now, long opened, int cycleDays)
     {
         if (IsOff)

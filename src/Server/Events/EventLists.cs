@@ -10,7 +10,7 @@ internal static class EventLists
     private const string EachDay = "1",
         EachRound = "0";
 
-    /// <summary>A save knows an entry by its key, which is its place in the list. Saves part their fields by "_", "," and "|": no key may hold those.</summary>
+    /// <summary>Gives each entry its place in the list as its key, by which saves know it. Saves part their fields by "_", "," and "|", so no key may hold those signs.</summary>
     public static Reply[] Keyed<T>(string prefix, IEnumerable<T> entries, Func<T, Reply> row) =>
         [.. entries.Select((entry, index) => new Reply(row(entry)) { ["key"] = $"{prefix}{index + 1}" })];
 
@@ -21,7 +21,7 @@ internal static class EventLists
     public static Reply Giving(params Reward[] rewards) =>
         new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
 
-    /// <summary>The game takes a gift's month and day as this year's. So next year's gifts wait for it, and last year's are due on the 1st of January.</summary>
+    /// <summary>The gifts of a round, each with its date. The game takes a date as one of this year. So next year's gifts are left out until then, and last year's are dated the 1st of January.</summary>
     public static Reply[] Gifts(Reward[][] gifts, Round round, long now)
     {
         int year = Calendar.Date(now).Year;
@@ -37,7 +37,7 @@ internal static class EventLists
         string Shown(DateOnly date) => date.Year < year ? "1.1" : $"{date.Month}.{date.Day}";
     }
 
-    /// <summary>What is sold for yuan.</summary>
+    /// <summary>The packs that are sold for yuan.</summary>
     public static Reply[] Packs(Pack[] packs) =>
         Keyed(
             "pack",
@@ -45,13 +45,13 @@ internal static class EventLists
             pack => new(Giving(pack.Rewards)) { ["charge"] = $"{pack.Yuan}", ["amount"] = $"{pack.Times}" }
         );
 
-    /// <summary>An entry that sets these quests, by their numbers in the game's tables.</summary>
+    /// <summary>An entry that sets these quests, named by their numbers in the game's tables.</summary>
     public static Reply Quests(int[] numbers) => new() { ["tasks"] = string.Join(',', numbers) };
 
     public static bool AreQuests(int[] numbers) =>
         numbers.Length > 0 && numbers.Distinct().Count() == numbers.Length;
 
-    /// <summary>What is sold for gold and coins.</summary>
+    /// <summary>The offers that are sold for gold and coins.</summary>
     public static Reply[] Shop(Offer[] offers) =>
         Keyed(
             "offer",
@@ -65,7 +65,7 @@ internal static class EventLists
                 }
         );
 
-    /// <summary>What the event's own two kinds of money buy.</summary>
+    /// <summary>The goods that the event's own two kinds of money buy.</summary>
     public static Reply[] Exchange(Trade[] trades, string plainMoney, string fineMoney) =>
         Keyed(
             "trade",
@@ -74,7 +74,7 @@ internal static class EventLists
                 new(Stock(trade.Reward, trade.Times, trade.Daily, trade.Level))
                 {
                     ["price"] = $"{trade.Price}",
-                    ["discount"] = "0", // there is none
+                    ["discount"] = "0", // there is no discount
                     ["price_type"] = trade.Fine ? fineMoney : plainMoney,
                 }
         );

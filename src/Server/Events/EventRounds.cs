@@ -3,7 +3,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>Tells the game which rounds of the calendar run, and what old ones pay.</summary>
+/// <summary>Tells the game which rounds of the calendar are running, and what rounds that are over pay.</summary>
 /// <remarks>The game settles a round by itself once another or none runs: it asks for the rewards and its place, and writes the mail.</remarks>
 internal static class EventRounds
 {
@@ -11,7 +11,7 @@ internal static class EventRounds
         VendingBoard = "lottery_rank_",
         BlessingBoard = "prayer_rank_";
 
-    /// <summary>A ranking's name is one of these and a round's id.</summary>
+    /// <summary>What the rankings' names begin with. A round's id follows.</summary>
     public static readonly string[] Boards = [HolidayBoard, VendingBoard, BlessingBoard];
 
     private const int ChristmasFrom = 18;
@@ -19,14 +19,14 @@ internal static class EventRounds
     private const string RankList = "rank",
         BlessingRankList = "rank_rewards";
 
-    /// <summary>The holiday that runs now, with its shops, gifts and ranking.</summary>
+    /// <summary>The holiday that is running, with its shops, gifts and ranking.</summary>
     public static Reply Holiday(Call call) => Describe(call, call.Settings.Events.Holiday, RankList);
 
-    /// <summary>The round of the vending machine that runs now.</summary>
+    /// <summary>The round of the vending machine that is running.</summary>
     public static Reply VendingMachine(Call call) =>
         Describe(call, call.Settings.Events.VendingMachine, RankList);
 
-    /// <summary>The round of the blessing that runs now.</summary>
+    /// <summary>The round of the blessing that is running.</summary>
     public static Reply Blessing(Call call) => Describe(call, call.Settings.Events.Blessing, BlessingRankList);
 
     /// <summary>What a holiday that is over still owes its players.</summary>
@@ -40,7 +40,7 @@ internal static class EventRounds
     public static Reply BlessingRewards(Call call) =>
         Rewards(call, call.Settings.Events.Blessing, BlessingRankList);
 
-    /// <summary>Without a title: none runs.</summary>
+    /// <summary>The running round as the game reads it. The reply is empty when none is running.</summary>
     private static Reply Describe<T>(Call call, RankedTerm<T> term, string rankList)
         where T : Edition
     {
@@ -57,7 +57,7 @@ internal static class EventRounds
         };
     }
 
-    /// <summary>Any past day may have begun a round, for the calendar may have been another. Without the list the game forgets the round unpaid.</summary>
+    /// <summary>The rewards of a round that is over. Any past day is taken as a round's id, for the calendar may have been another then. Without this list the game forgets the round unpaid.</summary>
     private static Reply Rewards<T>(Call call, RankedTerm<T> term, string rankList)
         where T : Edition
     {
@@ -71,7 +71,7 @@ internal static class EventRounds
         return new(earned) { ["id"] = id, [rankList] = EventLists.Ranks(term.Ranks) };
     }
 
-    /// <summary>The rankings of the rounds that run.</summary>
+    /// <summary>The names of the rankings whose rounds are running.</summary>
     public static IEnumerable<string> OpenBoards(Actor actor)
     {
         var events = actor.Settings.Events;
@@ -86,15 +86,15 @@ internal static class EventRounds
                 yield return board + round.Id;
     }
 
-    /// <summary>A holiday that falls into the last days of the year has a herald and carols in the camp.</summary>
-    /// <remarks>The other four fields say how often the game reports, and from which rarity on it logs items. Left empty, they stay as they are.</remarks>
+    /// <summary>Adds the field that sets up a herald and carols in the camp, in the last days of the year.</summary>
+    /// <remarks>The other four parts of the field say how often the game reports, and from which rarity on it logs items. Left empty, they stay as they are.</remarks>
     public static void Tell(Actor actor, Reply reply)
     {
         bool isChristmas = Calendar.Date(actor.Now) is { Month: 12, Day: >= ChristmasFrom };
         reply["real_set_1"] = isChristmas ? "1****" : "0****";
     }
 
-    /// <summary>What the game hears only when it logs in.</summary>
+    /// <summary>Adds the events whose dates the game takes only when it logs in.</summary>
     public static void TellAtLogin(Call call, Reply reply)
     {
         var events = call.Settings.Events;
@@ -116,7 +116,7 @@ internal static class EventRounds
             reply["material_warehouse_id"] = $"{stages.Id}";
         }
 
-        // The game counts the last second in.
+        // The game counts the last second as part of the round.
         void Tell(string name, Round round) =>
             (reply[name + "_start_time"], reply[name + "_end_time"]) = ($"{round.Start}", $"{round.End - 1}");
     }

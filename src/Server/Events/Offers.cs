@@ -1,14 +1,14 @@
 namespace EmberWilds.Server.Events;
 
-/// <summary>Rewards for money. A pack's price has to be one of the game's table Charge.</summary>
+/// <summary>Rewards that are sold for yuan. The price has to be one of those in the game's table Charge.</summary>
 public sealed record Pack(int Yuan, Reward[] Rewards, int Times = 1);
 
-/// <summary>A reward at a number of draws or points.</summary>
+/// <summary>A reward for reaching a number of draws or points.</summary>
 public sealed record Goal(int At, Reward Reward);
 
-/// <summary>In an event's shop, for gold or coins.</summary>
+/// <summary>Something in an event's shop, for gold or coins.</summary>
 /// <param name="Was">The price that is shown struck out.</param>
-/// <param name="Times">In a round; with <paramref name="Daily"/>, on each of its days.</param>
+/// <param name="Times">How often it can be bought in a round; with <paramref name="Daily"/>, on each day.</param>
 /// <param name="Level">The player's level from which it is sold.</param>
 public sealed record Offer(
     Reward Reward,
@@ -20,7 +20,7 @@ public sealed record Offer(
     int Level = 0
 );
 
-/// <summary>In an event's exchange, for candy or plain coupons; with <paramref name="Fine"/>, for horns or fine coupons.</summary>
+/// <summary>Something in an event's exchange, for candy or plain coupons; with <paramref name="Fine"/>, for horns or fine coupons.</summary>
 /// <param name="Level">The player's level from which it is offered.</param>
 public sealed record Trade(
     Reward Reward,
@@ -31,6 +31,6 @@ public sealed record Trade(
     int Level = 0
 );
 
-/// <summary>A blessing that can be won so many times. It is due at every so many single draws, or draws made by tens; else ten draws may bring it by chance.</summary>
-/// <param name="EveryOfTens">In draws, not in tens: 30 = with every third ten.</param>
+/// <summary>A rare prize of a blessing, and how often it can be won. It is due after a fixed number of single draws, or of draws made by tens. Apart from that, ten draws may bring it by chance.</summary>
+/// <param name="EveryOfTens">A number of draws, not of tens: 30 means with every third ten.</param>
 public sealed record RarePrize(Reward Reward, int Times, int EverySingle, int EveryOfTens, int ChanceIn1000);

@@ -1,13 +1,13 @@
 namespace EmberWilds.Server.Events;
 
 /// <summary>One run of an event, from midnight to midnight.</summary>
-/// <param name="Earlier">How many rounds have gone before it.</param>
+/// <param name="Earlier">How many rounds of this event have gone before.</param>
 public sealed record Round(long Earlier, long Start, long End)
 {
-    /// <summary>Saves and rankings go by it. It is a date, so that no change of the calendar gives an old round's id to a new one.</summary>
+    /// <summary>The round's id, which saves and rankings use. It is a date, so that no change of the calendar gives an old round's id to a new one.</summary>
     public long Id => IdOfDay(Start);
 
-    /// <summary>20270304 for the 4th of March 2027.</summary>
+    /// <summary>A day's date as a number, such as 20270304 for the 4th of March 2027.</summary>
     public static long IdOfDay(long seconds)
     {
         var date = Calendar.Date(seconds);

@@ -3,19 +3,19 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>On each of a zone's first days its players sign up for supplies, and see who else has. The game mails the supplies.</summary>
+/// <summary>The supplies of a zone's first days. Players sign up for them each day, and see who else has. The game mails them.</summary>
 internal static class Supplies
 {
     private const int LastDay = 8,
         MostNames = 50;
 
-    /// <summary>The count of sign-ups that the game shows is full at ten in the evening.</summary>
+    /// <summary>When the count of sign-ups that the game shows reaches its end, in seconds after midnight: ten in the evening.</summary>
     private const long FullAfterSeconds = 22 * 60 * 60;
 
     /// <summary>The player signs up for today's supplies.</summary>
     public static Reply SignUp(Call call) => Reply.Ok(SignUp((Actor)call));
 
-    /// <summary>False: the zone's days of supplies are over.</summary>
+    /// <summary>Signs the player up for today's supplies. False when the zone's days of supplies are over.</summary>
     public static bool SignUp(Actor actor)
     {
         if (Zones.DayOfZone(actor) > LastDay)
@@ -31,7 +31,7 @@ internal static class Supplies
         return true;
     }
 
-    /// <summary>Today's latest of the player's own zone, in any order.</summary>
+    /// <summary>The names of the zone's players who signed up last today, shuffled.</summary>
     public static Reply Names(Call call)
     {
         var names = call.Store.Rows(
@@ -45,7 +45,7 @@ internal static class Supplies
         return new() { ["users"] = names.Shuffle() };
     }
 
-    /// <summary>When the count that the game shows is full; one signs up until midnight.</summary>
+    /// <summary>When the count that the game shows is full. Players can sign up until midnight all the same.</summary>
     public static Reply WhenFull(Call call)
     {
         var reply = new Reply();
@@ -53,7 +53,7 @@ internal static class Supplies
         return reply;
     }
 
-    /// <summary>The game mails a day's supplies when it hears when a later day's count is full: whoever has signed up goes on hearing one.</summary>
+    /// <summary>Adds when today's count is full. The game mails a day's supplies once it hears of a later day's count, so everybody who has ever signed up goes on hearing it.</summary>
     public static void Tell(Actor actor, Reply reply)
     {
         if (

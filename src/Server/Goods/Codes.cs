@@ -21,7 +21,7 @@ internal static class Codes
         if (used == 1)
             return new() { ["ok"] = true, ["rewards"] = Mails.GiftsOf(code.Rewards) };
         if (!call.Store.Any($"SELECT 1 FROM used_codes WHERE player = {call.Player} AND code = {code.Code}"))
-            // He has used another code of this kind
+            // The player has used another code of this kind
             return No("type_invalid");
         var reply = No("used");
         reply["rewards"] = Mails.GiftsOf(code.Rewards); // for a game that has never heard the first answer

@@ -3,11 +3,11 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Goods;
 
-/// <summary>What friends have given and the guild has won for a player. The game mails it when it hears of it.</summary>
-/// <remarks>The answer may get lost, so each telling has a number and is repeated until the game names it as heard. A game that names none is told once.</remarks>
+/// <summary>Gifts from friends and shares of the guild's victories. The game mails them when the server tells of them.</summary>
+/// <remarks>An answer may get lost. So each telling has a number, and is repeated until the game names that number as heard. A game that names none is told once.</remarks>
 internal static class Gifts
 {
-    /// <summary>Adds the gifts that he hasn't heard of yet.</summary>
+    /// <summary>Adds the gifts that the player hasn't heard of yet.</summary>
     public static void Tell(Call call, Reply notice)
     {
         foreach (

@@ -3,10 +3,10 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Goods;
 
-/// <summary>The server's mails, and what waits for a player.</summary>
+/// <summary>The mails that the server's settings send to everybody, and all else that waits for a player.</summary>
 internal static class Mails
 {
-    /// <summary>The server's mails, and which of them he has taken.</summary>
+    /// <summary>The server's mails, and which of them the player has taken.</summary>
     public static Reply List(Call call)
     {
         var claimed = Claimed(call);
@@ -29,7 +29,7 @@ internal static class Mails
         };
     }
 
-    /// <summary>Takes a mail, which works once.</summary>
+    /// <summary>Marks a mail as taken, which works once.</summary>
     public static Reply Claim(Call call)
     {
         long id = call.Number("mailId", least: 0, long.MaxValue);
@@ -41,7 +41,7 @@ internal static class Mails
         return claimed == 1 ? Reply.Ok() : throw new Refusal(RefusalCode.NotAccepted); // the game hands out the rewards of every claim that succeeds
     }
 
-    /// <summary>All that has come for him: mails, friends, gifts, the guild's bosses and events.</summary>
+    /// <summary>Everything that waits for the player: mails, friends, gifts, the guild's bosses and events.</summary>
     public static Reply Waiting(Call call)
     {
         var claimed = Claimed(call);

@@ -4,7 +4,7 @@ using EmberWilds.Server.Store;
 namespace EmberWilds.Server.Goods;
 
 /// <summary>Purchases: begun by the game, paid when the payment provider says so, and handed out once.</summary>
-/// <remarks>Order numbers can be guessed, so each player has its own.</remarks>
+/// <remarks>Order numbers can be guessed, so an order is only found together with its player.</remarks>
 internal static class Orders
 {
     private const int Begun = 0,
@@ -47,7 +47,7 @@ internal static class Orders
             ["orderNo"] = call["orderNo"],
         };
 
-    /// <summary>The orders that are paid and were not handed out.</summary>
+    /// <summary>The orders that are paid but not handed out yet.</summary>
     public static Reply Unbilled(Call call) =>
         new()
         {
@@ -62,22 +62,22 @@ internal static class Orders
             ),
         };
 
-    /// <summary>All yuan that he has ever paid.</summary>
+    /// <summary>All yuan that the player has ever paid.</summary>
     public static Reply Amount(Call call) => new() { ["amount"] = PaidSince(call, time: 0) };
 
-    /// <summary>Yuan that he has paid after this moment.</summary>
+    /// <summary>The yuan that the player has paid after this moment.</summary>
     public static long PaidSince(Call call, long time) =>
         call.Store.Number(
             $"SELECT sum(amount) FROM orders WHERE player = {call.Player} AND state <> {Begun} AND made > {time}"
         );
 
-    /// <summary>A copy of the save is fetched. Its player may still wait for what was handed out since; the copy itself names those orders, and asks about no others.</summary>
+    /// <summary>Opens the orders again that were made before a copy of the save and handed out since. Whoever fetches the copy may still wait for their goods. The game asks only about orders that the copy names.</summary>
     public static void ReopenMadeUntil(Call call, long copied) =>
         call.Store.Run(
             $"UPDATE orders SET state = {Paid} WHERE player = {call.Player} AND state = {HandedOut} AND made <= {copied}"
         );
 
-    /// <summary>For the payment provider. There is no request for it: what a player sends never makes an order paid.</summary>
+    /// <summary>Marks an order as paid. Only the payment provider calls it: no request of a player can.</summary>
     public static bool MarkPaid(Session store, long player, string order) =>
         store.Run(
             $"UPDATE orders SET state = {Paid} WHERE player = {player} AND id = {order} AND state = {Begun}"

@@ -2,10 +2,10 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>A boss that a member has found, as one player sees it.</summary>
-/// <param name="Health">What is left. The game counts it in blows of about 1; here each of these is a million.</param>
-/// <param name="FleesAt">A moment, as <paramref name="KilledAt"/> is; until he is beaten that one is 0.</param>
-/// <param name="IsFoughtByAsker">This player has had its try.</param>
+/// <summary>A boss that a member of a guild has found, as one player sees it.</summary>
+/// <param name="Health">The health that is left, in millionths of the game's unit, which is about one blow.</param>
+/// <param name="FleesAt">When the boss flees, in seconds since 1970. <paramref name="KilledAt"/> is such a moment too, and 0 until the boss is beaten.</param>
+/// <param name="IsFoughtByAsker">Whether the player who asks has had his fight.</param>
 internal sealed record Boss(
     long Id,
     long Kind,
@@ -19,23 +19,23 @@ internal sealed record Boss(
     bool IsFoughtByAsker
 )
 {
-    /// <summary>How many kinds of bosses there are, the weakest being 1.</summary>
+    /// <summary>How many kinds of bosses there are. Kind 1 is the weakest.</summary>
     public const int KindCount = 5;
 
     /// <summary>The field in which the game names a boss.</summary>
     public const string IdField = "cache_id";
 
-    /// <summary>The game counts health in units of about one blow, the table in millionths of these.</summary>
+    /// <summary>How many stored units of health make one of the game's, which is about one blow.</summary>
     public const double StoredPerUnit = 1e6;
 
     public bool IsBeaten => Health == 0;
     public long FullHealth => HealthOf(Kind);
     public int TriesLeft => IsFoughtByAsker ? 0 : 1;
 
-    /// <summary>The health that a boss of this kind has at first.</summary>
+    /// <summary>The full health of a boss of this kind.</summary>
     public static long HealthOf(long kind) => (kind + 1) * (long)StoredPerUnit;
 
-    /// <summary>Those of a guild for which <paramref name="condition"/> holds, the newest first.</summary>
+    /// <summary>The bosses of a guild for which <paramref name="condition"/> holds, the newest first.</summary>
     public static List<Boss> Where(Actor actor, long guild, FormattableString condition) =>
         actor.Store.Rows(
             $"""
@@ -58,7 +58,7 @@ internal sealed record Boss(
             )
         );
 
-    /// <summary>What the game's list shows of him.</summary>
+    /// <summary>The boss as a row of the game's list.</summary>
     public Reply Row() =>
         new()
         {

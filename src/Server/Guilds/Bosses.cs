@@ -4,20 +4,20 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Members find bosses, and each may strike each boss once before it is beaten or flees.</summary>
+/// <summary>The bosses that members find for their guild. Each member may strike each boss once, until it is beaten or flees.</summary>
 internal static class Bosses
 {
     private const long SecondsToFlight = Calendar.OneDay,
         SecondsShownBeaten = Calendar.OneDay,
         SecondsKept = 7 * Calendar.OneDay;
 
-    /// <summary>A fight that has begun in time still counts.</summary>
+    /// <summary>How long a fight may last, in seconds. One that began in time still counts.</summary>
     private const long SecondsOfFight = 60;
 
-    /// <summary>The game pays a player no more shares than that in a day.</summary>
+    /// <summary>Most victories that a player is told of at once: the game pays no more shares in a day.</summary>
     private const int MostVictoriesTold = 10;
 
-    /// <summary>In the unit of the game, in which the weakest boss has a health of 2. A player of level 240, the highest, does 5.9.</summary>
+    /// <summary>The most damage that a fight can report, in the game's unit, in which the weakest boss has a health of 2. A player of level 240, the highest, does 5.9.</summary>
     private const double HardestBlow = 6;
 
     /// <summary>Kinds of lines in a boss's log.</summary>
@@ -25,7 +25,7 @@ internal static class Bosses
         Beaten = 2,
         Struck = 3;
 
-    /// <summary>What the game asks for the list with when it also searches for today's boss.</summary>
+    /// <summary>The status with which the game asks for the list when it also searches for today's boss.</summary>
     private const string FindsOne = "1";
     private static readonly Allowance Finds = new("boss found", MostADay: 1),
         Fights = new("boss fight", MostADay: 3);
@@ -37,7 +37,7 @@ internal static class Bosses
         return new(Listed(call)) { ["ok"] = true };
     }
 
-    /// <summary>False: the player has found today's boss already. Higher guilds meet stronger kinds.</summary>
+    /// <summary>Finds a boss for the guild; guilds of higher levels meet stronger kinds. False when the player has found today's boss already.</summary>
     public static bool Find(Actor member)
     {
         var guild = Guild.LockOwn(member);
@@ -58,7 +58,7 @@ internal static class Bosses
         return true;
     }
 
-    /// <summary>The game opens the list whether or not there is one to find.</summary>
+    /// <summary>The guild's list of bosses. When the game asks for it, today's boss is searched for first, and the list comes whether or not one was left to find.</summary>
     public static Reply List(Call call)
     {
         if (call["status"] == FindsOne)
@@ -83,7 +83,7 @@ internal static class Bosses
         return new() { ["boss"] = new Reply(boss.Row()) { ["total_times"] = Fights.Left(call) } };
     }
 
-    /// <summary>The newest line first.</summary>
+    /// <summary>A boss's log, the newest line first.</summary>
     public static Reply Log(Call call)
     {
         var boss = One(call, Guild.Own(call), call.Id(Boss.IdField));
@@ -105,21 +105,21 @@ internal static class Bosses
         return new() { ["logs"] = lines };
     }
 
-    /// <summary>Refuses the fight before it begins, if it wouldn't count.</summary>
+    /// <summary>Refuses a fight before it begins when it wouldn't count.</summary>
     public static Reply MayFight(Call call)
     {
         RefuseFight(call, One(call, Guild.Own(call), call.Id(Boss.IdField)), began: call.Now);
         return Reply.Ok();
     }
 
-    /// <summary>The game mails the fight's reward when this succeeds, and a larger one when it reads that the boss is beaten.</summary>
+    /// <summary>Notes the fight's damage. The game mails the fight's reward when this succeeds, and a larger one when it reads that the boss is beaten.</summary>
     public static Reply Strike(Call call)
     {
         Strike(call, call.Id(Boss.IdField), call.Fraction("damage", least: 0, HardestBlow));
         return new(Look(call)) { ["ok"] = true };
     }
 
-    /// <summary>A fight is over, and has taken this much health, counted as the game does.</summary>
+    /// <summary>Takes a fight's damage off the boss's health, counted in the game's unit.</summary>
     public static void Strike(Actor member, long bossId, double damage)
     {
         var guild = Guild.LockOwn(member);
@@ -153,7 +153,7 @@ internal static class Bosses
         notices["boss_search"] = $"{Guild.Flag(guild != 0 && Finds.Left(call) > 0)}";
     }
 
-    /// <summary>Those that the game pays the player a share of: all that the guild has won since he joined, whether he struck or not, but for those where the last blow was his. Each is told once.</summary>
+    /// <summary>The victories of which the game pays the player a share, each told once. They are all that his guild has won since he joined, whether or not he fought, except those where he struck the last blow.</summary>
     public static List<object> NewVictories(Actor member)
     {
         long guild = Guild.IdOf(member);
@@ -186,7 +186,7 @@ internal static class Bosses
     private static void RefuseFight(Actor member, Boss boss, long began)
     {
         Refusal.Unless(!boss.IsFoughtByAsker, GuildRefusal.BossFoughtAlready); // first, for a game that missed the answer to its report
-        Refusal.Unless(!boss.IsBeaten || began < boss.KilledAt, GuildRefusal.BossBeaten); // somebody was quicker than this one
+        Refusal.Unless(!boss.IsBeaten || began < boss.KilledAt, GuildRefusal.BossBeaten); // somebody else was quicker
         Refusal.Unless(began <= boss.FleesAt, GuildRefusal.BossFled);
         Refusal.Unless(Fights.Left(member) > 0, GuildRefusal.FightsUsedUp);
     }

@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>What members do for their guild each day: they sign, give, and fight in its chapters. Changing guilds brings no new day.</summary>
+/// <summary>What members do for their guild each day: they sign in, give goods, and fight in its chapters. Changing the guild on the same day brings no second turn.</summary>
 internal static class Deeds
 {
     private const string Signing = "signing",
@@ -20,7 +20,7 @@ internal static class Deeds
         Gifts = new(Gift, MostADay: 6),
         ChapterFights = new(ChapterFight, MostADay: 2);
 
-    /// <summary>What a guild asks for. Every member's game looks the goods of the log up.</summary>
+    /// <summary>The goods that members can give to a guild. Every member's game must know them, since it shows the log.</summary>
     /// <remarks>Mineral water, gravel, fine cloth, fine rope, screws, wire, wood, arrows, fuel and an old radio.</remarks>
     public static readonly string[] Goods =
     [

@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>A guild as it was when it was read. Whoever changes one holds it first, and so finds it as it is.</summary>
+/// <summary>A guild as it was when it was read. To change one, lock it first (<c>Lock…</c>): then it is read anew.</summary>
 internal sealed record Guild(
     long Id,
     string Zone,
@@ -17,11 +17,11 @@ internal sealed record Guild(
     long Members
 )
 {
-    /// <summary>What <see cref="Read"/> reads of the guild "g" of a query; other columns may follow.</summary>
+    /// <summary>The columns that <see cref="Read"/> reads. The query has to name its guild "g", and other columns may follow.</summary>
     public static readonly FormattableString Columns =
         $"g.id, g.zone, g.name, g.leader, (SELECT name FROM players WHERE id = g.leader), g.reviews, g.exp, g.chapter_fights, g.members";
 
-    /// <summary>How many <see cref="Columns"/> there are: what else a query asks for follows them.</summary>
+    /// <summary>How many <see cref="Columns"/> there are. A query's other columns begin at this index.</summary>
     public const int ColumnCount = 9;
 
     public int Level => GuildGrowth.LevelOf(Exp).Level;
@@ -42,11 +42,11 @@ internal sealed record Guild(
             Members: row.GetInt64(8)
         );
 
-    /// <summary>The number of the player's guild; 0 when it has none.</summary>
+    /// <summary>The number of the player's guild; 0 when he has none.</summary>
     public static long IdOf(Actor actor) =>
         actor.Store.Number($"SELECT guild FROM guild_members WHERE player = {actor.Player}");
 
-    /// <summary>The player's guild, to look at; null when he has none.</summary>
+    /// <summary>The player's guild, to read only; null when he has none.</summary>
     public static Guild? FindOwn(Actor actor) =>
         actor
             .Store.Rows(
@@ -55,10 +55,10 @@ internal sealed record Guild(
             )
             .FirstOrDefault();
 
-    /// <summary>To look at.</summary>
+    /// <summary>The player's guild, to read only. Refuses a player who has none.</summary>
     public static Guild Own(Actor actor) => FindOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
-    /// <summary>Null: there is none of that number in the player's zone.</summary>
+    /// <summary>The guild of this number, which nobody else can change until the transaction ends. Null when the player's zone has none of that number.</summary>
     public static Guild? LockById(Actor actor, long id)
     {
         actor.Store.Lock($"guild {id}");
@@ -67,7 +67,7 @@ internal sealed record Guild(
             .FirstOrDefault();
     }
 
-    /// <summary>Null: the player has none, or was sent away while it waited.</summary>
+    /// <summary>The player's guild, which nobody else can change until the transaction ends. Null when he has none, or was sent away while this waited for the lock.</summary>
     public static Guild? TryLockOwn(Actor actor)
     {
         long id = IdOf(actor);
@@ -77,11 +77,11 @@ internal sealed record Guild(
         return FindOwn(actor) is { } guild && guild.Id == id ? guild : null;
     }
 
-    /// <summary>The player's guild, which nobody else can change until the transaction ends.</summary>
+    /// <summary>As <see cref="TryLockOwn"/>, but refuses a player who has no guild.</summary>
     public static Guild LockOwn(Actor actor) =>
         TryLockOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
-    /// <see cref="LockOwn"/>, and refuses whoever doesn't lead it.
+    /// <summary>As <see cref="LockOwn"/>, but refuses a player who doesn't lead the guild.</summary>
     public static Guild LockAsLeader(Actor actor)
     {
         var guild = LockOwn(actor);
@@ -89,7 +89,7 @@ internal sealed record Guild(
         return guild;
     }
 
-    /// <summary>Writes what a held guild has become.</summary>
+    /// <summary>Writes this guild into the database. It has to be locked.</summary>
     public void Save(Actor actor) =>
         actor.Store.Run(
             $"""
@@ -101,7 +101,7 @@ internal sealed record Guild(
             """
         );
 
-    /// <summary>Yes and no, as the tables and the game write them.</summary>
+    /// <summary>1 for true and 0 for false, as the tables and the game write them.</summary>
     public static int Flag(bool isSo) => isSo ? 1 : 0;
 
     /// <summary>What every list shows of a guild.</summary>

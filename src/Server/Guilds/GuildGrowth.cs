@@ -1,9 +1,9 @@
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>What a guild's experience and its fights in the chapters amount to.</summary>
+/// <summary>What a guild's experience and its chapter fights amount to: level, seats and chapter.</summary>
 internal static class GuildGrowth
 {
-    /// <summary>As high as the guild's skills go.</summary>
+    /// <summary>The highest level of a guild, which is also that of its skills.</summary>
     private const int HighestLevel = 20;
     private const int ExpOfFirstLevel = 1000,
         FirstSeats = 10,
@@ -11,14 +11,14 @@ internal static class GuildGrowth
         LastGuildChapter = 40,
         FightsOfFirstChapter = 4;
 
-    /// <summary>The level, the experience gathered in it, and how much the next one needs.</summary>
+    /// <summary>The guild's level, the experience gathered in it, and how much the next level needs.</summary>
     public static (int Level, long Exp, long Needed) LevelOf(long exp) =>
         Climb(exp, HighestLevel, level => ExpOfFirstLevel * level * level);
 
     /// <summary>How many members a guild of this level can have.</summary>
     public static int Seats(int level) => FirstSeats + SeatsALevel * (level - 1);
 
-    /// <summary>Only the last chapter ever shows 100.</summary>
+    /// <summary>The guild's chapter, and how many percent of it are fought. Only the last chapter ever shows 100.</summary>
     public static (int Chapter, long Percent) ChapterOf(long fights)
     {
         var (chapter, fought, needed) = Climb(

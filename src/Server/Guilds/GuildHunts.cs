@@ -3,10 +3,10 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Guilds of all zones in a hunt: each has the sum of its hunters' scores.</summary>
+/// <summary>Guilds of all zones in a hunt. A guild's score is the sum of its hunters' scores.</summary>
 internal static class GuildHunts
 {
-    /// <summary>A player's score counts for the guild in which it first reports one, so that nobody carries it from guild to guild.</summary>
+    /// <summary>Counts a player's score for the guild in which he first reports one during the hunt, so that nobody carries it from guild to guild.</summary>
     public static void SetScore(Actor hunter, long hunt, long score)
     {
         if (Guild.TryLockOwn(hunter) is not { } guild)
@@ -29,7 +29,7 @@ internal static class GuildHunts
             );
     }
 
-    /// <summary>The guilds of a hunt, by what their members have hunted together.</summary>
+    /// <summary>The ranking of a hunt's guilds, by the sum of their hunters' scores.</summary>
     public static Reply Ranking(Call call)
     {
         if (
@@ -55,7 +55,7 @@ internal static class GuildHunts
         };
     }
 
-    /// <summary>0: none of the guild has hunted.</summary>
+    /// <summary>The guild's place in a hunt; 0 when none of its members has hunted.</summary>
     public static long PlaceOf(Actor actor, long guild, long hunt)
     {
         FormattableString rivals = $"SELECT count(*) FROM guild_hunts WHERE hunt = {hunt}";
@@ -67,7 +67,7 @@ internal static class GuildHunts
         );
     }
 
-    /// <summary>The hunters of one guild; null when <paramref name="board"/> is the name of another ranking.</summary>
+    /// <summary>The ranking of one guild's hunters; null when <paramref name="board"/> names another ranking.</summary>
     public static Reply? MembersRanking(Call call, string board, long length)
     {
         if (board.Split('_') is not ["guild", "user", "hunting", "rank", var huntNumber, var guildNumber])

@@ -2,15 +2,15 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Guilds to join, and their rankings: the most experienced first.</summary>
+/// <summary>Lists of guilds, to join one or to compare them. The most experienced come first.</summary>
 internal static class GuildLists
 {
-    /// <summary>Of every ranking of guilds.</summary>
+    /// <summary>How many rows every ranking of guilds has.</summary>
     public const int RowsShown = 30;
     private const int LargestPage = 20,
         LastPage = 100_000;
 
-    /// <summary>Without fields: the first page of those that have room.</summary>
+    /// <summary>A page of the zone's guilds. Without fields it is the first page of those that have room.</summary>
     public static Reply Page(Call call)
     {
         long size = call.RowLimit("size", LargestPage),

@@ -3,15 +3,15 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The own guild as its hall shows it, and what the leader sets there.</summary>
+/// <summary>The player's guild as its hall shows it, and what the leader sets there.</summary>
 internal static class Hall
 {
     private const int LongestAnnouncement = 400;
 
-    /// <summary>How the game sends and expects the sign "%".</summary>
+    /// <summary>How the game sends the sign "%", and expects it back.</summary>
     private const string Percent = "&*$";
 
-    /// <summary>No "guild": the player has none.</summary>
+    /// <summary>The player's guild. The reply has no "guild" when he has none.</summary>
     public static Reply Own(Call call)
     {
         if (Guild.FindOwn(call) is not { } guild)
@@ -39,7 +39,7 @@ internal static class Hall
         };
     }
 
-    /// <summary>The leader decides on applications from now on, or the guild takes everybody.</summary>
+    /// <summary>Sets whether the leader decides on applications, or the guild takes everybody.</summary>
     public static Reply SetReview(Call call)
     {
         SetReview(call, reviews: call.Number("review", least: 0, most: 1) == 1);

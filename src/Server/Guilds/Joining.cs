@@ -6,7 +6,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The ways into a guild: founding it, applying, and joining whichever is open.</summary>
+/// <summary>The ways into a guild: founding one, applying to one, and joining any that is open.</summary>
 internal static class Joining
 {
     private const long FirstGuild = 10_001;
@@ -18,21 +18,21 @@ internal static class Joining
         JoiningsOfGuildADay = 20,
         QuickChoices = 5;
 
-    /// <summary>How the game tells the two ends of an application apart.</summary>
+    /// <summary>How the game tells apart whether an application waits or was taken at once.</summary>
     private const int Waits = 1,
         JoinedAtOnce = 2;
 
-    /// <summary>Nobody does a day's work for one guild after another.</summary>
+    /// <summary>How many guilds a player may join in a day, so that nobody does a day's work for one after another.</summary>
     private static readonly Allowance Joinings = new("joining", MostADay: 3);
 
-    /// <summary>The player founds a guild, and leads it.</summary>
+    /// <summary>The player founds a guild and leads it.</summary>
     public static Reply Found(Call call)
     {
         Found(call, call["guild_name"]);
         return Reply.Ok();
     }
 
-    /// <summary>The new guild's number. Anybody may join it until its leader says otherwise.</summary>
+    /// <summary>Founds a guild and returns its number. Anybody may join it until its leader says otherwise.</summary>
     public static long Found(Actor founder, string name)
     {
         var store = founder.Store;
@@ -64,7 +64,7 @@ internal static class Joining
     public static Reply Apply(Call call) =>
         new() { ["ok"] = true, ["type"] = Apply(call, call.Id("guildid")) ? JoinedAtOnce : Waits };
 
-    /// <summary>True: the guild takes everybody, and the player is in. False: the leader will decide.</summary>
+    /// <summary>Applies to a guild. True when it takes everybody and the player is in, false when the leader will decide.</summary>
     public static bool Apply(Actor actor, long guildId)
     {
         RefuseMember(actor);
@@ -86,7 +86,7 @@ internal static class Joining
         return false;
     }
 
-    /// <summary>Refused once he was taken in: he would believe that he isn't.</summary>
+    /// <summary>Withdraws an application. It is refused once the player was taken in, since his game would believe that he isn't.</summary>
     public static Reply Withdraw(Call call)
     {
         RefuseMember(call);
@@ -122,7 +122,7 @@ internal static class Joining
 
     // ---- the leader's side
 
-    /// <summary>Who waits for the leader to decide.</summary>
+    /// <summary>The players who wait for the leader to decide.</summary>
     public static Reply Applicants(Call call)
     {
         var guild = Guild.Own(call);
@@ -138,8 +138,8 @@ internal static class Joining
                     level = row.GetInt64(2),
                     flag = row.GetString(3),
                     player_skin = row.GetString(4),
-                    equip_list = row.GetString(5), // which slot has which of it
-                    item_about_list_2 = row.GetString(6), // the gear that he wears, with its stones
+                    equip_list = row.GetString(5), // which piece is in which slot
+                    item_about_list_2 = row.GetString(6), // the gear that the player wears, with its stones
                 }
             ),
         };
@@ -148,7 +148,7 @@ internal static class Joining
     public static bool HasApplicants(Actor actor, Guild guild) =>
         actor.Store.Any($"SELECT 1 {WaitingFor(guild)} LIMIT 1");
 
-    /// <summary>An application may have been written in the very moment in which another guild took the player.</summary>
+    /// <summary>The open applications to a guild. An application may have been written at the very moment at which another guild took the player, so members are left out.</summary>
     private static FormattableString WaitingFor(Guild guild) =>
         $"""
             FROM guild_applications a JOIN players p ON p.id = a.player
@@ -190,17 +190,17 @@ internal static class Joining
     private static void Close(Actor actor, long guild, long applicant) =>
         actor.Store.Run($"DELETE FROM guild_applications WHERE player = {applicant} AND guild = {guild}");
 
-    /// <summary>Whoever has left again doesn't count, or a few who come and go would close the guild for everybody.</summary>
+    /// <summary>Whether the guild can take another member today. Members who have left again don't count, or a few who come and go could close the guild for everybody.</summary>
     private static FormattableString HasJoiningsLeft(Actor actor) =>
         $"(SELECT count(*) FROM guild_members WHERE guild = guilds.id AND joined >= {Calendar.Midnight(actor.Now)}) < {JoiningsOfGuildADay}";
 
     private static bool TakesMoreToday(Actor actor, Guild guild) =>
         actor.Store.Any($"SELECT 1 FROM guilds WHERE id = {guild.Id} AND {HasJoiningsLeft(actor)}");
 
-    /// <summary>The guild is held and has room. The table's key sees to it that two guilds can't both take the player.</summary>
+    /// <summary>Makes the player a member. The guild has to be locked and to have room. The table's key makes sure that two guilds can't both take him.</summary>
     private static void Seat(Actor actor, Guild guild, long player)
     {
-        // of victories before his time he isn't told
+        // victories from before he joined aren't told to the new member
         int seated = actor.Store.Run(
             $"""
             INSERT INTO guild_members(player, guild, joined, contribution, bosses_told)

@@ -4,12 +4,12 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Who is in a guild, who leads it, and the ways out.</summary>
+/// <summary>The members of a guild, its leader, and the ways out.</summary>
 internal static class Members
 {
     private const long LongestAbsenceOfLeader = 5 * Calendar.OneDay;
 
-    /// <summary>The leader first, then by what they have contributed.</summary>
+    /// <summary>The members: the leader first, then the others by what they have contributed.</summary>
     public static Reply List(Call call)
     {
         var guild = Guild.Own(call);
@@ -32,14 +32,14 @@ internal static class Members
                     contribution = row.GetInt64(5),
                     impeach = Guild.Flag(row.GetInt64(0) == guild.Leader && mayImpeach),
                     player_skin = row.GetString(6),
-                    equip_list = row.GetString(7), // which slot has which of it
-                    item_about_list_2 = row.GetString(8), // the gear that he wears, with its stones
+                    equip_list = row.GetString(7), // which piece is in which slot
+                    item_about_list_2 = row.GetString(8), // the gear that the member wears, with its stones
                 }
             ),
         };
     }
 
-    /// <summary>The last one to leave takes the guild along: there is nobody to hand it to.</summary>
+    /// <summary>The player leaves his guild. A leader has to hand it over first, unless he is its last member: then the guild ends.</summary>
     public static Reply Leave(Call call)
     {
         var guild = Guild.LockOwn(call);
@@ -48,7 +48,7 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>A leader is followed by the member who has contributed most.</summary>
+    /// <summary>Takes the member out of his guild, even its leader. The member who has contributed most then leads.</summary>
     public static void LeaveAtAnyRate(Actor member)
     {
         if (Guild.TryLockOwn(member) is not { } guild)
@@ -78,7 +78,7 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>Whoever impeaches a leader who stays away leads in its place.</summary>
+    /// <summary>The player takes the place of a leader who has stayed away too long.</summary>
     public static Reply Impeach(Call call)
     {
         var guild = Guild.LockOwn(call);
@@ -90,7 +90,7 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>Only who has been a member all that time without seeing the leader: anybody can join an open guild.</summary>
+    /// <summary>Whether the member may take the leader's place. He must have been in the guild all the time that the leader was away, since anybody can join an open guild.</summary>
     private static bool MayImpeach(Actor member, Guild guild) =>
         member.Store.Any(
             $"""

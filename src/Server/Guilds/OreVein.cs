@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The contest of a zone's guilds for ore: members dig, make it easier for their own guild and harder for its rivals.</summary>
+/// <summary>The contest of a zone's guilds for ore. Members dig, make digging easier for their own guild, and harder for rivals.</summary>
 internal static class OreVein
 {
     /// <summary>Kinds of lines in a guild's log of the day.</summary>
@@ -12,7 +12,7 @@ internal static class OreVein
         BuffEntry = 1,
         DebuffEntry = 2;
 
-    /// <summary>Buffs are kept as whole thousandths.</summary>
+    /// <summary>How many stored units make a buff of 1: buffs are kept as whole thousandths.</summary>
     public const double ThousandthsInOne = 1000;
 
     private const int OpeningHour = 8;
@@ -23,14 +23,14 @@ internal static class OreVein
         Buffs = new("vein buff", MostADay: 3),
         Debuffs = new("vein debuff", MostADay: 3);
 
-    /// <summary>Each kind of buff, and the sign that favours a guild.</summary>
+    /// <summary>The kinds of buffs, each with the sign that helps a guild.</summary>
     public static readonly Dictionary<long, int> FavourableSign = new()
     {
-        [1] = -1, // the damage of its enemies
-        [2] = -1, // their defence
-        [3] = -1, // their health
-        [10] = 1, // its own speed of walking
-        [21] = 1, // and of digging
+        [1] = -1, // the damage of the guild's enemies
+        [2] = -1, // the enemies' defence
+        [3] = -1, // the enemies' health
+        [10] = 1, // the members' speed of walking
+        [21] = 1, // the members' speed of digging
     };
 
     public static bool IsContestDay(long day) =>
@@ -40,10 +40,10 @@ internal static class OreVein
     public static bool IsOpen(long now) =>
         IsContestDay(Calendar.Day(now)) && Calendar.Hour(now) >= OpeningHour;
 
-    /// <summary>Today, or the last day that had a contest: its places bring the rewards.</summary>
+    /// <summary>Today, or the last day before it that had a contest.</summary>
     public static long LatestContest(long day) => IsContestDay(day) ? day : LatestContest(day - 1);
 
-    /// <summary>Entering gives the guild a place, even without ore.</summary>
+    /// <summary>A member enters the vein. That gives his guild a place in the ranking, even without ore.</summary>
     public static Reply Enter(Call call)
     {
         var guild = HoldForDigging(call);
@@ -52,8 +52,8 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>Asks for no entry: a sweep sends both at once, and the ore may arrive first.</summary>
-    /// <remarks>Who tells all that he has dug today brings what is lacking of it, however often he says so. Older games tell only what is new.</remarks>
+    /// <summary>A member brings ore. He needn't have entered: a sweep sends both at once, and the ore may arrive first.</summary>
+    /// <remarks>Newer games send all that the member has dug today ("dug"), of which only what is missing is added, however often it is sent. Older games send only what is new.</remarks>
     public static Reply Bring(Call call)
     {
         long ore = call.Number("mineral", least: 0, Ore.MostADay);
@@ -64,7 +64,7 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>A member has dug so much ore for his guild.</summary>
+    /// <summary>Adds ore that a member has dug to his guild's.</summary>
     public static void Bring(Actor member, long ore)
     {
         var guild = HoldForDigging(member);
@@ -72,7 +72,7 @@ internal static class OreVein
             return;
         Refusal.Unless(Ore.Take(member, ore), GuildRefusal.UsedUp);
         AddOre(member, guild, ore);
-        // Ore arrives every few seconds; all of a member's stands in one line.
+        // Ore arrives every few seconds, so all that a member digs in a day stands in one line.
         int added = member.Store.Run(
             $"""
             UPDATE vein_deeds SET amount = amount + {ore}
@@ -94,7 +94,7 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>Only the rival is held: two guilds may go for each other at once.</summary>
+    /// <summary>A member makes the contest harder for a rival. Only the rival is locked, so that two guilds can do this to each other at once.</summary>
     public static Reply Debuff(Call call)
     {
         var (buff, amount) = BuffOf(call, isFavour: false);
@@ -140,7 +140,7 @@ internal static class OreVein
         );
     }
 
-    /// <summary>Writes a line into the log of <paramref name="concerned"/>, which is held; the day's first one clears the last contest's away.</summary>
+    /// <summary>Writes a line into the log of <paramref name="concerned"/>, which has to be locked. The first line of a day clears the last contest's lines away.</summary>
     private static void Note(Actor member, Guild own, Guild concerned, int kind, long buff, long amount)
     {
         long line =

@@ -7,10 +7,10 @@ internal static class OreVeinNews
 {
     private const int LinesShown = 50;
 
-    /// <summary>So far back a member hears of his guild's places: who comes once a week may have overlooked a reward that was two days old then.</summary>
+    /// <summary>For how many days a member hears of his guild's places. Somebody who plays once a week may have overlooked a reward that was two days old then.</summary>
     public const int DaysTold = 9;
 
-    /// <summary>However many rivals go for a guild, its members can still walk and dig; however many friends help, enemies live.</summary>
+    /// <summary>The most that all buffs of one kind can add or take away. However many rivals weaken a guild, its members can still walk and dig, and however many friends help, its enemies live.</summary>
     private const double StrongestSum = 0.6;
 
     /// <summary>How the player's guild stands: its ore and its place.</summary>
@@ -34,7 +34,7 @@ internal static class OreVeinNews
         };
     }
 
-    /// <summary>Of the contests before that day in which the player was a member, the oldest first.</summary>
+    /// <summary>The guild's places in the contests before that day, the oldest first. Only those count in which the player was already a member.</summary>
     private static IEnumerable<object> EarlierPlaces(Call call, Guild guild, long before)
     {
         long joined = call.Store.Number($"SELECT joined FROM guild_members WHERE player = {call.Player}"),
@@ -74,7 +74,7 @@ internal static class OreVeinNews
                 )
         );
 
-    /// <summary>What today's buffs and debuffs make of the ore of a guild's diggers: 1 when there are none.</summary>
+    /// <summary>By how much today's buffs and debuffs multiply the ore that a guild's residents dig: 1 when there are none.</summary>
     public static double YieldOf(Actor actor, long guild) =>
         1
         + Math.Clamp(
@@ -83,7 +83,7 @@ internal static class OreVeinNews
             StrongestSum
         );
 
-    /// <summary>The zone's guilds by the ore that they have dug.</summary>
+    /// <summary>The zone's guilds, by the ore that they have dug.</summary>
     public static Reply Ranking(Call call) =>
         new()
         {
@@ -97,7 +97,7 @@ internal static class OreVeinNews
             ),
         };
 
-    /// <summary>The newest line first.</summary>
+    /// <summary>The log of the latest contest, the newest line first.</summary>
     public static Reply Log(Call call)
     {
         long guild = Guild.Own(call).Id,

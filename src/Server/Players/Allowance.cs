@@ -2,22 +2,22 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>Something that a player may do, or bring, only so much of in a day.</summary>
+/// <summary>Something that a player may do, or bring, only so often or so much of in a day.</summary>
 internal sealed record Allowance(string Name, long MostADay)
 {
-    /// <summary>How much of it the player has left today.</summary>
+    /// <summary>How much of the allowance the player has left today.</summary>
     public long Left(Actor actor) => MostADay - Used(actor);
 
-    /// <summary>How much of it the player has used today.</summary>
+    /// <summary>How much of the allowance the player has used today.</summary>
     public long Used(Actor actor) =>
         actor.Store.Number(
             $"SELECT used FROM allowances WHERE player = {actor.Player} AND name = {Name} AND day = {actor.Today}"
         );
 
-    /// <summary>False, and nothing is taken, when that much isn't left.</summary>
+    /// <summary>Takes this much from the player's allowance. False, and nothing is taken, when that much isn't left.</summary>
     public bool Take(Actor actor, long amount = 1) => TakeFrom(actor.Player, actor, amount);
 
-    /// <see cref="Take"/> from another than the one who acts.
+    /// <summary>As <see cref="Take"/>, but from another player than the one who acts.</summary>
     public bool TakeFrom(long player, Actor actor, long amount = 1)
     {
         FormattableString used =

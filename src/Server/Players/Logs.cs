@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>Lines about what players gain, spend and reach. They help when somebody asks where a thing has gone.</summary>
+/// <summary>Lines about what players gain, spend and reach. They help when a player asks where something has gone.</summary>
 internal static class Logs
 {
     private const int DaysKept = 90,

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>The game's labels obey line breaks, and what stands in square brackets, such as colours and links. One player's text must not command another's screen.</summary>
+/// <summary>Keeps one player's text from changing what others see. The game's labels obey line breaks, and what stands in square brackets, such as colours and links.</summary>
 internal static partial class Markup
 {
     private static readonly SearchValues<char> Commanding = SearchValues.Create([
@@ -13,21 +13,21 @@ internal static partial class Markup
         .. Enumerable.Range(char.MinValue, char.MaxValue).Select(sign => (char)sign).Where(char.IsControl),
     ]);
 
-    /// <summary>These fill the place of a missing part of a Korean syllable. They count as letters, and nobody sees them.</summary>
+    /// <summary>Signs that fill the place of a missing part of a Korean syllable. They count as letters, but nobody sees them.</summary>
     private static readonly int[] Blanks = [0x115F, 0x1160, 0x3164, 0xFFA0];
 
-    /// <summary>Nothing in the text would command a label.</summary>
+    /// <summary>Whether nothing in the text would command a label.</summary>
     public static bool IsFreeOf(string text) => !text.AsSpan().ContainsAny(Commanding);
 
-    /// <summary>Colours are all that the text commands.</summary>
+    /// <summary>Whether colours are the only commands in the text.</summary>
     public static bool IsColoursOnly(string text) => IsFreeOf(WithoutColours(text));
 
     public static string WithoutColours(string text) => Colour().Replace(text, "");
 
-    /// <summary>For a text that somebody has typed: its brackets stay, as ones that mean nothing.</summary>
+    /// <summary>A typed text whose square brackets are replaced by ones that command nothing.</summary>
     public static string Disarmed(string text) => text.Replace('[', '【').Replace(']', '】');
 
-    /// <summary>Letters and digits only, and such as others can see: names stand between all kinds of signs in what the game keeps and sends.</summary>
+    /// <summary>Whether the text can be a name: letters and digits only, and only visible ones. Names stand between all kinds of signs in what the game keeps and sends.</summary>
     public static bool IsName(string text) =>
         text.EnumerateRunes()
             .All(sign => Rune.IsLetterOrDigit(sign) && Signs.Has(sign) && !Blanks.Contains(sign.Value))

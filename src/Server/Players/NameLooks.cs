@@ -2,10 +2,10 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>New names are told apart by how they look, or a stranger could pass for somebody's friend.</summary>
+/// <summary>Compares names by how they look, so that a stranger can't pass for somebody's friend.</summary>
 internal static class NameLooks
 {
-    /// <summary>Signs, each before those that look the same in the game's font, or nearly so.</summary>
+    /// <summary>Pairs of a sign and the signs that look the same in the game's font, or nearly so.</summary>
     private const string Alike = """
         A ΑА B ΒВ C С E ΕЕ H ΗН I l1Ιιℓ K ΚК M ΜМ N Ν O 0ΟО P ΡР T ΤТ X ΧХ Y ΥУ Z Ζ 3 Зз 6 б
         a αаɑ b Ьь c с e е g ɡℊ k κк o οо p ρр r г u υ v ν x χх y у ff ﬀ fi ﬁ fI ﬂ ffi ﬃ ffI ﬄ
@@ -23,7 +23,7 @@ internal static class NameLooks
         + "林淋臨立笠粒狀炙識什茶刺切度拓糖宅洞暴輻行降見廓兀嗀﨎﨏塚﨑晴﨓﨔凞猪益礼神祥福靖精羽﨟蘒﨡諸﨣﨤逸都﨧﨨﨩飯飼館鶴郞隷侮"
         + "僧免勉勤卑喝嘆器塀墨層屮悔慨憎懲敏既暑梅海渚漢煮爫琢碑社祉祈祐祖祝禍禎穀突節練縉繁署者臭艹艹著褐視謁謹賓贈辶逸難響頻恵𤋮舘";
 
-    /// <summary>Wide forms are as far from their plain ones.</summary>
+    /// <summary>The wide forms of the plain signs, which follow one another in the same order.</summary>
     private const char FirstWide = '\uFF01',
         LastWide = '\uFF5E',
         FirstPlain = '!';
@@ -34,7 +34,7 @@ internal static class NameLooks
         .SelectMany(pair => pair[1].Select(sign => (sign, pair[0])))
         .ToDictionary();
 
-    /// <summary>The same text for all names that a reader would take for each other.</summary>
+    /// <summary>A text that is the same for all names that a reader would take for each other.</summary>
     public static string Of(string name) =>
         string.Concat(name.Select(Plain).Select(sign => First.GetValueOrDefault(sign) ?? $"{sign}"));
 
@@ -46,7 +46,7 @@ internal static class NameLooks
             _ => sign,
         };
 
-    /// <summary>Names that are older than this rule stay as they are, and new ones are compared with them.</summary>
+    /// <summary>Notes the looks of names that are older than this rule, so that new names are compared with them. The old names stay as they are.</summary>
     public static void NoteOlder(Session store)
     {
         foreach (FormattableString table in (FormattableString[])[$"players", $"guilds"])

@@ -2,17 +2,17 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>The columns of a profile, and what each may hold: other players' games read them.</summary>
+/// <summary>The columns of a profile, and what each may hold. Other players' games read them, so a wrong value could harm those.</summary>
 internal static partial class ProfileColumns
 {
-    /// <summary>In signs. Lists of players leave out what is longer: a database may be older than these bounds.</summary>
+    /// <summary>Longest values, in signs. Lists of players leave out longer ones, which a database from before these bounds may hold.</summary>
     public const int LongestRecord = 1000,
         LongestWornGear = 8000;
     private const int LongestItems = 40_000,
         HighestRank = 28,
         Titles = 22;
 
-    /// <summary>What each of them holds stands in the game's PublicProfile.</summary>
+    /// <summary>The columns with their checks. The game's PublicProfile says what each holds.</summary>
     private static readonly Dictionary<string, Func<string, bool>> All = new()
     {
         ["base_info"] = IsRecord,
@@ -46,10 +46,10 @@ internal static partial class ProfileColumns
     /// <summary>Whether a profile has a column of this name.</summary>
     public static bool Has(string column) => All.ContainsKey(column);
 
-    /// <summary>Whether the column may hold this, so that no other game stumbles over it.</summary>
+    /// <summary>Whether the column may hold this value, so that no other game fails on it.</summary>
     public static bool Fits(string column, string value) => All[column](value);
 
-    /// <summary>Every row of a list looks the rank up; one that the game doesn't have ends the list there.</summary>
+    /// <summary>Whether the text is a rank that the game has. Each row of a list looks its rank up, and an unknown one ends the list there.</summary>
     private static bool IsRank(string text) =>
         SmallNumber().IsMatch(text) && int.Parse(text) is >= 1 and <= HighestRank;
 

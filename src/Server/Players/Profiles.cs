@@ -3,7 +3,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>What players show of themselves, column by column.</summary>
+/// <summary>What players show of themselves to others, column by column.</summary>
 internal static class Profiles
 {
     public const int HighestLevel = Social.BoardBounds.HighestLevel;
@@ -12,7 +12,7 @@ internal static class Profiles
         LongestKeys = 1000,
         LongestColumn = 1 << 16;
 
-    /// <summary>A column may be named without being sent. One that a profile doesn't have refuses all: nobody would miss it otherwise.</summary>
+    /// <summary>Writes the columns that the request sends. A column may be named without being sent. A column that a profile doesn't have refuses the whole request, or nobody would notice.</summary>
     public static Reply Write(Call call)
     {
         foreach (string column in Keys(call).Where(call.Has))
@@ -42,7 +42,7 @@ internal static class Profiles
 
     public static void Set(Actor actor, string column, string value) => Set(actor, new() { [column] = value });
 
-    /// <summary>Shows these values in the columns of these names.</summary>
+    /// <summary>Writes these values into the profile's columns of these names.</summary>
     public static void Set(Actor actor, Dictionary<string, string> columns)
     {
         foreach (var (column, value) in columns)
@@ -57,7 +57,7 @@ internal static class Profiles
             ON CONFLICT(player, name) DO UPDATE SET value = excluded.value
             """
         );
-        // The figures begin with the level, and come far more often than a save does.
+        // The figures begin with the level, and are sent far more often than a save.
         if (
             columns.TryGetValue("prop_info", out string? figures)
             && int.TryParse(figures.Split('|')[0], out int level)
@@ -66,13 +66,13 @@ internal static class Profiles
             SetLevel(actor, level);
     }
 
-    /// <summary>False: it is no name, or somebody of the zone has one that looks like it.</summary>
+    /// <summary>Gives the player this name. False when it is no proper name, or when a player of the zone has one that looks like it.</summary>
     public static bool Rename(Actor actor, string name)
     {
         if (name.Length is 0 or > LongestName || !Markup.IsName(name))
             return false;
         if (name == actor.PlayerName)
-            return true; // it may be older than the rule
+            return true; // the name may be older than the rule
         if (IsTaken(actor.Store, actor.Zone, name, actor.Player))
             return false;
         actor.Store.Run(
@@ -81,8 +81,8 @@ internal static class Profiles
         return true;
     }
 
-    /// <summary>If it isn't, nobody else can take a name like this one before the transaction has ended.</summary>
-    /// <param name="by">Who wants it; 0 = somebody new.</param>
+    /// <summary>Whether a player of the zone has a name that looks like this one. If not, nobody else can take such a name before the transaction has ended.</summary>
+    /// <param name="by">The player who wants the name; 0 for a new one.</param>
     public static bool IsTaken(Session store, string zone, string name, long by = 0)
     {
         string looks = NameLooks.Of(name);
@@ -90,7 +90,7 @@ internal static class Profiles
         return store.Any($"SELECT 1 FROM players WHERE looks = {looks} AND zone = {zone} AND id <> {by}");
     }
 
-    /// <summary>What somebody shows of himself, in the columns that are asked for.</summary>
+    /// <summary>What a player shows of himself, in the columns that are asked for.</summary>
     public static Reply Read(Call call)
     {
         long player = call.Id("userid");
@@ -115,7 +115,7 @@ internal static class Profiles
         return reply;
     }
 
-    /// <summary>The record begins with a name. Others get to see the one that the server knows.</summary>
+    /// <summary>The record with the player's name in the server's database in place of the name at its beginning.</summary>
     private static string UnderName(string name, string basics) =>
         string.Join('|', basics.Split('|').Skip(1).Prepend(name.Length > 0 ? name : Nameless));
 }

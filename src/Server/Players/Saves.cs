@@ -5,8 +5,8 @@ using EmberWilds.Wire;
 namespace EmberWilds.Server.Players;
 
 /// <summary>
-/// Two copies of every player's save: the automatic one and the one saved by hand. One that is replaced by a machine that hasn't seen
-/// it is kept beside them.
+/// Two copies of every player's save: the automatic one and the one saved by hand. A copy is kept beside them when a machine replaces it
+/// that has never seen it.
 /// </summary>
 internal static class Saves
 {
@@ -16,13 +16,13 @@ internal static class Saves
         ByHand = "playerAllDataByHand",
         Kept = "keptData";
 
-    /// <summary>Keeps a copy of the player's save, in place of the last one of its kind.</summary>
+    /// <summary>Keeps a copy of the player's save, which replaces the last one of its kind.</summary>
     public static Reply Write(Call call)
     {
         int byHand = call.Has(ByHand) ? 1 : 0;
         string pack = call.Text(byHand == 1 ? ByHand : Automatic, Envelope.LargestBody);
         if (pack.Length == 0)
-            throw new Refusal(RefusalCode.NotAccepted); // it would take a good copy's place
+            throw new Refusal(RefusalCode.NotAccepted); // an empty one would replace a good copy
         long level = call.Number("level", least: 0, Profiles.HighestLevel);
         string[] sittings = SittingsIn(pack);
         KeepUnseen(call, byHand, level, sittings);
@@ -41,7 +41,7 @@ internal static class Saves
         return Reply.Ok();
     }
 
-    /// <summary>Each time that somebody sits down to play leaves a sign in his save, the latest last. The server reads nothing else of it.</summary>
+    /// <summary>The signs that each sitting of play leaves in the save, the latest last. The server reads nothing else of a save.</summary>
     private static string[] SittingsIn(string pack)
     {
         const string Record = "@Player_Sittings###",
@@ -50,7 +50,7 @@ internal static class Saves
         return at < 0 ? [] : pack[(at + Record.Length)..].Split(End, 2)[0].Split('|');
     }
 
-    /// <summary>What was played in the last copy is usually in the new one, too. Two that older games have made can't be told apart.</summary>
+    /// <summary>Keeps the last copy aside when the new one doesn't contain its latest sitting, or has a lower level. Copies of older games have no sittings, and one such may replace another.</summary>
     private static void KeepUnseen(Call call, int byHand, long level, string[] sittings)
     {
         FormattableString place = $"saves WHERE player = {call.Player} AND by_hand = {byHand}";
@@ -63,7 +63,7 @@ internal static class Saves
         string sitting =
             last.Sitting.Length > 0
                 ? last.Sitting
-                // made before the server looked for it
+                // the copy was made before the server noted sittings
                 : SittingsIn(call.Store.Text($"SELECT pack FROM {place}") ?? "").LastOrDefault("");
         long.TryParse(last.Level, CultureInfo.InvariantCulture, out long lastLevel);
         bool isSeen =
@@ -109,7 +109,7 @@ internal static class Saves
             ),
         };
 
-    /// <summary>No "bigdata": there is no such copy.</summary>
+    /// <summary>A copy of the player's save. The reply has no "bigdata" when there is no such copy.</summary>
     public static Reply Read(Call call)
     {
         int byHand = call["keys"] == ByHand ? 1 : 0;
@@ -126,7 +126,7 @@ internal static class Saves
         return new() { ["bigdata"] = save.Pack, ["totalAmount"] = Goods.Orders.PaidSince(call, save.Made) };
     }
 
-    /// <summary>Every Monday there is a new one.</summary>
+    /// <summary>How many downloads the player has left this week. Each Monday brings a new one.</summary>
     public static long DownloadsLeft(Call call, long player)
     {
         long week = Calendar.Week(call.Now);
@@ -136,7 +136,7 @@ internal static class Saves
         return call.Store.Number($"SELECT downloads FROM players WHERE id = {player}");
     }
 
-    /// <summary>The game tells when one is used; it can't give itself more.</summary>
+    /// <summary>Notes the downloads that the game says are left. The number can only sink, so that no game can give itself more.</summary>
     public static void SetDownloadsLeft(Call call, long left) =>
         call.Store.Run(
             $"UPDATE players SET downloads = {left} WHERE id = {call.Player} AND downloads > {left}"

@@ -4,7 +4,7 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>What a resident reports to the rankings each day: what its profile says, and results that follow from its level and the day.</summary>
+/// <summary>What a resident reports to the rankings each day: the values of its profile, and results that follow from its level and the day.</summary>
 internal sealed class Achievements
 {
     private const int FirstRankedLevel = 4,
@@ -15,10 +15,10 @@ internal sealed class Achievements
         ChaptersADay = 3,
         StarsOfADay = 5;
 
-    /// <summary>The game tells only better scores of 2048, so residents have no worse ones either.</summary>
+    /// <summary>The lowest score of the number puzzle (2048) that residents report. The game itself reports only scores above it.</summary>
     private const int LeastNumberScore = 5_000;
 
-    /// <summary>What an hour of play and each level bring in a fun contest of each kind, and the steps in which the game reports it.</summary>
+    /// <summary>For each kind of fun contest: what an hour of play and each level bring, and the steps in which the game reports it.</summary>
     private static readonly (int Hour, double Level, int Step)[] FunResults =
     [
         // things picked up
@@ -37,10 +37,10 @@ internal sealed class Achievements
 
     private int Level => _one.Level;
 
-    /// <summary>What a steady hand decides more than strength gets no better beyond the levels of the first month.</summary>
+    /// <summary>The level that counts in games of skill. Above the first month's highest level a resident gets no better at them.</summary>
     private int Skill => Math.Min(Level, Roster.HighestAtFirst);
 
-    /// <summary>Enters in the rankings what one of this level has reached.</summary>
+    /// <summary>Reports to the rankings what this resident has reached.</summary>
     public static void Report(ResidentInZone one)
     {
         if (one.Level < FirstRankedLevel)
@@ -80,7 +80,7 @@ internal sealed class Achievements
     }
 
     /// <summary>
-    /// Each from the level at which the game opens it. Times are seconds. A good player can beat the machines' scores:
+    /// The results of the challenges, each from the level at which the game opens it. Times are seconds. A good player can beat the machines' scores:
     /// a day's fifty steps with the jewels bring about 1,300 points, and a whole flight 2,500. The test player needs
     /// 616 seconds for the limit challenge and 46 for a rescue. The adventure opens two maps a day, with three stars each.
     /// </summary>
@@ -120,7 +120,7 @@ internal sealed class Achievements
             );
     }
 
-    /// <summary>How fast it was in a few chapters that it has cleared, and with its mech and on the islands. No chapter is much longer than another.</summary>
+    /// <summary>Reports how fast the resident was in a few chapters that it has cleared, with its mech and on the islands. All chapters are about equally long.</summary>
     private void OfRaces()
     {
         var cleared = _one.Profile.ClearedChapters;
@@ -134,7 +134,7 @@ internal sealed class Achievements
         Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Skill);
     }
 
-    /// <summary>Adds today's points: none or some, and more the higher its level.</summary>
+    /// <summary>Adds today's points to a ranking that sums them up. They may be none, and are more at higher levels.</summary>
     private void Gather(string board, int points)
     {
         long before = _one.Store.Number(
@@ -143,14 +143,14 @@ internal sealed class Achievements
         Enter(board, before + points * _one.Chance.Next(2 + Skill / 20));
     }
 
-    /// <summary>One day in three it doesn't feel like it; on the others it ends within a fifth of its usual result.</summary>
+    /// <summary>Reports a result of today. On one day in three the resident doesn't play; on the others its result lies within a fifth of its usual one.</summary>
     private void Play(string board, int fromLevel, long usual, int step = 1)
     {
         if (Level >= fromLevel && !_one.OneIn(3))
             Enter(board, usual * _one.Chance.Next(80, 121) / 100 / step * step);
     }
 
-    /// <summary>As it grows older, a zone brings some of them to the end of what can be reached.</summary>
+    /// <summary>Reports a value, held within what can be reached: as a zone grows older, some residents would get beyond it.</summary>
     private void Enter(string board, long value)
     {
         if (value > 0 && BoardBounds.Of(board) is var (least, most))

@@ -4,7 +4,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>What residents do in a guild, be it their own or a player's.</summary>
+/// <summary>What residents do in a guild, whether it is their own or a player's.</summary>
 internal static class GuildWork
 {
     private const int MostGifts = 3,
@@ -15,11 +15,11 @@ internal static class GuildWork
         FirstLateHour = 12,
         LateHours = 10;
 
-    /// <summary>As the game works out how hard a member strikes: one of this level takes a health of 1, each further level adds its share.</summary>
+    /// <summary>The numbers of the game's formula for a member's blow: at this level it takes a health of 1, and each further level adds <see cref="BlowPerLevel"/>.</summary>
     private const int PlainBlowLevel = 25;
     private const double BlowPerLevel = 0.02286;
 
-    /// <summary>Or one who was sent away would be back ten minutes later.</summary>
+    /// <summary>Limits a resident to one application a day. Otherwise one that a leader has sent away would be back ten minutes later.</summary>
     private static readonly Allowance Applications = new("resident's application", MostADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
@@ -40,14 +40,14 @@ internal static class GuildWork
             one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
     }
 
-    /// <summary>Or a player who finds a boss would be alone with it until the next day.</summary>
+    /// <summary>Strikes a boss now and then during the day, so that a player who finds one isn't alone with it until the next day.</summary>
     public static void JoinFight(ResidentInZone one)
     {
         if (one.OneIn(TurnsBetweenFights))
             StrikeBoss(one);
     }
 
-    /// <summary>The last blow and its reward are left to a player who hasn't fought it yet.</summary>
+    /// <summary>Strikes one of the guild's bosses. The last blow and its reward are left to a player who hasn't fought the boss yet.</summary>
     private static void StrikeBoss(ResidentInZone one)
     {
         double blow = 1 + (one.Level - PlainBlowLevel) * BlowPerLevel;
@@ -65,7 +65,7 @@ internal static class GuildWork
             one.Try(() => Bosses.Strike(one, next.Id, blow));
     }
 
-    /// <summary>A trip in the morning and one later, when the day's buffs and debuffs are laid. Both together bring about as much as one sweep.</summary>
+    /// <summary>Digs ore for the guild, in one trip in the morning and one later, when the day's buffs and debuffs are set. Both together bring about as much as one sweep.</summary>
     public static void Dig(ResidentInZone one)
     {
         long guild = Guild.IdOf(one);
@@ -83,7 +83,7 @@ internal static class GuildWork
         }
     }
 
-    /// <summary>One of those without a guild applies to the smallest that a player leads.</summary>
+    /// <summary>Lets one of the residents without a guild apply to the smallest guild that a player leads.</summary>
     public static void SendApplicant(List<ResidentInZone> all)
     {
         var seeker = all.Find(one =>
@@ -101,7 +101,7 @@ internal static class GuildWork
             seeker.Try(() => Joining.Apply(seeker, guild));
     }
 
-    /// <summary>A resident who leads takes everybody while there is room.</summary>
+    /// <summary>Residents who lead a guild take every applicant while there is room.</summary>
     public static void ApproveApplicants(Session store, List<ResidentInZone> all)
     {
         var byId = all.ToDictionary(one => one.Player);

@@ -5,13 +5,13 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>Residents move into a zone and found their guilds; from a server that wants none they move out again.</summary>
+/// <summary>Moves residents into a zone, where they found their guilds, and out of a server that wants none.</summary>
 internal static class Moving
 {
-    /// <summary>Their numbers are apart from the players', whose saves go by theirs.</summary>
+    /// <summary>The number of the first resident. It is far from the players' numbers, because saves go by those.</summary>
     private const long FirstResident = 990_000_001;
 
-    /// <summary>Whoever finds its name taken, by itself or by a player, stays as it is.</summary>
+    /// <summary>Adds all residents to a zone and founds their guilds. A resident whose name is taken is left out, as it lives there already or a player has its name.</summary>
     public static void MoveIn(Session store, ServerSettings settings, string zone, long now)
     {
         var guilds = new Dictionary<ResidentGuild, long>();
@@ -55,7 +55,7 @@ internal static class Moving
         return id;
     }
 
-    /// <summary>A guild with players in it stays theirs.</summary>
+    /// <summary>Removes all residents. A guild that has players in it stays, and a player leads it from then on.</summary>
     public static void MoveOut(Session store, ServerSettings settings, long now)
     {
         store.Lock("residents");

@@ -3,21 +3,21 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>The residents' time. Nothing runs by itself: the first request of a minute lets them do what is due.</summary>
+/// <summary>Lets the residents live. No timer runs for them: the first request of a minute has them do what is due.</summary>
 internal sealed class Neighbourhood(Database database, ServerSettings settings)
 {
     private const long SecondsOfRound = 60,
         SecondsOfTurn = 10 * 60,
         SecondsOfHour = 3600;
 
-    /// <summary>No event lasts longer. Of a long absence only so many days at both ends count in rankings that a player still sees.</summary>
+    /// <summary>The longest that an event lasts, in days. After a long absence only so many days at its beginning and at its end are made up for, since no ranking that a player still sees counts the others.</summary>
     private const long DaysOfRound = 7;
 
     private readonly Lock _lock = new();
     private long _minute = -1;
     private Task _round = Task.CompletedTask;
 
-    /// <summary>Ends when they have done all that is due by <paramref name="now"/>.</summary>
+    /// <summary>Ends when the residents have done all that is due by <paramref name="now"/>.</summary>
     public Task CatchUp(long now)
     {
         lock (_lock)
@@ -28,7 +28,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         }
     }
 
-    /// <summary>A failure of theirs is not the player's: its request is answered all the same.</summary>
+    /// <summary>Runs one round for all zones. When it fails, the player's request is answered all the same.</summary>
     private async Task Round(long now)
     {
         try
@@ -46,7 +46,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         }
     }
 
-    /// <summary>When nobody has asked for days, the residents have played all the same: or whoever stays away would win every event.</summary>
+    /// <summary>The evenings of the days on which no request came. The residents play them afterwards, or a player who stays away would win every event.</summary>
     private static List<long> MissedEvenings(Session store, string zone, long now)
     {
         long today = Calendar.Day(now),
@@ -60,7 +60,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         return evenings;
     }
 
-    /// <summary>Unless another server was quicker.</summary>
+    /// <summary>Plays a missed evening, unless another server has done so already.</summary>
     private void MakeUpFor(Session store, string zone, long evening)
     {
         store.Lock("residents");
@@ -68,7 +68,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
             Live(store, zone, evening);
     }
 
-    /// <summary>The last one on which they have lived; 0 = none.</summary>
+    /// <summary>The last day on which the residents have lived in the zone; 0 when there is none.</summary>
     private static long LastDay(Session store, string zone) =>
         store.Number($"SELECT last FROM series WHERE name = {Series("day", zone)}");
 

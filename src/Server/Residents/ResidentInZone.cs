@@ -5,7 +5,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>A resident as a player of one zone, at one moment. All that it does goes by the players' rules.</summary>
+/// <summary>A resident as a player of one zone, at one moment. The players' rules hold for all that it does.</summary>
 internal sealed class ResidentInZone(
     Session store,
     ServerSettings settings,
@@ -14,35 +14,35 @@ internal sealed class ResidentInZone(
     Resident resident
 ) : Actor(store, settings, now, player)
 {
-    /// <summary>Which rows of the players are residents: an account below 0 is none, so nobody can log in as one.</summary>
+    /// <summary>The rows of the players that are residents. Their account is below 0, and nobody can log in to such a one.</summary>
     public static readonly FormattableString ResidentRows = $"players WHERE account < 0";
 
-    /// <summary>Holds for the other rows: somebody plays there.</summary>
+    /// <summary>The condition for the rows of people.</summary>
     public static readonly FormattableString IsPerson = $"account > 0";
 
     public Resident Resident => resident;
 
-    /// <summary>The level that it has in this zone today.</summary>
+    /// <summary>The resident's level in this zone today.</summary>
     public int Level => field == 0 ? field = resident.LevelOn(Zones.DayOfZone(this)) : field;
     public ResidentProfile Profile => ResidentProfile.Of(resident, Level);
 
-    /// <summary>The same moment gives the same throws.</summary>
-    /// <remarks>The two primes keep players and minutes from meeting in one seed.</remarks>
+    /// <summary>The resident's random numbers. The same resident gets the same ones within a minute.</summary>
+    /// <remarks>The two prime numbers keep two residents, or two minutes, from getting the same seed.</remarks>
     public Random Chance => field ??= new(unchecked((int)(Player * 7919 + Now / 60 * 104_729)));
 
-    /// <summary>True once in so many times.</summary>
+    /// <summary>True by chance, once in <paramref name="times"/> on average.</summary>
     public bool OneIn(int times) => Chance.Next(times) == 0;
 
-    /// <summary>Any of them, by chance.</summary>
+    /// <summary>One of the things, by chance.</summary>
     public T OneOf<T>(IReadOnlyList<T> things) => things[Chance.Next(things.Count)];
 
-    /// <summary>Shows itself as it is today, when that differs from what it shows.</summary>
+    /// <summary>Shows the resident's profile of today, when its level has changed.</summary>
     public void ShowLevel()
     {
         if (Store.Number($"SELECT level FROM players WHERE id = {Player}") != Level)
             Profiles.Set(this, Profile.ColumnsIn(Zone));
     }
 
-    /// <summary>What the rules refuse is left undone.</summary>
+    /// <summary>Does what the rules allow. When they refuse it, it is left undone.</summary>
     public void Try(Action deed) => Store.Attempt<Refusal>(deed);
 }

@@ -15,13 +15,13 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
 
     public long ShelterLevel => Number(Shelter, field: 1);
 
-    /// <summary>The highest that is open to it.</summary>
+    /// <summary>The highest difficulty that is open to the resident.</summary>
     public long Difficulty => long.Parse(Progress[0]);
 
-    /// <summary>The one that is still to be cleared.</summary>
+    /// <summary>The chapter that the resident has to clear next.</summary>
     public long Chapter => long.Parse(Progress[1]);
 
-    /// <summary>In every difficulty up to its own.</summary>
+    /// <summary>The chapters that the resident has cleared, in every difficulty up to its highest.</summary>
     public List<(int Difficulty, int Chapter)> ClearedChapters =>
         [
             .. from difficulty in Enumerable.Range(1, (int)Difficulty)
@@ -31,22 +31,22 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
         ];
     public long HeadquartersFloorsPassed => Number(Shelter, field: 6);
 
-    /// <summary>The last that it has passed: of the two abysses the record tells the floor that comes next.</summary>
+    /// <summary>The last floor of the abyss that the resident has passed. The record holds the next floor.</summary>
     public long AbyssFloorsPassed => Number(Shelter, field: 7) - 1;
     public long NextMineFloor => Number(Shelter, field: 10);
     public long NightmareAbyssFloorsPassed => Number(Shelter, field: 11) - 1;
     public long NextNightmareMineFloor => Number(Shelter, field: 12);
     public long BestArcheryFloor => Number(Shelter, field: 13);
 
-    /// <summary>The three figures with "|" between them, as the ranking takes them.</summary>
+    /// <summary>Attack, defence and health with "|" between them, as the ranking takes them.</summary>
     public string AttackDefenceHealth => string.Join('|', Fields(Figures)[1..4]);
 
-    /// <summary>Its power rating.</summary>
+    /// <summary>The resident's power rating.</summary>
     public long Power => Number(Figures, field: 8);
 
     private string[] Progress => Fields(Shelter)[4].Split(',');
 
-    /// <summary>The shelter's record ends with its zone.</summary>
+    /// <summary>The columns for this zone, whose id stands at the end of the shelter's record.</summary>
     public Dictionary<string, string> ColumnsIn(string zone) =>
         new(columns) { [Shelter] = string.Join('|', [.. Fields(Shelter)[..^1], zone]) };
 

@@ -1,16 +1,16 @@
 namespace EmberWilds.Server.Residents;
 
 /// <summary>A survivor whom the server plays, so that a player who is alone has somebody to meet.</summary>
-/// <param name="Level">Where it stands when a zone opens.</param>
+/// <param name="Level">The level that the survivor has when a zone opens.</param>
 public sealed record Resident(string Name, int Level)
 {
-    /// <summary>Those below it stay as they are: newcomers shall have company too.</summary>
+    /// <summary>The lowest first level of residents who climb. Those below it keep their level, so that newcomers always have company.</summary>
     private const int LeastToClimb = 50;
 
     private const int DaysAhead = 12,
         DaysALevel = 2;
 
-    /// <summary>The days on which a usual player reaches these levels; a new profile is shown at each.</summary>
+    /// <summary>The days on which a usual player reaches these levels. At each of them a resident who climbs shows a new profile.</summary>
     private static readonly (int Day, int Level)[] Climb =
     [
         (50, 100),
@@ -23,18 +23,18 @@ public sealed record Resident(string Name, int Level)
         (311, 240),
     ];
 
-    /// <summary>The highest of all is somewhat ahead of a usual player, the others follow him.</summary>
+    /// <summary>How many days later than a usual player the resident reaches a level. The highest resident is ahead of him, the others follow.</summary>
     private int DaysBehind => (Roster.HighestAtFirst - Level) * DaysALevel - DaysAhead;
 
     private bool Climbs => Level >= LeastToClimb;
 
-    /// <summary>All levels at which it is ever shown.</summary>
+    /// <summary>All levels that the resident ever has.</summary>
     public IEnumerable<int> Levels => Climbs ? Climb.Select(step => step.Level).Prepend(Level) : [Level];
 
-    /// <summary>The key of what it shows at a level.</summary>
+    /// <summary>The key of the resident's profile at a level.</summary>
     public string ProfileAt(int level) => $"{Name} {level}";
 
-    /// <summary>Its level on a day of its zone, counted from 1.</summary>
+    /// <summary>The resident's level on a day of its zone, counted from 1.</summary>
     public int LevelOn(long zoneDay) =>
         Climbs ? Levels.ElementAt(Climb.Count(step => step.Day + DaysBehind <= zoneDay)) : Level;
 }
@@ -42,14 +42,14 @@ public sealed record Resident(string Name, int Level)
 /// <summary>A guild of residents; the first member leads it.</summary>
 public sealed record ResidentGuild(string Name, string Announcement, Resident[] Members)
 {
-    /// <summary>The leader decides on applications; the others take everybody at once.</summary>
+    /// <summary>Whether the leader decides on applications. Other guilds take everybody at once.</summary>
     public bool Reviews { get; init; }
 
-    /// <summary>Its members earn it no experience, so it gets no more seats and stays full.</summary>
+    /// <summary>Whether the guild stays at its first size. Its members bring it no experience, so it gets no more seats and stays full.</summary>
     public bool StaysAsItIs { get; init; }
 }
 
-/// <summary>Who lives in a zone. After a change of names or levels, <c>tools/Residents</c> writes their profiles anew.</summary>
+/// <summary>The residents of every zone. After a change of names or levels, <c>tools/Residents</c> writes their profiles anew.</summary>
 public static class Roster
 {
     /// <summary>The highest level that a resident has when its zone opens.</summary>
@@ -109,7 +109,7 @@ public static class Roster
         },
     ];
 
-    /// <summary>They apply to the guilds that players lead.</summary>
+    /// <summary>Residents without a guild, who apply to the guilds that players lead.</summary>
     public static readonly Resident[] Seekers =
     [
         new("自带扳手", 42),
@@ -120,7 +120,7 @@ public static class Roster
         new("会搭棚子", 18),
     ];
 
-    /// <summary>Not far enough for a guild.</summary>
+    /// <summary>Residents whose level is too low for a guild.</summary>
     private static readonly Resident[] Newcomers =
     [
         new("晾衬衣的", 17),
@@ -141,7 +141,7 @@ public static class Roster
         .. Newcomers,
     ];
 
-    /// <summary>The guild to which it belongs from the beginning; null when it looks for one.</summary>
+    /// <summary>The guild to which the resident belongs from the beginning; null when it has none.</summary>
     internal static ResidentGuild? GuildOf(Resident resident) =>
         Array.Find(Guilds, guild => guild.Members.Contains(resident));
 }

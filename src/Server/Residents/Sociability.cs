@@ -6,7 +6,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>What players notice of the residents: friendship, gifts, visits, likes and lines in the ticker.</summary>
+/// <summary>What residents do that players notice: friendship, gifts, visits, likes and lines in the ticker.</summary>
 internal static class Sociability
 {
     private const long PresenceSeconds = 60 * 60;
@@ -32,7 +32,7 @@ internal static class Sociability
         Supplies.SignUp(one);
     }
 
-    /// <summary>One who was handed a player's guild stays away from then on: or the player could never win it back.</summary>
+    /// <summary>Notes that the resident is there. One that leads a guild which players founded is never noted, so that a player can take the guild back from an absent leader.</summary>
     private static void ShowUp(ResidentInZone one)
     {
         bool mindsPlayersGuild =
@@ -40,11 +40,11 @@ internal static class Sociability
             && Guild.FindOwn(one) is { } guild
             && guild.Leader == one.Player;
         if (!mindsPlayersGuild)
-            // 0: it is noted in any case
+            // 0, so that it is noted in any case
             Logins.NoteSeen(one, lastSeen: 0);
     }
 
-    /// <summary>Says yes to everybody who wants to be a friend of one of them.</summary>
+    /// <summary>Accepts every request to be a resident's friend.</summary>
     public static void AcceptFriends(Session store, List<ResidentInZone> all)
     {
         var byId = all.ToDictionary(one => one.Player);
@@ -57,7 +57,7 @@ internal static class Sociability
                 Friends.GiveToAll(asked);
     }
 
-    /// <summary>It is this one's turn to do one thing. Every other turn nothing happens that a player would see.</summary>
+    /// <summary>Lets one resident do something with the player whose level is closest, if one is there. Every other time nothing happens that a player would see.</summary>
     public static void GoOut(ResidentInZone one)
     {
         ShowUp(one);
@@ -74,7 +74,7 @@ internal static class Sociability
             () => Friends.Ask(one, player),
             () => Visits.Note(one, player, Visits.Visit),
             () => LikeShelter(one, player),
-            () => Visits.Note(one, player, Visits.Invitation), // it has fought beside his likeness
+            () => Visits.Note(one, player, Visits.Invitation), // the resident has fought beside the player's likeness
         ];
         if (player != 0 && one.OneIn(2))
             one.OneOf(deeds)();

@@ -6,7 +6,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <summary>Looks now and then whether games can take the patch that the settings name. One that they can't would keep everybody out, so it isn't offered.</summary>
+/// <summary>Looks now and then whether games can take the patch that the settings name. One that they can't take would keep everybody out, so it isn't offered.</summary>
 internal sealed class PatchWatch(Patch patch, Action<string> tell)
 {
     private const string VersionFile = "Version.txt",
@@ -14,7 +14,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
 
     private static readonly TimeSpan Pause = TimeSpan.FromMinutes(10);
 
-    /// <summary>With each file.</summary>
+    /// <summary>How long each file may take to fetch.</summary>
     public TimeSpan Patience
     {
         get => _web.Timeout;
@@ -24,7 +24,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     private readonly HttpClient _web = new() { Timeout = TimeSpan.FromMinutes(2) };
     private string? _told;
 
-    /// <summary>What the last look has found sound. As long as the signature stays the same, the archive needn't be fetched again.</summary>
+    /// <summary>The patch that was found sound last. While its signature and length stay the same, the archive needn't be fetched again.</summary>
     private (string Signature, long? Length)? _sound;
 
     public async Task Run(CancellationToken end)
@@ -65,17 +65,17 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         _told = news;
     }
 
-    /// <summary>Many a home's router doesn't let the server see its own address from outside. An address without a machine, or one of this machine where nobody answers, is dead for all.</summary>
+    /// <summary>Whether only this server may fail to reach the patch, while players do. Many home routers don't let a machine see its own address from outside. But an unknown host name, or an address of this machine where nobody answers, fails for everybody.</summary>
     private bool IsOutOfReach(Exception error) =>
         error is OperationCanceledException
         || (
             error is HttpRequestException failure
-            && failure.HttpRequestError != HttpRequestError.ConfigurationLimitExceeded // it is too large
+            && failure.HttpRequestError != HttpRequestError.ConfigurationLimitExceeded // the archive is too large
             && !new Uri(patch.Url).IsLoopback
             && failure.InnerException is not SocketException { SocketErrorCode: SocketError.HostNotFound }
         );
 
-    /// <summary>Null: games can take it.</summary>
+    /// <summary>What keeps games from taking the patch; null when they can.</summary>
     private async Task<string?> FindFault(CancellationToken end)
     {
         string key = await File.ReadAllTextAsync(patch.Key!, end);
@@ -104,7 +104,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         return null;
     }
 
-    /// <summary>Each file has to be what the patch's own list says, or games refuse the whole.</summary>
+    /// <summary>Compares each file with the patch's own list. Games refuse the whole patch when one differs.</summary>
     private static string? FindFaultInList(ZipArchive zip)
     {
         if (zip.GetEntry(ListFile) is not { } list)
@@ -126,7 +126,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         return Convert.ToHexString(MD5.HashData(file));
     }
 
-    /// <summary>Some places let nobody ask for the length alone, so this begins to fetch the archive and stops.</summary>
+    /// <summary>The archive's length. Some web servers don't answer a question for the length alone, so this begins to fetch the archive and stops.</summary>
     private async Task<long?> LengthOfArchive(CancellationToken end)
     {
         using var answer = await Ask(patch.Url, end);

@@ -6,22 +6,22 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <summary>What whoever runs the server decides: its zones, its calendar, what is switched on, news, mails and codes.</summary>
+/// <summary>What the server's operator decides: its zones, its calendar, what is switched on, news, mails and codes.</summary>
 /// <remarks>The defaults suit a first play. A file names only what differs from them.</remarks>
 public sealed record ServerSettings
 {
-    /// <summary>The game's own server and one that runs by itself both read this file in the folder of the saves, when it is there.</summary>
+    /// <summary>The name of the usual settings file in the folder of the saves. The game's own server and one that runs by itself both read it when it is there.</summary>
     private const string FileName = "server.json";
 
     public Zone[] Zones { get; init; } = [new(Id: "1", "废土1区")];
 
-    /// <summary>On which of its days a zone opens; 8 shows more events at once than a new server's first day.</summary>
+    /// <summary>The day of its calendar on which a new zone begins. 8 shows more events at once than a new server's first day.</summary>
     public int FirstDay { get; init; } = 1;
 
-    /// <summary>The number of the first player. Saves go by these numbers, so servers that the same people play on begin at different ones.</summary>
+    /// <summary>The number of the first player. Saves go by these numbers, so servers on which the same people play need different ones.</summary>
     public long FirstPlayer { get; init; } = 1_000_001;
 
-    /// <summary>Features by the names that the game knows them by. What a file doesn't name stays as it is here.</summary>
+    /// <summary>The game's features that are switched on or off, by the names that the game knows. Those that a file doesn't name stay as they are here.</summary>
     [JsonObjectCreationHandling(JsonObjectCreationHandling.Populate)]
     public Dictionary<string, string> Switches { get; init; } =
         new()
@@ -41,28 +41,28 @@ public sealed record ServerSettings
             ["open_hunting"] = "open",
             ["open_share"] = "false",
             ["close_share_channel"] = "",
-            // Adverts of a provider; without one the game's own pause stands for them
+            // The provider of adverts. Without one the game shows a pause of its own instead
             ["open_ad"] = "",
             ["open_ios_rate"] = "", // asks for a review in the store
             ["advert"] = "1", // the code with which adverts are loaded
         };
 
-    /// <summary>Whether survivors whom the server plays live in each zone. Unless a file says so, only a game's own server has them.</summary>
+    /// <summary>Whether residents (survivors whom the server plays) live in each zone. Unless a file says so, only a game's own server has them.</summary>
     public bool? Residents { get; init; }
 
-    /// <summary>Not empty: nobody can log in, and everybody reads why.</summary>
+    /// <summary>Why the server is closed, which everybody reads who wants to log in. Empty while it is open.</summary>
     public string Maintenance { get; init; } = "";
 
-    /// <summary>What games with an older version fetch before they go on.</summary>
+    /// <summary>The patch that games of an older version fetch before they go on.</summary>
     public Patch? Patch { get; init; }
 
-    /// <summary>The oldest program that may play here; null = any.</summary>
+    /// <summary>The oldest program that may play here; null when any may.</summary>
     public OldestProgram? Program { get; init; }
 
-    /// <summary>Who is shut out: accounts by the names that they log in with, or players by their numbers.</summary>
+    /// <summary>Accounts and players that can't log in: accounts by the names that they log in with, players by their numbers.</summary>
     public string[] Barred { get; init; } = [];
 
-    /// <summary>Where players are said to be, on the cards that others see.</summary>
+    /// <summary>The region that the players' cards show to others.</summary>
     public string Region { get; init; } = "本地";
 
     /// <summary>What the title screen says about the players' age; empty leaves the game's own text.</summary>
@@ -82,7 +82,7 @@ public sealed record ServerSettings
         init;
     }
 
-    /// <summary>What players can type in for a gift.</summary>
+    /// <summary>The codes that players can type in for a gift.</summary>
     public GiftCode[] Codes
     {
         get => field ?? SettingsFile.Usual.Codes;
@@ -94,17 +94,17 @@ public sealed record ServerSettings
         init;
     }
 
-    /// <summary>Who has played in a test before the opening.</summary>
+    /// <summary>The accounts of players who took part in a test before the opening.</summary>
     public Tester[] Testers { get; init; } = [];
 
-    /// <summary>For the server of a game that is played alone.</summary>
+    /// <summary>These settings for the server of a game that is played alone: with residents, unless the file says otherwise.</summary>
     public ServerSettings ForOnePlayer() => this with { Residents = Residents ?? true };
 
-    /// <summary>What in the file doesn't reach the players as it was meant.</summary>
+    /// <summary>Settings that work otherwise than their author may have meant, a sentence each.</summary>
     [JsonIgnore]
     public IReadOnlyList<string> Doubts { get; internal init; } = [];
 
-    /// <summary>What a server can't work with.</summary>
+    /// <summary>Settings with which the server can't start, a sentence each.</summary>
     internal IEnumerable<string> Faults()
     {
         if (Zones.Length == 0)
@@ -115,7 +115,7 @@ public sealed record ServerSettings
             yield return fault;
     }
 
-    /// <summary>What a server leaves out or takes for something else. It runs all the same: an update mustn't end one that has always done so.</summary>
+    /// <summary>Settings that the server leaves out or reads otherwise, a sentence each. It starts all the same, so that an update can't stop a server that has always run.</summary>
     internal IEnumerable<string> FindDoubts()
     {
         foreach (var zone in Zones)
@@ -161,7 +161,7 @@ public sealed record ServerSettings
     /// <exception cref="JsonException">Names the file and what is wrong in it.</exception>
     public static ServerSettings Load(string path) => SettingsFile.Read(path);
 
-    /// <summary>From the file that is named, else from the usual one in the folder of the saves, else the defaults.</summary>
+    /// <summary>Reads the settings from the named file, else from the usual one in the folder of the saves. Without either the defaults hold.</summary>
     public static ServerSettings Find(string saveFolder, string? namedFile)
     {
         string usual = Path.Combine(saveFolder, FileName);
@@ -170,13 +170,13 @@ public sealed record ServerSettings
 }
 
 /// <summary>A server to choose on the title screen.</summary>
-/// <param name="Name">Stands at the title, in rankings and on the players' cards.</param>
+/// <param name="Name">The name that the title, the rankings and the players' cards show.</param>
 /// <param name="Status">A <see cref="ZoneStatus"/>.</param>
 public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Free)
 {
     private const int LongestName = 8;
 
-    /// <summary>It takes newcomers.</summary>
+    /// <summary>Whether the zone takes newcomers.</summary>
     internal bool IsOpen => ZoneStatus.IsOpen(Status);
 
     internal string? Doubt =>
@@ -193,24 +193,24 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
         : null;
 }
 
-/// <summary>An archive of changed files, signed as the game expects it. It has to bring its version along, or the game fetches it for ever.</summary>
-/// <param name="Key">The file with the publisher's public key, so that the server can look at the archive itself; null = it doesn't.</param>
+/// <summary>An archive of changed files, signed as the game expects it. It has to contain its version, or the game fetches it again at every start.</summary>
+/// <param name="Key">The file with the publisher's public key, with which the server checks the archive; null when it doesn't check.</param>
 public sealed record Patch(double Version, string Url, string? Key = null)
 {
-    /// <summary>Games can take it, as far as the server knows.</summary>
+    /// <summary>Whether games are told of the patch: as far as the server knows, they can take it.</summary>
     [JsonIgnore]
     public bool IsOffered { get; internal set; } = Key == null;
 }
 
-/// <summary>The oldest version of the program itself, whatever patches it has, and the page that has a new one.</summary>
+/// <summary>The oldest version of the program itself, whatever patches it has, and the page that offers a new one.</summary>
 public sealed record OldestProgram(double Version, string Url);
 
-/// <param name="Height">The least height of its row at the title; a longer text makes it higher.</param>
+/// <param name="Height">The least height of the row in the news window. A longer text makes it higher.</param>
 public sealed record News(string Title, string Content, int Height = 0, string UrlTitle = "", string Url = "");
 
 public sealed record Reward(string Name, int Count);
 
-/// <summary>A mail to everybody; its id never changes, for it tells who has had its rewards.</summary>
+/// <summary>A mail to everybody. Its id must never change, since the server notes by it who has had the rewards.</summary>
 public sealed record Mail(
     long Id,
     string Title,
@@ -228,8 +228,8 @@ public sealed record Mail(
         : null;
 }
 
-/// <summary>Of codes of one kind a player can use one.</summary>
+/// <summary>A code that players type in for a gift. Each player can use one code of each kind.</summary>
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);
 
-/// <summary>An account, by the name that it logs in with, and the vouchers that it gets back once for what it paid in a test: each pays one yuan.</summary>
+/// <summary>An account that took part in a test, by the name that it logs in with. It gets back once, in vouchers of one yuan each, what it paid there.</summary>
 public sealed record Tester(string Account, int Refund = 0);

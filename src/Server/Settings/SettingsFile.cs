@@ -25,7 +25,7 @@ internal static class SettingsFile
     /// <summary>What a server offers unless its file says otherwise.</summary>
     public sealed record Offerings(News[] News, Mail[] Mails, GiftCode[] Codes, EventCalendar Events);
 
-    /// <summary>What holds where a file says nothing.</summary>
+    /// <summary>The offerings that hold where a file says nothing.</summary>
     public static Offerings Usual => field ??= UsualText().Deserialize<Offerings>(With(new RewardForm()))!;
 
     public static ServerSettings Read(string path)
@@ -59,7 +59,7 @@ internal static class SettingsFile
         }
     }
 
-    /// <summary>Adds what the file leaves out, so that it can move an event without repeating all that it offers. Lists are taken whole.</summary>
+    /// <summary>Adds what the file leaves out. So a file can move an event without repeating all that it offers. Lists are taken whole.</summary>
     private static void FillIn(JsonObject told, JsonObject usual)
     {
         foreach (var (name, value) in usual)
@@ -71,7 +71,7 @@ internal static class SettingsFile
         }
     }
 
-    /// <summary>Signs in any text, for players read nearly every one, and sums that nobody can pay.</summary>
+    /// <summary>Signs that the game can't draw, in any text, since players read nearly every one; and sums that players can't pay.</summary>
     private static IEnumerable<string> MissingIn(JsonNode? told) =>
         told switch
         {
@@ -114,12 +114,12 @@ internal static class SettingsFile
         ) as JsonObject
         ?? throw new JsonException("expected settings between { and }");
 
-    /// <summary>"other3*500" as in the game's tables, or an object with a name and a count.</summary>
+    /// <summary>Reads a reward: "other3*500" as in the game's tables, or an object with a name and a count.</summary>
     private sealed class RewardForm : JsonConverter<Reward>
     {
         private readonly List<Reward> _read = [];
 
-        /// <summary>What was read and isn't in the game's tables.</summary>
+        /// <summary>The rewards so far whose items aren't in the game's tables, a sentence each.</summary>
         public IEnumerable<string> Unknown =>
             from reward in _read
             where !GameKeys.IsItem(reward.Name)

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace EmberWilds.Server;
 
-/// <summary>The signs that the game can draw. tools/Fonts/cut.py lists them in "signs.txt", by their numbers.</summary>
+/// <summary>The signs that the game can draw. tools/Fonts/cut.py lists their numbers in "signs.txt".</summary>
 internal static class Signs
 {
     private static HashSet<int> Drawn => field ??= [.. Read().SelectMany(Span)];
@@ -23,7 +23,7 @@ internal static class Signs
         return file.ReadToEnd().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
     }
 
-    /// <summary>"4E00-9FEF", or a single one.</summary>
+    /// <summary>The numbers of a range such as "4E00-9FEF", or a single number.</summary>
     private static IEnumerable<int> Span(string text)
     {
         int[] ends = [.. text.Split('-').Select(end => int.Parse(end, NumberStyles.HexNumber))];

@@ -4,11 +4,11 @@ using EmberWilds.Server.Events;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>The rankings that take scores, and what a player can reach in each: anything else was never played.</summary>
-/// <remarks>The server knows no tables. A test of the game holds these figures against its own.</remarks>
+/// <summary>The rankings that take scores, and what a player can reach in each. Other values are refused, since nobody can have played them.</summary>
+/// <remarks>The server doesn't know the game's tables. A test of the game compares these figures with them.</remarks>
 internal static class BoardBounds
 {
-    /// <summary>What a player can reach at most.</summary>
+    /// <summary>The highest values that a player can reach.</summary>
     public const int HighestLevel = 240,
         HighestShelter = 80,
         HighestSeasonLevel = 80,
@@ -26,31 +26,31 @@ internal static class BoardBounds
     /// <summary>Ten times the health of the last monsters' match, which has 34 million.</summary>
     public const long MostHealth = 340_000_000;
 
-    /// <summary>The power rating that goes with these.</summary>
+    /// <summary>The power rating that belongs to these figures.</summary>
     public const long MostPower = 1_100_000_000;
 
-    /// <summary>The game tells no longer runs.</summary>
+    /// <summary>The longest run that the game reports, in seconds.</summary>
     private const int LongestRun = 3599;
 
-    /// <summary>A fight takes a second at least.</summary>
+    /// <summary>The shortest fight, in seconds.</summary>
     private const int ShortestFight = 1;
 
-    /// <summary>Twelve streets, or a rescue, take more than a second each.</summary>
+    /// <summary>The shortest run of twelve streets, or of a rescue, in seconds.</summary>
     private const int ShortestRun = 12;
 
-    /// <summary>A day has no time for more floors: each begins with a pause of 1.5 seconds.</summary>
+    /// <summary>The most floors of a day. Each begins with a pause of 1.5 seconds, so a day has no time for more.</summary>
     private const int FloorsOfADay = 57_600;
 
-    /// <summary>Ten of anything else a second.</summary>
+    /// <summary>The most that a player can collect or do in a day: ten a second.</summary>
     private const int DeedsOfADay = 864_000;
 
-    /// <summary>Ten times what a very good game brings.</summary>
+    /// <summary>The most in the arcade games: ten times what a very good game brings.</summary>
     private const int MostInArcade = 25_000;
 
-    /// <summary>The score once nothing more can be merged on sixteen fields: they hold 131,072, 65,536 and so on, down to 4.</summary>
+    /// <summary>The most in 2048, when nothing more can be merged on its sixteen fields: they hold 131,072, 65,536 and so on, down to 4.</summary>
     private const int MostOf2048 = 3_932_156;
 
-    /// <summary>Things that one can buy, or earn for weeks: no table ends them.</summary>
+    /// <summary>The most of what players can buy, or earn for weeks. No table limits it.</summary>
     private const int OpenEnd = 100_000_000;
 
     private static readonly Dictionary<string, (long Least, long Most)> ByName = new()
@@ -78,7 +78,7 @@ internal static class BoardBounds
         ["new_server_score_2"] = (0, OpenEnd),
     };
 
-    /// <summary>A number follows: of a season, a period, a contest and its day, or a round.</summary>
+    /// <summary>Rankings whose names go on with a number: of a season, a period, a contest and its day, or a round.</summary>
     private static readonly (string Beginning, long Most)[] Numbered =
     [
         ("power_rank_", MostPower),
@@ -92,14 +92,14 @@ internal static class BoardBounds
 
     private const string ChapterTimes = "instance_time_";
 
-    /// <summary>The mech's chapters have this and their difficulty in place of a difficulty.</summary>
+    /// <summary>The names of the mech's rankings have this number plus the difficulty where others have the difficulty.</summary>
     private const int MechDifficulties = 4000;
 
     /// <summary>What the rankings of the mech's chapters call its two higher difficulties.</summary>
     public const int HardMechDifficulty = MechDifficulties + 2,
         NightmareMechDifficulty = MechDifficulties + 3;
 
-    /// <summary>The value in whole numbers. Damage may come with a fraction, or empty for none.</summary>
+    /// <summary>The value as a whole number, refused when nobody can reach it. Damage may have a fraction, or be empty for none.</summary>
     public static long Check(string board, string value)
     {
         var (least, most) = Of(board) ?? throw Refusal.OutOfRange("rankName");
@@ -112,7 +112,7 @@ internal static class BoardBounds
             : throw Refusal.OutOfRange("rankValue");
     }
 
-    /// <summary>Null: there is no such ranking.</summary>
+    /// <summary>The least and the most that the ranking takes; null when there is no such ranking.</summary>
     public static (long Least, long Most)? Of(string board)
     {
         if (ByName.TryGetValue(board, out var bounds))
@@ -139,7 +139,7 @@ internal static class BoardBounds
                     : ChaptersOf(difficulty)
             );
 
-    /// <summary>0: there is no such difficulty.</summary>
+    /// <summary>How many chapters a difficulty has; 0 when there is no such difficulty.</summary>
     public static int ChaptersOf(long difficulty) =>
         difficulty switch
         {

@@ -9,7 +9,7 @@ internal static class BoardRules
     private const string AllZones = "_muli_server";
     private const string WorldBoss = "boss_damage";
 
-    /// <summary>They show how a player stands now; the others keep its best.</summary>
+    /// <summary>Rankings that show a player's latest value. The others keep his best.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
     private static readonly string[] OfAllZones =
     [
@@ -19,7 +19,7 @@ internal static class BoardRules
         .. EventRounds.Boards,
     ];
 
-    /// <summary>They begin anew each day. Its places bring titles and rewards on the next.</summary>
+    /// <summary>Rankings that begin anew each day. On the next day their places bring titles and rewards.</summary>
     private static readonly string[] Daily =
     [
         "ji_xian_time",
@@ -30,25 +30,25 @@ internal static class BoardRules
         WorldBoss,
     ];
 
-    /// <summary>Numbered periods: the next one settles the last. The second is for floors of the headquarters, season by season.</summary>
+    /// <summary>Rankings of numbered periods. Once the next period begins, the last one is settled. The second is for floors of the headquarters, season by season.</summary>
     private static readonly string[] Periods = ["power_rank_", "b_floor_level_"];
 
-    /// <summary>Less time is better; of everything else, more.</summary>
+    /// <summary>Whether less is better in the ranking, as it is for times. In all others more is better.</summary>
     public static bool IsLeastBest(string board) => board.Contains("_time", StringComparison.Ordinal);
 
-    /// <summary>Also an event's: who goes back to an older save goes back to its score.</summary>
+    /// <summary>Whether the ranking keeps the latest value instead of the best. An event's does so too: a player who goes back to an older save goes back to its score.</summary>
     public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfEvent(board);
 
-    /// <summary>Of the holiday, the vending machine or the blessing.</summary>
+    /// <summary>Whether the ranking belongs to the holiday, the vending machine or the blessing.</summary>
     public static bool IsOfEvent(string board) => Begins(board, EventRounds.Boards);
 
-    /// <summary>It begins anew each day.</summary>
+    /// <summary>Whether the ranking begins anew each day.</summary>
     public static bool IsDaily(string board) => Daily.Contains(board);
 
     /// <summary>The name under which a daily ranking keeps the scores of this day.</summary>
     public static string OfDay(string board, long day) => $"{board}@{day}";
 
-    /// <summary>It is one of those names, which only the server uses.</summary>
+    /// <summary>Whether the name comes from <see cref="OfDay"/>. Only the server uses such names.</summary>
     public static bool NamesItsDay(string board) => board.Contains('@');
 
     /// <summary>Where the scores of a ranking lie, and whether players of all zones are in it.</summary>
@@ -59,7 +59,7 @@ internal static class BoardRules
         return (IsDaily(asked) ? OfDay(asked, today) : asked, Begins(asked, OfAllZones));
     }
 
-    /// <summary>The ranking that was settled before this one; null when none ever is.</summary>
+    /// <summary>The ranking of the day or period before this one; null when the ranking has no periods.</summary>
     public static string? LastOf(string asked, long today)
     {
         if (IsDaily(asked))

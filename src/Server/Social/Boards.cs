@@ -4,10 +4,10 @@ using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Rankings: who is first, and where a player stands.</summary>
+/// <summary>Answers with rankings: their first places, and the player's own.</summary>
 internal static class Boards
 {
-    /// <summary>The hall shows the first of the power ranking, and has likes of its own.</summary>
+    /// <summary>The name under which the hall of the strongest counts its likes. It shows the first places of the power ranking, but has likes of its own.</summary>
     private const string LikesOfHall = "peak_power_rank";
 
     /// <summary>The first places of a ranking, and the player's own.</summary>
@@ -32,7 +32,7 @@ internal static class Boards
     {
         var (board, isEverywhere) = BoardRules.Find(asked, call.Today);
         var ranking = new Ranking(call, board, isEverywhere);
-        // Where all zones meet, the likes give way to the zone's number.
+        // Where all zones meet, the row has the zone's number in place of the likes.
         var lastWord = isEverywhere
             ? (FormattableString)$"p.zone"
             : $"CAST(coalesce((SELECT likes FROM like_counts WHERE target = p.id AND board = {likedAs}), 0) AS TEXT)";
@@ -50,17 +50,17 @@ internal static class Boards
         return reply;
     }
 
-    /// <summary>The game expects false for one who has no place.</summary>
+    /// <summary>The place as the game expects it: false for a player who has none.</summary>
     public static object PlaceOrFalse(long place) => place > 0 ? place : false;
 
-    /// <summary>The player likes somebody whom he has found in a ranking.</summary>
+    /// <summary>The player likes another one in a ranking.</summary>
     public static Reply Like(Call call)
     {
         Like(call, call.Id("userid"), call["itemName"]);
         return Reply.Ok();
     }
 
-    /// <summary>Each player once a day on each board. How many he may like is up to the game.</summary>
+    /// <summary>Likes a player, which counts once a day on each board. How many players he may like is up to the game.</summary>
     public static void Like(Actor actor, long target, string board)
     {
         actor.Store.Run(

@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Friends, those who want to become one, and the gifts between them.</summary>
+/// <summary>Friends, requests for friendship, and the gifts between friends.</summary>
 internal static class Friends
 {
     private const int Most = 40,
@@ -12,7 +12,7 @@ internal static class Friends
     public static Reply List(Call call)
     {
         long length = call.RowLimit("rankCount");
-        // Who looks for a partner meets others each time
+        // A player who looks for a partner meets others each time
         FormattableString order = call.IsYes("random") ? (FormattableString)$"random()" : $"p.seen DESC";
         return Found(
             call,
@@ -20,7 +20,7 @@ internal static class Friends
         );
     }
 
-    /// <summary>Those who want to be friends and wait for an answer.</summary>
+    /// <summary>The players who want to be friends and wait for an answer.</summary>
     public static Reply Asking(Call call)
     {
         long length = call.RowLimit("rankCount");
@@ -30,7 +30,7 @@ internal static class Friends
         );
     }
 
-    /// <summary>How many ask, for a game that only wants to know whether there is somebody new.</summary>
+    /// <summary>Adds how many players ask for friendship, so that the game can show that there is somebody new.</summary>
     public static void Tell(Call call, Reply notice) =>
         notice["friends_asking"] = call.Store.Number(
             $"SELECT count(*) FROM friend_requests WHERE player = {call.Player}"
@@ -45,7 +45,7 @@ internal static class Friends
     /// <summary>Asks somebody to be a friend.</summary>
     public static Reply Ask(Call call) => Reply.Ok(Ask(call, call.Id("userid")));
 
-    /// <summary>False: the other has no room for another friend.</summary>
+    /// <summary>Asks another player to be a friend. False when he has no room for another one.</summary>
     public static bool Ask(Actor actor, long other)
     {
         if (other == actor.Player || IsFull(actor, other))
@@ -62,7 +62,7 @@ internal static class Friends
     /// <summary>Says yes to somebody who has asked.</summary>
     public static Reply Accept(Call call) => Reply.Ok(Accept(call, call.Id("userid")));
 
-    /// <summary>True also when they are friends by now: both had asked, and the other was quicker. False: the other hasn't asked, or one of the two has no room.</summary>
+    /// <summary>Accepts a request for friendship. True also when the two are friends already, as both may have asked at once. False when the other hasn't asked, or one of them has no room.</summary>
     public static bool Accept(Actor actor, long other)
     {
         actor.Store.Lock($"friends of {Math.Min(actor.Player, other)}");
@@ -95,7 +95,7 @@ internal static class Friends
         actor.Store.Run($"DELETE FROM friend_requests WHERE player = {actor.Player} AND asked_by = {other}")
         > 0;
 
-    /// <summary>Both may have asked: that question is answered too.</summary>
+    /// <summary>Writes down one direction of a friendship. Its other direction may have been asked for too, and that request is answered with it.</summary>
     private static void Befriend(Actor actor, long player, long friend)
     {
         actor.Store.Run($"DELETE FROM friend_requests WHERE player = {player} AND asked_by = {friend}");
@@ -123,7 +123,7 @@ internal static class Friends
         return Reply.Ok();
     }
 
-    /// <summary>Those whose gifts the player hasn't heard of yet, once for each gift.</summary>
+    /// <summary>The friends whose gifts the player hasn't heard of yet, once for each gift.</summary>
     public static List<object> Givers(Call call)
     {
         var givers = call.Store.Rows(
@@ -147,11 +147,11 @@ internal static class Friends
     /// <summary>Players of the zone whose level is close, friends among them.</summary>
     public static Reply Near(Call call) => Around(call, $"1 = 1");
 
-    /// <summary>The same without those who are friends already.</summary>
+    /// <summary>As <see cref="Near"/>, but without the player's friends.</summary>
     public static Reply Recommended(Call call) =>
         Around(call, $"id NOT IN (SELECT friend FROM friends WHERE player = {call.Player})");
 
-    /// <summary>Players of the zone whose level is closest: the nearest of those above and of those below.</summary>
+    /// <summary>Players of the zone whose levels are closest, above and below.</summary>
     private static Reply Around(Call call, FormattableString condition)
     {
         long level = call.Store.Number($"SELECT level FROM players WHERE id = {call.Player}");

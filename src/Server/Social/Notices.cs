@@ -5,34 +5,34 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>News for everybody: the server's own, and lines about what players have just reached.</summary>
+/// <summary>News for everybody: the operator's, and lines of the ticker about what players have just reached.</summary>
 internal static partial class Notices
 {
-    /// <summary>A line runs for 20 seconds, and a game asks again after 30 to 60.</summary>
+    /// <summary>How many lines a game gets at once. Each runs for 20 seconds, and the game asks again after 30 to 60.</summary>
     private const int ShownBetweenRequests = 2;
 
-    /// <summary>What a player hasn't heard yet waits for his next requests.</summary>
+    /// <summary>How many lines at most wait for a player's next requests.</summary>
     private const int MostWaiting = 20;
 
-    /// <summary>So many of the newest lines have a chance.</summary>
+    /// <summary>Only so many of the newest lines are considered.</summary>
     private const int MostLookedAt = 200;
 
     private const int MostOfOnePlayer = 3,
         LongestMessage = 2000,
         LongestText = 200;
 
-    /// <summary>Counts how much each player is heard: nobody is kept from speaking.</summary>
+    /// <summary>Counts how many lines each player has sent today. It never refuses one.</summary>
     private static readonly Allowance Lines = new("notice", MostADay: int.MaxValue);
 
-    /// <summary>Stands for the item in a line that tells of none.</summary>
+    /// <summary>Stands in place of the item in a line that tells of none.</summary>
     public const string NoItem = "0";
 
-    /// <summary>What players may tell; kind 1 is the server's own voice.</summary>
+    /// <summary>Kinds of lines that players may send. Kind 1 is the server's own.</summary>
     public const int ItemGained = 2,
         DifficultyCleared = 3,
         Feat = 4;
 
-    /// <summary>What whoever runs the server tells all players. Who starts the game for the first time has use for none of it.</summary>
+    /// <summary>The operator's news. A player who starts the game for the first time gets none, since it isn't of use to him yet.</summary>
     public static Reply News(Call call) =>
         new()
         {
@@ -48,7 +48,7 @@ internal static partial class Notices
                 }),
         };
 
-    /// <summary>A player's game tells the zone what he has just reached.</summary>
+    /// <summary>Takes a line about what the player has just reached, for all players of his zone.</summary>
     public static Reply Push(Call call)
     {
         // Kind, sender's id and name, an item and its saved record, and a text or the difficulty
@@ -71,7 +71,7 @@ internal static partial class Notices
         return Reply.Ok();
     }
 
-    /// <summary>A record begins with its item's key and a count; an item that was never saved has none. Whether there is such an item, only the game's tables know.</summary>
+    /// <summary>Whether this can be an item and its saved record. A record begins with the item's key and a count, and is empty for an item that was never saved. Only the game's tables know whether the item exists.</summary>
     private static bool IsItem(string key, string record) =>
         ItemKey().IsMatch(key)
         && (
@@ -87,7 +87,7 @@ internal static partial class Notices
     [GeneratedRegex(@"^[A-Za-z][A-Za-z0-9_]{0,39}\z")]
     private static partial Regex ItemKey();
 
-    /// <summary>The line goes out under the player's real name, and takes the place of its oldest one.</summary>
+    /// <summary>Sends a line under the player's real name. Only his newest few lines are kept.</summary>
     public static void Say(Actor actor, long kind, string item, string record, string text)
     {
         string name = actor.PlayerName;
@@ -109,7 +109,7 @@ internal static partial class Notices
         );
     }
 
-    /// <summary>Each player hears a line once; its own it has seen already. Where more wait than can be shown, those go first whose senders have said least today.</summary>
+    /// <summary>The next lines for the player. He gets each line once, and never his own. When more wait than can be shown, those of players who have sent least today go first.</summary>
     public static Reply Pull(Call call)
     {
         long heard = call.Store.Number($"SELECT heard FROM players WHERE id = {call.Player}");

@@ -3,14 +3,14 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Marks every two hundredth place of the boards that have changed, beside the requests: a large board takes far longer than any of them may. The database calls them milestones.</summary>
+/// <summary>Marks every two hundredth place of the rankings that have changed, beside the requests, since a large ranking takes far longer than a request may. The database calls these marks milestones.</summary>
 internal static class PlaceMarks
 {
     private const int Every = 200,
         SecondsUntilCounted = 300;
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(2);
 
-    /// <summary>The marks of this board have to be set anew.</summary>
+    /// <summary>Notes that the marks of this ranking have to be set anew.</summary>
     public static void NoteChange(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
             $"change of {board}",
@@ -20,7 +20,7 @@ internal static class PlaceMarks
                 )
         );
 
-    /// <summary>Runs as long as the server does.</summary>
+    /// <summary>Counts changed rankings for as long as the server runs.</summary>
     public static async Task KeepFresh(Database store, GameClock clock, CancellationToken end)
     {
         using var looks = new PeriodicTimer(BetweenLooks);
@@ -43,7 +43,7 @@ internal static class PlaceMarks
         }
     }
 
-    /// <summary>Of several servers only one gets it.</summary>
+    /// <summary>Takes a ranking whose marks are due; null when there is none. Of several servers only one gets it.</summary>
     private static string? TakeDue(Session session, long now) =>
         session.Text(
             $"""
@@ -52,7 +52,7 @@ internal static class PlaceMarks
             """
         );
 
-    /// <summary>Each stretch is a transaction of its own, so that requests get their turn between two.</summary>
+    /// <summary>Sets all marks of a ranking. Each stretch is a transaction of its own, so that requests get their turn between two.</summary>
     public static async Task Count(Database store, string board, long now)
     {
         var zones = await store.Work(session =>
@@ -66,7 +66,7 @@ internal static class PlaceMarks
         }
     }
 
-    /// <summary>Replaces the marks of the stretch after <paramref name="last"/> by one at its end. Null: the board ends before that.</summary>
+    /// <summary>Replaces the marks of the stretch after <paramref name="last"/> by one at its end. Null when the ranking ends before that.</summary>
     private static FormattableString? SetNext(
         Session session,
         string board,

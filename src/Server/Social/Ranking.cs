@@ -3,14 +3,14 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>One board as a player sees it: of its zone, or of all.</summary>
+/// <summary>One ranking as a player sees it: with the players of his zone, or of all zones.</summary>
 /// <remarks>
 /// The first places are counted one by one. Counting a hundred thousand for every question would take too long, so a later place is
 /// counted from the nearest of the <see cref="PlaceMarks"/>, and misses what has changed before that mark in the last few minutes.
 /// </remarks>
 internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
 {
-    /// <summary>In place of a zone's id, where all zones meet.</summary>
+    /// <summary>Stands in place of a zone's id where all zones meet.</summary>
     public const string AllZones = "";
     private const int ExactPlaces = 500;
 
@@ -34,11 +34,11 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
     public static FormattableString MarksOf(string board, string zone) =>
         $"milestones WHERE board = {board} AND zone = {zone}";
 
-    /// <summary>A query for the first scores.</summary>
+    /// <summary>A query for the first <paramref name="length"/> scores.</summary>
     public FormattableString Best(long length) =>
         $"SELECT value, value2, {Order} FROM {Scores} ORDER BY {Order} LIMIT {length}";
 
-    /// <summary>0: the player isn't in it.</summary>
+    /// <summary>The player's place, from 1; 0 when he isn't in the ranking.</summary>
     public long OwnPlace()
     {
         var scores = actor.Store.Rows(
@@ -65,13 +65,13 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
             : 0;
     }
 
-    /// <summary>Stops at the number of exact places.</summary>
+    /// <summary>Counts the scores of a stretch, but no further than the number of exact places.</summary>
     private long Count(FormattableString stretch) =>
         actor.Store.Number(
             $"SELECT count(*) FROM (SELECT 1 FROM {Scores} AND {stretch} ORDER BY {Order} LIMIT {ExactPlaces}) counted"
         );
 
-    /// <summary>What a row that begins with the columns of <see cref="Order"/> has in them.</summary>
+    /// <summary>The position in the order that a row holds, when it begins with the columns of <see cref="Order"/>.</summary>
     public static FormattableString Position(DbDataReader row) =>
         $"{row.GetInt64(0)}, {row.GetInt64(1)}, {row.GetInt64(2)}, {row.GetInt64(3)}";
 }

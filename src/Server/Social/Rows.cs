@@ -3,7 +3,7 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Players as rankings and friend lists show them.</summary>
+/// <summary>Players as rows of rankings and friend lists.</summary>
 internal static class Rows
 {
     private const string FirstStep = "1";
@@ -18,7 +18,7 @@ internal static class Rows
     /// <summary>What the game needs to draw the player "p" in his gear: three columns, named as in his profile.</summary>
     public static readonly FormattableString Look = $"{Skin}, {Slots}, {Gear}";
 
-    /// <summary>A database may be older than the bounds of its profiles.</summary>
+    /// <summary>A column of the profile of the player "p". Too long values are left out, as the database may be older than the profiles' bounds.</summary>
     private static FormattableString Shown(
         string column,
         string otherwise,
@@ -28,7 +28,7 @@ internal static class Rows
 
     private static string SoundStep(string step) => ProfileColumns.Fits("playerStep", step) ? step : FirstStep;
 
-    /// <summary><paramref name="source"/> goes on after "SELECT …" and brings the player "p"; <paramref name="values"/> are the two that count and the row's last word: likes, or a zone.</summary>
+    /// <summary>The rows of a ranking. <paramref name="source"/> goes on after "SELECT …" and has to bring the player "p". <paramref name="values"/> are the two values that count, and the likes or the zone.</summary>
     public static List<object> OfRanking(Call call, FormattableString values, FormattableString source)
     {
         int number = 0;
@@ -45,8 +45,8 @@ internal static class Rows
                 nameFlag = row.GetString(5),
                 playerStep = SoundStep(row.GetString(6)),
                 player_skin = row.GetString(7),
-                equip_list = row.GetString(8), // which slot has which of it
-                item_about_list_2 = row.GetString(9), // the gear that he wears, with its stones
+                equip_list = row.GetString(8), // which piece is in which slot
+                item_about_list_2 = row.GetString(9), // the gear that the player wears, with its stones
                 level = $"{row.GetInt64(10)}",
             }
         );
@@ -65,11 +65,11 @@ internal static class Rows
                 flag = row.GetString(4),
                 playerStep = SoundStep(row.GetString(5)),
                 player_skin = row.GetString(6),
-                equip_list = row.GetString(7), // which slot has which of it
-                item_about_list_2 = row.GetString(8), // the gear that he wears, with its stones
+                equip_list = row.GetString(7), // which piece is in which slot
+                item_about_list_2 = row.GetString(8), // the gear that the player wears, with its stones
             }
         );
 
-    /// <summary>The game reads places and values as short whole numbers.</summary>
+    /// <summary>The value, held within what an int can take: the game reads places and values as such.</summary>
     public static int ClampedToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 }

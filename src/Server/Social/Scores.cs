@@ -5,12 +5,12 @@ using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Takes in what players have reached.</summary>
+/// <summary>Takes in the scores that players report.</summary>
 internal static class Scores
 {
     private const int DaysKept = 3;
 
-    /// <summary>As many as come at once, when the residents of a zone report their day; with fewer, old ones would pile up.</summary>
+    /// <summary>How many old scores a report clears away. The residents of a zone report about as many at once, so with fewer the old ones would pile up.</summary>
     private const int ClearedAtOnce = 40;
 
     /// <summary>A player's game reports a score.</summary>
@@ -22,7 +22,7 @@ internal static class Scores
         return Reply.Ok(Report(call, board, call["rankValue"]));
     }
 
-    /// <summary>Enters a value in its ranking, and in those that follow from it. False: the ranking is closed.</summary>
+    /// <summary>Enters a value in its ranking, and in those that follow from it. False when the ranking is closed.</summary>
     public static bool Report(Actor actor, string board, string value)
     {
         if (BoardBounds.Of(board) != null && Contests.IsClosed(actor, board))
@@ -84,7 +84,7 @@ internal static class Scores
             PlaceMarks.NoteChange(actor, board);
     }
 
-    /// <summary>Whoever brings new scores clears a few old ones away, so that nobody waits for a whole day's.</summary>
+    /// <summary>Clears a few scores of an old day away. Every report does so, so that no player has to wait until a whole day's are deleted.</summary>
     private static void ClearSome(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
             $"clearing of {board}",
@@ -94,7 +94,7 @@ internal static class Scores
                 )
         );
 
-    /// <summary>A hunt has two days; both count.</summary>
+    /// <summary>Enters the sum of both days of a hunt.</summary>
     private static void SumHunt(Actor actor, int hunt)
     {
         string[] days = Hunts.DayBoards(hunt);

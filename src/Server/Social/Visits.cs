@@ -3,14 +3,14 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Visits and invitations that a player finds the next time it looks at a ranking.</summary>
+/// <summary>Visits and invitations, which a player hears of the next time he looks at a ranking.</summary>
 internal static class Visits
 {
-    /// <summary>Kinds of what is noted.</summary>
+    /// <summary>The two kinds of notes.</summary>
     public const string Visit = "visit",
         Invitation = "invitation";
 
-    /// <summary>Behind a visitor's name: the ranking in which he has liked the player.</summary>
+    /// <summary>Follows a visitor's name when he has liked the player in a ranking, whose title comes next.</summary>
     public const string LikedInRanking = "@@like";
     private const string ShelterLiked = "###like";
     private const int MostWaiting = 50,
@@ -25,7 +25,7 @@ internal static class Visits
         return Reply.Ok();
     }
 
-    /// <summary>The visit goes by the player's real name; <paramref name="like"/> follows it.</summary>
+    /// <summary>Notes a visit or an invitation under the player's real name. <paramref name="like"/> is added to the name.</summary>
     public static void Note(Actor actor, long target, string kind, string like = "")
     {
         if (!actor.Store.Any($"SELECT 1 FROM players WHERE id = {target}"))
@@ -44,18 +44,18 @@ internal static class Visits
         );
     }
 
-    /// <summary>What a visitor has liked stands behind its name.</summary>
+    /// <summary>What a visitor has liked, which the game sends behind his name.</summary>
     private static string LikeIn(string signature)
     {
         if (signature.Split(LikedInRanking, 2) is not [_, var shownTitle])
             return signature.EndsWith(ShelterLiked, StringComparison.Ordinal) ? ShelterLiked : "";
         string title = Markup.WithoutColours(shownTitle);
-        // The game keeps its visitors in one text, with these signs between them.
+        // The game keeps a player's visitors in one text, with these signs between them.
         bool isTitle = title.Length <= LongestTitle && Markup.IsFreeOf(title) && !title.Any(",|#@".Contains);
         return isTitle ? LikedInRanking + title : throw Refusal.OutOfRange("displayName");
     }
 
-    /// <summary>Adds those whom the player hasn't heard of, and forgets them.</summary>
+    /// <summary>Adds the visitors of whom the player hasn't heard yet, and deletes them.</summary>
     public static void AddNewVisitors(Call call, Reply reply)
     {
         var all = call.Store.Rows(

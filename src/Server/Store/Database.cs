@@ -14,7 +14,7 @@ public sealed class Database : IDisposable
         PostgresConnections = 16,
         MillisecondsToRest = 20;
 
-    /// <summary>What SQLite's errors are called by number.</summary>
+    /// <summary>The numbers of SQLite's errors.</summary>
     private const int Busy = 5,
         Locked = 6,
         ReadOnly = 8,
@@ -26,7 +26,7 @@ public sealed class Database : IDisposable
     private readonly DbDataSource _source;
     private readonly SemaphoreSlim _free;
 
-    /// <summary>A file stays open; PostgreSQL's driver keeps connections by itself.</summary>
+    /// <summary>The connection to a SQLite file, which stays open. Null for PostgreSQL, whose driver keeps connections by itself.</summary>
     private readonly SqliteConnection? _file;
     private readonly StoreLog? _log;
     private readonly KnownCommands _known = new();
@@ -56,7 +56,7 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>A mistyped address mustn't become the name of a new file: the server would start without its players.</summary>
+    /// <summary>Whether the place is an address of a shared database, not a file. A mistyped address is refused: as a new file's name it would start the server without its players.</summary>
     private static bool IsShared(string place)
     {
         if (place.Contains("Host=", StringComparison.OrdinalIgnoreCase))
@@ -68,9 +68,9 @@ public sealed class Database : IDisposable
         return false;
     }
 
-    // On its own, so that a game with a file never loads the driver.
-    // The residents' day alone is thousands of small commands, and reading each of them anew took most of the time.
-    // Whoever keeps the database can say otherwise in its address.
+    // Opens PostgreSQL. This is a method of its own, so that a game with a file never loads the driver.
+    // Prepared commands are kept: the residents' day alone is thousands of small ones, and reading each anew took most of the time.
+    // The operator can change the number in the address.
     private static DbDataSource Postgres(string place) =>
         NpgsqlDataSource.Create($"Max Auto Prepare=200;{place}");
 
@@ -125,7 +125,7 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>All that <paramref name="work"/> changes is kept together, or nothing of it. It may run again when another server got in its way.</summary>
+    /// <summary>Runs the work in one transaction: all that it changes is kept together, or nothing of it. The work may run again when another server got in its way.</summary>
     public async Task<T> Work<T>(Func<Session, T> work)
     {
         for (int attempt = 1; ; attempt++)
@@ -145,7 +145,7 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Of all rows so far; 0 in a shared database.</summary>
+    /// <summary>How many rows this connection has changed so far; 0 in a shared database.</summary>
     private int Changes => _file == null ? 0 : raw.sqlite3_total_changes(_file.Handle);
 
     private T Try<T>(Func<Session, T> work)
@@ -160,7 +160,7 @@ public sealed class Database : IDisposable
         return result;
     }
 
-    /// <summary>Runs all of this in one transaction, and once more if it met another one.</summary>
+    /// <summary>Runs the work in one transaction. It may run again when another server got in its way.</summary>
     public Task Work(Action<Session> work) =>
         Work(session =>
         {
@@ -168,7 +168,7 @@ public sealed class Database : IDisposable
             return true;
         });
 
-    /// <summary>Two servers that make the same row at the same moment, or wait for each other. The second attempt finds it made.</summary>
+    /// <summary>Whether the failure comes from two servers that made the same row at the same moment, or waited for each other. A second attempt then succeeds.</summary>
     private static bool IsMeeting(DbException error) =>
         error switch
         {
@@ -180,11 +180,11 @@ public sealed class Database : IDisposable
             _ => false,
         };
 
-    /// <summary>The server's user may not write the file, as after a backup that somebody else has put back.</summary>
+    /// <summary>Whether the server's user may not write the file, as after another user has put a backup back.</summary>
     public static bool IsForbidden(Exception error) =>
         error is SqliteException { SqliteErrorCode: ReadOnly or CannotOpen };
 
-    /// <summary>The disk has no room left.</summary>
+    /// <summary>Whether the disk has no room left.</summary>
     public static bool IsFull(Exception error) =>
         error
             is SqliteException { SqliteErrorCode: Full }

@@ -4,14 +4,14 @@ using Microsoft.Data.Sqlite;
 namespace EmberWilds.Server.Store;
 
 /// <summary>
-/// Does for the database of a game that is played alone what a shared server's keeper does by hand: keeps a copy, and puts
-/// a new file with all that can be read into the place of a damaged one.
+/// Cares for the database of a game that is played alone, as an operator does for a shared one: keeps a copy, and replaces
+/// a damaged file by a new one with all that can still be read.
 /// </summary>
 internal static class DatabaseCare
 {
     private static string CopyOf(string path) => path + ".copy";
 
-    /// <summary>The fault is null when the file was whole.</summary>
+    /// <summary>Opens the database, and repairs it first if it is damaged. The fault is null when the file was whole.</summary>
     public static (Database Database, string? Fault) Open(string path)
     {
         StoreLog.PutStrangeAside(path);
@@ -44,10 +44,10 @@ internal static class DatabaseCare
             if (Tables.FindStrange(new Session(transaction, known: null)) is { } name)
                 throw new InvalidDataException($"{path} is damaged: {name} isn't the server's");
         }
-        catch (SqliteException) { } // whoever opens it next tells why
+        catch (SqliteException) { } // the next one to open the file reports why
     }
 
-    /// <summary>Keeps what the database holds now, for the day on which it is damaged. On a full disk the copy before stays.</summary>
+    /// <summary>Keeps a copy of the database, from which a damaged one can be repaired. When the disk is full, the last copy stays.</summary>
     public static void KeepCopy(string path)
     {
         string draft = CopyOf(path) + ".new";
@@ -64,7 +64,7 @@ internal static class DatabaseCare
         }
     }
 
-    /// <summary>Returns the tables that couldn't be read whole. What they lack comes from the copy.</summary>
+    /// <summary>Puts a new file in the place of a damaged one. Returns the tables that couldn't be read whole; their missing rows come from the copy.</summary>
     private static List<string> Replace(string path, string aside)
     {
         string draft = path + ".repaired";
@@ -94,8 +94,8 @@ internal static class DatabaseCare
     }
 
     /// <summary>
-    /// Without a copy, too, the player keeps his number and his dates: a zone has opened with its first player, who has had his
-    /// account from that day on, and his save tells the rest. No number may be given twice.
+    /// Fills in rows that are still missing and follow from others. So a player keeps his number and his dates even without a copy: the zone
+    /// opened with its first player, whose account is as old, and the player's save tells the rest. No number may be given twice.
     /// </summary>
     private static void AddWhatFollows(DatabaseFile made)
     {

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Server.Store;
 
-/// <summary>A SQLite file as it lies there, damaged or not: for whoever looks after it.</summary>
+/// <summary>A SQLite file, damaged or not, as the repair of a database uses it.</summary>
 internal sealed class DatabaseFile : IDisposable
 {
     private const int BrokenRule = 19;
@@ -17,7 +17,7 @@ internal sealed class DatabaseFile : IDisposable
         _file.Open();
     }
 
-    /// <summary>In the order in which they were made: a row that another one names comes before it.</summary>
+    /// <summary>The tables in the order in which they were made, so that a row comes after those that it refers to.</summary>
     public List<string> Tables => Texts("SELECT name FROM sqlite_schema WHERE type = 'table' ORDER BY rowid");
 
     public int Run(string sql, params object[] values)
@@ -46,7 +46,7 @@ internal sealed class DatabaseFile : IDisposable
         return command;
     }
 
-    /// <summary>Adds the rows of another file that can be read there and are missing here. False: it may have had more.</summary>
+    /// <summary>Adds the rows of another file that can be read there and are missing here. False when the other file may have had more.</summary>
     public bool TakeRows(string table, string from)
     {
         if (!File.Exists(from))
@@ -59,9 +59,9 @@ internal sealed class DatabaseFile : IDisposable
             string[] columns = [.. ColumnsOf(table).Intersect(other.ColumnsOf(table))];
             if (TakeRows(table, columns, other, "ASC"))
                 return true;
-            TakeRows(table, columns, other, "DESC"); // those behind the broken page
+            TakeRows(table, columns, other, "DESC"); // the rows behind the broken page
         }
-        catch (SqliteException) { } // it can't be read at all
+        catch (SqliteException) { } // the file can't be read at all
         return false;
     }
 
@@ -92,7 +92,7 @@ internal sealed class DatabaseFile : IDisposable
         }
     }
 
-    /// <summary>A row that names a lost one is lost with it.</summary>
+    /// <summary>Adds a row. One that refers to a lost row is left out.</summary>
     private static void Add(SqliteCommand row)
     {
         try

@@ -3,29 +3,29 @@ using System.Globalization;
 
 namespace EmberWilds.Server.Store;
 
-/// <summary>Asks the database within one transaction.</summary>
-/// <remarks>SQL comes as an interpolated text: its values travel as parameters, so nothing that a player sends can become SQL.</remarks>
-/// <param name="known">Of a connection that stays open; null when the database is shared.</param>
+/// <summary>Runs SQL within one transaction.</summary>
+/// <remarks>SQL is written as an interpolated text. Its values travel as parameters, so nothing that a player sends can become SQL.</remarks>
+/// <param name="known">The commands of a connection that stays open; null when the database is shared.</param>
 public sealed class Session(DbTransaction transaction, KnownCommands? known)
 {
-    /// <summary>Whoever else wants to hold the same thing, on any server, waits until this transaction has ended. Look at the thing only afterwards.</summary>
-    /// <remarks>A SQLite file has one transaction at a time anyway. Hold the player first, then a guild or whatever else, or two may wait for each other.</remarks>
+    /// <summary>Holds a thing by its name until the transaction ends. Others who lock the same name, on any server, wait until then. Read the thing only afterwards.</summary>
+    /// <remarks>A SQLite file has one transaction at a time anyway. Lock the player first, then a guild or anything else, or two transactions may wait for each other.</remarks>
     public void Lock(string thing)
     {
         if (known == null)
             Run($"SELECT pg_advisory_xact_lock(hashtextextended({thing}, 0))");
     }
 
-    /// <summary>How many rows it has changed.</summary>
+    /// <summary>Runs a command, and returns how many rows it has changed.</summary>
     public int Run(FormattableString sql) => Ask(sql, static command => command.ExecuteNonQuery());
 
-    /// <summary>The first value of the first row; null when there is none.</summary>
+    /// <summary>The first value of the first row as a text; null when there is none.</summary>
     public string? Text(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToString(value, CultureInfo.InvariantCulture)
             : null;
 
-    /// <summary>0 when there is none.</summary>
+    /// <summary>The first value of the first row as a number; 0 when there is none.</summary>
     public long Number(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToInt64(value, CultureInfo.InvariantCulture)
@@ -42,7 +42,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             }
         );
 
-    /// <summary>What "read" makes of each row that the query finds.</summary>
+    /// <summary>What <paramref name="read"/> makes of each row that the query finds.</summary>
     public List<T> Rows<T>(FormattableString sql, Func<DbDataReader, T> read) =>
         Ask(
             sql,
@@ -65,7 +65,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             """
         );
 
-    /// <summary>Puts a series at a number, such as today's. False: it stood there already.</summary>
+    /// <summary>Sets a series to a number, such as today's. False when it had that number already.</summary>
     public bool PutSeriesAt(string series, long number) =>
         Run(
             $"""
@@ -74,13 +74,13 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             """
         ) == 1;
 
-    /// <summary>Asks or does something only the first time in this transaction, and then tells the same.</summary>
+    /// <summary>Calls <paramref name="ask"/> only the first time in this transaction, and returns the same number afterwards.</summary>
     public long OncePerTransaction(string what, Func<long> ask) =>
         _told.TryGetValue(what, out long told) ? told : _told[what] = ask();
 
     private readonly Dictionary<string, long> _told = [];
 
-    /// <summary>When <paramref name="work"/> ends with that failure, only what it has changed is undone, and the transaction goes on.</summary>
+    /// <summary>Runs the work within the transaction. When it ends with a <typeparamref name="TFailure"/>, only the work's own changes are undone, and the transaction goes on.</summary>
     public void Attempt<TFailure>(Action work)
         where TFailure : Exception
     {
@@ -134,7 +134,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         return command;
     }
 
-    /// <summary>A text within a text is a piece of SQL that several requests share, several are a list of rows, numbers one for "IN"; anything else is a value.</summary>
+    /// <summary>The SQL with names for its values, which are added to <paramref name="values"/>. A text within a text is a shared piece of SQL, several are a list of rows, and numbers are a list for "IN". Anything else is a value.</summary>
     private static string Written(FormattableString sql, List<object?> values)
     {
         object[] parts = new object[sql.ArgumentCount];

@@ -2,7 +2,7 @@ namespace EmberWilds.Server.Store;
 
 internal static partial class Tables
 {
-    /// <summary>Rounds need no rows: they follow from the calendar, and their rankings lie with all others.</summary>
+    /// <summary>The tables for events. Rounds need no rows: they follow from the calendar, and their rankings lie with all others.</summary>
     private static FormattableString[] Events =>
         [
             // "party" is the group of a hunter, whose members are of like level and have a ranking of their own
@@ -12,7 +12,7 @@ internal static partial class Tables
             $"CREATE INDEX supply_signups_by_age ON supply_signups(zone, made)",
             // When the refund for a test was claimed; 0 = never
             $"ALTER TABLE accounts ADD COLUMN refunded BIGINT NOT NULL DEFAULT 0",
-            // Empty until the game has told
+            // Empty until the game has reported it
             $"ALTER TABLE accounts ADD COLUMN is_adult BIGINT",
         ];
 }

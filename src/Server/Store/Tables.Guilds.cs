@@ -15,7 +15,7 @@ internal static partial class Tables
             $"CREATE INDEX guilds_everywhere ON guilds(exp DESC, id)",
             $"CREATE INDEX guilds_in_zone ON guilds(zone, exp DESC, id)",
             $"CREATE INDEX guilds_by_room ON guilds(zone, is_full, exp DESC, id)",
-                // "bosses_told": of how many of the guild's victories the member has heard
+                // "bosses_told": how many of the guild's victories the member has heard of
                 $"""
                 CREATE TABLE guild_members(player BIGINT PRIMARY KEY, guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE,
                     joined BIGINT NOT NULL, contribution BIGINT NOT NULL, bosses_told BIGINT NOT NULL)

@@ -2,8 +2,8 @@ using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Server.Store;
 
-/// <summary>What the server remembers. Times are whole seconds since 1970, ids that players see are numbers.</summary>
-/// <remarks>Databases in use have gone through the steps so far: never change one, add another.</remarks>
+/// <summary>The server's tables. Times are whole seconds since 1970, and ids that players see are numbers.</summary>
+/// <remarks>Databases in use have gone through the steps so far. So never change a step, but add another.</remarks>
 internal static partial class Tables
 {
     private static FormattableString[][] Steps =>
@@ -20,22 +20,22 @@ internal static partial class Tables
             KeptSaves,
         ];
 
-    /// <summary>The boards whose milestones have to be counted anew.</summary>
+    /// <summary>The rankings whose milestones have to be counted anew.</summary>
     private static FormattableString[] ChangedBoards =>
         [
             $"CREATE TABLE changed_boards(board TEXT PRIMARY KEY, since BIGINT NOT NULL)",
             $"INSERT INTO changed_boards SELECT DISTINCT board, 0 FROM scores",
         ];
 
-    /// <summary>The last gifts that a player was told of, as they were told. "telling" is the number of that telling, which the game names once it has heard it.</summary>
+    /// <summary>The last gifts that a player was told of. "telling" is the number of that message, which the game names once it has read it.</summary>
     private static FormattableString[] ToldGifts =>
         [$"CREATE TABLE told_gifts(player BIGINT PRIMARY KEY, telling BIGINT NOT NULL, gifts TEXT NOT NULL)"];
 
-    /// <summary>A new login ends the others of its account.</summary>
+    /// <summary>An index for ending the other logins of an account.</summary>
     private static FormattableString[] LoginsOfAccounts =>
         [$"CREATE INDEX logins_by_account ON logins(account)"];
 
-    /// <summary>A guild's place is still rewarded when the next contest has begun.</summary>
+    /// <summary>The ore of each contest, since a guild's place is still rewarded when the next contest has begun.</summary>
     private static FormattableString[] OreOfEachContest =>
         [
             $"""
@@ -48,7 +48,7 @@ internal static partial class Tables
             $"CREATE INDEX vein_ore_in_zone ON vein_ore(zone, day, ore DESC, guild)",
         ];
 
-    /// <summary>"looks" is what <see cref="Players.NameLooks"/> makes of a name. How many have joined a guild today its members tell.</summary>
+    /// <summary>The looks of names, as <see cref="Players.NameLooks"/> makes them. The two columns for the day's joinings go, since the members' rows tell that.</summary>
     private static FormattableString[] LooksOfNames =>
         [
             $"ALTER TABLE players ADD COLUMN looks TEXT",
@@ -60,7 +60,7 @@ internal static partial class Tables
             $"ALTER TABLE guilds DROP COLUMN joinings",
         ];
 
-    /// <summary>Copies that were replaced by a machine that hadn't seen them. "sitting" tells the machine that has: "" = the copy's pack says it.</summary>
+    /// <summary>Copies of saves that were replaced by a machine that hadn't seen them. "sitting" is the copy's latest sitting of play; when it is empty, the copy itself has to be read for it.</summary>
     private static FormattableString[] KeptSaves =>
         [
             $"ALTER TABLE saves ADD COLUMN sitting TEXT NOT NULL DEFAULT ''",
@@ -70,7 +70,7 @@ internal static partial class Tables
                 """,
         ];
 
-    /// <summary>Takes the steps that this database hasn't taken yet.</summary>
+    /// <summary>Runs the steps that this database hasn't gone through yet.</summary>
     public static void Make(Session session)
     {
         session.Lock("tables");
@@ -98,8 +98,8 @@ internal static partial class Tables
     }
 
     /// <summary>
-    /// The name of a table or an index that the server hasn't made, or not like this; null when there is none. A stranger's could keep
-    /// the server busy for ever, by a view, a trigger or a rule for its values. Another program's file isn't judged.
+    /// The name of a table or an index that the server hasn't made, or not in this way; null when there is none. A strange one could keep
+    /// the server busy for ever, by a view, a trigger or a rule for its values. A file of another program isn't judged.
     /// </summary>
     /// <param name="file">A SQLite file of which nothing has been read yet.</param>
     /// <exception cref="NewerDatabaseException"/>
@@ -124,21 +124,21 @@ internal static partial class Tables
         return found.Except(Parts(made)).FirstOrDefault().Name;
     }
 
-    /// <summary>How each table and index was made. Older versions have set other spaces.</summary>
+    /// <summary>The SQL with which each table and index was made, without spaces, since older versions wrote other ones.</summary>
     private static List<(string Name, string Text)> Parts(Session file) =>
         file.Rows(
             $"SELECT name, sql FROM sqlite_schema WHERE sql IS NOT NULL",
             row => (row.GetString(0), string.Concat(row.GetString(1).Where(sign => !char.IsWhiteSpace(sign))))
         );
 
-    /// <summary>The first databases have these tables, but didn't count their steps.</summary>
+    /// <summary>The first tables. Databases of the first version have them too, but didn't count their steps.</summary>
     private static FormattableString[] Players =>
         [
             $"CREATE TABLE IF NOT EXISTS zones(id TEXT PRIMARY KEY, opened BIGINT NOT NULL)",
-            // Who plays: an account has one player in each zone. Only hashes of secrets are kept.
+            // Accounts and players: an account has one player in each zone. Only hashes of secrets are kept.
             $"CREATE TABLE IF NOT EXISTS accounts(id BIGINT PRIMARY KEY, name TEXT NOT NULL UNIQUE, secret TEXT NOT NULL, registered BIGINT NOT NULL)",
             $"CREATE TABLE IF NOT EXISTS logins(token TEXT PRIMARY KEY, account BIGINT NOT NULL, player BIGINT NOT NULL, made BIGINT NOT NULL)",
-                // "downloads": how often he may still fetch his save in "downloads_week"; "heard": the id of the last notice that he was sent
+                // "downloads": how often the player may still fetch his save in "downloads_week"; "heard": the id of the last notice that he was sent
                 $"""
                 CREATE TABLE IF NOT EXISTS players(id BIGINT PRIMARY KEY, account BIGINT NOT NULL, zone TEXT NOT NULL, name TEXT NOT NULL, level BIGINT NOT NULL,
                     registered BIGINT NOT NULL, seen BIGINT NOT NULL, downloads BIGINT NOT NULL, downloads_week BIGINT NOT NULL, heard BIGINT NOT NULL,
@@ -152,7 +152,7 @@ internal static partial class Tables
                 CREATE TABLE IF NOT EXISTS saves(player BIGINT NOT NULL, by_hand BIGINT NOT NULL, level TEXT NOT NULL, name TEXT NOT NULL, made BIGINT NOT NULL,
                     pack TEXT NOT NULL, PRIMARY KEY(player, by_hand))
                 """,
-                // What players do to each other. A "board" is a ranking; "value2" decides between equal values
+                // What players do with each other. A "board" is a ranking; "value2" decides between equal values
                 $"""
                 CREATE TABLE IF NOT EXISTS scores(board TEXT NOT NULL, player BIGINT NOT NULL, zone TEXT NOT NULL, value BIGINT NOT NULL, value2 BIGINT NOT NULL,
                     made BIGINT NOT NULL, PRIMARY KEY(board, player))
@@ -165,11 +165,11 @@ internal static partial class Tables
             $"CREATE TABLE IF NOT EXISTS friend_gifts(player BIGINT NOT NULL, giver BIGINT NOT NULL, day BIGINT NOT NULL, told BIGINT NOT NULL, PRIMARY KEY(player, giver, day))",
             $"CREATE TABLE IF NOT EXISTS visits(id BIGINT PRIMARY KEY, target BIGINT NOT NULL, kind TEXT NOT NULL, player BIGINT NOT NULL, name TEXT NOT NULL)",
             $"CREATE INDEX IF NOT EXISTS visits_by_target ON visits(target)",
-            // Lines that run through the ticker of a zone; "kind" is one of those that Notices names
+            // Lines in the ticker of a zone; "kind" is one of those that Notices names
             $"CREATE TABLE IF NOT EXISTS notices(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, player BIGINT NOT NULL, kind BIGINT NOT NULL, message TEXT NOT NULL, made BIGINT NOT NULL)",
             // What players get: a mail, a code and an order hand out their goods once
             $"CREATE TABLE IF NOT EXISTS claimed_mails(player BIGINT NOT NULL, mail BIGINT NOT NULL, PRIMARY KEY(player, mail))",
-            // Of the codes of one "kind" each player can use one
+            // Each player can use one code of each "kind"
             $"CREATE TABLE IF NOT EXISTS used_codes(player BIGINT NOT NULL, code TEXT NOT NULL, kind TEXT NOT NULL, PRIMARY KEY(player, kind))",
                 // "func" is the game's kind of purchase, and "sub_func" which of that kind; "state" is one of those that Orders names
                 $"""
@@ -179,7 +179,7 @@ internal static partial class Tables
             $"CREATE TABLE IF NOT EXISTS log_lines(id BIGINT PRIMARY KEY, player BIGINT NOT NULL, kind TEXT NOT NULL, text TEXT NOT NULL, made BIGINT NOT NULL)",
         ];
 
-    /// <summary>What a full zone needs, and what keeps one player out of another's way.</summary>
+    /// <summary>Indexes and counts for a full zone, in which no player may slow down the others.</summary>
     private static FormattableString[] Crowds =>
         [
             $"CREATE INDEX logins_by_age ON logins(made)",
@@ -197,7 +197,7 @@ internal static partial class Tables
             $"DROP INDEX scores_by_value",
             $"CREATE INDEX scores_in_zone ON scores(board, zone, sort, sort2, made, player)",
             $"CREATE INDEX scores_everywhere ON scores(board, sort, sort2, made, player)",
-                // Who has which place in a ranking, for every 200th: places between are counted from there. "counted" is when
+                // Every 200th place of a ranking, from which the places between are counted. "counted" is when the row was made
                 $"""
                 CREATE TABLE milestones(board TEXT NOT NULL, zone TEXT NOT NULL, sort BIGINT NOT NULL, sort2 BIGINT NOT NULL, made BIGINT NOT NULL,
                     player BIGINT NOT NULL, place BIGINT NOT NULL, counted BIGINT NOT NULL, PRIMARY KEY(board, zone, sort, sort2, made, player))
@@ -206,7 +206,7 @@ internal static partial class Tables
             $"INSERT INTO like_counts SELECT target, board, count(*) FROM likes GROUP BY target, board",
             $"CREATE INDEX notices_by_zone ON notices(zone, id)",
             $"CREATE INDEX notices_by_sender ON notices(player, id)",
-                // An order's number is its player's own
+                // An order's number belongs to its player, so two players can have the same
                 $"""
                 CREATE TABLE own_orders(id TEXT NOT NULL, player BIGINT NOT NULL, product TEXT NOT NULL, amount BIGINT NOT NULL, func TEXT NOT NULL,
                     sub_func TEXT NOT NULL, state BIGINT NOT NULL, made BIGINT NOT NULL, PRIMARY KEY(player, id))
