@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The whole save slot as one text, which the server keeps as a copy.</summary>
 public static class CloudSave
 {
-    /// <summary>Copies up to this level can be downloaded as often as one likes.</summary>
+    /// <summary>The highest level of players who can download their copies without limit.</summary>
     public const int FreeDownloadLevel = 10;
     private const string BetweenEntries = "@@@",
         AfterKey = "###";
@@ -14,13 +14,13 @@ public static class CloudSave
             SaveUtil.SlotKeys.Select(key => key + AfterKey + Packed(SaveUtil.ReadByFullKey(key)))
         );
 
-    /// <summary>A player's name could hold what parts the entries, and so bring records of its own into somebody's save. The wide twin looks the same.</summary>
+    /// <summary>Replaces the sign @ by its wide twin, which looks the same, where it could be taken for the end of an entry. Otherwise a player's name could bring records of its own into a save.</summary>
     private static string Packed(string value) =>
         value.Contains(BetweenEntries, StringComparison.Ordinal) || value.EndsWith('@')
             ? value.Replace('@', '＠')
             : value;
 
-    /// <summary>The records of a copy, by keys without the slot; none when it lacks the player's own.</summary>
+    /// <summary>The records of a copy, by their keys without the slot. Empty when the copy holds no player.</summary>
     public static Dictionary<string, string> Unpack(string pack)
     {
         var records = new Dictionary<string, string>();
@@ -30,7 +30,7 @@ public static class CloudSave
         return records.GetValueOrDefault(SaveUtil.ExperienceKey, "").Length > 0 ? records : [];
     }
 
-    /// <summary>Puts a copy in the place of the current slot, all at once: whoever pulls the plug has the old save or the new one. The old one is kept.</summary>
+    /// <summary>Replaces the current slot by a copy, all at once, so that a power cut leaves either the old save or the new one. The old one is kept beside it.</summary>
     /// <exception cref="InvalidDataException">The copy lacks the player's own records; the save stays as it was.</exception>
     public static void Restore(string pack)
     {
@@ -43,12 +43,12 @@ public static class CloudSave
             SaveUtil.ReplaceRecords(records);
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
             SaveSlots.NoteSent(Registry.SavePrefix, SaveUtil.PlayedIn(Registry.SavePrefix));
-            // Who takes a copy has answered how he goes on after damage
+            // By taking a copy the player has answered how he goes on after damage
             SaveDamage.NoteChoiceMade();
         });
     }
 
-    /// <summary>Also marks the events of the copy, which tells their models that the save comes from elsewhere.</summary>
+    /// <summary>As <see cref="Restore"/>, and also marks the events of the copy. By these marks their models know that the save comes from elsewhere.</summary>
     public static void RestoreDownload(string pack) =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -58,7 +58,7 @@ public static class CloudSave
             SaveUtil.WriteRecord("download_succ_autosell", SaveUtil.loadAutoSellIdInfo());
         });
 
-    /// <summary>Nothing but records of this slot comes in from outside, and never its index of keys: that grows with them.</summary>
+    /// <summary>The key and the value of an entry. Null when it isn't a record of this slot, or is the index of keys, which grows with the records.</summary>
     private static (string Key, string Value)? Read(string entry)
     {
         int end = entry.IndexOf(AfterKey, StringComparison.Ordinal);

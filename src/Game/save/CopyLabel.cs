@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How a list of the server's copies names each of them. The label and the download have to agree on its kind.</summary>
+/// <summary>How a list names the server's copies, and whether a copy was made by hand.</summary>
 public static class CopyLabel
 {
     private static readonly Colour AutomaticColour = new(0.26666668f, 1, 1),
@@ -13,7 +13,7 @@ public static class CopyLabel
 
     public static Colour ColourOf(BigDataObj copy) => IsByHand(copy) ? ByHandColour : AutomaticColour;
 
-    /// <summary>Fills a row for each copy, and hides the others.</summary>
+    /// <summary>Shows a row for each copy, and hides the rows that are left.</summary>
     public static void ShowAll(
         List<BigDataObj> copies,
         SceneObject[] rows,

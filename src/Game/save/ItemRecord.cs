@@ -7,13 +7,13 @@ public static partial class ItemRecord
 {
     private const int PetSkills = 3;
 
-    /// <summary>Stands in a field that nobody reads any more.</summary>
+    /// <summary>Stands in a field that is no longer read.</summary>
     private const string Unused = "0";
 
     private static readonly StringBuilder Text = new();
     private static readonly int[] NoList = [0];
 
-    /// <summary>The record of a thing in the bag; the survival mode's bag has shorter ones.</summary>
+    /// <summary>The record of a thing in the usual bag.</summary>
     public static string InBag(CollectObj item)
     {
         Begin(item);
@@ -23,10 +23,10 @@ public static partial class ItemRecord
             Add(item.LevelOfBooster);
         else if (item.HasOwnValues)
             AddPiece(item);
-        return Text.Equals(item.SavedText.AsSpan()) ? item.SavedText : Text.ToString(); // most of a bag is as it was
+        return Text.Equals(item.SavedText.AsSpan()) ? item.SavedText : Text.ToString(); // most things are as they were, and need no new text
     }
 
-    /// <summary>The survival mode's bag keeps less of each piece.</summary>
+    /// <summary>The record of a thing in the survival mode's bag, which keeps less of each piece.</summary>
     public static string InSurvivalBag(CollectObj item)
     {
         Begin(item);

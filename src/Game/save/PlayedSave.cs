@@ -3,9 +3,9 @@ using System.Text;
 
 namespace EmberWilds;
 
-/// <summary>How far a save has come, wherever it lies: in a slot of this machine or in a copy on the server.</summary>
-/// <param name="Chapter">The highest that is open, on the highest open difficulty.</param>
-/// <param name="Sittings">A sign for each of the last times that somebody sat down to play it, the latest last. Older versions left none.</param>
+/// <summary>How far a save has come, whether it lies in a slot of this machine or in a copy on the server.</summary>
+/// <param name="Chapter">The highest chapter that is open, on the highest open difficulty.</param>
+/// <param name="Sittings">A random sign for each of the last sittings of play, the latest last. Older versions left none.</param>
 /// <param name="Bag">All that the player carries, as it is saved.</param>
 public sealed record PlayedSave(
     string Name,
@@ -17,7 +17,7 @@ public sealed record PlayedSave(
     string Bag = ""
 )
 {
-    /// <summary>Above 0 when this one is further in all that grows, below 0 when the other one is. 0: nobody can say.</summary>
+    /// <summary>Compares this save with another one. Above 0 when this one is further in all that grows, below 0 when the other one is, and 0 when neither can be said.</summary>
     public int RankBeside(PlayedSave other)
     {
         int[] ranks =
@@ -31,16 +31,16 @@ public sealed record PlayedSave(
         return isFurther.CompareTo(isBehind);
     }
 
-    /// <summary>Nothing was played in the other one that isn't in here, too. Of one without signs nobody knows, unless it holds the same.</summary>
+    /// <summary>Whether this save contains all that was played in the other one. When the other one has no signs of sittings, both must have the same bag.</summary>
     public bool Continues(PlayedSave other) =>
         (other.Sittings.Count == 0 ? Bag == other.Bag : Sittings.Contains(other.Sittings[^1]))
         && other.RankBeside(this) <= 0;
 
-    /// <summary>Another one after each thing that the player gets or uses up.</summary>
+    /// <summary>A short sum over level, experience and bag. It changes with each thing that the player gets or uses up.</summary>
     public string Sum =>
         Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Level}|{Experience}|{Bag}")))[..16];
 
-    /// <summary>Such as "困难 第5章".</summary>
+    /// <summary>The difficulty and chapter in the player's words, such as "困难 第5章".</summary>
     public string Road =>
         (
             Difficulty > 1

@@ -4,29 +4,29 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>
-/// The whole save and its server, as they were before the machine's clock leapt ahead by a month or more. Most often the player was
-/// away. If the clock was wrong, it comes back some day, and the title asks with which of the two he goes on.
+/// The whole save and its server, as they were before the machine's clock jumped ahead by a month or more. Most often the player was
+/// only away. But when the clock was wrong and is set back, the title asks with which of the two saves he goes on.
 /// </summary>
-/// <param name="folder">Of the game's own save.</param>
-/// <param name="From">When it was last played before the leap.</param>
-/// <param name="To">What the clock said next.</param>
+/// <param name="folder">The folder of the game's own save.</param>
+/// <param name="From">When the save was last played before the leap.</param>
+/// <param name="To">What the clock said after the leap.</param>
 public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
 {
     private const string Place = "before-leap",
         PlaceOfReplaced = "after-leap",
         Note = "leap.txt";
 
-    private static readonly TimeSpan LeastLeap = TimeSpan.FromDays(28), // the shortest month: the clock may be set one too far
+    private static readonly TimeSpan LeastLeap = TimeSpan.FromDays(28), // the shortest month, since somebody may set the clock one month too far
         Doubt = TimeSpan.FromDays(1);
 
-    /// <summary>The title asks about it; null = the clock has not come back.</summary>
+    /// <summary>The kept save about which the title asks; null while the clock has not come back.</summary>
     public static SaveBeforeLeap? Offered;
 
     private string Kept => Path.Combine(folder, Place);
     private bool _isWanted;
 
-    /// <summary>Before anything opens the save: keeps it when the clock has leapt, and finds the one that may be wanted when it has come back.</summary>
-    /// <param name="lastTold">What time the game's server has told last; only asked after a leap of the files' own dates.</param>
+    /// <summary>Keeps the save when the clock has leapt, and returns the kept one when the clock has come back. Has to run before anything opens the save.</summary>
+    /// <param name="lastTold">Reads the last time that the game's server has told. It is only called when the files' own dates show a leap.</param>
     public static SaveBeforeLeap? Look(string folder, DateTime now, Func<DateTime> lastTold)
     {
         var save = new FileInfo(Path.Combine(folder, "player.db"));
@@ -66,7 +66,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         return times is [var from, var to] ? new(folder, from, to) : null;
     }
 
-    /// <summary>Without room for it the game goes on as it is: a full disk would stop it.</summary>
+    /// <summary>Copies the save aside. When the disk has no room for that, the game goes on without it.</summary>
     private void Keep()
     {
         if (!HasRoom())
@@ -84,7 +84,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     private bool HasRoom()
     {
         const long RoomToPlay = 64 << 20;
-        DeleteDrafts(Kept); // a version that looked for no room has left them
+        DeleteDrafts(Kept); // an older version, which didn't check for room, may have left them
         long needed = FilesIn(folder).Sum(file => new FileInfo(Path.Combine(folder, file)).Length);
         string disk = OperatingSystem.IsWindows() ? Path.GetPathRoot(Path.GetFullPath(folder))! : folder;
         return new DriveInfo(disk).AvailableFreeSpace > needed + RoomToPlay;
@@ -92,27 +92,27 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
 
     private Preferences Open() => new(Path.Combine(Kept, "player.db"));
 
-    /// <summary>What a slot held then.</summary>
+    /// <summary>The records of a slot in the kept save.</summary>
     public Dictionary<string, string> RecordsOf(string slot)
     {
         using var store = Open();
         return SaveUtil.RecordsOf(slot, store);
     }
 
-    /// <summary>The player will find there what he has now.</summary>
+    /// <summary>Adds the player's present save to the kept one, as a save that nobody plays. So he can find it after going back.</summary>
     public void TakeAlong(Dictionary<string, string> records, long playedAt)
     {
         using var store = Open();
         store.ChangeAllOrNothing(() => StoredSaves.KeepIn(store, records, playedAt));
     }
 
-    /// <summary>The player goes on with it once the game has ended.</summary>
+    /// <summary>Notes that the player goes on with this save. It is put back once the game has ended.</summary>
     public void TakeBack() => _isWanted = true;
 
-    /// <summary>He stays with what he has. It is kept all the same.</summary>
+    /// <summary>Notes that the player stays with the save that he has. The kept one stays on the disk.</summary>
     public void StopAsking() => File.Delete(Path.Combine(Kept, Note));
 
-    /// <summary>When nothing has the save open any more: puts it back, if he wants it, and keeps the other one.</summary>
+    /// <summary>Puts the kept save back if the player wants it, and keeps the other one. Has to run when nothing has the save open any more.</summary>
     public void End()
     {
         if (!_isWanted)
@@ -132,7 +132,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     private static readonly string[] Databases = ["player.db", Path.Combine("server", "server.db")];
     private const string Draft = ".new";
 
-    /// <summary>The databases of the game and of its server, with their latest changes, which stand in files of their own.</summary>
+    /// <summary>The databases of the game and of its server, and the files beside them that hold their latest changes.</summary>
     private static string[] FilesIn(string folder) =>
         [
             .. Databases
@@ -140,7 +140,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
                 .Where(file => File.Exists(Path.Combine(folder, file))),
         ];
 
-    /// <summary>On a full disk nothing is replaced, and nothing half-written stays.</summary>
+    /// <summary>Copies the databases into another folder. On a full disk nothing is replaced, and no half-written file stays.</summary>
     private static void Copy(string from, string to)
     {
         string[] found = FilesIn(from);
@@ -151,7 +151,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
                 File.Copy(Path.Combine(from, file), Path.Combine(to, file + Draft), overwrite: true);
             foreach (string database in Databases)
             {
-                File.Delete(Path.Combine(to, LatestOf(database))); // or they would be written into the other file
+                File.Delete(Path.Combine(to, LatestOf(database))); // or the old changes would be written into the new database
                 File.Delete(Path.Combine(to, database + "-shm"));
             }
             foreach (string file in found)

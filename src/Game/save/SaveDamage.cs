@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What a damaged file has cost the current slot. Until the player has chosen how he goes on, nothing of it goes
-/// to the server, where it would take the place of a good copy.
+/// What a damaged file has cost the current slot. Until the player has chosen how he goes on, nothing of the slot is sent
+/// to the server, where it would replace a good copy.
 /// </summary>
 public static class SaveDamage
 {
     private const string Rest = "其它记录";
 
-    /// <summary>What a record is about, by a part of its key; the first that fits.</summary>
+    /// <summary>Parts of keys, and what their records are about. The first part that fits counts.</summary>
     private static readonly (string Key, string About)[] Topics =
     [
         ("p_c_itemList", "背包"),
@@ -31,28 +31,28 @@ public static class SaveDamage
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>With a slot: when the damage was found that its player has answered for.</summary>
+    /// <summary>The key, followed by a slot, under which the time of that damage is noted about which the slot's player has chosen.</summary>
     private const string AnswerKey = "damage_known_";
 
     private static string[] Notice => Store.Get(Preferences.DamageKey).Split('\n');
 
-    /// <summary>The file was damaged, and this slot's player hasn't chosen yet.</summary>
+    /// <summary>Whether the file was damaged and this slot's player hasn't chosen yet how he goes on.</summary>
     public static bool AwaitsChoice(string slot) => Notice[0] != Store.Get(AnswerKey + slot);
 
-    /// <summary>Somebody has answered for the last damage: a slot that is empty may have come since.</summary>
+    /// <summary>Whether a player of any slot has chosen after the last damage. A slot that is empty may then have come since.</summary>
     public static bool IsKnownToSomebody =>
         Store.Keys.Any(key =>
             key.StartsWith(AnswerKey, StringComparison.Ordinal) && Store.Get(key) == Notice[0]
         );
 
-    /// <summary>A save moves into the current slot, with whatever its player has answered for.</summary>
+    /// <summary>Takes the player's choice about damage along, when a save moves from another slot into the current one.</summary>
     public static void TakeAnswerAlong(string fromSlot)
     {
         if (Store.Get(AnswerKey + fromSlot) is { Length: > 0 } answer)
             Store.Set(AnswerKey + Registry.SavePrefix, answer);
     }
 
-    /// <summary>Older versions wrote no sums: there a thing that can't be read is all that damage leaves behind.</summary>
+    /// <summary>Notes as damage that a bag holds things which can't be read. Older versions wrote no checksums, so there is no other trace of damage in their saves.</summary>
     public static void NoteUnreadableBags()
     {
         string[] spoilt = [.. SaveUtil.BagsWithUnreadableThings];
@@ -63,7 +63,7 @@ public static class SaveDamage
             );
     }
 
-    /// <summary>Later damage doesn't bring up again what this slot's player has answered for.</summary>
+    /// <summary>Notes that the player has chosen how he goes on, so that later damage doesn't bring up the old one again.</summary>
     public static void NoteChoiceMade()
     {
         string slot = Registry.SavePrefix;

@@ -13,30 +13,30 @@ public static class SaveSlots
         CopyKey = "slot_copied_",
         SentKey = "slot_sent_";
 
-    /// <summary>From this level on a role has to be found again, wherever it is.</summary>
+    /// <summary>The level from which a role has to be found again, wherever it is.</summary>
     public const int GrownLevel = 3;
 
     private static Preferences Store => World.Current.Preferences;
 
     /// <summary>What the keys of a player's save begin with.</summary>
-    /// <param name="player">His number on the server.</param>
+    /// <param name="player">The player's number on the server.</param>
     public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
 
-    /// <summary>Null for a slot of older versions, and for one whose role has moved out.</summary>
+    /// <summary>Where the slot's role lives. Null for a slot of older versions, and for one whose role has moved out.</summary>
     public static SlotHome? HomeOf(string slot) => SlotHome.Read(Store.Get(HomeKey + slot));
 
     public static void SetHome(string slot, SlotHome home) => Store.Set(HomeKey + slot, $"{home}");
 
-    /// <summary>Its role lives on in another slot.</summary>
+    /// <summary>Whether the slot's role has moved to another slot.</summary>
     public static bool IsMovedOut(string slot) => Store.Get(HomeKey + slot) == MovedOut;
 
     public static void NoteMovedOut(string slot) => Store.Set(HomeKey + slot, MovedOut);
 
-    /// <summary>Whoever plays at this place goes on with the slot. Older versions haven't noted where a slot belongs.</summary>
+    /// <summary>Whether a player at this place goes on with the slot. Older versions haven't noted where a slot belongs, so theirs belong anywhere.</summary>
     public static bool Belongs(string slot, SlotHome home) =>
         !IsMovedOut(slot) && (HomeOf(slot)?.Is(home) ?? true);
 
-    /// <summary>The numbers of all who have played with this save, the one who has come furthest first.</summary>
+    /// <summary>The numbers of all players in a save, the one who has come furthest first.</summary>
     public static IEnumerable<long> PlayersIn(Preferences save) =>
         from key in save.Keys
         where key.EndsWith("@" + SaveUtil.ExperienceKey, StringComparison.Ordinal)
@@ -45,28 +45,28 @@ public static class SaveSlots
         orderby new SavedRecord("experience", save.Get(key)).Long(0) descending
         select long.Parse(number, CultureInfo.InvariantCulture);
 
-    /// <summary>Somebody has more to lose in this save than the first minutes.</summary>
+    /// <summary>Whether a player of this save has more to lose than the first minutes.</summary>
     public static bool HoldsGrownPlayer(Preferences save) =>
         PlayersIn(save).Any(player => SaveUtil.LevelIn(save, Of($"{player}")) >= GrownLevel);
 
-    /// <summary>The player goes on knowing of the server's newest copy: this machine has sent or fetched it, or he has decided against it.</summary>
-    /// <param name="savedAt">When the server says it got that copy. Another time than this one means another copy, whatever the clocks say.</param>
-    /// <param name="store">Null: that of the running game.</param>
+    /// <summary>Notes that the player knows the server's newest copy: this machine has sent or fetched it, or he has decided against it.</summary>
+    /// <param name="savedAt">When the server says it got that copy. Any other time means another copy, whatever the clocks say.</param>
+    /// <param name="store">The store to write to; null for that of the running game.</param>
     public static void NoteKnownCopy(string slot, long savedAt, Preferences? store = null) =>
         (store ?? Store).Set(CopyKey + slot, $"{savedAt}");
 
-    /// <summary>When the server got the copy that the slot's player knows; 0 = he knows none.</summary>
+    /// <summary>When the server got the copy that the slot's player knows; 0 when he knows none.</summary>
     public static long KnownCopyOf(string slot) =>
         long.TryParse(Store.Get(CopyKey + slot), CultureInfo.InvariantCulture, out long known) ? known : 0;
 
-    /// <summary>This is what the slot's last copy on the server holds.</summary>
+    /// <summary>Notes what the slot's last copy on the server holds.</summary>
     public static void NoteSent(string slot, PlayedSave sent) => Store.Set(SentKey + slot, sent.Sum);
 
-    /// <summary>Somebody has played on after the slot's last copy was sent. A machine that continues that copy doesn't have this.</summary>
+    /// <summary>Whether the player has played on since the slot's last copy was sent. A machine that continues that copy lacks this part.</summary>
     public static bool HasUnsent(string slot, PlayedSave now) =>
         Store.Get(SentKey + slot) is { Length: > 0 } sent && sent != now.Sum;
 
-    /// <summary>Forgets what is noted of a slot that is no more.</summary>
+    /// <summary>Forgets what is noted of a slot that no longer exists.</summary>
     public static void Forget(string slot)
     {
         Store.Delete(HomeKey + slot);

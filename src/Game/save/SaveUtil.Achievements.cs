@@ -121,13 +121,13 @@ public static partial class SaveUtil
     /// <summary>Keys of the diary pages and music records that the player has found.</summary>
     public static string loadCdDiaryAbout() => Load(FoundPagesAndRecordsKey);
 
-    /// <summary>False when it had been found before.</summary>
+    /// <summary>Notes a diary page or music record that the player has found. False when he had found it before.</summary>
     public static bool saveCdDiaryAbout(string foundKey) => AddOnce(FoundPagesAndRecordsKey, foundKey);
 
     /// <summary>Names of the story's survivors that the player has met.</summary>
     public static string loadSSurvivorAbout() => Load(SurvivorsKey);
 
-    /// <summary>False when he had met this one before.</summary>
+    /// <summary>Notes a survivor of the story whom the player has met. False when they had met before.</summary>
     public static bool saveSSurvivorAbout(string survivorName)
     {
         if (!AddOnce(SurvivorsKey, survivorName))

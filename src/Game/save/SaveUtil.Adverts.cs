@@ -22,7 +22,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    /// <summary>The parcel of free supplies that came last: opened, taken, when it came, seconds until it is gone, and which of the five it was. A new game counts the fourth as gone, so the fifth comes first.</summary>
+    /// <summary>The last parcel of free supplies: opened, taken, when it came, seconds until it is gone, and which of the five it was. A new game begins as if the fourth had gone, so that the fifth comes first.</summary>
     public static string loadGiftAdAbout() =>
         Saved(
             "gift_Ad_About",

@@ -8,26 +8,26 @@ public static partial class SaveUtil
 {
     private const string BagKey = "p_c_itemList";
 
-    /// <summary>What he carries in the survival mode.</summary>
+    /// <summary>The key of what the player carries in the survival mode.</summary>
     private const string CarriedKey = "p_c_live_itemList";
 
-    // What a new player has; on the islands it is a blade
+    // What a new player has in the usual bag; in the survival mode he has a blade
     private const string FirstThings =
         $"{ItemKey.Biscuit}*1|{ItemKey.MineralWater}*1|{ItemKey.Toolbox}*1|{ItemKey.AdvertTicket}*2";
 
-    // 20990101#1 is the blade's own key, by which FirstCarriedWeapon puts it into his hand
+    // 20990101#1 is the blade's own key. FirstCarriedWeapon puts the blade into the player's hand by it
     private const string FirstCarried = "near3_5_2*1*20990101#1*0*0*0*0*0*0*0";
 
-    /// <summary>By the bag: records of things whose kind this version of the game doesn't know. They stay in the save for one that does.</summary>
+    /// <summary>Records of things that this version of the game doesn't know, by the key of their bag. They stay in the save for a version that knows them.</summary>
     private static readonly Dictionary<string, List<string>> UnknownThings = [];
 
-    /// <summary>A new game has none yet.</summary>
+    /// <summary>Whether the slot has a bag; a new game has none yet.</summary>
     public static bool HasBag => Load(BagKey).Length > 0;
 
-    /// <summary>Grows with every change of the bag: until then, whoever has looked through it needn't look again.</summary>
+    /// <summary>How often the bag was saved. The number grows with every change, so code that has looked through the bag needn't look again until then.</summary>
     public static int BagSaves { get; private set; }
 
-    /// <summary>Saves the bag; the survival mode has one of its own.</summary>
+    /// <summary>Saves the usual bag; the survival mode has one of its own.</summary>
     public static void SavePlayerItemList()
     {
         if (Registry.Player?.Bag is not { } bag)
@@ -43,7 +43,7 @@ public static partial class SaveUtil
             SaveLater(CarriedKey, record => Write(record, CarriedKey, bag.Items, ItemRecord.InSurvivalBag));
     }
 
-    /// <summary>The saved record of a thing. Its <c>save_str</c> alone lags behind until the frame's end writes the bag out.</summary>
+    /// <summary>The current record of a thing. The text that the thing itself keeps lags behind until the bag is written at the frame's end.</summary>
     public static string RecordOf(CollectObj item)
     {
         bool isBagDue = Store.IsDue(Registry.SavePrefix + BagKey);
@@ -64,7 +64,7 @@ public static partial class SaveUtil
             record.Append(record.Length > 0 ? "|" : "").Append(thing);
     }
 
-    /// <summary>The things in the bag; at the very beginning of the game the first ones, whatever was saved.</summary>
+    /// <summary>The things in the bag. At the very beginning of the game these are the first things, whatever was saved.</summary>
     public static List<CollectObj> LoadPlayerItemList()
     {
         string saved = Load(BagKey);
@@ -81,11 +81,11 @@ public static partial class SaveUtil
     public static List<CollectObj> LoadLivePlayerItemList() =>
         Read(CarriedKey, Saved(CarriedKey, FirstCarried));
 
-    /// <summary>Full keys.</summary>
+    /// <summary>The full keys of the bags that hold things which can't be read.</summary>
     internal static IEnumerable<string> BagsWithUnreadableThings =>
         new[] { BagKey, CarriedKey }.Where(key => Load(key).Split('|').Any(IsUnreadable)).Select(FullKeyOf);
 
-    /// <summary>They stay in the copy that is set aside.</summary>
+    /// <summary>Removes things that can't be read from the bags. Each bag is set aside as it was before.</summary>
     internal static void LeaveOutUnreadableThings()
     {
         foreach (string bag in BagsWithUnreadableThings.ToArray())
@@ -96,14 +96,14 @@ public static partial class SaveUtil
         }
     }
 
-    /// <summary>Each thing has a key and a count at least.</summary>
+    /// <summary>Whether the record of a thing is damaged. It has a key and a count at least.</summary>
     private static bool IsUnreadable(string thing) =>
         thing.Length > 0
         && !(
             thing.Split('*') is [_, var count, ..] && int.TryParse(count, CultureInfo.InvariantCulture, out _)
         );
 
-    /// <summary>A thing that can't be read costs only itself. When it is damaged, the whole bag as it was is set aside, for the next save leaves the thing out.</summary>
+    /// <summary>Reads a bag. A thing that can't be read costs only itself. When one is damaged, the whole bag as it was is set aside, since the next save leaves the thing out.</summary>
     private static List<CollectObj> Read(string key, string saved)
     {
         var items = new List<CollectObj>();
@@ -122,7 +122,7 @@ public static partial class SaveUtil
                     SavedText = record,
                 };
                 if (item.Record.Key == ItemKey.MonsterTin && fields[0] != ItemKey.MonsterTin)
-                    throw new KeyNotFoundException("a tin stands for it"); // and would be saved without its values
+                    throw new KeyNotFoundException("a tin stands for it"); // the tin would be saved without the thing's values
                 items.Add(item);
             }
             catch (Exception ex) when (record.Length > 0 && !IsUnreadable(record))

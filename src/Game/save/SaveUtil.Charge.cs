@@ -38,7 +38,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>In a new game each of the six goods in the packs is that of place 1.</summary>
+    /// <summary>What was taken and bought of the day's offers. In a new game each of the six goods in the packs is that of place 1.</summary>
     public static string LoadDayChargeInfo() => Saved("day_charge_info", whenEmpty: "0|0|0|0|0|1#1#1#1#1#1|0");
 
     /// <summary>Saves what was taken and bought of the day's offers.</summary>
@@ -74,12 +74,12 @@ public static partial class SaveUtil
                 string.Join('|', a.DoublingUsed),
                 Row(a.DaysWithSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
-                Text(a.playerResetDoubleCharge) // 1 once his doublings were given back
+                Text(a.playerResetDoubleCharge) // 1 once the player's doublings were given back
             )
         );
     }
 
-    /// <summary>In a new game neither of the two free gifts has come yet, and so both count as taken.</summary>
+    /// <summary>The week of purchases. In a new game neither of its two free gifts has come yet, so both count as taken.</summary>
     public static string loadJoinChargeAbout() =>
         Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
 
@@ -104,10 +104,10 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The passes that run out.</summary>
+    /// <summary>The passes that hold for some time only.</summary>
     public static string loadTimePassAbout() => Saved("Time_Pass_About", whenEmpty: "0|0|0|0|0#0|0|0|0|0");
 
-    /// <summary>Saves the passes that run out.</summary>
+    /// <summary>Saves the passes that hold for some time only.</summary>
     public static void saveTimePassAbout() =>
         Save("Time_Pass_About", string.Join('#', Registry.Account.timePasses.Select(p => p.Written())));
 }

@@ -9,7 +9,7 @@ public static partial class SaveUtil
         TracesKey = "chapter_traces";
     private const int HighestMapWithCheckpoints = 100;
 
-    /// <summary>Where he can go on with a chapter that he leaves.</summary>
+    /// <summary>Saves where the player can go on with a chapter that he leaves.</summary>
     public static void saveLastChapterProgress(
         int difficult,
         int mapId,
@@ -21,7 +21,7 @@ public static partial class SaveUtil
             Save(CheckpointKey, $"{difficult}_{mapId}_{areaId}_{savePoint}");
     }
 
-    /// <summary>Difficulty, map, area and save point; null when there is nothing to go on with, or it is damaged.</summary>
+    /// <summary>Difficulty, map, area and save point of the chapter that was left. Null when there is none, or the record is damaged.</summary>
     public static string[]? loadLastChapterProgress() =>
         Load(CheckpointKey).Split('_') is [var difficulty, var map, var area, var savePoint] checkpoint
         && int.TryParse(difficulty, CultureInfo.InvariantCulture, out _)
@@ -32,10 +32,10 @@ public static partial class SaveUtil
             ? checkpoint
             : null;
 
-    /// <summary>There is no chapter to go on with.</summary>
+    /// <summary>Forgets the chapter that was left, so that there is none to go on with.</summary>
     public static void clearLastChapterProgress() => Clear(CheckpointKey, TracesKey);
 
-    /// <summary>The <see cref="ChapterTraces"/>.</summary>
+    /// <summary>The <see cref="ChapterTraces"/> of the chapter that was left.</summary>
     public static string LoadChapterTraces() => Load(TracesKey);
 
     /// <inheritdoc cref="LoadChapterTraces"/>

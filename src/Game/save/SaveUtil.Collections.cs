@@ -26,11 +26,11 @@ public static partial class SaveUtil
     private static IEnumerable<string> Numbered(string name, int first, int last) =>
         Enumerable.Range(first, last - first + 1).Select(i => name + i);
 
-    /// <summary>Each row has HonorBook.Entries, all Missing: one for each rarity from blue to pink, or for each star.</summary>
+    /// <summary>A page of the collection book on which all is Missing. Each row has HonorBook.Entries fields: one for each rarity from blue to pink, or for each star.</summary>
     private static string NewBook(IEnumerable<string> rows) =>
         string.Join('|', rows.Select(row => row + ",0,0,0,0,0,0"));
 
-    /// <summary>A row that the save lacks is new: nobody else would ever open it.</summary>
+    /// <summary>A page of the collection book. Rows that the save lacks are taken from a new page, since nothing else would ever add them.</summary>
     private static string LoadBook(string key, string whenNew)
     {
         string[] saved = Load(key).Split('|');
@@ -64,10 +64,10 @@ public static partial class SaveUtil
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>
         string.Join('|', rows.Select(row => $"{row.Key.pb_key},{string.Join(',', row.Value)}"));
 
-    /// <summary>His titles: how far each is, and whether it is earned, worn, shown and new.</summary>
+    /// <summary>The player's titles: how far each is, and whether it is earned, worn, shown and new.</summary>
     public static string getTitleAbout() => Load(TitlesKey);
 
-    /// <summary><paramref name="areNoLongerNew"/>: the player is looking at them, so none is new any more.</summary>
+    /// <summary>Saves the titles. <paramref name="areNoLongerNew"/>: the player is looking at them, so none is new any more.</summary>
     public static void saveTitleAbout(bool areNoLongerNew = false) =>
         SaveLater(
             TitlesKey,
@@ -112,7 +112,7 @@ public static partial class SaveUtil
                 rank.WorldBossDone,
                 rank.MineDone,
                 rank.ForestDone,
-                // whether the bag has held so many of a rarity: two orange pets (6), and so on
+                // whether the bag has ever held this many things of a rarity, such as two orange pets (6)
                 rank.isPet6Count2,
                 rank.isRock6Count2,
                 rank.isStone6Count2,

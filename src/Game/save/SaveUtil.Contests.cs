@@ -3,11 +3,11 @@ namespace EmberWilds;
 // Contests between players, and the supplies that a server signs up for
 public static partial class SaveUtil
 {
-    /// <summary>In a new game each of the two days has one free entry, and three to buy.</summary>
+    /// <summary>The player's hunting contest. In a new game each of its two days has one free entry, and three to buy.</summary>
     public static string loadActivityHuntingData() =>
         Saved("b_hunting_data", whenEmpty: "0|1|3|1|3|0|0|0|0|0");
 
-    /// <summary>Saves his scores in the hunting contest.</summary>
+    /// <summary>Saves the player's scores in the hunting contest.</summary>
     public static void saveActivityHuntingData()
     {
         var hunt = Registry.Account.HuntingContest;
@@ -28,10 +28,10 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>His scores in the one-day contest that goes on.</summary>
+    /// <summary>The player's scores in the one-day contest that is running.</summary>
     public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10)); // three more than are saved and read
 
-    /// <summary>Saves his scores in the contest that goes on.</summary>
+    /// <summary>Saves the player's scores in the one-day contest that is running.</summary>
     public static void saveFunRankData()
     {
         var contest = Registry.Account.OneDayContest;
@@ -50,7 +50,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>For which supplies of the zone he has signed up, and what he has taken of them.</summary>
+    /// <summary>For which supplies of the zone the player has signed up, and what he has taken of them.</summary>
     public static string loadWholeSupplieData() => Load("while_supplie_data");
 
     /// <summary>Saves for which supplies the player has signed up, and what he has taken of them.</summary>

@@ -44,7 +44,7 @@ public static partial class SaveUtil
     /// <summary>How often the player has changed gold into coins today.</summary>
     public static int loadChangeCoinCount() => Number("Player_Change_Coin_Count");
 
-    /// <summary>Saves how often he has changed gold into coins today.</summary>
+    /// <summary>Saves how often the player has changed gold into coins today.</summary>
     public static void saveChangeCoinCount() =>
         Save("Player_Change_Coin_Count", Registry.Account.CoinExchangesToday);
 }

@@ -25,7 +25,7 @@ public static partial class SaveUtil
             Row(day7RankRewardHasGet, day7OverToDay14, day14RankRewardHasGet, likeCount)
         );
 
-    /// <summary>Forgets all that he has done in the event of a new server's week.</summary>
+    /// <summary>Forgets all that the player has done in the event of a new server's week.</summary>
     public static void clearDay7About() =>
         Clear("Day_7_Quest_About", "Day_7_Shop_About", "Day_7_Charge_About", "Day_7_Score_Reward_About");
 
@@ -66,7 +66,7 @@ public static partial class SaveUtil
             Days(Registry.Player.NewServerEvent.allDay7ShopList, (offer, _) => Text(offer.TimesBought))
         );
 
-    /// <summary>The first offer of a day is free and comes again.</summary>
+    /// <summary>How often each paid offer of a new server's week was bought. The first offer of a day is free and comes again.</summary>
     public static string loadDay7ChargeAbout() => Load("Day_7_Charge_About");
 
     /// <summary>Saves how often each paid offer of a new server's week was bought.</summary>

@@ -21,7 +21,7 @@ public static partial class SaveUtil
         ),
     ];
 
-    /// <summary>Lays a new follower's weapon and gear into the bag, and returns his record.</summary>
+    /// <summary>Lays a new follower's weapon and gear into the bag, and returns the follower's record.</summary>
     private static string Equip(FollowerFight_All_Pb name)
     {
         DressPlayer();
@@ -40,7 +40,7 @@ public static partial class SaveUtil
         return $"{FollowerFightObj.Newcomer}|{Health}|{weapon}|{gear}|{Level}{SpareFields(5)}";
     }
 
-    /// <summary>Whoever has nothing on gets something plain.</summary>
+    /// <summary>Gives the player plain gear for each slot in which he wears nothing.</summary>
     private static void DressPlayer()
     {
         var player = Registry.Player;
@@ -51,7 +51,7 @@ public static partial class SaveUtil
         }
     }
 
-    /// <summary>Lays a thing into the bag by hand: picked up, it would go into the player's own empty slots.</summary>
+    /// <summary>Lays a thing straight into the bag. If it was picked up, it would go into the player's own empty slots.</summary>
     private static string Give(string key)
     {
         var item = new CollectObj(key, 1);

@@ -25,7 +25,7 @@ public static partial class SaveUtil
     {
         if ((slot == 1 ? Registry.Follower : Registry.SecondFollower) is not { } follower)
             return;
-        const int known = 0; // he has fought: see FollowerFightObj.Newcomer
+        const int known = 0; // the follower has fought before: see FollowerFightObj.Newcomer
         var record = Scratch.Clear().Append($"{known}|{follower.curHp}|");
         AddPiece(record, follower.InHand?.Item, Noted.None).Append('|');
         AddList(

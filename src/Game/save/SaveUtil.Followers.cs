@@ -10,7 +10,7 @@ public static partial class SaveUtil
 
     private static string FirstFollower => Load(FirstSlotKey).Split('|')[0];
 
-    /// <summary>The follower in the first slot, or ""; asking makes the record that followers are added to.</summary>
+    /// <summary>The follower in the first slot, or "". This also makes the record to which unlocked followers are added.</summary>
     public static string LoadFollowerKey() => loadCurFollowerFightId();
 
     public static string loadCurFollowerFightId()
@@ -20,7 +20,7 @@ public static partial class SaveUtil
         return FirstFollower == NoFollower ? "" : FirstFollower;
     }
 
-    /// <summary>All who are unlocked. When their list is lost, it is those who have ever come along.</summary>
+    /// <summary>The keys of all unlocked followers. When their list is lost, these are the followers who have ever come along.</summary>
     public static string getAllFollowerFightId() =>
         new SavedRecord("followers", Load(FirstSlotKey)).Text(1) is { Length: > 0 } listed
             ? listed
@@ -32,7 +32,7 @@ public static partial class SaveUtil
                     .Prepend(NoFollowers)
             );
 
-    /// <summary>The follower in the first slot.</summary>
+    /// <summary>Saves the follower in the first slot.</summary>
     public static void SaveFollowerKey(string followerKey) => saveCurFollowerFightId(followerKey);
 
     public static void saveCurFollowerFightId(string followerKey)
@@ -41,14 +41,14 @@ public static partial class SaveUtil
             Save(FirstSlotKey, $"{followerKey}|{getAllFollowerFightId()}");
     }
 
-    /// <summary>He has unlocked a follower.</summary>
+    /// <summary>Adds a follower whom the player has unlocked.</summary>
     public static void saveNewFollowerFight(string followerKey)
     {
         if (Load(FirstSlotKey).Length > 0)
             Save(FirstSlotKey, $"{FirstFollower}|{getAllFollowerFightId()},{followerKey}");
     }
 
-    /// <summary>He has unlocked this follower.</summary>
+    /// <summary>Whether the player has unlocked this follower.</summary>
     public static bool loadFollowerFightHasOpen(string followerKey) =>
         getAllFollowerFightId().Split(',').Contains(followerKey);
 
@@ -60,7 +60,7 @@ public static partial class SaveUtil
 
     public static string loadCurFollowerFightId2() => Load(SecondSlotKey);
 
-    /// <summary>The follower in the second slot.</summary>
+    /// <summary>Saves the follower in the second slot.</summary>
     public static void SaveSecondFollowerKey(string followerKey) => saveCurFollowerFightId2(followerKey);
 
     public static void saveCurFollowerFightId2(string followerKey) => Save(SecondSlotKey, followerKey);

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The lumber camp, the forest and the graveyard
 public static partial class SaveUtil
 {
-    /// <summary>A new game has the lumber machine at level 1.</summary>
+    /// <summary>The level of the lumber machine, and the bosses beaten in the forest. In a new game the machine is at level 1.</summary>
     public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
 
     /// <summary>Saves the level of the lumber machine, and the bosses beaten in the forest.</summary>
@@ -19,10 +19,10 @@ public static partial class SaveUtil
 
     private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
 
-    /// <summary>A new game has day 0: the forest isn't open yet.</summary>
+    /// <summary>How far the player is in the forest. In a new game it is day 0, since the forest isn't open yet.</summary>
     public static string getForstInfo() => Saved("Forst_Info", whenEmpty: "0" + FreshForest);
 
-    /// <summary>After the reward the forest begins again on day one.</summary>
+    /// <summary>Lets the forest begin again on day one, after its reward.</summary>
     public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
 
     /// <summary>Saves how far the player is in the forest.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // When the next free draw of a pet, an accessory and a core comes
 public static partial class SaveUtil
 {
-    /// <summary>Long past: the first one is free at once.</summary>
+    /// <summary>A time long past, so that the first draw is free at once.</summary>
     private static string LongAgo => ClacUtil.timeToStr(Registry.LastServerTime.AddYears(-5));
 
     /// <summary>When the next free pet can be drawn.</summary>

@@ -10,7 +10,7 @@ public static partial class SaveUtil
 
     private static string FundKey(int number) => number == 1 ? "Ji_Jin_About" : $"Ji_Jin_About_{number}";
 
-    /// <summary>Growth fund 1; the others are numbered in their names.</summary>
+    /// <summary>Growth fund 1. The other funds have their numbers in the methods' names.</summary>
     public static string loadJiJinAbout() => LoadFund(1);
 
     /// <inheritdoc cref="loadJiJinAbout"/>

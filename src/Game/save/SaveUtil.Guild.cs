@@ -9,7 +9,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadGuildContributionValue"/>
     public static void saveGuildContributionValue(string record) => Save("guild_contribution_value", record);
 
-    /// <summary>A <see cref="GuildPlace"/>.</summary>
+    /// <summary>The player's <see cref="GuildPlace"/>.</summary>
     public static string loadGuildPlace() => Load("guild_place");
 
     /// <inheritdoc cref="loadGuildPlace"/>
@@ -43,19 +43,19 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>For scripts: the game itself only clears it.</summary>
+    /// <summary>For scripts: the game itself only clears this record.</summary>
     public static string loadGuildNineDayItemKey() => Load("guild_nineday_itemkey");
 
     public static void saveGuildNineDayItemKey(string record) => Save("guild_nineday_itemkey", record);
 
-    /// <summary>A new salary cycle; what was earned for spending stays.</summary>
+    /// <summary>Begins a new salary cycle. The points that can be spent stay.</summary>
     public static void clearGuildData()
     {
         Clear("guild_salary", "guild_nineday_itemkey");
         saveGuildContributionSeason("0");
     }
 
-    /// <summary>1 for silver, 10 for gold, 11 for both.</summary>
+    /// <summary>How the player has signed in at the guild today: 1 with silver, 10 with gold, 11 with both.</summary>
     public static string loadGuildSignInData() => Load("guild_signin");
 
     /// <inheritdoc cref="loadGuildSignInData"/>
@@ -69,7 +69,7 @@ public static partial class SaveUtil
     public static void saveGuildDailyRefreshTime(string lastRefresh) =>
         Save("guild_daily_refresh_time", lastRefresh);
 
-    /// <summary>Places of the goods that the guild asks for today in <see cref="GuildConst.listDonateData"/>, given or not.</summary>
+    /// <summary>The goods that the guild asks for today, given or not, by their places in <see cref="GuildConst.listDonateData"/>.</summary>
     public static string loadGuildDonateToday() => Load("guild_donate_today");
 
     /// <inheritdoc cref="loadGuildDonateToday"/>

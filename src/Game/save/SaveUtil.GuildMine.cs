@@ -16,24 +16,24 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>All that he has dug for his guild on a day, and how much of it the server has answered for.</summary>
+    /// <summary>All ore that the player has dug for his guild on a day, and how much of it the server has confirmed.</summary>
     public static (int Dug, int Heard) LoadOreOfDay(DateTime day)
     {
         var saved = new SavedRecord("ore of the day", Load("guild_ore_dug"));
         return saved.Time(0) == day ? (saved.Amount(1), saved.Amount(2)) : (0, 0);
     }
 
-    /// <summary>Saves all that he has dug for his guild on a day.</summary>
+    /// <summary>Saves all ore that the player has dug for his guild on a day.</summary>
     public static void SaveOreDug(DateTime day, int dug) => SaveOreOfDay(day, dug, LoadOreOfDay(day).Heard);
 
-    /// <summary>Saves how much of the ore dug on a day the server has answered for.</summary>
+    /// <summary>Saves how much of the ore dug on a day the server has confirmed.</summary>
     public static void SaveOreHeard(DateTime day, int heard) =>
         SaveOreOfDay(day, LoadOreOfDay(day).Dug, heard);
 
     private static void SaveOreOfDay(DateTime day, int dug, int heard) =>
         Save("guild_ore_dug", $"{ClacUtil.timeToStr(day)}|{dug}|{heard}");
 
-    /// <summary>The last contest for ore whose reward he has, or has been sent; null before the first.</summary>
+    /// <summary>The last contest for ore whose reward the player has got, or has been sent; null before the first.</summary>
     public static DateTime? LoadRewardedContest() =>
         new SavedRecord("rewarded contest", Load("guild_vein_rewarded")).Time(0) is var day && day != default
             ? day.Date
@@ -43,6 +43,6 @@ public static partial class SaveUtil
     public static void SaveRewardedContest(DateTime day) =>
         Save("guild_vein_rewarded", ClacUtil.timeToStr(day));
 
-    /// <summary>A new day at the ore vein: nothing is done there yet.</summary>
+    /// <summary>Begins a new day at the ore vein, on which nothing is done yet.</summary>
     public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
 }

@@ -14,7 +14,7 @@ public static partial class SaveUtil
         WriteRecord(IndexKey, string.Join('|', SlotKeys));
     }
 
-    /// <summary>The current slot's index no longer names what damage has taken.</summary>
+    /// <summary>Removes the records that damage has taken from the current slot's index.</summary>
     internal static void ForgetLostRecords()
     {
         string[] lost = [.. SlotKeys.Where(key => !Store.Has(key))];
@@ -36,7 +36,7 @@ public static partial class SaveUtil
     /// <summary>Finds out which records the current slot has, for whatever copies all of them.</summary>
     public static void ListKeysOfSlot() => initList();
 
-    /// <summary>Those of this machine in which somebody has come so far that he has something to lose.</summary>
+    /// <summary>The slots of this machine whose players have come so far that they have something to lose.</summary>
     internal static IEnumerable<string> SlotsWithPlayers =>
         Store
             .Keys.Where(key =>
@@ -47,7 +47,7 @@ public static partial class SaveUtil
             .Where(HoldsPlayer)
             .ToArray();
 
-    /// <summary>All that a slot holds, by keys without the slot.</summary>
+    /// <summary>All records of a slot, by their keys without the slot.</summary>
     internal static Dictionary<string, string> RecordsOf(string slot) => RecordsOf(slot, Store);
 
     /// <inheritdoc cref="RecordsOf(string)"/>
@@ -58,7 +58,7 @@ public static partial class SaveUtil
             )
             .ToDictionary(key => key[slot.Length..], key => store.Get(key));
 
-    /// <summary>Puts these in the place of all that the current slot holds.</summary>
+    /// <summary>Replaces all records of the current slot by these.</summary>
     internal static void ReplaceRecords(Dictionary<string, string> records)
     {
         clearAllLocalNow();

@@ -5,7 +5,7 @@ public static partial class SaveUtil
 {
     private const string NoGear = "null|null|null|null|null|null|null";
 
-    /// <summary>One with its local key, two empty slots, and the number of the one in hand.</summary>
+    /// <summary>A first weapon with its local key, two empty slots, and the number of the slot in hand.</summary>
     private const string FirstCarriedWeapon = "near3_5_2*20990101#1|null|null|0";
     private const string TwoSpareSlots = "null|null";
 
@@ -64,7 +64,7 @@ public static partial class SaveUtil
     /// <summary>The cores in the followers' slots.</summary>
     public static string loadFollowerCoreList() => Load("cur_follower_core_list_key");
 
-    /// <summary>The kits that he wears.</summary>
+    /// <summary>The kits that the player wears.</summary>
     public static string loadCurKit() => Load("cur_kit_eq_key");
 
     /// <summary>The pets that are deployed.</summary>

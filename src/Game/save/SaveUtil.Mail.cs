@@ -7,7 +7,7 @@ public static partial class SaveUtil
     private const string NoReward = Noted.Null,
         Separators = "|#";
 
-    /// <summary>Any letter lies in the box.</summary>
+    /// <summary>Whether any mail lies in the box.</summary>
     public static bool checkHasMail() => Load(MailboxKey).Length > 0;
 
     public static bool HasMail(int id) => Load(MailboxKey).Split('|').Any(text => IdOf(text) == id);
@@ -29,7 +29,7 @@ public static partial class SaveUtil
         return $"{Text(mail.id)}#{WithoutSeparators(mail.title, Separators)}#{WithoutSeparators(mail.content, Separators)}#{rewards}#{mail.RankingPeriod}#{mail.rank_type}#{mail.rank_sub_type}";
     }
 
-    /// <summary>Null when there is none.</summary>
+    /// <summary>All mails in the box; null when there are none.</summary>
     public static List<MailInfoData>? loadAllMail() =>
         Load(MailboxKey) is { Length: > 0 } mailbox ? [.. mailbox.Split('|').Select(ReadMail)] : null;
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What merging pets and accessories has brought, and which pets were changed
 public static partial class SaveUtil
 {
-    /// <summary>In a new game a green pet counts as made, and the reward for a white one as taken.</summary>
+    /// <summary>The highest reward taken for merging pets, and the best rarity made. In a new game a green pet counts as made, and the reward for a white one as taken.</summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
     /// <summary>Saves the best rarity that merging pets has brought, and the highest whose reward was taken.</summary>
@@ -13,7 +13,7 @@ public static partial class SaveUtil
             Row(Registry.Account.ClaimedPetMergeMilestone, Registry.Account.BestPetMerged) + SixSpareFields
         );
 
-    /// <summary>In a new game a white accessory counts as made.</summary>
+    /// <summary>The highest reward taken for merging accessories, and the best rarity made. In a new game a white accessory counts as made.</summary>
     public static string getStoneMakeUpInfo() =>
         Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 

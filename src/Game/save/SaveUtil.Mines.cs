@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The mine and the abyss
 public static partial class SaveUtil
 {
-    /// <summary>A new game begins on floor 1, with the drill at level 1.</summary>
+    /// <summary>The drill, and how far the player is in the mine. A new game begins on floor 1, with the drill at level 1.</summary>
     public static string getKuanDongInfo() => Saved("Kuang_Dong_Info", whenEmpty: "1|1|0|0|0|0|0|0|0");
 
     /// <summary>Saves the drill, and how far the player is in the mine.</summary>

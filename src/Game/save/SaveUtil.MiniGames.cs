@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The mini-games: their models write how often and how well he has played, their windows write the board of a game that goes on
+// The mini-games: their models write how often and how well the player has played, their windows write the board of a game that goes on
 public static partial class SaveUtil
 {
     public static string loadGame2048Data() =>
@@ -29,7 +29,7 @@ public static partial class SaveUtil
     public static void saveGameJewelData()
     {
         var game = Registry.Account.JewelGame;
-        // curStatus as above
+        // curStatus: which of the day's rewards were claimed, one digit for each
         Save(
             "game_jewel_data",
             $"{game.MovesLeft}_{game.curScore}_{game.curStatus}_{game.ReportedScore}_{game.curBuyCount}_{game.PrizePicks}"
@@ -47,7 +47,7 @@ public static partial class SaveUtil
     public static string loadGameSpaceData() =>
         Saved("game_space_data", whenEmpty: $"{GameSpaceObj.GamesADay}_0");
 
-    /// <summary>Saves the space shooter's games left today, its best score, and the month in which he last played it himself.</summary>
+    /// <summary>Saves the space shooter's games left today, its best score, and the month in which the player last played it himself.</summary>
     public static void saveGameSpaceData()
     {
         var game = Registry.Account.SpaceGame;

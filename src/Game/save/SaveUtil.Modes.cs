@@ -7,7 +7,7 @@ public static partial class SaveUtil
 {
     private const string GunBeforeArcheryKey = "gun_before_archery";
 
-    /// <summary>A new game begins with day 1 of the cycle.</summary>
+    /// <summary>The day of the archery challenge's week, and whether its reward was taken. A new game begins with day 1.</summary>
     public static string LoadBattleSpeedRewardInfo() =>
         Saved("battle_speed_reward_info", whenEmpty: "1|0|0|0");
 
@@ -45,11 +45,11 @@ public static partial class SaveUtil
     /// <inheritdoc cref="LoadGunBeforeArchery"/>
     public static void SaveGunBeforeArchery(string slot) => Save(GunBeforeArcheryKey, slot);
 
-    /// <summary>Until the first start begins a day, which sets the battles and draws the mutant.</summary>
+    /// <summary>The fights against the day's mutant. The first start begins a day, which sets the fights and draws the mutant; until then these values hold.</summary>
     public static string LoadCoreBattleInfo() =>
         Saved("core_battle_info", whenEmpty: "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves how many fights against the day's mutant are left, who he is, and the draws paid for.</summary>
+    /// <summary>Saves how many fights against the day's mutant are left, which mutant it is, and the draws paid for.</summary>
     public static void saveCoreBattleInfo() =>
         Save(
             "core_battle_info",
@@ -65,7 +65,7 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    /// <summary>In a new game the reward of chapter 1 is the next. What follows is spare.</summary>
+    /// <summary>The fights left today in the guild's chapters, and the chapter whose reward is next. In a new game that is chapter 1. The fields behind these are spare.</summary>
     public static string LoadGuildChapterInfo() =>
         Saved("guild_chapter_info", whenEmpty: $"{DailyTries.GuildChapters}|1|3|0|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
@@ -76,10 +76,10 @@ public static partial class SaveUtil
             Row(Registry.Account.GuildChaptersLeft, Registry.Account.NextGuildChapterReward) + SixSpareFields
         );
 
-    /// <summary>Until the first start begins a day, which sets the fights.</summary>
+    /// <summary>The player's damage to the world boss, and his fights left. The first start begins a day, which sets the fights; until then these values hold.</summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
 
-    /// <summary>Saves his damage to the world boss, and his fights left.</summary>
+    /// <summary>Saves the player's damage to the world boss, and his fights left.</summary>
     public static void saveWorldBossInfo() =>
         Save(
             "world_boss_info",
@@ -87,7 +87,7 @@ public static partial class SaveUtil
                 + SixSpareFields
         );
 
-    /// <summary>In a new game the last key came long ago, and the first reward for quests is the next.</summary>
+    /// <summary>The player's progress in the survival mode. In a new game the last key came long ago, and the first reward for quests is the next.</summary>
     public static string loadLiveAbout() =>
         Saved("Play_Live_About", whenEmpty: "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");
 
@@ -105,7 +105,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Survival begins anew: nothing carried, nothing worn.</summary>
+    /// <summary>Lets the survival mode begin anew, with nothing carried and nothing worn.</summary>
     public static void clearLiveAbout() =>
         Clear(CarriedKey, "Play_Live_About", "cur_live_equip_list", "cur_live_weapon_list");
 
@@ -119,16 +119,16 @@ public static partial class SaveUtil
     public static string loadJiJiaBattleAbout() =>
         Saved("Player_Ji_Jia_Battle_About", whenEmpty: $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>The day on which he first opened the mech's battle, from which its chapters count.</summary>
+    /// <summary>The day on which the player first opened the mech's battle, from which its chapters count.</summary>
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
-    /// <summary>Saves that day.</summary>
+    /// <summary>Saves the day on which the player first opened the mech's battle.</summary>
     public static void SaveMechBattleFirstOpenedOn() => saveJiJiaBattleStartTimeAbout();
 
     public static void saveJiJiaBattleStartTimeAbout() =>
         Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleFirstOpenedOn);
 
-    /// <summary>Shares that the player has got today of bosses which other members have beaten.</summary>
+    /// <summary>How many shares the player has got today of bosses that other members have beaten.</summary>
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 
     /// <inheritdoc cref="loadGuildBossShareData"/>

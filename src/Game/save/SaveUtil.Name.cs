@@ -5,7 +5,7 @@ public static partial class SaveUtil
 {
     private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
 
-    /// <summary>Field 1 tells whether the server has accepted the name.</summary>
+    /// <summary>Saves the player's name. Field 1 of the record tells whether the server has accepted it.</summary>
     public static void saveName()
     {
         string saved = Load(NameKey);
@@ -21,7 +21,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="reportNameSuccSave"/>
     public static void NoteServerKnowsName() => reportNameSuccSave();
 
-    /// <summary>Before the player enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
+    /// <summary>Takes the player's name away, before he enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
     public static void LoseName() =>
         AllOrNothing(() =>
         {

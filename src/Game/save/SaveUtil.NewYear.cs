@@ -41,7 +41,7 @@ public static partial class SaveUtil
 
     // Gifts for charging
 
-    /// <summary>Its end, both pots of coins, the coins spent, and the server day on which it last began; then the offers.</summary>
+    /// <summary>The gifts for charging: their end, both pots of coins, the coins spent, and the server day on which they last began; then the offers.</summary>
     public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", whenEmpty: "||||#");
 
     /// <summary>Saves the gifts that come with purchases.</summary>

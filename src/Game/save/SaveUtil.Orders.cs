@@ -11,7 +11,7 @@ public static partial class SaveUtil
     private const string OrderSecondKey = "last_order_second";
     private const int MostOrders = 50;
 
-    /// <summary>Which of the game's ten cipher keys enciphers them.</summary>
+    /// <summary>Which of the game's ten cipher keys enciphers the orders.</summary>
     private const int CipherOfOrders = Consts.const_my_love_pet;
 
     /// <summary>Where a saved order's fields stand, as <see cref="orderToSetArr"/> returns them.</summary>
@@ -22,7 +22,7 @@ public static partial class SaveUtil
     /// <summary>The purchases whose goods are still to come.</summary>
     public static string getAllChargeOrderId() => Load(OrdersKey);
 
-    /// <summary>An order is named by its second, so none may come twice.</summary>
+    /// <summary>The second by which a new order is named. None is given twice.</summary>
     public static long NextOrderSecond(long now)
     {
         long second = long.TryParse(Load(OrderSecondKey), out long last) ? Math.Max(now, last + 1) : now;
@@ -30,7 +30,7 @@ public static partial class SaveUtil
         return second;
     }
 
-    /// <summary>Returns the new entry as it is stored.</summary>
+    /// <summary>Adds an order, and returns its entry as it is stored.</summary>
     /// <param name="shown">A <see cref="ShownOffer"/>.</param>
     public static string addChargeOrderId(
         string orderId,
@@ -46,11 +46,11 @@ public static partial class SaveUtil
         return entry;
     }
 
-    /// <summary>Entries are compared as texts, and older ones hold blanks in place of "+".</summary>
+    /// <summary>Enciphers an entry. Entries are compared as texts, so this puts blanks in place of "+", as older ones have them.</summary>
     private static string Enciphered(string plain) =>
         Convert.ToBase64String(AESEncryption.AESEncrypt(plain, CipherOfOrders)).Replace('+', ' ');
 
-    /// <summary>They are given away now: no other purchase brings them any more.</summary>
+    /// <summary>Removes gifts that are given away now from the open orders, so that no other purchase brings them too.</summary>
     public static void StrikeGiftsFromOrders(string[] gifts)
     {
         string[] orders = Orders();
@@ -67,7 +67,7 @@ public static partial class SaveUtil
         Save(OrdersKey, string.Join('|', orders));
     }
 
-    /// <summary><paramref name="dropsOldest"/>: the oldest goes too.</summary>
+    /// <summary>Removes an order. With <paramref name="dropsOldest"/> the oldest one goes too.</summary>
     public static void delChargeOrderId(string orderId, bool dropsOldest = false)
     {
         string[] orders = Orders();
@@ -84,7 +84,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>It was placed, and its goods are still to come.</summary>
+    /// <summary>Whether the order was placed and its goods are still to come.</summary>
     public static bool IsChargeOrderOpen(string orderId) =>
         Orders().Any(order => FieldsOfOrder(order).ElementAtOrDefault(IdInOrder) == orderId);
 
@@ -102,7 +102,7 @@ public static partial class SaveUtil
     private static string[] Orders() =>
         getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>Time, order, price, feature, what of it, and what was shown; nothing when the entry is damaged.</summary>
+    /// <summary>The fields of an order: time, id, price, feature, what of it, and what was shown. Empty when the entry is damaged.</summary>
     public static string[] FieldsOfOrder(string order) => orderToSetArr(order);
 
     public static string[] orderToSetArr(string order)

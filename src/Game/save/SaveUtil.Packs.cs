@@ -7,7 +7,7 @@ public static partial class SaveUtil
     private const string PacksKey = "Player_Pack_Sell_Count";
     private const int PackTypes = 17;
 
-    /// <summary>Records from before the last five types are shorter.</summary>
+    /// <summary>How many packs of each type were bought today. Records from before the last five types are shorter.</summary>
     private static int[] PacksBought()
     {
         var saved = new SavedRecord("packs of the day", Load(PacksKey));
@@ -25,15 +25,15 @@ public static partial class SaveUtil
         Save(PacksKey, Row(bought));
     }
 
-    /// <summary>No supply pack was bought today.</summary>
+    /// <summary>Resets how many supply packs were bought today.</summary>
     public static void clearPackSellCount() => Save(PacksKey, Zeros(PackTypes));
 
     /// <summary>Next step of the weekend's supply pack; "" is the first.</summary>
     public static string loadGetSunMonAbout() => Load("Player_Get_SUN_MON_Progress");
 
-    /// <summary>The next step of the weekend's supply pack.</summary>
+    /// <summary>Saves the next step of the weekend's supply pack.</summary>
     public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
 
-    /// <summary>The weekend's supply pack is at its first step again.</summary>
+    /// <summary>Puts the weekend's supply pack back to its first step.</summary>
     public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");
 }

@@ -40,10 +40,10 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>The player has taken this offer, which comes only once.</summary>
+    /// <summary>Whether the player has taken this offer, which comes only once.</summary>
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
 
-    /// <summary>The list begins with a "null", which is no offer.</summary>
+    /// <summary>Notes that an offer that comes only once was taken. The list begins with a "null", which is no offer.</summary>
     public static void savePassChangeOnce(string key) =>
         Save(OnceOffersKey, $"{Saved(OnceOffersKey, whenEmpty: Noted.Null)}|{key}");
 
@@ -99,7 +99,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadWeekBonusAbout"/>
     public static void saveWeekBonusAbout(string record) => Save(WeekCardsKey, record);
 
-    /// <summary>All rewards of a theme's weekly card are taken: it begins anew.</summary>
+    /// <summary>Lets a theme's weekly card begin anew, once all its rewards are taken.</summary>
     public static void clearWeekBonusByGroup(int group)
     {
         string start = Text(group) + ",";

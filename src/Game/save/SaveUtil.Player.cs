@@ -9,23 +9,23 @@ public static partial class SaveUtil
     private const string BaseKey = "Player_Level_TalentPoint_QKey",
         VitalsKey = "Player_Hp_Food_Water";
 
-    /// <summary>Written when the player first enters, so every save and every copy of one holds it.</summary>
+    /// <summary>The key of the player's experience. It is written when he first enters, so every save and every copy of one holds it.</summary>
     internal const string ExperienceKey = "Player_cur_exp";
     private const string SittingsKey = "Player_Sittings",
         NameKey = "Player_Name_CreateTime",
         PlaceKey = "Player_difficult_map_area_id";
 
-    /// <summary>Somebody has played in this slot.</summary>
+    /// <summary>Whether somebody has played in the current slot.</summary>
     public static bool HasBeenPlayed => Load(ExperienceKey).Length > 0;
 
-    /// <summary>Whether a slot holds what a grown player owns and where he stands. Without these he would begin anew, and soon the copies on the server too.</summary>
+    /// <summary>Whether a slot holds the player's bag and his place. Without these he would begin anew, and soon the copies on the server would, too.</summary>
     public static bool HoldsPlayer(string slot) => HoldsPlayer(key => Store.Get(slot + key));
 
     /// <param name="read">Gives a record by its key, without a slot.</param>
     private static bool HoldsPlayer(Func<string, string> read) =>
         read(BagKey).Length > 0 && read(PlaceKey).Length > 0;
 
-    /// <summary>What was played after the slot's last copy counts like a sitting of which no other save knows.</summary>
+    /// <summary>How far the save in a slot has come. What was played after its last copy counts as a sitting of which no other save knows.</summary>
     internal static PlayedSave PlayedIn(string slot)
     {
         var played = Played(key => Store.Get(slot + key));
@@ -54,7 +54,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Somebody sits down to play this slot: from now on it is another than every copy of it.</summary>
+    /// <summary>Notes a new sitting of play in the current slot. From then on the slot differs from every copy of it.</summary>
     internal static void BeginSitting()
     {
         const int MostSittings = 50,
@@ -65,7 +65,7 @@ public static partial class SaveUtil
         Save(SittingsKey, string.Join('|', before.TakeLast(MostSittings - 1).Append(sign)));
     }
 
-    /// <summary>Level, free talent points, quick items, stamina and skin stand in one record: saving one saves all.</summary>
+    /// <summary>Saves level, free talent points, quick items, stamina and skin. They stand in one record, so saving one saves all.</summary>
     public static void savePlayerBasePro()
     {
         var player = Registry.Player;
@@ -107,16 +107,16 @@ public static partial class SaveUtil
         SaveLevelAndChoices();
     }
 
-    /// <summary>The player has one set of gear slots; the record has room for the number of another.</summary>
+    /// <summary>The number of the player's only set of gear slots. The record has room for another number.</summary>
     private const int OnlyGearSet = 1;
 
     private static SavedRecord BasePro =>
         new("the player's level", Saved(BaseKey, whenEmpty: $"1|0|null|null|null|0|{OnlyGearSet}|0"));
 
-    /// <summary>A field of the record as it is saved, counted from 0. Those that are used have a method of their own.</summary>
+    /// <summary>A field of the player's record as it is saved, counted from 0. The fields in use have methods of their own.</summary>
     public static string getPlayerBasePro(int field) => BasePro.Text(field);
 
-    /// <summary>One that is lost follows from the experience.</summary>
+    /// <summary>The player's level. When it is lost, it is worked out from the experience.</summary>
     public static int getPlayerLevel()
     {
         int level = new SavedRecord("the player's level", Load(BaseKey)).Amount(0);
@@ -150,7 +150,7 @@ public static partial class SaveUtil
 
     public static int getPlayerSkinId() => BasePro.Amount(7);
 
-    /// <summary>Gathered in all: more than an int holds at high levels.</summary>
+    /// <summary>All experience that the player has gathered, which is more than an int holds at high levels.</summary>
     public static long getPlayerExp() =>
         new SavedRecord("the player's experience", Load(ExperienceKey)).Long(0);
 

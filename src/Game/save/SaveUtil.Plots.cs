@@ -13,7 +13,7 @@ public static partial class SaveUtil
 
     /// <summary>Notes that a plot is harvested now. The first time it notes all plots as grown instead, this one too.</summary>
     /// <param name="plotType">A <see cref="PlotType"/>.</param>
-    /// <param name="plot">Its place among those of its type, from 0.</param>
+    /// <param name="plot">The plot's place among those of its type, from 0.</param>
     public static void saveCampFoodInfo(int plotType, int plot)
     {
         string grown = ClacUtil.timeToStr(Registry.LastServerTime.AddHours(-HoursToGrow));
@@ -23,7 +23,7 @@ public static partial class SaveUtil
             SaveHarvest(PlotKind.Of(plotType).FirstSlot + plot, Registry.ServerNow);
     }
 
-    /// <param name="spot">Its place among the plots of all kinds.</param>
+    /// <param name="spot">The plot's place among those of all kinds.</param>
     public static void SaveHarvest(int spot, DateTime harvestedAt)
     {
         string[] times = getCampFoodInfo().Split('|');

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Quests: daily, gold, activity, and survivors' missions. What belongs to which quest goes by the order of the list.
+// Quests: daily, gold, activity, and survivors' missions. Each entry belongs to the quest at the same place in the list.
 public static partial class SaveUtil
 {
     private const string NoQuest = "0_0_0",

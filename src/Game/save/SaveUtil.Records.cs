@@ -9,7 +9,7 @@ public static partial class SaveUtil
 {
     private const string SixSpareFields = "|0|0|0|0|0|0";
 
-    /// <summary>Nobody reads them: a new game's record may have one more or one less.</summary>
+    /// <summary>Zeros for fields to come. Nobody reads them, so a new game's record may have one more or one less.</summary>
     private static string SpareFields(int count) => string.Concat(Enumerable.Repeat("|0", count));
 
     private static string Load(string key) => ReadRecord(key);
@@ -51,12 +51,12 @@ public static partial class SaveUtil
         return record;
     }
 
-    /// <summary>"1" or "0".</summary>
+    /// <summary>The flag as it is saved: "1" or "0".</summary>
     private static string Flag(bool isSet) => isSet ? Noted.Yes : Noted.No;
 
     private static string Zeros(int count) => string.Join('|', Enumerable.Repeat(0, count));
 
-    /// <summary>Names and other texts from people may hold any sign. Those that part their record give way to their wide twins, which look the same.</summary>
+    /// <summary>The text with the separators replaced by their wide twins, which look the same. Names and other texts from people may hold any sign.</summary>
     private static string WithoutSeparators(string text, string separators)
     {
         const int toWideTwin = '｜' - '|';

@@ -112,7 +112,7 @@ public static partial class SaveUtil
     /// <summary>Saves how many daily letters the player has got so far.</summary>
     public static void saveDayMailInfo(int count) => Save("Day_Mail_Reward_Info", count);
 
-    /// <summary>In a new game the first milestone of each is the next.</summary>
+    /// <summary>The next rewards of the archery challenge, the forest, the headquarters and the mine. In a new game the first of each is next.</summary>
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", whenEmpty: "1|1|1|1|0|0|0");
 
     /// <summary>Saves which rewards of the archery challenge, the forest, the headquarters and the mine were taken.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Season and idle reward
 public static partial class SaveUtil
 {
-    /// <summary>A season begins at level 1.</summary>
+    /// <summary>What the player has in the season, which begins at level 1.</summary>
     public static string LoadSeasonInfo() => Saved("season_info", whenEmpty: "1|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
     /// <summary>Saves what the player has in the season: level, experience, pass, points and ticket.</summary>
@@ -20,7 +20,7 @@ public static partial class SaveUtil
             ) + SpareFields(7)
         );
 
-    /// <summary>A new season begins. What could be exchanged only once stays exchanged, and the weekly cards stay as they are.</summary>
+    /// <summary>Forgets the last season when a new one begins. What could be exchanged only once stays exchanged, and the weekly cards stay as they are.</summary>
     public static void clearSeason() =>
         Clear(
             "season_info",
@@ -43,7 +43,7 @@ public static partial class SaveUtil
         object[] fields =
         [
             ClacUtil.timeToStr(a.IdleSince),
-            // nobody reads it; it keeps the places of the others
+            // no longer read, but keeps the other fields in their places
             a.curDayGuaJiGet,
             a.PowerLikesLeft,
             a.LatestPowerSeason,

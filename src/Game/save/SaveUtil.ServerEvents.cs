@@ -65,7 +65,7 @@ public static partial class SaveUtil
     public static void saveHolidayQuestAbout() =>
         Save("Holiday_quest_about", Quests(Registry.HolidayEvent!.holidayQuestListObj));
 
-    /// <summary>The offers of the shop, then those of the exchange. Where both have one, the shop's counts.</summary>
+    /// <summary>How often the offers of the holiday's shop were taken, then those of its exchange. Where both have the same offer, the shop's count is used.</summary>
     public static string loadHolidayChangeAbout() => Load("holiday_change_item_list");
 
     /// <inheritdoc cref="loadHolidayChangeAbout"/>
@@ -81,7 +81,7 @@ public static partial class SaveUtil
 
     public static int getHolidayChange(string key) => TimesTaken("holiday_change_item_list", key);
 
-    /// <summary>Candy gathered and money charged; both rest while the event is closed.</summary>
+    /// <summary>The candy gathered and the money charged. Neither changes while the event is closed.</summary>
     public static string loadHolidayCandyChargeData() => Load("Holiday_cur_candy_charge_data");
 
     /// <inheritdoc cref="loadHolidayCandyChargeData"/>

@@ -5,7 +5,7 @@ public static partial class SaveUtil
 {
     private const int WholeRecord = -1;
 
-    /// <summary>One field, or without a number the whole record.</summary>
+    /// <summary>One field of the shelter's record, or without a number the whole record.</summary>
     public static string getBaseCityInfo(int field = WholeRecord)
     {
         string record = Saved("Base_City_Info", whenEmpty: "1|0|1|0|0|0|0|0|0"); // level 1, whose milestone counts as claimed
@@ -35,7 +35,7 @@ public static partial class SaveUtil
     /// <summary>How often the player can still sleep today.</summary>
     public static int loadSleepHealCount() => Number("Player_Sleep_Count");
 
-    /// <summary>Saves how often he can still sleep today.</summary>
+    /// <summary>Saves how often the player can still sleep today.</summary>
     public static void saveSleepHealCount() => Save("Player_Sleep_Count", Registry.Account.SleepsLeft);
 
     /// <summary>Since which day the electronics machine's output waits.</summary>
@@ -50,7 +50,7 @@ public static partial class SaveUtil
     public static void saveDailySkinMAbout(string day, int count) =>
         Save("Player_Daily_Skin_Material_About", $"{day}|{count}");
 
-    /// <summary>1 once the day's skin material is picked up.</summary>
+    /// <summary>Saves whether the day's skin material is picked up: 1 once it is.</summary>
     public static void saveDailySkinMCount(int count)
     {
         if (loadDailySkinMAbout() is { Length: > 0 } saved)

@@ -6,7 +6,7 @@ public static partial class SaveUtil
     /// <summary>User ids of the friends.</summary>
     public static string LoadFriendInfo() => Load("My_Friend_info");
 
-    /// <summary>The friend list is what its window shows.</summary>
+    /// <summary>Saves the friends that the window's rows show.</summary>
     public static void saveFriendInfo(IEnumerable<UI_FriendItem> friendItems)
     {
         Registry.Account.Friends.Clear();
@@ -14,7 +14,7 @@ public static partial class SaveUtil
         SaveFriends();
     }
 
-    /// <summary>The window needn't be open for it.</summary>
+    /// <summary>Removes a friend. Unlike <see cref="saveFriendInfo"/> this needs no open window.</summary>
     public static void ForgetFriend(string player)
     {
         Registry.Account.Friends.Remove(player);
@@ -39,7 +39,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="LoadFriendMailCount"/>
     public static void saveFriendMailCount(int count) => Save("My_Friend_Mail_Count", count);
 
-    /// <summary>The last of the server's tellings of gifts that was taken.</summary>
+    /// <summary>The number of the last message about gifts that the game has taken in from the server.</summary>
     public static int loadHeardGifts() => new SavedRecord("heard gifts", Load("My_Heard_Gifts")).Amount(0);
 
     /// <inheritdoc cref="loadHeardGifts"/>
@@ -51,10 +51,10 @@ public static partial class SaveUtil
         Store.WhenWritten(() => _heardGiftsOnDisk = null);
     }
 
-    /// <summary>The server forgets what was heard: while the disk is full it mustn't hear of gifts that are lost when the game ends.</summary>
+    /// <summary>The number of the last message about gifts that is surely on the disk. The server forgets gifts once the game names them as heard. So while the disk is full it mustn't hear of any that would be lost when the game ends.</summary>
     public static int HeardGiftsOnDisk => _heardGiftsOnDisk ?? loadHeardGifts();
 
-    /// <summary>Null: the disk has the last telling.</summary>
+    /// <summary>The number that the disk has while a newer one isn't written yet; null when the disk has the latest.</summary>
     private static int? _heardGiftsOnDisk;
 
     public static void clearFriendMailCount() => Clear("My_Friend_Mail_Count");
@@ -70,7 +70,7 @@ public static partial class SaveUtil
         );
 
     // Twelve are read. The others are spare, so it doesn't matter that a new record has one less than a saved one
-    /// <summary>Whether he wants no share prompts, and how often he has shared.</summary>
+    /// <summary>Whether the player wants no share prompts, and how often he has shared.</summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 
     /// <summary>Saves whether the player wants no share prompts, and how often he has shared: today, and ever by occasion.</summary>

@@ -5,7 +5,7 @@ public static partial class SaveUtil
 {
     private const string ChallengeKey = "activity_update_time_data";
 
-    /// <summary>A new challenge's record has one more than are played; nobody reads it.</summary>
+    /// <summary>How many stages the record of a new challenge has. The last of them isn't played, and nobody reads it.</summary>
     private const int StagesOfNewRecord = HolidayUpdateListObj.Stages + 1;
 
     private static string NewChallenge =>
@@ -14,10 +14,10 @@ public static partial class SaveUtil
     /// <summary>The challenge, the tries left today, and its end in whole seconds.</summary>
     public static string loadActivityUpdateTimeData() => Saved(ChallengeKey, NewChallenge);
 
-    /// <summary>A new challenge of twenty stages begins, with all tries of its first day.</summary>
+    /// <summary>Begins a new challenge of twenty stages, with all tries of its first day.</summary>
     public static void clearActivityUpdateTimeData() => Save(ChallengeKey, NewChallenge);
 
-    /// <param name="endsToday">All stages are cleared: the challenge ends with the day.</param>
+    /// <param name="endsToday">True when all stages are cleared, so that the challenge ends with the day.</param>
     public static void saveActivityUpdateTimeData(string triesLeft, bool endsToday = false)
     {
         var saved = new SavedRecord("challenge", loadActivityUpdateTimeData(), separator: '_');
@@ -50,6 +50,6 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>None of the twenty stages is won yet.</summary>
+    /// <summary>Forgets how the twenty stages stand, so that none is won yet.</summary>
     public static void clearActivityUpdateData() => Clear("activity_update_data");
 }

@@ -6,11 +6,11 @@ public static partial class SaveUtil
     private const string DiaryKey = "unlocal_all_diary",
         MusicKey = "has_get_mp3_list";
 
-    /// <summary>Ids of the diaries that he has found.</summary>
+    /// <summary>The ids of the diaries that the player has found.</summary>
     public static string getUnlockDiary() => Load(DiaryKey);
 
-    /// <summary>The first page comes with the game and is no news.</summary>
-    /// <param name="isNoNews">Testers get many pages at once: no mark calls for them.</param>
+    /// <summary>Adds a diary that the player has found, and marks it as new. The first page comes with the game and gets no mark.</summary>
+    /// <param name="isNoNews">True when no mark shall call for the diary, as for testers, who get many at once.</param>
     public static void saveNewDiary(string diaryId, bool isNoNews = false)
     {
         Append(DiaryKey, '|', diaryId);
@@ -30,10 +30,10 @@ public static partial class SaveUtil
             Save(of, Flag(isThere));
     }
 
-    /// <summary>Keys of the music that he has found.</summary>
+    /// <summary>The keys of the music that the player has found.</summary>
     public static string getMp3Info() => Load(MusicKey);
 
-    /// <summary>He has found a piece of music.</summary>
+    /// <summary>Adds a piece of music that the player has found.</summary>
     public static void addMp3Info(string key) => Append(MusicKey, '|', key);
 
     // For scripts; the game itself has no use for these four

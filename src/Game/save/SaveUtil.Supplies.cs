@@ -26,7 +26,7 @@ public static partial class SaveUtil
     public static int AddSupplyPoints(int groupType, int slotOfGroup, int point, int mostPoints) =>
         saveSupplyProgress(groupType, slotOfGroup, point, mostPoints);
 
-    /// <summary>Nothing is handed in yet for the shelter's next level.</summary>
+    /// <summary>Resets the supplies handed in for the shelter's next level.</summary>
     public static void clearSupplyGroupPro() => Save(SupplyKey, Zeros(2 * SlotsOfGroup));
 
     /// <summary>The points in the slots of a group.</summary>
@@ -50,7 +50,7 @@ public static partial class SaveUtil
         return new SavedRecord("supplies", Load(SupplyKey)).Amount(SupplyPlace(supplyGroup, slot));
     }
 
-    /// <summary>Without its row nothing can be handed in.</summary>
+    /// <summary>Makes the record of the supplies when there is none. Without it nothing can be handed in.</summary>
     private static void BeginSupplies()
     {
         if (Load(SupplyKey).Length == 0)

@@ -32,6 +32,6 @@ public static partial class SaveUtil
             $"{kind}|{chapter}|{drops}|{string.Join(',', encounters)}|{Registry.ChosenSpecialQuest?.Record.Key}"
         );
 
-    /// <summary>The sweep's report is complete, and all is paid.</summary>
+    /// <summary>Forgets the sweep, once its report is complete and all is paid.</summary>
     public static void ForgetSweep() => Save(UnfinishedSweep, "");
 }

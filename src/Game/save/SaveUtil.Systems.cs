@@ -9,7 +9,7 @@ public static partial class SaveUtil
         SettingsKey = "game_set_about";
     private const string FirstSystems = "baseCity,0|make,0|science,0|lab,0|motor,0|quest,0|camp,0";
 
-    /// <summary>A system that isn't in the table yet joins it, closed.</summary>
+    /// <summary>Whether a system is open. One that isn't in the record yet is added to it, closed.</summary>
     public static bool GetOneSysIsOpen(System_Name_All sysName)
     {
         string saved = Saved(SystemsKey, FirstSystems + "|diary,0");
@@ -30,7 +30,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="GetOneSysIsOpen"/>
     public static bool IsFacilityOpen(System_Name_All sysName) => GetOneSysIsOpen(sysName);
 
-    /// <summary>For machines: their level.</summary>
+    /// <summary>The level of a machine that is one of the systems.</summary>
     public static int GetOneSysLevel(System_Name_All sysName)
     {
         string start = sysName + ",";
@@ -45,7 +45,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="GetOneSysLevel"/>
     public static int LevelOfFacility(System_Name_All sysName) => GetOneSysLevel(sysName);
 
-    /// <param name="level">A machine's; anything else is open with 1. 0 closes it.</param>
+    /// <param name="level">A machine's level. Any other system is open with 1. 0 closes either.</param>
     public static void SetOneSysIsOpen(System_Name_All sysName, int level = 1)
     {
         string start = sysName + ",";
@@ -56,10 +56,10 @@ public static partial class SaveUtil
         Save(SystemsKey, string.Join('|', isKnown ? entries : [.. entries, changed]));
     }
 
-    /// <param name="level">A machine's; anything else is open with 1. 0 closes it.</param>
+    /// <param name="level">A machine's level. Any other system is open with 1. 0 closes either.</param>
     public static void OpenFacility(System_Name_All sysName, int level = 1) => SetOneSysIsOpen(sysName, level);
 
-    /// <summary>Music, sounds, frame rate, a stick that stays in its place, notices, damage numbers, effects, way arrow; the rest is spare.</summary>
+    /// <summary>The player's settings: music, sounds, frame rate, a stick that stays in its place, notices, damage numbers, effects, way arrow; the rest is spare.</summary>
     public static string[] loadGameSet() =>
         Saved(SettingsKey, whenEmpty: "1|1|2|0|1|1|1|1|0|0|0|0|0|0|0").Split('|');
 
@@ -80,7 +80,7 @@ public static partial class SaveUtil
                 + $"|{Flag(showsDamage)}|{Flag(showsEffects)}|{Flag(wayArrow)}{SixSpareFields}"
         );
 
-    /// <summary>He has the title of those who played before the game was finished.</summary>
+    /// <summary>Whether the player has the title of those who played before the game was finished.</summary>
     public static bool getBETATitle() => Load("beta_title_has_get").Length > 0;
 
     /// <inheritdoc cref="getBETATitle"/>

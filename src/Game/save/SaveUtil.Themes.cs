@@ -10,7 +10,7 @@ public static partial class SaveUtil
     public static void saveTwoDayAbout(int curEventType, int themeDay) =>
         Save("Two_Day_About", Row(curEventType, themeDay));
 
-    /// <summary>Forgets all that he has done on the days with a theme.</summary>
+    /// <summary>Forgets all that the player has done on the days with a theme.</summary>
     public static void clearTwoDayAbout() =>
         Clear("Two_Day_Quest_About", "Two_Day_Quest_About_2", "Two_Day_Shop_About", "Two_Day_Charge_About");
 

@@ -19,7 +19,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="getTripShopTime"/>
     public static void saveTripShopTime(DateTime overTime) => Save("trip_shop_info", overTime);
 
-    /// <summary>The travelling merchant comes as if for the first time.</summary>
+    /// <summary>Lets the travelling merchant come as if for the first time.</summary>
     public static void clearTripShopTime() => Clear("trip_shop_info");
 
     /// <summary>When the mech's preview sells first-aid kits again.</summary>
@@ -34,12 +34,12 @@ public static partial class SaveUtil
     /// <inheritdoc cref="saveJiJiaReadyTime"/>
     public static void SaveNextFirstAidOfMechPreview(DateTime overTime) => saveJiJiaReadyTime(overTime);
 
-    /// <summary>When the abyss can be swept again. For scripts: the game itself lets nobody wait for it.</summary>
+    /// <summary>When the abyss can be swept again. Only scripts use it; in the game nobody has to wait for that.</summary>
     public static string getRushDeepHole1000CanUseTime() => Load("rush_deep_hole_1000_can_use_time");
 
     public static void saveRushDeepHole1000CanUseTime(DateTime overTime) =>
         Save("rush_deep_hole_1000_can_use_time", overTime);
 
-    /// <summary>The abyss can be swept at once.</summary>
+    /// <summary>Lets the abyss be swept at once.</summary>
     public static void clearRushDeepHole1000CanUseTime() => Clear("rush_deep_hole_1000_can_use_time");
 }

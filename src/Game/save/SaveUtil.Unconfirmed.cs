@@ -5,14 +5,14 @@ namespace EmberWilds;
 // What the server has yet to hear of from a guild player: the price of a guild, fights with bosses, donations
 public static partial class SaveUtil
 {
-    /// <summary>The names under which he has tried to found a guild since the server last told him of one: he owes the price of the one that is his.</summary>
+    /// <summary>The names of all guilds that the player has tried to found since the server last told him of one. If one of them is his, he owes its price.</summary>
     public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
 
-    /// <summary>He tries to found a guild of this name, and may owe its price.</summary>
+    /// <summary>Notes that the player tries to found a guild of this name, and may owe its price.</summary>
     public static void addUnpaidGuild(string name) =>
         Append("guild_unpaid", '|', WithoutSeparators(name, "|"));
 
-    /// <summary>He owes for no guild any more.</summary>
+    /// <summary>Notes that the player owes for no guild any more.</summary>
     public static void clearUnpaidGuilds() => Clear("guild_unpaid");
 
     /// <summary>Fights against guild bosses that the server hasn't confirmed.</summary>
@@ -39,11 +39,11 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>The server couldn't be reached when it was made.</summary>
+    /// <summary>Keeps a donation to the guild that the server hasn't heard of, since it couldn't be reached.</summary>
     public static void KeepUnheardDonation(string goods, string exp, string contribution) =>
         Append("unheard_donations", '|', $"{goods}*{exp}*{contribution}");
 
-    /// <summary>Goods, experience and contribution of each gift to tell again; forgets them.</summary>
+    /// <summary>Takes out the donations that the server hasn't heard of, to tell them again: goods, experience and contribution of each.</summary>
     public static string[][] TakeUnheardDonations()
     {
         string saved = Load("unheard_donations");

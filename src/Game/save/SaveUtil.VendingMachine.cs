@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The vending machine: gifts for logins and purchases, and the score
 public static partial class SaveUtil
 {
-    /// <summary>Forgets all that he has done in the event of the vending machine.</summary>
+    /// <summary>Forgets all that the player has done in the event of the vending machine.</summary>
     public static void clearAutoSellActivityData()
     {
         Clear(
@@ -58,7 +58,7 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>His score in the event of the vending machine.</summary>
+    /// <summary>The player's score in the event of the vending machine.</summary>
     public static string loadAutoSellScore() => Load("autoSell_Score");
 
     /// <inheritdoc cref="loadAutoSellScore"/>

@@ -33,7 +33,7 @@ public static partial class SaveUtil
     public static void saveAutoSellShopOrChangeRefreshTime(string lastRefresh) =>
         Save("autoSell_shop_or_change_Refresh_Time", lastRefresh);
 
-    /// <summary>Draws that the machine has paid out.</summary>
+    /// <summary>How many draws the vending machine has paid out.</summary>
     public static string loadAutoSellDrawMachineTime() => Load("autoSell_drawmachine_Time");
 
     /// <inheritdoc cref="loadAutoSellDrawMachineTime"/>

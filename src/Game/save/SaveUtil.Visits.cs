@@ -10,21 +10,21 @@ public static partial class SaveUtil
     private const int RewardedInvitationsOfDay = 40;
     private const int MostNames = 20;
 
-    /// <summary>Of one answer of the server. It may be one more than the window shows.</summary>
+    /// <summary>Most names to take from one answer of the server. It may be one more than the window shows.</summary>
     private const int MostNewNames = 21;
 
     private const int VisitsOfDay = 2,
         RewardedVisitorsOfDay = 30;
 
-    /// <summary>The record first counts the visits left in two rankings, each with the users visited today. In this third place it counts the visitors that still bring a reward.</summary>
+    /// <summary>The visitors' place in the record, which counts how many of them still bring a reward. The two places before it hold the visits left in two rankings, each with the users visited today.</summary>
     public const int SlotOfRewardedVisitors = 2;
 
     private const int SlotOfPlayersNearBy = 1;
 
-    /// <summary>Begins each list of users visited today.</summary>
+    /// <summary>The first entry of each list of users visited today. It stands for nobody.</summary>
     private const string Nobody = "-1";
 
-    /// <summary>A worn skin can add visits in the first kind of ranking.</summary>
+    /// <summary>Begins a new day of visits. A worn skin can add some in the first kind of ranking.</summary>
     public static void refreshDailyVisitNum()
     {
         int more = Math.Max(0, (int)MathF.Round(VisitBonus(Registry.Account.Skins)));
@@ -34,7 +34,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>A new look adds its visits on the day it is got.</summary>
+    /// <summary>Adds visits for today, when the player gets a look that brings some.</summary>
     public static void AddVisitsOfToday(int count)
     {
         string[] visits = Visits();
@@ -72,7 +72,7 @@ public static partial class SaveUtil
     /// <summary>How many visitors still bring a reward today.</summary>
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[SlotOfRewardedVisitors]);
 
-    /// <summary>The visits left today in a ranking, and whom he has visited there; null for a ranking that has no place in the record.</summary>
+    /// <summary>The visits left today in a ranking, and whom the player has visited there; null for a ranking that has no place in the record.</summary>
     public static string[]? loadDailyVisitNum(int rankType) =>
         Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 
@@ -80,7 +80,7 @@ public static partial class SaveUtil
     private static int Slot(int rankType) =>
         rankType == RankType.ClosestInLevel ? SlotOfPlayersNearBy : rankType;
 
-    /// <summary>Takes one off a count of the day: he has visited a player of a ranking, or a visitor of his has brought the reward.</summary>
+    /// <summary>Takes one off a count of the day, when the player has visited somebody of a ranking, or a visitor has brought him the reward.</summary>
     /// <param name="rankType">A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor; then no id is kept.</param>
     public static void saveDailyVisitNumByOnce(int rankType, string userid)
     {
@@ -96,7 +96,7 @@ public static partial class SaveUtil
         Save(VisitsKey, string.Join('|', visits));
     }
 
-    /// <summary>A new day: as many inviters as on any day bring a reward.</summary>
+    /// <summary>Resets for a new day how many inviters bring a reward.</summary>
     public static void refreshDailyInviteNum() => Save(InvitationsKey, RewardedInvitationsOfDay);
 
     /// <inheritdoc cref="loadDailyInviteByRewardNum"/>
@@ -109,7 +109,7 @@ public static partial class SaveUtil
     /// <summary>Names of visitors that the window hasn't shown yet.</summary>
     public static string getNewVisitList() => Names(VisitorsKey);
 
-    /// <summary>Names of players who have asked him to a fight; the window hasn't shown them yet.</summary>
+    /// <summary>Names of inviters to a fight that the window hasn't shown yet.</summary>
     public static string getNewInviteList() => Names(InvitersKey);
 
     /// <inheritdoc cref="getNewVisitList"/>
@@ -124,7 +124,7 @@ public static partial class SaveUtil
 
     public static void clearNewInviteList() => Save(InvitersKey, "");
 
-    /// <summary>At most twenty are kept for the window.</summary>
+    /// <summary>The saved names, at most as many as the window shows.</summary>
     private static string Names(string key)
     {
         string saved = Load(key);

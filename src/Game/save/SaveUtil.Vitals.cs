@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Health, food and water
 public static partial class SaveUtil
 {
-    /// <summary>The survival mode has vitals of its own, which don't outlast it.</summary>
+    /// <summary>Saves the player's health, food and water. The survival mode has its own, which don't outlast it.</summary>
     public static void savePlayerVal()
     {
         if (Registry.IsInSurvival)

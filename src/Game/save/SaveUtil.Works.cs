@@ -11,7 +11,7 @@ public static partial class SaveUtil
     public static void saveBaseCityLevelUpEndTime(DateTime overTime) =>
         Save("baseCity_levelUp_endTime", overTime);
 
-    /// <summary>The shelter isn't being raised any more.</summary>
+    /// <summary>Notes that the shelter isn't being raised any more.</summary>
     public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
 
     /// <summary>When the drill has risen to its next level; "" while it isn't being raised.</summary>
@@ -21,7 +21,7 @@ public static partial class SaveUtil
     public static void saveZuanJingLevelUpEndTime(DateTime overTime) =>
         Save("zuanJingJi_levelUp_endTime", overTime);
 
-    /// <summary>The drill isn't being raised any more.</summary>
+    /// <summary>Notes that the drill isn't being raised any more.</summary>
     public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
 
     /// <summary>When the lumber machine has risen to its next level; "" while it isn't being raised.</summary>
@@ -30,7 +30,7 @@ public static partial class SaveUtil
     /// <summary>Saves when the lumber machine rises to its next level.</summary>
     public static void saveFaMuJiLevelUpEndTime(DateTime overTime) => Save("faMuJi_levelUp_endTime", overTime);
 
-    /// <summary>The lumber machine isn't being raised any more.</summary>
+    /// <summary>Notes that the lumber machine isn't being raised any more.</summary>
     public static void clearFaMuJiLevelUpEndTime() => Clear("faMuJi_levelUp_endTime");
 
     // The research and the craftsman's job under way: what, and when it ends
@@ -41,10 +41,10 @@ public static partial class SaveUtil
     public static void saveWorkScience(string scienceKey, DateTime overTime) =>
         Save("science_work_ing_key", $"{scienceKey}|{ClacUtil.timeToStr(overTime)}");
 
-    /// <summary>Nothing is being researched any more.</summary>
+    /// <summary>Notes that nothing is being researched any more.</summary>
     public static void clearWorkScience() => Clear("science_work_ing_key");
 
-    /// <summary>The research ends at another time.</summary>
+    /// <summary>Changes when the research ends.</summary>
     public static void saveWorkScienceTime(DateTime overTime)
     {
         if (getWorkScience() is { Length: > 0 } work)

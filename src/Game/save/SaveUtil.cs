@@ -9,7 +9,7 @@ public static partial class SaveUtil
     private const string IndexKey = "all_keys",
         AsideMark = "aside_";
 
-    /// <summary>Far above any honest record. One that grows without end would slow down every save and spoil the copy on the server.</summary>
+    /// <summary>The longest record that is saved, far above any honest one. A record that grew without end would slow down every save and spoil the copy on the server.</summary>
     private const int MostCharacters = 4_000_000;
 
     /// <summary>Full keys that this run of the game knows, in the order in which they were first written.</summary>
@@ -18,7 +18,7 @@ public static partial class SaveUtil
     private static readonly Dictionary<string, string> FullKeys = [];
     private static string _slotOfFullKeys = "";
 
-    /// <summary>For records that are written at once, and too often to make strings of them.</summary>
+    /// <summary>A buffer for records that are written at once, and too often to make strings of them.</summary>
     private static readonly StringBuilder Scratch = new();
 
     private static Preferences Store => World.Current.Preferences;
@@ -53,7 +53,7 @@ public static partial class SaveUtil
         Store.Set(full, value);
     }
 
-    /// <summary>For a record that a fight saves all the time.</summary>
+    /// <summary>Writes a record that a fight saves all the time, without making a string of it.</summary>
     private static void Save(string key, StringBuilder record)
     {
         string full = FullKeyOf(key);
@@ -97,7 +97,7 @@ public static partial class SaveUtil
     private static bool Fits(string fullKey, StringBuilder record) =>
         record.Length <= MostCharacters || Fits(fullKey, record.ToString());
 
-    /// <summary>A record that doesn't fit is set aside.</summary>
+    /// <summary>Whether a record is short enough to be saved. One that isn't is set aside.</summary>
     private static bool Fits(string fullKey, string record)
     {
         if (record.Length <= MostCharacters)
@@ -109,7 +109,7 @@ public static partial class SaveUtil
         return false;
     }
 
-    /// <summary>Keeps what the game can't use, for whoever wants to save it by hand.</summary>
+    /// <summary>Keeps a text that the game can't use, so that somebody can rescue it by hand.</summary>
     private static void SetAside(string fullKey, string text) => Store.Set(AsideMark + fullKey, text);
 
     /// <summary>Reads a record; <paramref name="addsSlotPrefix"/> puts the slot's prefix in front of the key. "" when there is none.</summary>
@@ -144,25 +144,25 @@ public static partial class SaveUtil
         }
         catch
         {
-            // Their entries in the index are undone too: the next write has to add them again
+            // The records' entries in the index are undone too: the next write has to add them again
             localDataKeyList.RemoveRange(known, localDataKeyList.Count - known);
             throw;
         }
     }
 
-    /// <summary>What this machine keeps for the account, on whichever server it plays.</summary>
+    /// <summary>Saves a value that this machine keeps for the account, on whichever server it plays.</summary>
     public static void saveLocalAccount(string key, string value) =>
         Store.Set($"{Registry.AccountId}_{key}", value);
 
-    /// <summary>A value that belongs to the account, on whatever server he plays.</summary>
+    /// <summary>A value that this machine keeps for the account, on whichever server it plays.</summary>
     public static string getLocalAccount(string key) => Store.Get($"{Registry.AccountId}_{key}");
 
-    /// <summary>Somebody has entered the game on this machine before.</summary>
+    /// <summary>The key of the note that somebody has entered the game on this machine before.</summary>
     public const string EnteredBeforeKey = "has_login_one_id";
 
-    /// <summary>Saves what is shared by all who play here.</summary>
+    /// <summary>Saves a value that all players of this machine share.</summary>
     public static void saveLocalGB(string key, string value) => Store.Set(key, value);
 
-    /// <summary>As <see cref="saveLocalGB"/> has saved it.</summary>
+    /// <summary>A value that all players of this machine share.</summary>
     public static string getLocalGB(string key) => Store.Get(key);
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The fields of a saved text by position. One that is missing gives a default; one that is damaged too, with a line in the log.</summary>
+/// <summary>The fields of a saved text, by position. A missing field gives a default. So does a damaged one, which also leaves a line in the log.</summary>
 public readonly struct SavedRecord(string name, string[] fields)
 {
     private readonly string[] _fields = fields;
@@ -14,20 +14,20 @@ public readonly struct SavedRecord(string name, string[] fields)
 
     public string Text(int position) => position < _fields.Length ? _fields[position] : "";
 
-    /// <summary>The key of something that hangs on the record; "0" for nothing.</summary>
+    /// <summary>The key of something that the record refers to; "0" for nothing.</summary>
     public string Key(int position) => Has(position) ? _fields[position] : Noted.None;
 
-    /// <summary>The field holds something: neither "" nor "0".</summary>
+    /// <summary>Whether the field holds something: neither "" nor "0".</summary>
     public bool Has(int position) => Text(position) is not ("" or Noted.None);
 
-    /// <summary>The key of something that hangs on the record; "" for nothing.</summary>
+    /// <summary>The key of something that the record refers to; "" for nothing.</summary>
     public string KeyOrEmpty(int position) => Has(position) ? _fields[position] : "";
 
     public int Int(int position, int otherwise = 0) => Whole(position, otherwise);
 
     public long Long(int position, long otherwise = 0) => Whole(position, otherwise);
 
-    /// <summary>A count, a level or a claim: below zero is damage.</summary>
+    /// <summary>A count, a level or a claim. A value below zero counts as damaged.</summary>
     public int Amount(int position, int otherwise = 0)
     {
         int amount = Int(position, otherwise);
@@ -87,7 +87,7 @@ public readonly struct SavedRecord(string name, string[] fields)
     /// <summary>A field that is a record of its own.</summary>
     public SavedRecord Group(int position, char separator = '|') => new(name, Text(position), separator);
 
-    /// <summary>The records of the master data whose keys were saved; one that there is no more is left out.</summary>
+    /// <summary>The records of the master data whose keys were saved. A key that no longer exists there is left out.</summary>
     public List<T> Rows<T>()
         where T : IGDEData
     {
@@ -104,7 +104,7 @@ public readonly struct SavedRecord(string name, string[] fields)
         return rows;
     }
 
-    /// <summary>A value that is saved by its name.</summary>
+    /// <summary>An enum's value that was saved by its name.</summary>
     public T ValueByName<T>(int position, T otherwise = default)
         where T : struct, Enum =>
         Enum.TryParse(Text(position), out T value) && Enum.IsDefined(value)

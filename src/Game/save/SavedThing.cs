@@ -20,7 +20,7 @@ public static class SavedThing
             ? ItemRecord.InBag(thing).Replace(InList, InListOfThing)
             : $"{thing.Key}{BetweenFields}{thing.count}";
 
-    /// <summary>Null when the text names nothing, or is damaged. A piece of which only the key is known is rolled anew.</summary>
+    /// <summary>Reads a thing. Null when the text names nothing, or is damaged. A piece of which only the key is known is rolled anew.</summary>
     public static CollectObj? Read(string text)
     {
         string[] fields = text.Replace(InListOfThing, InList).Split(BetweenFields);

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Times from which something is open again. One that lies further ahead than it can was saved while the machine's clock was wrong,
-/// and would keep its feature shut until then.
+/// Times from which something is open again. While the machine's clock was wrong, one may have been saved that lies further ahead than
+/// it ever should. It would keep its feature shut until then, so it is brought back here.
 /// </summary>
 public static class SavedWaits
 {
@@ -13,7 +13,7 @@ public static class SavedWaits
 
     private static ShopService Shop => Registry.Account.ShelterShop;
 
-    /// <summary>Those that are records of their own, and the most seconds that each can lie ahead.</summary>
+    /// <summary>The times that are records of their own, each with the most seconds that it can lie ahead.</summary>
     private static (string Saved, Action<DateTime> Save, int MostSeconds)[] Records() =>
         [
             (SaveUtil.getPlayerHealTime(), SaveUtil.SaveNextStamina, Consts.StaminaStepSeconds),
@@ -46,7 +46,7 @@ public static class SavedWaits
             .. SaveUtil.getCampFoodInfo().Split('|').Select(Harvest),
         ];
 
-    /// <summary>Comes before anything reads them.</summary>
+    /// <summary>Brings back every saved time that lies too far ahead. Has to run before anything reads them.</summary>
     public static void CutToLatest()
     {
         foreach (var (saved, save, mostSeconds) in Records())
@@ -57,7 +57,7 @@ public static class SavedWaits
         }
     }
 
-    /// <summary>For one that stands in a larger record. True when it was brought back: unless it is saved then, the wait begins anew with each start.</summary>
+    /// <summary>Brings back a time that stands in a larger record. True when it was changed. The caller then has to save it, or the wait begins anew with each start.</summary>
     public static bool CutToLatest(ref DateTime time, DateTime latest)
     {
         if (time <= latest)
@@ -66,7 +66,7 @@ public static class SavedWaits
         return true;
     }
 
-    /// <summary>For a counted day in a larger record. True when it was brought back: unless it is saved then, the wait begins anew with each start.</summary>
+    /// <summary>Brings back a counted day that stands in a larger record. True when it was changed. The caller then has to save it, or the wait begins anew with each start.</summary>
     public static bool CutToLatest(ref int day, int latest)
     {
         if (day <= latest)
@@ -75,7 +75,7 @@ public static class SavedWaits
         return true;
     }
 
-    /// <summary>They open one after the other from that day on.</summary>
+    /// <summary>Saves the day from which the mech's battles open, one after the other.</summary>
     private static void SaveMechBattlesStart(DateTime time)
     {
         Registry.MechBattleFirstOpenedOn = ClacUtil.timeToStr(time.Date);

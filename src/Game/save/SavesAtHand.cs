@@ -5,24 +5,24 @@ public enum SaveSource
 {
     NewRole,
 
-    /// <summary>The save in the slot of his number, which belongs to this server, zone and account.</summary>
+    /// <summary>The save in the slot of the player's number, which belongs to this server, zone and account.</summary>
     Own,
 
-    /// <summary>One that belongs there, too, but under a number that the server has forgotten.</summary>
+    /// <summary>A save that belongs to this place, too, but under a number that the server has forgotten.</summary>
     Former,
 
-    /// <summary>A role of another server, or of a zone or an account that he can't reach any more.</summary>
+    /// <summary>A role of another server, or of a zone or an account that the player can't reach any more.</summary>
     Elsewhere,
 
-    /// <summary>The newest one on the server.</summary>
+    /// <summary>The newest copy on the server.</summary>
     Copy,
 }
 
 /// <summary>
-/// The saves with which a player who has logged in could go on. All of his role count alike: the one that continues the others goes
-/// on, and where two have gone apart he is asked.
+/// The saves with which a player who has logged in could go on. All saves of his role count alike: the one that continues the others goes
+/// on, and where two have gone apart the player is asked.
 /// </summary>
-/// <param name="Copy">Null also for one about which he has decided.</param>
+/// <param name="Copy">The newest copy on the server. Null also when the player has already decided about it.</param>
 public sealed record SavesAtHand(
     PlayedSave? Own = null,
     PlayedSave? Former = null,
@@ -30,9 +30,9 @@ public sealed record SavesAtHand(
     PlayedSave? Copy = null
 )
 {
-    /// <param name="Usual">With what he goes on when there is nothing to ask.</param>
-    /// <param name="Other">What else he can choose; null = he isn't asked.</param>
-    /// <param name="Recommended">Null when nobody can say which is further.</param>
+    /// <param name="Usual">The save that goes on when there is nothing to ask.</param>
+    /// <param name="Other">What else the player can choose; null when he isn't asked.</param>
+    /// <param name="Recommended">The save that is further; null when nobody can say which is.</param>
     public readonly record struct Choice(SaveSource Usual, SaveSource? Other, SaveSource? Recommended);
 
     public Choice Choose() =>

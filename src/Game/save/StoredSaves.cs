@@ -10,13 +10,13 @@ public static class StoredSaves
 {
     private const int MostKept = 5;
 
-    /// <summary>Slots that are no player's: of a save that another one has replaced, and of a role whose number somebody else has got.</summary>
+    /// <summary>What the names of slots begin with that aren't named after a player's number: those of replaced saves, and of roles whose number somebody else has got.</summary>
     private const string Kept = "kept",
         Homeless = "homeless";
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>Testers have several accounts, and each of them begins anew.</summary>
+    /// <summary>All stored saves. A test version has none, since testers have several accounts and begin anew with each.</summary>
     public static IEnumerable<StoredSave> All =>
         from slot in Build_Set.is_qa_test_version ? [] : SaveUtil.SlotsWithPlayers
         where slot != Registry.SavePrefix && !SaveSlots.IsMovedOut(slot)
@@ -28,25 +28,25 @@ public static class StoredSaves
             IsA(Kept, slot)
         );
 
-    /// <summary>The role that would go on at this place if the server knew its number; null when there is none. What was replaced or left isn't meant.</summary>
+    /// <summary>The role that would go on at this place if the server knew its number; null when there is none. Saves that were replaced or left don't count.</summary>
     public static StoredSave? FormerIn(SlotHome home) => FurthestOf(Former(home));
 
     private static IEnumerable<StoredSave> Former(SlotHome home) =>
         All.Where(save => !save.IsKept && save.Home?.Is(home) == true);
 
-    /// <summary>The zone of the role that has come furthest on this server, of those that let him in; "" when there is none.</summary>
+    /// <summary>The zone of the role that has come furthest on this server, among the zones that let the player in; "" when there is none.</summary>
     public static string FindFormerZone(IEnumerable<string> zones) =>
         FurthestOf(zones.SelectMany(zone => Former(SlotHome.In(zone))))?.Home?.Zone ?? "";
 
-    /// <summary>The one that has come furthest of those whose own place can't be reached from here; null when there is none.</summary>
-    /// <param name="zones">Of the server on which the player is: those that let him in.</param>
+    /// <summary>The save that has come furthest among those whose own place can't be reached from here; null when there is none.</summary>
+    /// <param name="zones">The zones of the player's server that let him in.</param>
     public static StoredSave? FindFromElsewhere(IEnumerable<string> zones) =>
         FurthestOf(All.Where(save => !save.IsKept && save.IsFromElsewhere(SlotHome.Now, zones)));
 
     private static StoredSave? FurthestOf(IEnumerable<StoredSave> saves) =>
         saves.MaxBy(save => (save.Played.Level, save.Played.Experience));
 
-    /// <summary>The player goes on with another save of this role, and isn't asked about these again.</summary>
+    /// <summary>Moves the former saves of this role to the kept ones, since the player goes on with another save. He isn't asked about them again.</summary>
     public static void LeaveFormer() =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -57,7 +57,7 @@ public static class StoredSaves
             }
         });
 
-    /// <summary>What the slot holds lives on elsewhere. A number that the server has given out may become his again.</summary>
+    /// <summary>Empties a slot whose role lives on elsewhere. A slot with a player's number is marked, because the server may give him that number again.</summary>
     private static void Vacate(string slot)
     {
         Delete(slot);
@@ -65,14 +65,14 @@ public static class StoredSaves
             SaveSlots.NoteMovedOut(slot);
     }
 
-    /// <summary>Keeps a copy of what a slot holds, for whoever replaces it. An empty one needs none.</summary>
+    /// <summary>Keeps a copy of a slot's save before another one replaces it. An empty slot needs none.</summary>
     public static void Keep(string slot)
     {
         if (SaveUtil.HoldsPlayer(slot) && !SaveSlots.IsMovedOut(slot))
             Keep(SaveUtil.RecordsOf(slot), SaveSlots.HomeOf(slot), SaveSlots.KnownCopyOf(slot));
     }
 
-    /// <summary>Keeps what isn't in a slot, such as a copy of the server that this machine's save is about to replace.</summary>
+    /// <summary>Keeps records that don't lie in a slot, such as a copy of the server that this machine's save is about to replace.</summary>
     /// <param name="playedAt">See <see cref="StoredSave.PlayedAt"/>.</param>
     public static void Keep(Dictionary<string, string> records, SlotHome? home, long playedAt) =>
         SaveUtil.AllOrNothing(() =>
@@ -81,8 +81,8 @@ public static class StoredSaves
             Write(Kept, records, home, playedAt);
         });
 
-    /// <summary>The player's number was somebody else's before the server came back from a backup: that role gets another slot, and is found when its player comes.</summary>
-    /// <param name="newestCopyAt">When the server got the player's newest copy; 0 = it has none.</param>
+    /// <summary>Moves another player's role out of the slot of this player's number. A server that comes back from a backup can give out a number twice. The other role gets another slot, and is found when its player comes.</summary>
+    /// <param name="newestCopyAt">When the server got the player's newest copy; 0 when it has none.</param>
     public static void ClearSlotForPlayer(long newestCopyAt)
     {
         string slot = Registry.SavePrefix;
@@ -101,7 +101,7 @@ public static class StoredSaves
         });
     }
 
-    /// <summary>The player who has logged in goes on with a stored save, and the one that he had is kept. A role of another server stays there, too.</summary>
+    /// <summary>Lets the player who has logged in go on with a stored save, and keeps the one that he had. A role of another server also stays where it was.</summary>
     public static void Take(StoredSave save) =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -114,7 +114,7 @@ public static class StoredSaves
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
         });
 
-    /// <summary>Keeps records in a save that nobody plays yet.</summary>
+    /// <summary>Keeps records in another store, as a save that nobody plays yet.</summary>
     /// <inheritdoc cref="Keep(Dictionary{string, string}, SlotHome?, long)"/>
     public static void KeepIn(Preferences store, Dictionary<string, string> records, long playedAt)
     {
@@ -143,7 +143,7 @@ public static class StoredSaves
         SaveSlots.NoteKnownCopy(slot, playedAt);
     }
 
-    /// <summary>What lives on in another save goes first, then what has come least far.</summary>
+    /// <summary>Deletes a kept save when there are too many: first one that lives on in another save, else the one that has come least far.</summary>
     private static void MakeRoom()
     {
         var kept = All.Where(save => save.IsKept).OrderBy(save => NumberOf(save.Slot)).ToList();
@@ -164,12 +164,12 @@ public static class StoredSaves
     }
 }
 
-/// <param name="Home">Null when an older version has left it.</param>
-/// <param name="PlayedAt">When the server got its last copy, which is sent every few minutes and at the end; 0 = nobody knows.</param>
-/// <param name="IsKept">Another save has taken its place.</param>
+/// <param name="Home">Where the role lives; null when an older version has left the save.</param>
+/// <param name="PlayedAt">When the server got the save's last copy, which is sent every few minutes and at the end; 0 when that isn't known.</param>
+/// <param name="IsKept">Whether another save has taken its place.</param>
 public sealed record StoredSave(string Slot, SlotHome? Home, PlayedSave Played, long PlayedAt, bool IsKept)
 {
-    /// <summary>Where it was played, in the player's words.</summary>
+    /// <summary>Where the save was played, in the player's words.</summary>
     public string PlaceSeenFrom(SlotHome here) =>
         Home == null || Home.Is(here) ? "本机保留的进度"
         : Home.Address.Length == 0 ? "单人游戏"
@@ -177,7 +177,7 @@ public sealed record StoredSave(string Slot, SlotHome? Home, PlayedSave Played, 
         : Home.Zone != here.Zone ? ZoneNames.Of(Home.Zone)
         : "其它账号";
 
-    /// <summary>Whoever wants to go on with it doesn't find it by choosing another zone.</summary>
+    /// <summary>Whether the save's own place can't be reached from here, so that the player wouldn't find it by choosing another zone.</summary>
     public bool IsFromElsewhere(SlotHome here, IEnumerable<string> zones) =>
         Home == null
         || !Home.IsOnServerOf(here)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The game's systems as the save store names them.</summary>
 public enum System_Name_All
 {
-    /// <summary>The shelter itself; open once it is the player's.</summary>
+    /// <summary>The shelter itself, which is open once it is the player's.</summary>
     baseCity,
 
     /// <summary>The workbench.</summary>
@@ -12,7 +12,7 @@ public enum System_Name_All
     /// <summary>The research.</summary>
     science,
 
-    /// <summary>Older saves name it; nothing in the game opens it.</summary>
+    /// <summary>Named by older saves; nothing in the game opens it.</summary>
     lab,
 
     /// <summary>The motorcycle, which explores chapters for the player.</summary>
@@ -128,7 +128,7 @@ public enum System_Name_All
     /// <summary>A bonus for one's own guild in the fight for ore veins.</summary>
     guild_mine_buff_add,
 
-    /// <summary>A burden for another guild there.</summary>
+    /// <summary>A burden for another guild in the fight for ore veins.</summary>
     guild_mine_buff_sub,
 
     /// <summary>The jewel game.</summary>
@@ -176,7 +176,7 @@ public enum System_Name_All
     /// <summary>Gives the quests of the mine.</summary>
     d_ad_ivor,
 
-    /// <summary>Leads to the street of the new-year event, where those with a number stand.</summary>
+    /// <summary>Leads to the street of the new-year event, where the numbered ones below stand.</summary>
     new_year_npc,
     new_year_npc_1,
     new_year_npc_2,

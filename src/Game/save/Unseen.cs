@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What has come since he last looked there. Its mark outlasts a restart.</summary>
+/// <summary>The keys of marks for things that have come since the player last looked there. The marks outlast a restart.</summary>
 public static class Unseen
 {
     public const string Diary = "unread_diary",
@@ -8,6 +8,6 @@ public static class Unseen
         Recipe = "new_recipe",
         Box = "new_box";
 
-    /// <summary>Boxes of this kind, until he looks at one; <see cref="Box"/> calls him into the bag.</summary>
+    /// <summary>The key of the mark for new boxes of one kind, which stays until the player looks at one. The mark <see cref="Box"/> calls him into the bag.</summary>
     public static string BoxOf(string item) => $"{Box}_{item}";
 }

@@ -5,13 +5,13 @@ public static class Version_Update_Check
 {
     private const int LeastLevelToReport = 21;
 
-    /// <summary>Done before the player is built from the save.</summary>
+    /// <summary>Updates the save before the player is built from it.</summary>
     public static void checkNowBegin() => check_vision_vv210_add();
 
-    /// <summary>What needs the player and the account: nothing so far.</summary>
+    /// <summary>Updates what needs the player and the account: nothing so far.</summary>
     public static void checkNowEnd() { }
 
-    /// <summary>The mark comes first: a step that was cut short isn't made twice.</summary>
+    /// <summary>Updates a save of before version 2.10. The mark is written first, so that a step that was cut short isn't made twice.</summary>
     public static void check_vision_vv210_add()
     {
         const string mark = "version_update_for_v210_2";
