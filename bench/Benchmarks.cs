@@ -4,7 +4,7 @@ using System.Runtime;
 
 namespace Bench;
 
-/// <summary>All measurements by name. Each runs its reference in the same process, in turn with the game's code.</summary>
+/// <summary>All measurements by name. Each also measures its reference, in the same process and in turn with the game's code.</summary>
 public static class Benchmarks
 {
     public static readonly SortedDictionary<string, Func<BenchOptions, Result>> All = new()
@@ -35,8 +35,8 @@ public static class Benchmarks
 }
 
 /// <summary>The outcome in one line: name, value, reference, ratio, limit, and whether it holds.</summary>
-/// <param name="Reference">What the same work costs without the game's code; <see cref="NoReference"/> where the value is held against its limit itself.</param>
-/// <param name="Limit">How many times the reference it may be; without a reference, the value itself.</param>
+/// <param name="Reference">What the same work costs without the game's code. With <see cref="NoReference"/> the value itself is compared with the limit.</param>
+/// <param name="Limit">The most that the value may be, as a multiple of the reference; without a reference, the highest value itself.</param>
 public sealed record Result(
     string Name,
     double Value,
@@ -48,7 +48,7 @@ public sealed record Result(
 {
     public const double NoReference = 0;
 
-    /// <summary>A plain count is held against its limit itself.</summary>
+    /// <summary>The value as a multiple of the reference; without a reference, the value itself.</summary>
     public double Ratio => Reference > 0 ? Value / Reference : Value;
     public bool IsRefused => HasFailed || Ratio > Limit;
 

@@ -4,7 +4,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Bench;
 
-/// <summary>What the main thread spends on drawing many sprites, against a plain sprite batch with the same ones.</summary>
+/// <summary>What the main thread spends on drawing many sprites, against a plain sprite batch with the same sprites.</summary>
 public static class SubmitBench
 {
     private const double MostRatio = 1.3;
@@ -93,7 +93,7 @@ public static class SubmitBench
     }
 }
 
-/// <summary>From the start of the published program until the player could enter the game, against a bare window.</summary>
+/// <summary>The time from the start of the published program until the player could enter the game, against a bare window.</summary>
 public static class StartBench
 {
     private const double MostRatio = 5;

@@ -3,14 +3,14 @@ using EmberWilds.Rehearsal;
 namespace Bench;
 
 /// <summary>
-/// From the title's entry to the first frame that can be played, without what the loading picture waits on purpose, against a bare
-/// window. Each round starts the published program.
+/// The time from the title's entry to the first frame that can be played, against a bare window. Pauses that the loading picture makes on
+/// purpose don't count. Each round starts the published program.
 /// </summary>
 public static class EnterBench
 {
     private const double MostRatio = 5;
 
-    /// <summary>Half a second before the map is loaded and one after it, so that the picture can be seen.</summary>
+    /// <summary>The milliseconds of these pauses: half a second before the map is loaded and one after it, so that the picture can be seen.</summary>
     private const double MeantPause = 1500;
 
     public static Result Run(BenchOptions options)

@@ -3,7 +3,7 @@ using nietras.SeparatedValues;
 
 namespace Bench;
 
-/// <summary>Loading all master data against a bare pass over the same files that reads every cell and keeps nothing.</summary>
+/// <summary>Loads all master data, against a bare pass over the same files that reads every cell and keeps nothing.</summary>
 public static class LoadBench
 {
     private const double MostRatio = 2;

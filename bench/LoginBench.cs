@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Loading the player and the account from the save of a late account.</summary>
+/// <summary>Loads the player and the account from the save of a late account.</summary>
 public static class LoginBench
 {
     private const double MostMilliseconds = 100;
@@ -55,22 +55,22 @@ public static class LoginBench
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (MapId.Camp, Difficulty.Ruin);
         SaveUtil.SavePlaceAndProgress();
-        // Key, count, price, currency and whether it was bought; what follows each shop reads in its own way
+        // Key, count, price, currency and whether it was bought. What follows is different in each shop
         // The share of the price that is asked, and the number of the set
         SaveShop("cur_shop_item_list", offers: 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
-        // Its price in yuan, its end, and the number of the set
+        // Price in yuan, end, and the number of the set
         SaveShop(
             "bodo_shop_item_list",
             offers: 14,
             i => $"{kinds[i % kinds.Length]},1,360,1,False,30,2026-03-02 20:00:00,3"
         );
-        // Its price in yuan, the number of the set, and a field that is always "null"
+        // Price in yuan, the number of the set, and a field that is always "null"
         SaveShop("guild_shop_item_list", offers: 6, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,3,null");
         Registry.Account = new SysObj();
         Registry.Account.init();
     }
 
-    /// <param name="offer">An offer as that shop writes it into the save.</param>
+    /// <param name="offer">Writes an offer, by its place in the shop, as that shop saves it.</param>
     private static void SaveShop(string key, int offers, Func<int, string> offer) =>
         SaveUtil.WriteRecord(key, string.Join('|', Enumerable.Range(0, offers).Select(offer)));
 

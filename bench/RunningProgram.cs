@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Bench;
 
-/// <summary>A program that says how far it has come. It ends here: what follows doesn't count, and the next one must not begin before its window is gone.</summary>
+/// <summary>A program that prints how far it has come. It is ended when this is disposed of: what follows doesn't count, and the next program must not begin before this one's window is gone.</summary>
 public sealed class RunningProgram(string program, params string[] arguments) : IDisposable
 {
     private readonly Stopwatch _time = Stopwatch.StartNew();
@@ -11,7 +11,7 @@ public sealed class RunningProgram(string program, params string[] arguments) : 
         new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true }
     )!;
 
-    /// <summary>The game as players get it. To publish it takes minutes, so whoever measures does that before.</summary>
+    /// <summary>The game as players get it. Publishing it takes minutes, so it has to be done before the measurement.</summary>
     public static RunningProgram Published(BenchOptions options, params string[] arguments)
     {
         string program = Path.GetFullPath(
@@ -27,7 +27,7 @@ public sealed class RunningProgram(string program, params string[] arguments) : 
             );
     }
 
-    /// <returns>Milliseconds since the last moment, or since the start.</returns>
+    /// <returns>The milliseconds since the last moment that was awaited, or since the start.</returns>
     public double Await(string moment)
     {
         string? line;

@@ -21,7 +21,7 @@ public static class SaveBench
         "stone12_0_7",
     ];
 
-    /// <summary>What the account has used over the months, each with a record like a list of quests.</summary>
+    /// <summary>How many features the account has used over the months. Each has a record, about as long as a list of quests.</summary>
     private const int Features = 300,
         LengthOfRecord = 1500;
 
@@ -47,7 +47,7 @@ public static class SaveBench
         }
     }
 
-    /// <summary>Packing the whole save and putting it back in its place.</summary>
+    /// <summary>Measures packing the whole save and putting it back in its place.</summary>
     private static bool MeasureCopy(int rounds)
     {
         string pack = CloudSave.Pack();
@@ -93,7 +93,7 @@ public static class SaveBench
         );
     }
 
-    /// <summary>The things lie on the floor before the frame begins. Afterwards the gear goes again, so that the bag doesn't grow.</summary>
+    /// <summary>Measures a frame that picks up things. They lie on the floor before the frame begins. Afterwards the gear is removed again, so that the bag doesn't grow.</summary>
     private static (double Milliseconds, int Commits) PickUp(World world, int things)
     {
         var bag = Registry.Player.Bag;

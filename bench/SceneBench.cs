@@ -100,8 +100,8 @@ public static class SceneBench
     }
 
     /// <summary>
-    /// The least that it can cost: arrays, one loop, a uniform grid, and the pairs of this and the last step. Round the
-    /// grid runs a rim of cells, so that each cell has neighbours on all sides.
+    /// The same work at the least that it can cost: arrays, one loop, a uniform grid, and the pairs of this and the last step. The
+    /// grid has a rim of empty cells, so that each cell has neighbours on all sides.
     /// </summary>
     private sealed class BareScene(int count)
     {

@@ -6,14 +6,14 @@ using EmberWilds.Rehearsal;
 
 namespace Bench;
 
-/// <summary>What every test with a whole game pays: server, account, title, entering, and the end of it all.</summary>
+/// <summary>What every test with a whole game costs: server, account, title, entering, and the end of all that.</summary>
 public static partial class SessionBench
 {
     public const string AsInTests = "session-as-in-tests";
 
     private const double MostMilliseconds = 150;
 
-    /// <summary>Measured in another process, with the settings that <c>./check</c> gives to its tests.</summary>
+    /// <summary>Measures in another process, with the settings that <c>./check</c> gives to its tests.</summary>
     public static Result Run(BenchOptions options)
     {
         string self = typeof(SessionBench).Assembly.Location;
@@ -39,7 +39,7 @@ public static partial class SessionBench
         );
     }
 
-    /// <summary>Prints the milliseconds.</summary>
+    /// <summary>Measures sessions, and prints their milliseconds.</summary>
     public static void RunAsInTests(int rounds)
     {
         var (fresh, late) = Measure.InTurn(

@@ -5,20 +5,20 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// Frames that a player may feel: those of two fixed stretches of play that keep the main thread for more than 8 ms, as many as
-/// there would be in an hour. One is chapter 18 with its fights, where the bag is opened now and then. The other is a place in
+/// Frames that a player may feel, because they keep the main thread for more than 8 ms. They are counted in two fixed stretches of play,
+/// and told for an hour. One stretch is chapter 18 with its fights, where the bag is opened now and then. The other is a place in
 /// chapter 1 from which the way leads on through a gate that a fight keeps shut.
 /// </summary>
 /// <remarks>
-/// Counted is the thread's work with its drawing, not the time that passes. The screen is small: it shows the same, and is
-/// filled sooner. Publish the bench before, or whatever happens for the first time is compiled in that very frame.
+/// Only the thread's own work and its drawing count, not the time that passes. The screen is small, because it shows the same and is
+/// filled sooner. Publish the bench before: otherwise code that runs for the first time is compiled in that very frame.
 /// </remarks>
 public sealed class SmoothBench : IDisposable
 {
     private const double DearMilliseconds = 8,
         MostInAnHour = 600;
 
-    /// <summary>From one look into the bag to the next.</summary>
+    /// <summary>The seconds of play between two looks into the bag.</summary>
     private const float SecondsOfPlay = 40;
 
     private readonly Session _session;
@@ -28,7 +28,7 @@ public sealed class SmoothBench : IDisposable
         _dear;
     private double _longest;
 
-    /// <summary>The longest frame in which nothing of the map is seen yet.</summary>
+    /// <summary>The longest frame in milliseconds while nothing of the map is seen yet.</summary>
     private double _longestCovered;
 
     private SmoothBench(Studio studio, SessionSetup setup, bool isTold)
@@ -65,7 +65,7 @@ public sealed class SmoothBench : IDisposable
             Prepare = static player => player.setCurAreaId(Player_in_area_id.area4, isSaveNow: true),
         };
 
-    /// <remarks>With <c>--tell 1</c> each dear frame is a line of its own.</remarks>
+    /// <remarks>With <c>--tell 1</c> each frame over the limit is printed on a line of its own.</remarks>
     public static Result Run(BenchOptions options)
     {
         bool isTold = options.Get("tell", otherwise: 0) > 0;

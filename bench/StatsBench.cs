@@ -4,7 +4,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Recomputing all values of an account at the top level, with every slot filled and everything learnt.</summary>
+/// <summary>Computes all values of an account at the top level anew, with every slot filled and everything learnt.</summary>
 public static class StatsBench
 {
     private const double MostMilliseconds = 1;
@@ -51,7 +51,7 @@ public static class StatsBench
             pet.PetStars = StarSheet.Most;
             player.Pets.PutIntoSlot(pet, i);
         }
-        for (int i = 0; i < 60; i++) // which part it is falls by chance, and so many make the mech whole
+        for (int i = 0; i < 60; i++) // which part comes is chance, and this many complete the mech
             player.Mech.changeOneJiJia(New("jijia_6x_7"));
         for (int i = 0; i < player.Wings.WingArr.Length; i++)
             // any of the three wings

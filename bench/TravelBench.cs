@@ -6,8 +6,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Bench;
 
 /// <summary>
-/// From the shelter into the largest map, against the bare decoding and uploading of its pictures, and what journeys do to memory.
-/// The pauses of the loading cover aren't waited for: only the work in them counts.
+/// The journey from the shelter into the largest map, against the bare decoding and uploading of its pictures, and what journeys do to memory.
+/// The pauses of the loading cover don't count, only the work in them.
 /// </summary>
 public sealed class TravelBench(Session session, Studio studio)
 {
@@ -33,7 +33,7 @@ public sealed class TravelBench(Session session, Studio studio)
 
     private static string PackOf(int map) => Path.Combine(Folders.Content, "scenes", $"chapter_{map}.pack");
 
-    /// <param name="seen">The maps whose memory is measured, with commas between them; null = all.</param>
+    /// <param name="seen">The maps whose memory is measured, with commas between them; null for all.</param>
     private Result Journey(int journeys, string? seen)
     {
         int[] maps = [.. Enumerable.Range(1, LastMap).Where(map => File.Exists(PackOf(map)))];
@@ -58,7 +58,7 @@ public sealed class TravelBench(Session session, Studio studio)
             maps = [.. seen.Split(',').Select(int.Parse)];
         var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map)))
             .MaxBy(visit => visit.Megabytes);
-        // Last, or its memory would count as the game's
+        // This comes last, or its memory would count as the game's
         double[] bare =
         [
             .. Enumerable
@@ -76,11 +76,11 @@ public sealed class TravelBench(Session session, Studio studio)
 
     private void Travel(int map)
     {
-        // The first area of the first chapter is the tutorial's
+        // The first area of the first chapter belongs to the tutorial
         var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
         Registry.Hud.goToMap(map, area);
         session.RunUntil(() => !Registry.IsMapChanging);
-        Session.FilesRead.Clear(); // only rehearsals keep for the next game what they have read
+        Session.FilesRead.Clear(); // only rehearsals keep the files that they have read for the next game
         session.Frame();
         studio.Draw(World);
     }
@@ -104,7 +104,7 @@ public sealed class TravelBench(Session session, Studio studio)
         device.Present();
     }
 
-    /// <summary>The camera passes over all of the map's ground.</summary>
+    /// <summary>The most memory in use while the camera passes over all of the map's ground.</summary>
     private double MostOn(int map)
     {
         Travel(map);

@@ -8,7 +8,7 @@ using World = Engine.World;
 
 namespace Bench;
 
-/// <summary>One fixed step of a crowded fight against a physics library that does the same trigger work.</summary>
+/// <summary>One fixed step of a crowded fight, against a physics library that does the same work with triggers.</summary>
 public static class TriggerBench
 {
     private const double MostRatio = 1 / 8.0;
@@ -22,7 +22,7 @@ public static class TriggerBench
         BoxSize = 0.6f,
         LibrarySkin = 0.01f;
 
-    /// <summary>The library's names for who meets whom.</summary>
+    /// <summary>The library's categories, which say what touches what.</summary>
     private const Category Boxes = Category.Cat1,
         Monsters = Category.Cat2,
         Bullets = Category.Cat3;
@@ -68,7 +68,7 @@ public static class TriggerBench
         using var world = new World(new WorldSetup(ContentFolder: ""));
         world.ContactLayers.Meet("monster", "bullet", "box").Meet("bullet", "box");
         foreach (var place in places)
-            Add(world, place, "box").Size = new(BoxSize + 2 * LibrarySkin); // the library lays its skin round each box
+            Add(world, place, "box").Size = new(BoxSize + 2 * LibrarySkin); // the library adds this skin round each box
         var objects = new SceneObject[movers.Length];
         for (int i = 0; i < movers.Length; i++)
         {
@@ -165,7 +165,7 @@ public static class TriggerBench
         );
 
         Console.WriteLine(
-            // both sides have made them
+            // both sides have made these steps
             $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / StepsOfRound} bytes a step"
         );
         bool differ =

@@ -3,10 +3,10 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Every window on the late account: what opening it costs the main thread, and what it costs while nobody touches it.</summary>
+/// <summary>Opens every window on the late account: what opening it costs the main thread, and what it costs while nobody touches it.</summary>
 /// <remarks>
-/// The pixels are filled by the same cores here, so the time is that of the dearest frame without its drawing. What other programs
-/// take of the machine meanwhile doesn't count.
+/// On this machine the pixels are filled by the same cores, so the time is that of the dearest frame without its drawing. What other
+/// programs take of the machine meanwhile doesn't count.
 /// All windows share one process, as in the game: what they have in common is compiled for the first of them.
 /// </remarks>
 public static class WindowsBench
@@ -56,7 +56,7 @@ public static class WindowsBench
     private static Cost CostOf(Way way, Studio studio)
     {
         using var session = new Session(way.Setup with { Account = Account.Late, Screen = new(320, 180) });
-        session.Run(seconds: 5); // the banners of the arrival are gone
+        session.Run(seconds: 5); // until the banners of the arrival are gone
         GC.Collect();
         double first = DearestFrame(session, way);
         var (bytes, calls) = AtRest(session, studio);
@@ -71,12 +71,12 @@ public static class WindowsBench
         }
         catch (RehearsalException)
         {
-            // What it shows, such as a gift in a letter, can be taken only so often
+            // What the window shows, such as a gift in a letter, can be taken only so often
         }
         return new(way.Name, first, later.Count > 0 ? Measure.Median([.. later]) : 0, bytes, calls);
     }
 
-    /// <summary>Of the last step of the way and of the frames after it; the steps before belong to other windows.</summary>
+    /// <summary>The milliseconds of the dearest frame, in the last step of the way to the window and after it. The steps before belong to other windows.</summary>
     private static double DearestFrame(Session session, Way way)
     {
         foreach (var step in way.Steps.SkipLast(1))
@@ -91,9 +91,9 @@ public static class WindowsBench
 
     private static (double Bytes, long Calls) AtRest(Session session, Studio studio)
     {
-        Show(); // the window's pictures and glyphs come in
-        Show(); // and the last pictures of a shine
-        // Once in a while all pictures are put in order, which may fall into two of these
+        Show(); // loads the window's pictures and glyphs
+        Show(); // loads the last pictures of a shine
+        // Once in a while all pictures are put in order, which may fall into two of these measurements
         double bytes = Enumerable.Range(0, 3).Min(_ => BytesOfFrame());
         return (bytes, studio.Draw(session.World).DrawCalls);
 

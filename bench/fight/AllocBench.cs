@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Garbage of a crowded fight that is drawn: bytes a frame, and no collection at all.</summary>
+/// <summary>The garbage of a crowded fight that is drawn: bytes a frame, and whether there is no collection at all.</summary>
 public static class AllocBench
 {
     private const int FramesASecond = (int)SessionSetup.FewestFramesASecond;

@@ -3,14 +3,14 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The floor of a fight: monsters, bullets and boxes in arrays, a uniform grid, and the pairs of this and the last step.</summary>
+/// <summary>The floor of a fight in its plainest form: monsters, bullets and boxes in arrays, a uniform grid, and the pairs of this and the last step.</summary>
 public sealed class BareGrid
 {
     private const int Width = 30,
         Height = 20,
         Boxes = 200;
 
-    /// <summary>One more for who stands on the far edge, and an empty one on each side.</summary>
+    /// <summary>One cell more than the width, for whatever stands on the far edge, and an empty one on each side.</summary>
     private const int Columns = Width + 3,
         Rows = Height + 3;
     private const float MonsterRadius = 0.25f,

@@ -5,23 +5,23 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The whole game, with a hero who fires into a crowd that never thins: whoever dies is replaced.</summary>
-/// <remarks>The hero is hurt like any other, but gets his health back in every frame.</remarks>
+/// <summary>The whole game, with a hero who fires into a crowd. Each monster that dies is replaced, so the crowd never thins.</summary>
+/// <remarks>The hero is hurt like any other, but his health is filled up in every frame.</remarks>
 public sealed class CrowdedFight : IDisposable
 {
-    /// <summary>Far more than any map has, so that each costs enough to be seen.</summary>
+    /// <summary>How many monsters there are. No map has nearly as many, so that the cost of each can be seen.</summary>
     public const int DefaultMonsters = 300;
     private const int LivesAFrame = 100;
 
-    /// <summary>One thing for each monster of a full screen. Nobody takes them, and a warm-up has the deaths of hours.</summary>
+    /// <summary>The most things on the floor: one for each monster of a full screen. Nobody picks them up, and a warm-up has as many deaths as hours of play.</summary>
     private const int MostLoot = 300;
 
-    /// <summary>Bullets that no gun has fired are weaker, or the crowd would be new every second.</summary>
+    /// <summary>The damage of stray bullets, as a share of the usual one. With more of it the whole crowd would be replaced every second.</summary>
     private const float StrayDamage = 0.05f;
 
     private static readonly string[] Kinds = ["peopleA", "peopleB", "worker", "dog", "flyBat", "police"];
 
-    /// <summary>Farthest from the hero, who stands in the middle of an arena of 20 by 12.</summary>
+    /// <summary>How far from the hero monsters appear. He stands in the middle of an arena of 20 by 12.</summary>
     private static readonly Vector2 Spread = new(8, 4.5f);
 
     private readonly Arena _arena;
@@ -36,10 +36,10 @@ public sealed class CrowdedFight : IDisposable
     public int Hits { get; private set; }
     public int Deaths { get; private set; }
 
-    /// <summary>Nothing was hit or killed, so a figure says nothing.</summary>
+    /// <summary>Whether nothing was hit or killed, so that the measurement says nothing.</summary>
     public bool IsIdle => Hits == 0 || Deaths == 0;
 
-    /// <param name="strayBullets">So many are kept in flight all over the map, besides the hero's.</param>
+    /// <param name="strayBullets">How many bullets are kept in flight all over the map, besides the hero's.</param>
     public CrowdedFight(SessionSetup setup, int monsters, int strayBullets)
     {
         Session = new Session(setup with { Account = Account.Mid });
@@ -51,11 +51,11 @@ public sealed class CrowdedFight : IDisposable
         );
         Session.Press(Key.D3); // the hero's third weapon
         Session.Run(seconds: 1);
-        Session.World.Input.Press(Key.Space); // and he goes on firing
+        Session.World.Input.Press(Key.Space); // and the hero goes on firing
         Session.BeforeFrame += Replenish;
     }
 
-    /// <summary>Lets the crowd close in and the pools fill; the counts begin after it.</summary>
+    /// <summary>Lets the crowd close in and the pools fill. The counts begin afterwards.</summary>
     public void WarmUp(float seconds)
     {
         Session.Run(seconds);
@@ -91,7 +91,7 @@ public sealed class CrowdedFight : IDisposable
 
     private void ReplaceBullets()
     {
-        // First all that are gone: the pool hands the same ones out again
+        // First remove all bullets that are gone, since the pool hands the same ones out again
         for (int i = 0; i < _bullets.Length; i++)
             if (_bullets[i] is { IsSwitchedOn: false })
                 _bullets[i] = null;

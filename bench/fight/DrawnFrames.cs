@@ -3,12 +3,12 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>What frames cost that are also drawn.</summary>
+/// <summary>What drawn frames cost.</summary>
 internal static class DrawnFrames
 {
     private const int Frames = 300;
 
-    /// <summary>Bytes a frame, and the most draw calls of any.</summary>
+    /// <summary>The bytes of garbage of a frame, and the most draw calls of any frame.</summary>
     public static (long Bytes, long Draws) CostOf(Session session, Studio studio)
     {
         long draws = 0;

@@ -12,7 +12,7 @@ public static class PictureBenches
     private const int Samples = 50;
     private const float SecondsBetweenSamples = 0.3f;
 
-    /// <summary>No map has more monsters than this at once. All of them on one screen fill it as far as it gets in play.</summary>
+    /// <summary>How many monsters fill a screen as far as it gets in play. No map has more of them at once.</summary>
     private const int FullestMap = 30;
 
     public static Result Draws(BenchOptions options) =>
@@ -102,7 +102,7 @@ public static class PictureBenches
         return pixels / (world.Camera.Screen.X * world.Camera.Screen.Y);
     }
 
-    /// <summary>Exact for upright quads; a turned one at the edge counts by the share of its bounds that is inside.</summary>
+    /// <summary>The area of a picture that is inside the target. It is exact for upright pictures. For a turned one at the edge, the share of its bounds that is inside counts.</summary>
     private static float AreaInside(ReadOnlySpan<VertexPositionColorTexture> quad, Vector2 target)
     {
         Vector2 a = At(quad[0]),

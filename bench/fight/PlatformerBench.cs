@@ -6,7 +6,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The adventure's longest level with a hundred enemies awake: a frame without drawing, garbage, and draw calls.</summary>
+/// <summary>The adventure's longest level with a hundred enemies awake: the time of a frame without drawing, garbage, and draw calls.</summary>
 public static class PlatformerBench
 {
     private const double MostMilliseconds = 1;
@@ -53,7 +53,7 @@ public static class PlatformerBench
         );
     }
 
-    /// <summary>Enemies all over the level, dropped where its bolts hang.</summary>
+    /// <summary>Enemies all over the level, which are dropped where its bolts hang.</summary>
     private sealed class Crowd
     {
         private readonly List<Enemy> _enemies = [];

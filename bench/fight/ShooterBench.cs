@@ -6,7 +6,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The space shooter's last boss with a thousand bullets in the air: a frame without drawing against a bare loop, garbage, and draw calls.</summary>
+/// <summary>The space shooter's last boss with a thousand bullets in the air: the time of a frame without drawing, against a bare loop, garbage, and draw calls.</summary>
 public static class ShooterBench
 {
     private const double MostRatio = 5;
@@ -22,7 +22,7 @@ public static class ShooterBench
             rounds = options.Get("rounds", otherwise: 100);
         using var studio = new Studio();
         using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
-        var storm = new BulletStorm(session, bullets + bullets / 10); // some end between two looks
+        var storm = new BulletStorm(session, bullets + bullets / 10); // more than wanted, since some end between two looks
         session.Run(seconds: 8);
 
         var bare = new BareLoop(bullets, storm.Targets);
@@ -78,9 +78,9 @@ public static class ShooterBench
                 field.RightA.Position
             )!;
             field.mainController.AddBoss(boss);
-            // The boss has no life of his own: he lives as long as his drawers
+            // The boss has no life of his own, but lives as long as his drawers
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
-                drawer.life = float.MaxValue; // or the ship beats him while we measure
+                drawer.life = float.MaxValue; // or the ship would beat the boss during the measurement
             _gun = boss.Get<ShotController>();
             session.BeforeFrame += FireMore;
             session.BeforeFrame += field.mPlayerController.OpenInvincible;
@@ -105,7 +105,7 @@ public static class ShooterBench
         }
     }
 
-    /// <summary>As many bullets in arrays, each moved and held against all that it could touch.</summary>
+    /// <summary>The same number of bullets in arrays, each moved and compared with all that it could touch.</summary>
     private sealed class BareLoop
     {
         private const float Reach = 0.35f,

@@ -5,18 +5,18 @@ using EmberWilds.Wire;
 
 namespace Bench;
 
-/// <summary>A player as the server sees one.</summary>
+/// <summary>A player as the server sees him.</summary>
 internal sealed class BenchPlayer(BenchServer server)
 {
     private static readonly WireCipher Cipher = new(BenchServer.Keys);
 
-    /// <summary>Seconds since 1970. The server only looks whether the signature holds for them.</summary>
+    /// <summary>The time of each request, in seconds since 1970. The server only checks that the signature is right for it.</summary>
     private const long AnyTime = 1_700_000_000;
     private string _token = "";
 
     public string Id { get; private set; } = "";
 
-    /// <summary>Hears the name and the milliseconds of every request.</summary>
+    /// <summary>Is called with the name and the milliseconds of every request.</summary>
     public Action<string, double>? Timed { get; init; }
 
     public async Task LogIn(string account)
@@ -29,15 +29,15 @@ internal sealed class BenchPlayer(BenchServer server)
 
     public async Task<JsonElement> Hall() => (await Ask("guild.getUserGuildInfo")).GetProperty("guild");
 
-    /// <summary>The new guild's number.</summary>
+    /// <summary>Founds a guild, and returns its number.</summary>
     public async Task<string> FoundGuild()
     {
         await Ask("guild.createGuild", $"guild_name=G{Id}");
         return (await Hall()).GetProperty("guildid").ToString();
     }
 
-    /// <param name="fields">Such as "rankName=jump length=30".</param>
-    /// <exception cref="HttpRequestException">The server has refused or failed.</exception>
+    /// <param name="fields">The request's fields, such as "rankName=jump length=30".</param>
+    /// <exception cref="HttpRequestException">The server has refused the request, or failed.</exception>
     public async Task<JsonElement> Ask(string name, string fields = "")
     {
         var pairs =

@@ -12,7 +12,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public const int HuntNumber = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
-    /// <summary>The new zone begins on this of its days, or the events wouldn't be open yet.</summary>
+    /// <summary>The day of its calendar on which the new zone begins. On earlier days the events aren't open yet.</summary>
     private const int DayOfZone = 7;
 
     private const int MostPlayers = 1000;
@@ -58,7 +58,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 
     public void Skip(TimeSpan time) => _skipped += time;
 
-    /// <summary>Somebody new, with a name and a level that opens guilds.</summary>
+    /// <summary>Adds a new player, with a name and a level from which he can found guilds.</summary>
     public async Task<BenchPlayer> Join(Action<string, double>? timed = null)
     {
         var player = new BenchPlayer(this) { Timed = timed };
@@ -71,7 +71,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
         return player;
     }
 
-    /// <summary>Only who has been a member for days may depose a leader.</summary>
+    /// <summary>Makes a member look as if he had joined long ago, because only such a one may depose a leader.</summary>
     public void LetMemberBeOld(string player)
     {
         using var file = new SqliteConnection($"Data Source={File};Pooling=false");

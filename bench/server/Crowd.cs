@@ -10,7 +10,7 @@ internal static class Crowd
     private const int GuildSize = 30,
         Friends = 3;
 
-    /// <summary>Enough for more than thirty seats.</summary>
+    /// <summary>The experience of each guild, which is enough for more than thirty seats.</summary>
     private const int GuildExp = 520_000;
 
     private static readonly string Gear = new('7', 800);
@@ -19,7 +19,7 @@ internal static class Crowd
     {
         using var database = new Database(server.File);
         long now = server.GetUtcNow().ToUnixTimeSeconds();
-        // "luck" looks thrown, and is the same in every run
+        // "luck" looks like chance, and is the same in every run
         await database.Work(store =>
         {
             store.Run(
@@ -61,7 +61,7 @@ internal static class Crowd
             }
         )
             store.Run($"INSERT INTO profile(player, name, value) SELECT n, {column}, {value} FROM crowd");
-        // The next ones in the crowd are his friends, and one further on asks him
+        // The next players in the crowd are his friends, and one further on asks him to be one
         for (int step = 1; step <= Friends; step++)
             store.Run(
                 $"INSERT INTO friends(player, friend) SELECT n, 1 + (n + {step}) % {players} FROM crowd"
@@ -79,11 +79,11 @@ internal static class Crowd
             SELECT 'A', n, '', 6, '', '', 2, {now} FROM crowd
             """
         );
-        // Held before, the change, held then, and for what
+        // What the player held before, the change, what he held then, and the reason
         store.Run(
             $"INSERT INTO log_lines(id, player, kind, text, made) SELECT -n, n, 'gold', '1_-20_480_S', {now} FROM crowd"
         );
-        // He has won a difficulty. The message: kind, player, name, no item, no record, and which one
+        // The player has won a difficulty. The message: kind, player, name, no item, no record, and the difficulty
         store.Run(
             $"""
             INSERT INTO notices(id, zone, player, kind, message, made)
@@ -118,13 +118,13 @@ internal static class Crowd
                 """
             );
         store.Run($"INSERT INTO like_counts(target, board, likes) SELECT n, 'power_rank_1', 3 FROM crowd");
-        // Ten to a party, whose numbers lie below 0
+        // Ten hunters to a party. Its number lies below 0, so that no other party has it
         store.Run(
             $"INSERT INTO hunt_seats(hunt, player, party) SELECT {BenchServer.HuntNumber}, n, -1 - n / 10 FROM crowd"
         );
     }
 
-    /// <summary>Player n leads guild n.</summary>
+    /// <summary>Adds the guilds. Player n leads guild n.</summary>
     private static void AddGuilds(Session store, int guilds, long now)
     {
         FormattableString leaders = $"crowd WHERE n <= {guilds}",
@@ -152,7 +152,7 @@ internal static class Crowd
             SELECT {BenchServer.HuntNumber}, n, guild, luck FROM {members}
             """
         );
-        // Ore that he has dug, without a buff
+        // Ore that the player has dug, without a buff
         store.Run(
             $"""
             INSERT INTO vein_deeds(guild, day, line, kind, player, guild_name, buff, amount, made)

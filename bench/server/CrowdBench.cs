@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace Bench;
 
-/// <summary>Every request in a zone of 100,000 players and 2,000 guilds, against the same in one of 1,000 and 20.</summary>
+/// <summary>Every request in a zone of 100,000 players and 2,000 guilds, against the same request in a zone of 1,000 and 20.</summary>
 /// <remarks>A request that a tour makes several times, such as for different rankings, is judged each time by itself.</remarks>
 public static class CrowdBench
 {
@@ -61,7 +61,7 @@ public static class CrowdBench
         return steps[0] with { Name = "crowd, the worst request", HasFailed = untried.Length > 0 };
     }
 
-    /// <summary>Half a minute passes from tour to tour, so that what the server counts only now and then is counted here too.</summary>
+    /// <summary>Makes a tour and returns the time of each request. Half a minute passes before it, so that this also measures what the server counts only now and then.</summary>
     private static async Task<List<Timing>> Time(BenchServer server)
     {
         var timings = new List<Timing>();

@@ -11,14 +11,14 @@ public static class ServerBench
         OneSaveIn = 50,
         GuildSize = 10;
 
-    /// <summary>What the list of a guild's bosses is asked for with.</summary>
+    /// <summary>The status with which the game asks for the list of a guild's bosses.</summary>
     private const int OnlyLists = 0,
         FindsABoss = 1;
 
-    /// <summary>How a member signs for his guild each day; it costs coins, and not gold.</summary>
+    /// <summary>The kind of signing in at the guild that costs coins, and not gold.</summary>
     private const int WithCoins = 1;
 
-    /// <summary>The hunt that is asked about still runs.</summary>
+    /// <summary>The status that says that the hunt is still running.</summary>
     private const int Running = 1;
 
     private static readonly string Save =
@@ -70,7 +70,7 @@ public static class ServerBench
         return members;
     }
 
-    /// <summary>How many requests have failed.</summary>
+    /// <summary>Lets all members play at once. Returns how many requests have failed.</summary>
     private static async Task<int> Play(BenchServer server, Member[] members, int requests)
     {
         async Task<int> PlayAs(Member member, int client)

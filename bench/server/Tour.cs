@@ -1,6 +1,6 @@
 namespace Bench;
 
-/// <summary>Three newcomers make every request that the server knows. They stand last in each ranking, where places are hardest to count.</summary>
+/// <summary>A tour of every request that the server knows, made by three newcomers. They stand last in each ranking, where places are hardest to count.</summary>
 internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob, BenchPlayer cat)
 {
     private const int Hunt = BenchServer.HuntNumber;
@@ -21,7 +21,7 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         await tour.Leaving();
     }
 
-    /// <summary>Each line is a request's name, then its fields.</summary>
+    /// <summary>Makes several requests. Each line has a request's name, then its fields.</summary>
     private static async Task Ask(BenchPlayer player, string lines)
     {
         foreach (string line in lines.Split('\n'))
@@ -146,7 +146,7 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         );
     }
 
-    /// <summary>Behind a hunt's number, _2 is its second day; behind that of a group's ranking stand the group, -2 for none, and the period whose power it tells. Status 2 is the day of rest.</summary>
+    /// <summary>Requests about rankings and events. After a hunt's number, _2 means its second day. In the name of a group's ranking the group follows (-2 for none), then the period whose power it shows. Status 2 is the day of rest.</summary>
     private Task RankingsAndEvents(string guild) =>
         Ask(
             ann,
@@ -175,7 +175,7 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
             """
         );
 
-    /// <summary>The leaders of the crowd's guilds have been away for a week.</summary>
+    /// <summary>Requests that end guilds and memberships. The leaders of the crowd's guilds have been away for a week, so they can be deposed.</summary>
     private async Task Leaving()
     {
         await Ask(ann, $"guild.kickGuildMember userid={bob.Id}\nguild.quitGuild");

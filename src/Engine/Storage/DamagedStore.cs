@@ -4,10 +4,10 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Reads what is left of a store that the driver gives up. It looks at every page by itself, so a broken one costs
-/// the entries on it and not those behind it, and a text that has lost a piece keeps the rest.
+/// Reads what is left of a store that the driver gives up. This looks at every page by itself. So a broken page costs the entries on it
+/// and not those behind it, and a text that has lost a piece keeps the rest.
 /// </summary>
-/// <remarks>Where what stands on a page, and how long it may be, is laid down in the description of SQLite's file format.</remarks>
+/// <remarks>The description of SQLite's file format says what stands where on a page, and how long each part may be.</remarks>
 internal sealed class DamagedStore
 {
     private const uint FirstPage = 1,
@@ -16,10 +16,10 @@ internal sealed class DamagedStore
         Leaf = 10;
     private const int FreeListAt = 32;
 
-    /// <summary>A longer entry goes on elsewhere.</summary>
+    /// <summary>The most bytes of an entry that fit on its page. A longer entry goes on elsewhere.</summary>
     private const int MostOnPage = (StorePages.Size - 12) * 64 / 255 - 23;
 
-    /// <summary>At least so much of an entry that goes on elsewhere stays here.</summary>
+    /// <summary>The fewest bytes that a longer entry has on its own page.</summary>
     private const int LeastOnPage = (StorePages.Size - 12) * 32 / 255 - 23;
 
     private readonly StorePages _pages;
@@ -27,7 +27,7 @@ internal sealed class DamagedStore
 
     public Dictionary<string, StoredText> Entries { get; } = new(StringComparer.Ordinal);
 
-    /// <summary>The keys of entries that aren't as they were written.</summary>
+    /// <summary>The keys of entries that can't be read as they were written.</summary>
     public List<string> Spoilt { get; } = [];
 
     public DamagedStore(string path)
@@ -35,18 +35,18 @@ internal sealed class DamagedStore
         _pages = new StorePages(path);
         ReadTree(Root);
         LeaveOutFree();
-        foreach (uint lost in _pages.Numbers) // those that a broken page has led to
+        foreach (uint lost in _pages.Numbers) // pages to which only a broken page has led
             ReadTree(lost);
     }
 
-    /// <summary>What lies on pages that were given back is out of date.</summary>
+    /// <summary>Leaves out the pages that were given back, since what lies on them is out of date.</summary>
     private void LeaveOutFree()
     {
         uint list = _pages[FirstPage].Length > 0 ? StorePages.ReadNumber(_pages[FirstPage][FreeListAt..]) : 0;
         while (_pages[list].Length > 0 && _done.Add(list))
         {
             var page = _pages[list];
-            // the page names the next list, then how many free pages it lists, then those
+            // the page names the next list, then how many free pages it lists, then these pages
             uint count = Math.Min(StorePages.ReadNumber(page[4..]), StorePages.Size / 4 - 2);
             for (int i = 0; i < count; i++)
                 _done.Add(StorePages.ReadNumber(page[(8 + 4 * i)..]));
@@ -82,7 +82,7 @@ internal sealed class DamagedStore
             ReadTree(StorePages.ReadNumber(page[8..]));
     }
 
-    /// <summary>An entry begins with the lengths of its fields: the key, the value and the sum of both, which old stores lack.</summary>
+    /// <summary>Reads an entry. It begins with the lengths of its fields: the key, the value and the sum of both, which old stores lack.</summary>
     private void ReadEntry(ReadOnlySpan<byte> page, int at)
     {
         var entry = Collect(page, at).AsSpan();
@@ -98,7 +98,7 @@ internal sealed class DamagedStore
         if (sum != null)
             EntrySum.RepairFlippedBit(key, value, (uint)sum);
         if (key.Length == 0 || key.Contains((byte)0))
-            return; // nobody could tell whose value it is
+            return; // without a whole key nobody could tell whose value this is
         string name = Encoding.UTF8.GetString(key);
         var text = new StoredText();
         bool isWhole = text.Read(key, value, sum);
@@ -106,11 +106,11 @@ internal sealed class DamagedStore
             Spoilt.Add(name);
     }
 
-    /// <summary>The pieces of a long entry, one page leading to the next. What is missing stays zero.</summary>
+    /// <summary>The bytes of an entry. The pieces of a long one lie on several pages, each of which names the next. What is missing stays zero.</summary>
     private byte[] Collect(ReadOnlySpan<byte> page, int at)
     {
         long length = Length(page, ref at);
-        ArgumentOutOfRangeException.ThrowIfNegative(length); // damaged bytes can make it so
+        ArgumentOutOfRangeException.ThrowIfNegative(length); // damaged bytes can make the length negative
         ArgumentOutOfRangeException.ThrowIfGreaterThan(length, _pages.Numbers.Count() * (long)StorePages.Size);
         long split = LeastOnPage + (length - LeastOnPage) % (StorePages.Size - 4);
         int here = (int)(
@@ -142,7 +142,7 @@ internal sealed class DamagedStore
         return (int)Math.Min((type - Empty) / 2, int.MaxValue);
     }
 
-    /// <summary>Whole numbers take 1, 2, 3, 4, 6 or 8 bytes; 0 and 1 take none.</summary>
+    /// <summary>Reads the sum of an entry; null when there is none. Whole numbers take 1, 2, 3, 4, 6 or 8 bytes, and the numbers 0 and 1 take none.</summary>
     private static long? Sum(ReadOnlySpan<byte> at, long type)
     {
         if (type is 8 or 9)
@@ -155,7 +155,7 @@ internal sealed class DamagedStore
         return sum;
     }
 
-    /// <summary>Seven bits in each byte, and the eighth says that another follows.</summary>
+    /// <summary>Reads a length. Each byte has seven bits of it, and the eighth bit says that another byte follows.</summary>
     private static long Length(ReadOnlySpan<byte> bytes, ref int at)
     {
         long length = 0;

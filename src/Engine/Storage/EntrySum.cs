@@ -2,10 +2,10 @@ using System.Buffers.Binary;
 
 namespace Engine;
 
-/// <summary>The check that stands beside each entry of the store: a disk may return other bytes than it was given, and say nothing.</summary>
+/// <summary>The checksum that stands beside each entry of the store. It shows when a disk returns other bytes than it was given.</summary>
 internal static class EntrySum
 {
-    /// <summary>Of the key's bytes, and then of the value's: the sum so far goes in.</summary>
+    /// <summary>Adds a text to a sum. An entry's sum is that of its key's bytes and then of its value's.</summary>
     public static uint Add(uint sum, ReadOnlySpan<byte> text)
     {
         for (; text.Length >= sizeof(ulong); text = text[sizeof(ulong)..])
@@ -15,11 +15,11 @@ internal static class EntrySum
         return sum;
     }
 
-    /// <summary>Finds the one flipped bit that explains a wrong sum, and flips it back. When there is more to it, all stays as it is.</summary>
+    /// <summary>Finds the one flipped bit that explains a wrong sum, and flips it back. When one bit doesn't explain it, all stays as it is.</summary>
     public static void RepairFlippedBit(Span<byte> key, Span<byte> value, uint written)
     {
         uint wrong = written ^ Add(Add(sum: 0, key), value);
-        // What each bit of the last byte changes in the sum. A bit further ahead changes what is left of that after more bytes
+        // What each bit of the last byte changes in the sum. For a bit further ahead, the later bytes change that further
         Span<uint> changes = stackalloc uint[8];
         for (int bit = 0; bit < changes.Length; bit++)
             changes[bit] = BitOperations.Crc32C(0, (byte)(1 << bit));

@@ -11,7 +11,7 @@ public sealed partial class Preferences
     private readonly List<Action> _waitingForDisk = [],
         _waitingForEnd = [];
 
-    /// <summary>What the changes of <see cref="ChangeAllOrNothing"/> replace, should they fail; null outside it. Due is the text that <see cref="SetLater"/> has promised and nobody has made yet.</summary>
+    /// <summary>What to put back when the changes of <see cref="ChangeAllOrNothing"/> fail; null outside it. Due is the way to make a text that <see cref="SetLater"/> has promised and nobody has needed yet.</summary>
     private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,
         _isClosed;
@@ -20,12 +20,12 @@ public sealed partial class Preferences
     /// <summary>How often the store was written since it was opened.</summary>
     public int CommitCount { get; private set; }
 
-    /// <summary>The disk is full, or doesn't take the changes for another reason. They wait.</summary>
+    /// <summary>Whether the disk is full, or refuses the changes for another reason. They wait in memory.</summary>
     public bool IsDiskRefusing { get; private set; }
 
     internal void BeginFrame() => _isInFrame = true;
 
-    /// <summary>A disk that has refused is asked once a second, not in every frame.</summary>
+    /// <summary>Writes the frame's changes. A disk that has refused is tried once a second, not in every frame.</summary>
     internal void EndFrame(float realSeconds)
     {
         MakeAllTexts();
@@ -47,14 +47,14 @@ public sealed partial class Preferences
         WriteUnlessHeld();
     }
 
-    /// <summary>Calls <paramref name="tell"/> when no change is half done, even if the disk is full: for whoever copies the values.</summary>
+    /// <summary>Calls <paramref name="tell"/> when no change is half done, even if the disk is full. For code that copies the values.</summary>
     public void WhenNoChangeIsHalfDone(Action tell)
     {
         _waitingForEnd.Add(tell);
         WriteUnlessHeld();
     }
 
-    /// <summary>Makes one change of many, outside a frame too. If <paramref name="change"/> throws, all that it has set is undone.</summary>
+    /// <summary>Makes many changes as one, outside a frame too. If <paramref name="change"/> throws, all that it has set is undone.</summary>
     public void ChangeAllOrNothing(Action change)
     {
         if (_before != null)
@@ -96,7 +96,7 @@ public sealed partial class Preferences
         }
     }
 
-    /// <summary>Writes the changes, unless the end of the frame or of a larger change does so.</summary>
+    /// <summary>Writes the changes now, unless the end of the frame or of a larger change will do so.</summary>
     private void WriteUnlessHeld()
     {
         if (!_isInFrame && _before == null && !_isClosed)
@@ -130,7 +130,7 @@ public sealed partial class Preferences
         }
     }
 
-    /// <summary>While a disk is full the game goes on; what it has refused follows with the next commit that it takes.</summary>
+    /// <summary>Writes the changes to the disk. While the disk is full the game goes on, and the refused changes follow with the next commit that works.</summary>
     private bool TryCommit()
     {
         try

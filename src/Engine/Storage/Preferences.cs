@@ -4,29 +4,29 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// What the game remembers between two starts, as text by key. What a frame changes is written once, at its end,
-/// whole or not at all; a change outside any frame is written before the call returns.
+/// What the game remembers between two starts, as texts by key. The changes of a frame are written once, at its end,
+/// all of them or none. A change outside of frames is written before the call returns.
 /// </summary>
 public sealed partial class Preferences : IDisposable
 {
-    /// <summary>What stands here tells of the last damage to the file: when it was found, and in further lines the keys of spoilt entries. Lost ones have left no trace.</summary>
+    /// <summary>The key of the note about the last damage to the file: when it was found, and in further lines the keys of spoilt entries. Entries that were lost whole aren't named.</summary>
     public const string DamageKey = "damaged_file";
 
-    /// <summary>What is to stand under <see cref="DamageKey"/>.</summary>
+    /// <summary>The note for <see cref="DamageKey"/>.</summary>
     public static string DamageNote(string found, IEnumerable<string> spoiltKeys) =>
         string.Join('\n', spoiltKeys.Prepend(found));
 
-    /// <summary>What is to stand under <see cref="DamageKey"/> for damage that is found now. The keys of an earlier note stay in it.</summary>
+    /// <summary>The note for <see cref="DamageKey"/> about damage that is found now. The keys of an earlier note stay in it.</summary>
     public static string AddToDamageNote(string before, IEnumerable<string> spoiltKeys) =>
         DamageNote($"{DateTime.UtcNow:O}", before.Split('\n').Skip(1).Union(spoiltKeys));
 
     private readonly Dictionary<string, StoredText> _values = new(StringComparer.Ordinal);
 
-    /// <summary>Values that have changed, but whose text nobody has needed yet.</summary>
+    /// <summary>How to make the texts of values that have changed, but whose text nobody has needed yet.</summary>
     private readonly Dictionary<string, Func<StringBuilder, bool>> _textsToMake = new(StringComparer.Ordinal);
     private readonly StoreFile? _file;
 
-    /// <summary>Where texts are put together; null while one is.</summary>
+    /// <summary>The buffer in which texts are made; null while one is being made.</summary>
     private StringBuilder? _draft = new();
 
     /// <summary>Opens the store, or makes it. A null path keeps everything in memory.</summary>
@@ -38,7 +38,7 @@ public sealed partial class Preferences : IDisposable
         _file = new StoreFile(path, _values);
     }
 
-    /// <summary>Grows whenever a value becomes another, so that whoever depends on them can tell.</summary>
+    /// <summary>How often a value has changed. Code that depends on the values can tell by it whether any did.</summary>
     public int ChangeCount { get; private set; }
 
     public IReadOnlyCollection<string> Keys
@@ -69,7 +69,7 @@ public sealed partial class Preferences : IDisposable
 
     public void Set(string key, string value) => Change(key, value);
 
-    /// <summary>For a text that a fight changes all the time: no string is made of it until somebody reads it.</summary>
+    /// <summary>Sets a text that a fight changes all the time. No string is made of it until somebody reads it.</summary>
     public void Set(string key, StringBuilder value)
     {
         NoteForUndo(key);
@@ -81,7 +81,7 @@ public sealed partial class Preferences : IDisposable
     public void Delete(string key) => Change(key, value: null);
 
     /// <summary>
-    /// For a long text that changes many times in a frame: <paramref name="write"/> runs once, when the value is
+    /// Sets a long text that changes many times in a frame. <paramref name="write"/> runs once, when the value is
     /// read or written. If it returns false, the value stays as it was.
     /// </summary>
     public void SetLater(string key, Func<StringBuilder, bool> write)
@@ -91,7 +91,7 @@ public sealed partial class Preferences : IDisposable
         WriteUnlessHeld();
     }
 
-    /// <summary>The text that <see cref="SetLater"/> has promised is still to be made.</summary>
+    /// <summary>Whether a text that <see cref="SetLater"/> has promised is still to be made.</summary>
     public bool IsDue(string key) => _textsToMake.ContainsKey(key);
 
     private void Change(string key, string? value)
@@ -104,7 +104,7 @@ public sealed partial class Preferences : IDisposable
 
     private string? Stored(string key) => _values.GetValueOrDefault(key)?.ToString();
 
-    /// <summary>Null takes the key out. False when that is no change.</summary>
+    /// <summary>Sets a value, or removes it when it is null. False when that is no change.</summary>
     private bool Put(string key, string? value)
     {
         bool isKnown = _values.TryGetValue(key, out var stored);
@@ -148,7 +148,7 @@ public sealed partial class Preferences : IDisposable
             return;
         NoteForUndo(key);
         _textsToMake.Remove(key);
-        var draft = _draft ?? new StringBuilder(); // whoever writes one text may read another that is due
+        var draft = _draft ?? new StringBuilder(); // the code that makes one text may read another that isn't made yet
         _draft = null;
         try
         {
@@ -162,7 +162,7 @@ public sealed partial class Preferences : IDisposable
         _draft = draft;
     }
 
-    /// <summary>Tries once more what a full disk has refused. Of a frame that never came to its end nothing is kept.</summary>
+    /// <summary>Writes the last changes, and closes the file. Changes that a full disk has refused are tried once more. Those of a frame that never came to its end are dropped.</summary>
     public void Dispose()
     {
         if (_isClosed)

@@ -4,10 +4,10 @@ using SQLitePCL;
 
 namespace Engine;
 
-/// <summary>The SQLite file behind <see cref="Preferences"/>: read whole at the start, changed by whole commits.</summary>
+/// <summary>The SQLite file behind <see cref="Preferences"/>. It is read whole at the start, and changed by whole commits.</summary>
 internal sealed class StoreFile : IDisposable
 {
-    /// <summary>For a game that is just closing. The driver waits twice as long.</summary>
+    /// <summary>How long to wait for another game that is just closing. The driver waits twice as long.</summary>
     private const int SecondsToWait = 1;
     private const int Busy = 5;
 
@@ -24,7 +24,7 @@ internal sealed class StoreFile : IDisposable
         _undo;
     private byte[] _text = new byte[1 << 16];
 
-    /// <summary>Opens the file, or makes it, and adds what it holds to <paramref name="readInto"/>. A damaged one is repaired first.</summary>
+    /// <summary>Opens the file, or makes it, and adds its entries to <paramref name="readInto"/>. A damaged file is repaired first.</summary>
     /// <exception cref="StoreInUseException"/>
     public StoreFile(string path, Dictionary<string, StoredText> readInto)
     {
@@ -61,7 +61,7 @@ internal sealed class StoreFile : IDisposable
         }
     }
 
-    /// <summary>It may hold the secret of a login. A disk without such rights is used as it is.</summary>
+    /// <summary>Lets only the player's own user read the file, as it may hold the secret of a login. On a disk without such rights the file is used as it is.</summary>
     private static void KeepPrivate(string path)
     {
         if (OperatingSystem.IsWindows())
@@ -77,7 +77,7 @@ internal sealed class StoreFile : IDisposable
         }
     }
 
-    /// <summary>Reads all entries: damage shows here or never.</summary>
+    /// <summary>Opens the file and reads all entries, because damage has to show here or never.</summary>
     private static SqliteConnection Open(string path, Dictionary<string, StoredText> entries)
     {
         bool isEmptied = new FileInfo(path) is { Exists: true, Length: 0 };
@@ -89,8 +89,8 @@ internal sealed class StoreFile : IDisposable
                 "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL"
             );
             if (isEmptied)
-                throw new InvalidDataException("it is empty"); // after a power cut; the driver would take it for a new one
-            // Whatever else stands there could keep the game busy for ever: a view, a trigger, a rule for the values
+                throw new InvalidDataException("it is empty"); // so a power cut leaves a file; the driver would take it for a new one
+            // Anything else in the file could keep the game busy for ever: a view, a trigger, a rule for the values
             if (
                 Ask(file, $"SELECT name FROM sqlite_schema WHERE sql NOT IN ('{Table}', '{TableWithoutSums}')")
                 is string name
@@ -107,7 +107,7 @@ internal sealed class StoreFile : IDisposable
             if (Ask(file, "PRAGMA quick_check(1)") is not "ok" and var fault)
                 throw new InvalidDataException($"{fault}");
             if (raw.sqlite3_db_readonly(file.Handle, "main") != 0 && StoreRepair.MayWrite(path))
-                throw new InvalidDataException("it says that it can't be written"); // and would lose all that follows
+                throw new InvalidDataException("it says that it can't be written"); // and the game would lose all that follows
             Read(file, entries);
             if (isOld)
                 AddSums(file);
@@ -170,14 +170,14 @@ internal sealed class StoreFile : IDisposable
         return file;
     }
 
-    /// <summary>The driver's own commands leave half a kilobyte of garbage for each value, and a fight writes in many frames.</summary>
+    /// <summary>Prepares a command that runs again and again. The driver's own commands leave half a kilobyte of garbage for each value, and a fight writes in many frames.</summary>
     private sqlite3_stmt Prepare(string text)
     {
         Check(raw.sqlite3_prepare_v2(_file.Handle, text, out var statement));
         return statement;
     }
 
-    /// <summary>Writes all of these keys or none; a key that <paramref name="entries"/> lacks is deleted.</summary>
+    /// <summary>Writes all of these keys or none. A key that <paramref name="entries"/> lacks is deleted.</summary>
     /// <exception cref="IOException">The disk doesn't take them.</exception>
     public void Commit(HashSet<string> keys, Dictionary<string, StoredText> entries)
     {
@@ -208,7 +208,7 @@ internal sealed class StoreFile : IDisposable
         Run(statement);
     }
 
-    /// <summary>Returns the sum with this text.</summary>
+    /// <summary>Puts a text into the command, and returns the sum with this text added.</summary>
     private uint Bind(sqlite3_stmt statement, int place, ReadOnlySpan<char> text, uint sum)
     {
         int length = Encoding.UTF8.GetByteCount(text);
@@ -223,7 +223,7 @@ internal sealed class StoreFile : IDisposable
     {
         int result = raw.sqlite3_step(statement);
         if (result != raw.SQLITE_DONE)
-            Check(raw.sqlite3_reset(statement)); // tells what was wrong
+            Check(raw.sqlite3_reset(statement)); // throws and says what was wrong
         else
             raw.sqlite3_reset(statement);
     }

@@ -6,8 +6,8 @@ using SQLitePCL;
 namespace Engine;
 
 /// <summary>
-/// Knows whether the log beside an SQLite file ("-wal") is that file's own. Whoever copies an older save over one whose game was
-/// cut off leaves the newer log there, and the driver would make a mixture of both.
+/// Finds out whether the log beside an SQLite file ("-wal") belongs to that file. When somebody copies an older save over one whose game
+/// was cut off, the newer log stays there, and the driver would make a mixture of both.
 /// </summary>
 /// <remarks>
 /// Each opening puts a new number into the file's first page, and only then changes anything else. Each commit writes that page
@@ -29,13 +29,13 @@ internal sealed class StoreLog : IDisposable
     private sqlite3_stmt? _repeat;
     private int _number;
 
-    /// <summary>Where the file really is, when a link leads to it: there lies its log, too.</summary>
+    /// <summary>The path of the file itself when a link leads to it, because its log lies there, too.</summary>
     public static string PlaceOf(string path) =>
         File.Exists(path)
             ? new FileInfo(path).ResolveLinkTarget(returnFinalTarget: true)?.FullName ?? path
             : path;
 
-    /// <summary>Puts another file's log aside. To be called before anything opens the file.</summary>
+    /// <summary>Moves the log aside when it belongs to another file. Has to be called before anything opens the file.</summary>
     public static void PutStrangeAside(string path)
     {
         string place = PlaceOf(path),
@@ -52,17 +52,17 @@ internal sealed class StoreLog : IDisposable
             File.Delete(place + "-shm");
             Console.Error.WriteLine($"{log} belongs to another file; it is kept as {log}.left");
         }
-        catch (UnauthorizedAccessException) { } // whoever opens the file next says what is wrong
+        catch (UnauthorizedAccessException) { } // the code that opens the file next says what is wrong
     }
 
     private static bool IsOwn(byte[] file, byte[] firstPage, byte[] frame)
     {
         if (!file.AsSpan().StartsWith(Beginning) || !firstPage.AsSpan().StartsWith(Beginning))
-            return true; // one of them is damaged, and whoever opens them finds out
+            return true; // one of the two is damaged, and the code that opens them finds out
         if (NumberIn(frame, at: 0) != 1)
-            return true; // an older version or another program has written it: nobody can say
+            return true; // an older version or another program has written the log, so nobody can say
         int number = NumberIn(file, NumberAt);
-        // "VACUUM" copies the number into a backup, which was written only once. The file itself has got it by a later change
+        // "VACUUM" copies the number into a backup, which is written only once. In the file itself the number comes from a later change
         bool isBackup = number != 0 && NumberIn(file, ChangesAt) == 1;
         return !isBackup
             && (number == NumberIn(firstPage, NumberAt) || number == NumberIn(firstPage, NumberBeforeAt));
@@ -84,7 +84,7 @@ internal sealed class StoreLog : IDisposable
 
     private static int NumberIn(byte[] head, int at) => BinaryPrimitives.ReadInt32BigEndian(head.AsSpan(at));
 
-    /// <summary>Gives the file its new number. Until it stands in the file itself, the log also names the one before.</summary>
+    /// <summary>Gives the file a new number. Until the number stands in the file itself, the log also names the one before.</summary>
     public StoreLog(SqliteConnection file)
     {
         _file = file;
@@ -92,7 +92,7 @@ internal sealed class StoreLog : IDisposable
         try
         {
             if (!IsWrittenBack())
-                return; // somebody reads it: it keeps its number
+                return; // another program reads the file, so it keeps its number
             int before = Number(),
                 next = RandomNumberGenerator.GetInt32(1, int.MaxValue);
             Run($"BEGIN IMMEDIATE; PRAGMA application_id = {before}; PRAGMA user_version = {next}; COMMIT");
@@ -106,7 +106,7 @@ internal sealed class StoreLog : IDisposable
         }
     }
 
-    /// <summary>To be called in each transaction that changes something.</summary>
+    /// <summary>Writes the number into the log again. Has to be called in each transaction that changes something.</summary>
     public void Repeat()
     {
         if (Number() is var number && (_repeat == null || number != _number))
@@ -126,7 +126,7 @@ internal sealed class StoreLog : IDisposable
         return number;
     }
 
-    /// <summary>All that stood in the log stands in the file.</summary>
+    /// <summary>Moves all changes from the log into the file. False when that wasn't possible.</summary>
     private bool IsWrittenBack()
     {
         using var command = _file.CreateCommand();

@@ -2,11 +2,11 @@ using System.Buffers.Binary;
 
 namespace Engine;
 
-/// <summary>The pages of a damaged SQLite file, each with the latest change that its log holds. What the disk can't read is zeros.</summary>
-/// <remarks>Where what stands in the log is laid down in the description of SQLite's file format.</remarks>
+/// <summary>The pages of a damaged SQLite file, each with the latest change from its log. Parts that the disk can't read are zeros.</summary>
+/// <remarks>The description of SQLite's file format says what stands where in the log.</remarks>
 internal sealed class StorePages
 {
-    /// <summary>The driver's usual one; no store has another.</summary>
+    /// <summary>The size of a page in bytes. It is the driver's usual one, and no store has another.</summary>
     public const int Size = 4096;
     private const int Sector = 512;
 
@@ -21,13 +21,13 @@ internal sealed class StorePages
             TakeChanges(ReadAll(path + "-wal"));
     }
 
-    /// <summary>They count from 1.</summary>
+    /// <summary>The numbers of all pages, in order. The first is 1.</summary>
     public IEnumerable<uint> Numbers => _pages.Keys.Order();
 
-    /// <summary>Empty when there is no such page.</summary>
+    /// <summary>The bytes of a page; empty when there is no such page.</summary>
     public ReadOnlySpan<byte> this[uint number] => _pages.GetValueOrDefault(number).Span;
 
-    /// <summary>Whole pages: one that is cut off goes on with zeros.</summary>
+    /// <summary>Reads a file as whole pages. A page that is cut off is filled up with zeros.</summary>
     private static byte[] ReadAll(string path)
     {
         using var file = File.OpenHandle(path);
@@ -47,14 +47,14 @@ internal sealed class StorePages
         return content;
     }
 
-    /// <summary>The log holds one frame for each changed page. Those of a commit count together, and the first one whose sum is wrong is the end.</summary>
+    /// <summary>Takes the changes from the log, which has one frame for each changed page. The frames of a commit count together, and the log ends before the first frame with a wrong sum.</summary>
     private void TakeChanges(byte[] log)
     {
         const int Header = 32,
             FrameHeader = 24,
             Summed = 8;
         if (log.Length < Header)
-            return; // a power cut may leave it empty
+            return; // a power cut may leave the log empty
         var salt = log.AsSpan(16, 8);
         var sum = LogSum(sum: default, log.AsSpan(0, 24));
         var commit = new Dictionary<uint, ReadOnlyMemory<byte>>();

@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Engine;
 
-/// <summary>Puts a new store with all that can be read into the place of a damaged one, which is kept beside it.</summary>
+/// <summary>Replaces a damaged store by a new one with all that can be read. The damaged one is kept beside it.</summary>
 internal static class StoreRepair
 {
     private const int Busy = 5,
@@ -11,12 +11,12 @@ internal static class StoreRepair
         Full = 13,
         CannotOpen = 14;
 
-    /// <summary>Another program, a full disk or missing rights say nothing against the file.</summary>
+    /// <summary>Whether the error means that the file is damaged. Another program, a full disk or missing rights don't mean that.</summary>
     public static bool IsDamage(Exception error, string path) =>
         error switch
         {
             SqliteException { SqliteErrorCode: Busy or Locked or Full or CannotOpen } => false,
-            SqliteException { SqliteErrorCode: ReadOnly } => MayWrite(path), // the file says so of itself
+            SqliteException { SqliteErrorCode: ReadOnly } => MayWrite(path), // the file itself says that it can't be written
             SqliteException or InvalidDataException => true,
             _ => false,
         };
@@ -34,8 +34,8 @@ internal static class StoreRepair
         }
     }
 
-    /// <summary>The damaged file stays in its place until the new one is whole: a full disk or a power cut costs nothing.</summary>
-    /// <exception cref="IOException">There is no room for the new one.</exception>
+    /// <summary>Replaces a damaged file. It stays in its place until the new one is whole, so a full disk or a power cut costs nothing.</summary>
+    /// <exception cref="IOException">There is no room for the new file.</exception>
     public static void Replace(string path, string fault)
     {
         var store = new DamagedStore(StoreLog.PlaceOf(path));
@@ -80,7 +80,7 @@ internal static class StoreRepair
         }
     }
 
-    /// <summary>Also after a power cut between the steps. The log of the old file must never meet the new one.</summary>
+    /// <summary>Puts the new file in its place, also after a power cut between the steps. The old file's log is deleted first, because it must never meet the new file.</summary>
     public static void Finish(string path)
     {
         if (File.Exists(path) || !File.Exists(Draft(path)))

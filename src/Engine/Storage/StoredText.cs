@@ -4,8 +4,8 @@ using System.Text.Unicode;
 namespace Engine;
 
 /// <summary>
-/// The value of one key. A long text that most frames write anew keeps its place in memory,
-/// and becomes a string only for whoever reads it.
+/// The value of one key. When a long text is written anew in most frames, it keeps its place in memory,
+/// and becomes a string only when somebody reads it.
 /// </summary>
 internal sealed class StoredText
 {
@@ -26,8 +26,8 @@ internal sealed class StoredText
         _text = null;
     }
 
-    /// <summary>Takes an entry as it stands on the disk. False: it isn't what was written there; what can't be read of it becomes \uFFFD.</summary>
-    /// <param name="sum">Null in stores of older versions.</param>
+    /// <summary>Takes an entry as it stands on the disk. False when it isn't what was written there; what can't be read of it becomes \uFFFD.</summary>
+    /// <param name="sum">The entry's checksum; null in stores of older versions.</param>
     public bool Read(ReadOnlySpan<byte> key, ReadOnlySpan<byte> value, long? sum)
     {
         bool isWhole =

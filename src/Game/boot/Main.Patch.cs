@@ -14,7 +14,7 @@ public partial class Main
                 Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
         });
 
-    /// <summary>Only now is it sure that what was downloaded is whole.</summary>
+    /// <summary>Opens the patch's files and the scripts. Whether the download is whole shows only now, so when they can't be used the installed files take their place.</summary>
     private void OpenFiles()
     {
         try
@@ -32,7 +32,7 @@ public partial class Main
         GoOn(State.StartLogin, percent: 16);
     }
 
-    /// <summary>The patch stays on the disk, and the next start tries it again.</summary>
+    /// <summary>Goes back to the installed files. The patch stays on the disk, and the next start tries it again.</summary>
     private void SetPatchAside()
     {
         SignedPatches.AreVerified = false;
@@ -40,7 +40,7 @@ public partial class Main
         AssetsHotFixManager.Instance!.ReadVersion();
     }
 
-    /// <summary>Null: back to what was installed.</summary>
+    /// <summary>Lets the game read its files from a patch's folder, or from the installed files alone when it is null.</summary>
     private void UsePatch(string? folder)
     {
         _masterData.Wait();

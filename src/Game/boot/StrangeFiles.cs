@@ -3,14 +3,14 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>
-/// Looks for what isn't the game's own work in the folder of a save that came from somewhere else. Through a link the game
-/// would write into another folder, and at a pipe it would wait for ever.
+/// Finds what the game hasn't made in the folder of a save that came from somewhere else. Through a link the game would write
+/// into another folder, and at a pipe it would wait for ever.
 /// </summary>
 public static class StrangeFiles
 {
     private const string ServerFolder = "server";
 
-    /// <summary>A player may keep these elsewhere, and put a link in their place. No others: so a new file of the game needs no line here.</summary>
+    /// <summary>The files that may be links, since a player may keep them elsewhere. All others have to be real files, so that a new file of the game needs no line here.</summary>
     private static readonly string[] MayBeLinks =
     [
         "player.db",
@@ -23,11 +23,11 @@ public static class StrangeFiles
 
     private static readonly EnumerationOptions All = new() { AttributesToSkip = 0 };
 
-    /// <summary>What the title tells the player.</summary>
+    /// <summary>What the title tells the player about such a file.</summary>
     public static string Notice(string folder, string name) =>
         $"存档文件夹中的{name}无法使用，请移走后重启游戏：\n{folder}";
 
-    /// <summary>The first one, by its path in the folder; null when all is as the game leaves it.</summary>
+    /// <summary>The first file or folder that isn't the game's, by its path in the folder; null when all is as the game leaves it.</summary>
     public static string? Find(string folder)
     {
         if (!Directory.Exists(folder))
@@ -63,11 +63,11 @@ public static class StrangeFiles
         }
         catch (IOException)
         {
-            return false; // it leads to itself
+            return false; // the link leads to itself
         }
     }
 
-    /// <summary>For reading and writing a pipe opens at once.</summary>
+    /// <summary>Whether the file is a pipe. It is opened for reading and writing, because then a pipe doesn't wait for its other end.</summary>
     private static bool IsPipe(string path)
     {
         try
@@ -77,7 +77,7 @@ public static class StrangeFiles
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            return false; // whoever needs the file will say so
+            return false; // the code that needs the file reports it
         }
     }
 }

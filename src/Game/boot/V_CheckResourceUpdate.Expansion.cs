@@ -5,10 +5,10 @@ public partial class V_CheckResourceUpdate
 {
     private const float Megabyte = 1024 * 1024;
 
-    /// <summary>Bytes of the file that is being fetched; 1 until they are known.</summary>
+    /// <summary>The length in bytes of the file that is being fetched; 1 until it is known.</summary>
     public long wwwLength = 1;
 
-    /// <summary>The address of the folder in which the files lie.</summary>
+    /// <summary>The address of the folder that has the large files.</summary>
     public string httpHeader = Deployment.ExpansionFiles;
     public string downProgressStr = "";
 
@@ -32,7 +32,7 @@ public partial class V_CheckResourceUpdate
     private IEnumerator<float> IDownObbFile(string obbName, string savePath)
     {
         ShowLoadInfo(CheckResourceLang);
-        yield return 1; // second, in which it can be read
+        yield return 1; // second, in which the message can be read
         using var download = new Download(httpHeader + obbName);
         while (!download.IsDone)
         {

@@ -23,14 +23,14 @@ public partial class V_CheckResourceUpdate : Component
         NoScriptsLeft = "脚本加载失败，点击确定直接进入游戏",
         SlowScripts = "更新内容仍在准备，请稍候…\n点击确定不再等待，本次以初始版本进入";
 
-    /// <param name="machineTime">Most often it is wrong, and the player sees it at once.</param>
+    /// <param name="machineTime">The machine's time. Most often it is what is wrong, so the message shows it.</param>
     internal static string OutOfDate(DateTime machineTime) =>
         $"这台电脑的时间是{machineTime:yyyy年M月d日 HH:mm}。\n若不对，请校准后重试；若没错，请告诉房主：服务器的证书已失效";
 
     public SceneObject loadLine,
         objErrorPanel,
         specialChannelPanel,
-        // behind the progress of a large file that a store delivers apart from the game
+        // the background for the progress of a large file that a store delivers apart from the game
         obbDownBg;
     public Label lblEnter,
         lblLoadInfo,
@@ -42,7 +42,7 @@ public partial class V_CheckResourceUpdate : Component
         btnQQLogin,
         btnWXLogin;
 
-    /// <summary>What the key of the error panel runs next, once.</summary>
+    /// <summary>What the button of the error panel runs next, once.</summary>
     public Action? actionOK;
 
     protected override void Awake()
@@ -88,15 +88,15 @@ public partial class V_CheckResourceUpdate : Component
 
     public void ShowLoadInfo(string format, params object[] args) => ShowLoadInfo(string.Format(format, args));
 
-    /// <summary>Leaves out a part of the format.</summary>
+    /// <summary>Shows the text without a part of its format.</summary>
     public void ShowLoadSubInfo(string format, string leftOut, params object[] args) =>
         ShowLoadInfo(format.Replace(leftOut, ""), args);
 
-    /// <summary>Puts a part behind the format.</summary>
+    /// <summary>Shows the text with a part added to its format.</summary>
     public void ShowLoadAddInfo(string format, string added, params object[] args) =>
         ShowLoadInfo(format + added, args);
 
-    /// <summary>The action follows when the player accepts.</summary>
+    /// <summary>Shows what is wrong. The action follows when the player taps the button.</summary>
     public void ShowErrorInfo(string info, Action? action)
     {
         actionOK = action;
@@ -104,12 +104,12 @@ public partial class V_CheckResourceUpdate : Component
         objErrorPanel.Active = true;
     }
 
-    /// <summary>What was wrong has mended itself.</summary>
+    /// <summary>Hides what was wrong, because it has mended itself.</summary>
     public void HideErrorInfo() => objErrorPanel.Active = false;
 
     public void ShowVersionInfo(string version) => lblVersionInfo.Text = "v" + version;
 
-    /// <summary>The background for the download of a phone's large files.</summary>
+    /// <summary>Shows the background for the download of a phone's large files.</summary>
     public void ShowObbDownBg() => obbDownBg.Active = true;
 
     /// <summary>For scripts to replace.</summary>

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The list of what is installed, with the sum of each file
+// The list of the installed files, with the hash of each
 public partial class AssetsHotFixManager
 {
-    /// <summary>Under this key the preferences list the installed files of a patch with their sums.</summary>
+    /// <summary>The preferences' key for the list of a patch's installed files with their hashes.</summary>
     public const string LocalDownFileMd5Mock = "_LocalDownFileMd5Mock_";
 
     private const string _updateFileList = UpdateArchive.ListFile;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How a patch gets into its place
 public partial class AssetsHotFixManager
 {
-    /// <summary>Gives <see cref="Installed"/>, <see cref="NothingNew"/> or <see cref="Failed"/>.</summary>
+    /// <summary>Installs a downloaded patch. Returns <see cref="Installed"/>, <see cref="NothingNew"/> or <see cref="Failed"/>.</summary>
     private int Install(Download archive, Download signature, string key)
     {
         Trouble = V_CheckResourceUpdate.NetworErrorkLang;
@@ -20,7 +20,7 @@ public partial class AssetsHotFixManager
             float version = UpdateArchive.VersionOf(new(new MemoryStream(archive.Bytes)));
             if (!(version > UpdateArchive.Version(Constant._version)))
             {
-                // Fetched again and again it would hold up the game; an old one may bring back old faults.
+                // The same patch would be fetched at each start and hold up the game, and an older one may bring back old faults.
                 Log.Error($"patch {version} isn't newer than {Constant._version} and is left out");
                 return NothingNew;
             }
@@ -32,12 +32,12 @@ public partial class AssetsHotFixManager
             {
                 LookWhetherSigned();
             }
-            if (!SignedPatches.AreVerified) // it would be fetched again without end
+            if (!SignedPatches.AreVerified) // or the patch would be fetched again without end
                 throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();
             return Installed;
         }
-        catch (Exception error) // whatever it is: the player waits for the next step
+        catch (Exception error) // catches everything, since the player waits for the next step
         {
             if (
                 error

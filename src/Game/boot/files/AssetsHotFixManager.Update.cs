@@ -4,21 +4,21 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// What the server has newer, and how it is fetched
+// How the game asks for a newer version, and fetches it
 public partial class AssetsHotFixManager
 {
-    /// <summary>What <see cref="UpdateResource"/> comes to: there is no patch, one was installed, or it couldn't be.</summary>
+    /// <summary>The outcomes of <see cref="UpdateResource"/>: there is no patch, one was installed, or it couldn't be.</summary>
     internal const int NothingNew = 0,
         Installed = 1,
         Failed = 2;
 
-    /// <summary>Why the server didn't answer, or the last patch wasn't installed, as the player reads it.</summary>
+    /// <summary>Why the server didn't answer or the last patch wasn't installed, in the player's words.</summary>
     public string Trouble { get; private set; } = V_CheckResourceUpdate.NetworErrorkLang;
 
-    /// <summary>The version that was installed, whatever patches have made of it.</summary>
+    /// <summary>The version of the installed program, without any patches.</summary>
     public static string ProgramVersion => FileUtils.ReadAllTextFromStreamingPath(VersionFile)?.Trim() ?? "";
 
-    /// <summary>Tells everybody which version the files make up now.</summary>
+    /// <summary>Reads which version the files make up now, and notes it wherever it is needed.</summary>
     public string ReadVersion()
     {
         string version = FileUtils.ReadAllText(VersionFile) ?? "";
@@ -28,7 +28,7 @@ public partial class AssetsHotFixManager
         return version;
     }
 
-    /// <summary>Asks the server for a newer version; hears whether it has answered.</summary>
+    /// <summary>Asks the server for a newer version. <paramref name="onAnswer"/> is told whether the server has answered.</summary>
     private void OnCheckResource(Action<bool> onAnswer)
     {
         backData = null;
@@ -41,7 +41,7 @@ public partial class AssetsHotFixManager
         {
             ["version"] = version,
             ["platform"] = Constant._platform == "iOS" ? Apple : Others,
-            ["server"] = "1", // none is chosen yet; always this
+            ["server"] = "1", // no server is chosen yet, so this is always 1
             ["program"] = ProgramVersion,
         };
         ServerService
@@ -77,7 +77,7 @@ public partial class AssetsHotFixManager
             });
     }
 
-    /// <param name="onAnswer">Hears <see cref="NothingNew"/>, <see cref="Installed"/> or <see cref="Failed"/>.</param>
+    /// <param name="onAnswer">Is called with <see cref="NothingNew"/>, <see cref="Installed"/> or <see cref="Failed"/>.</param>
     public void UpdateResource(Action<int> onAnswer)
     {
         if (!AssetManager.UpdatesFromNet || backData == null)
@@ -106,7 +106,7 @@ public partial class AssetsHotFixManager
         onAnswer(NothingNew);
     }
 
-    /// <summary>Old files that can't be deleted keep new ones away, but not the player.</summary>
+    /// <summary>Whether a new patch can be put into its folder. Old files that can't be deleted keep new ones away, but the player can go on.</summary>
     private bool IsFolderClear()
     {
         if (!SignedPatches.AreVerified)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Throws away all that patches have brought
+// Deletes all that patches have brought
 public partial class AssetsHotFixManager
 {
     private const int Listed = 0,
@@ -8,7 +8,7 @@ public partial class AssetsHotFixManager
 
     public readonly List<string> m_fileList = [];
 
-    /// <summary>Throws away all that patches have brought.</summary>
+    /// <summary>Deletes all that patches have brought.</summary>
     public void Wipe()
     {
         SignedPatches.AreVerified = false;
@@ -18,7 +18,7 @@ public partial class AssetsHotFixManager
         try
         {
             if (!Directory.Exists(folder) || new DirectoryInfo(folder).LinkTarget != null)
-                File.Delete(folder); // never what a link leads to
+                File.Delete(folder); // deletes a link, but never what it leads to
             else if (GetDirectory(folder) == Listed)
                 Directory.Delete(folder, recursive: true);
         }

@@ -23,13 +23,13 @@ public partial class AssetsHotFixManager : Component
             Log.Note(text);
     }
 
-    /// <summary>Hears true once the server has said whether there is a patch, false when it can't be asked.</summary>
+    /// <summary>Checks the downloaded files and asks for a patch. <paramref name="onAnswer"/> gets true once the server has said whether there is one, and false when it can't be asked.</summary>
     public void CheckExtractResource(Action<bool> onAnswer)
     {
         DebugLog($"luaUpdateModel : {AssetManager.luaUpdateModel}");
         SignedPatches.AreVerified = false;
         if (AssetManager.UpdatesFromNet)
-            CheckLocalFileModifiedOrNeedDeleteFolder(); // before anything of it is read
+            CheckLocalFileModifiedOrNeedDeleteFolder(); // before any of these files is read
         if (FileUtils.ReadAllText(SettingsFile) is { Length: > 0 } settings)
             Build_Set.Init(settings);
         if (AssetManager.UpdatesFromNet)
@@ -38,7 +38,7 @@ public partial class AssetsHotFixManager : Component
             onAnswer(true);
     }
 
-    /// <summary>Throws away what was downloaded unless it is all signed and unchanged, and newer than the installed game.</summary>
+    /// <summary>Deletes what was downloaded, unless it is all signed and unchanged, and newer than the installed game.</summary>
     public void CheckLocalFileModifiedOrNeedDeleteFolder()
     {
         LookWhetherSigned();
@@ -57,7 +57,7 @@ public partial class AssetsHotFixManager : Component
 
     private static string? PublishersKey => FileUtils.ReadAllTextFromStreamingPath(UpdateArchive.KeyFile);
 
-    /// <summary>Also a file, or a link that leads nowhere.</summary>
+    /// <summary>Whether anything lies at the path: a folder, a file, or a link that leads nowhere.</summary>
     private static bool IsSomethingThere(string path) =>
         Path.Exists(path) || new FileInfo(path).LinkTarget != null;
 
@@ -72,7 +72,7 @@ public partial class AssetsHotFixManager : Component
         return false;
     }
 
-    /// <summary>A file that can't be read is as good as a changed one.</summary>
+    /// <summary>The file's hash. For a file that can't be read this is another text, so that it counts as changed.</summary>
     private static string HashOf(string file)
     {
         try

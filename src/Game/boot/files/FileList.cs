@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Files and their hashes: "path@hash" lines, in order.</summary>
 public static class FileList
 {
-    /// <summary>Lines without a hash say nothing; of two lines for one file the last one holds.</summary>
+    /// <summary>Reads a list. Lines without a hash are left out. Where two lines name the same file, the last one holds.</summary>
     public static OrderedDictionary<string, string> Read(string? text)
     {
         var files = new OrderedDictionary<string, string>();
@@ -23,7 +23,7 @@ public static class FileList
         return text.ToString();
     }
 
-    /// <summary>The patch's files, then those of earlier ones that it hasn't replaced.</summary>
+    /// <summary>The patch's files, then those files of earlier patches that it hasn't replaced.</summary>
     public static OrderedDictionary<string, string> Merge(
         OrderedDictionary<string, string> patch,
         OrderedDictionary<string, string> earlier

@@ -4,8 +4,8 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>
-/// Says whether the update's folder may be used: anybody can put files there, and scripts among them could do anything.
-/// The signed archives stay beside the files that came out of them, and each start holds one against the other.
+/// Says whether the files of patches may be used. Anybody can put files into their folder, and scripts among them could do anything.
+/// So the signed archives stay beside the files that came out of them, and each start compares the two.
 /// </summary>
 [NoScripts]
 public static class SignedPatches
@@ -17,10 +17,10 @@ public static class SignedPatches
         ? StringComparer.Ordinal
         : StringComparer.OrdinalIgnoreCase;
 
-    /// <summary>The folder was found sound at this start. Until then, and without that, nobody reads a file of it.</summary>
+    /// <summary>Whether the folder was found sound at this start. While this is false, no file in it is read.</summary>
     public static bool AreVerified { get; set; }
 
-    /// <summary>Lays an archive beside its files, with its signature.</summary>
+    /// <summary>Keeps an archive and its signature beside the files that came out of it.</summary>
     public static void Keep(byte[] archive, byte[] signature, string folder)
     {
         string path = Path.Combine(folder, Shelf, Md5.GetMd5(archive) + ArchiveEnding);
@@ -29,8 +29,8 @@ public static class SignedPatches
         File.WriteAllBytes(path + PatchSeal.Ending, signature);
     }
 
-    /// <summary>True when each file in the folder is as the newest archive that has it brought it, and none is missing.</summary>
-    /// <param name="key">The publisher's; null = the game has none, and trusts nobody.</param>
+    /// <summary>Whether each file in the folder is the same as in the newest archive that has it, and none is missing.</summary>
+    /// <param name="key">The publisher's key. Null when the game has none, and then no patch is trusted.</param>
     public static bool AccountFor(string folder, string? key)
     {
         folder = Path.GetFullPath(folder);
@@ -64,7 +64,7 @@ public static class SignedPatches
                 archives.ForEach(archive => archive.Dispose());
             }
         }
-        catch (Exception error) // whatever it is: what can't be checked can't be trusted
+        catch (Exception error) // catches everything: what can't be checked can't be trusted
         {
             Log.Warn($"the patches in {folder} can't be checked: {error.Message}");
             return false;
@@ -75,7 +75,7 @@ public static class SignedPatches
             && path.EndsWith(ArchiveEnding);
     }
 
-    /// <summary>All files by their whole path; null when a link leads out of the folder.</summary>
+    /// <summary>All files in the folder, by their whole path; null when there is a link, which could lead out of it.</summary>
     private static Dictionary<string, FileInfo>? FilesIn(DirectoryInfo folder)
     {
         var all = new Dictionary<string, FileInfo>(Names);
@@ -102,7 +102,7 @@ public static class SignedPatches
         return all;
     }
 
-    /// <summary>Null unless the publisher has signed it.</summary>
+    /// <summary>Opens an archive. Null unless the publisher has signed it.</summary>
     private static ZipArchive? Open(string path, Dictionary<string, FileInfo> files, string key)
     {
         if (
@@ -118,7 +118,7 @@ public static class SignedPatches
         return null;
     }
 
-    /// <summary>What should lie where: of several archives with one file the newest holds.</summary>
+    /// <summary>All files that should be there, by their path. Where several archives have the same file, the newest one holds.</summary>
     private static Dictionary<string, ZipArchiveEntry> Newest(IEnumerable<ZipArchive> archives, string folder)
     {
         var all = new Dictionary<string, ZipArchiveEntry>(Names);

@@ -3,13 +3,13 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// Who has signed a patch
+// Whether the publisher has signed a patch
 public static partial class UpdateArchive
 {
-    /// <summary>The publisher's public key, beside the game's other files. A game without it takes no patches.</summary>
+    /// <summary>The file with the publisher's public key, beside the game's other files. A game without it takes no patches.</summary>
     public const string KeyFile = "UpdateKey.pem";
 
-    /// <summary>A key that can't be read has signed nothing.</summary>
+    /// <summary>Whether the archive is signed with this key. With a key that can't be read nothing counts as signed.</summary>
     public static bool IsSigned(Stream archive, byte[] signature, string? key)
     {
         try

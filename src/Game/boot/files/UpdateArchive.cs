@@ -3,7 +3,7 @@ using System.IO.Compression;
 
 namespace EmberWilds;
 
-/// <summary>A patch: only what the publisher has signed is unpacked, only below its folder, and either whole or not at all.</summary>
+/// <summary>Installs a patch. Only what the publisher has signed is unpacked, only below the patch's folder, and either whole or not at all.</summary>
 [NoScripts]
 public static partial class UpdateArchive
 {
@@ -12,7 +12,7 @@ public static partial class UpdateArchive
 
     private const string HalfDone = ".new";
 
-    /// <summary>What a patch's list means: without the files that aren't unpacked, and with sums as the game writes them.</summary>
+    /// <summary>The files that a patch's list names. Files that aren't unpacked are left out, and the hashes are written as the game writes them.</summary>
     public static OrderedDictionary<string, string> FilesIn(string? list) =>
         new(
             FileList
@@ -21,7 +21,7 @@ public static partial class UpdateArchive
                 .Select(file => KeyValuePair.Create(file.Key, file.Value.ToLowerInvariant()))
         );
 
-    /// <summary>The path stays below the folder that it begins in.</summary>
+    /// <summary>Whether the path stays below the folder in which it begins.</summary>
     public static bool IsInside(string name)
     {
         int depth = 0;
@@ -44,13 +44,13 @@ public static partial class UpdateArchive
         return Version(text.ReadToEnd());
     }
 
-    /// <summary>A version that is no number is older than any.</summary>
+    /// <summary>The version as a number. A text that is no number counts as older than any.</summary>
     public static float Version(string? text) =>
         float.TryParse(text?.Trim(), CultureInfo.InvariantCulture, out float number)
             ? number
             : float.NegativeInfinity;
 
-    /// <summary>Everything is unpacked beside the folder first: a full disk leaves the folder as it was.</summary>
+    /// <summary>Installs a patch. All is unpacked beside the folder first, so that a full disk leaves the folder as it was.</summary>
     public static void Install(byte[] archive, byte[] signature, string folder)
     {
         string half = folder + HalfDone;
@@ -79,7 +79,7 @@ public static partial class UpdateArchive
         }
     }
 
-    /// <summary>A patch that differs from its own list would be thrown away as changed, and fetched again without end.</summary>
+    /// <summary>Refuses a patch whose files differ from its own list. The next start would take them for changed, delete them and fetch the patch again, without end.</summary>
     private static void CheckList(string half, string folder)
     {
         string? list = FileUtils.GetAllText(FileUtils.RawReadFileBytes(Path.Combine(half, ListFile)));
@@ -94,7 +94,7 @@ public static partial class UpdateArchive
         }
     }
 
-    /// <summary>The new version counts only once all else is in place.</summary>
+    /// <summary>Whether the file names the version. It is put in place last, so that the new version counts only when all else is there.</summary>
     private static bool IsVersion(string file) => Path.GetFileName(file) == VersionFile;
 
     public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite)
@@ -111,7 +111,7 @@ public static partial class UpdateArchive
         }
     }
 
-    /// <summary>Where each entry belongs. Those that would lie outside of the folder are left out.</summary>
+    /// <summary>Where each entry of the archive belongs. Entries that would lie outside of the folder are left out.</summary>
     internal static IEnumerable<(string Path, ZipArchiveEntry Entry)> Places(ZipArchive archive, string folder)
     {
         foreach (var entry in archive.Entries)

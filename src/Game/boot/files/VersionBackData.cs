@@ -3,9 +3,9 @@ namespace EmberWilds;
 /// <summary>The server's answer to the question for a newer version.</summary>
 public sealed class VersionBackData
 {
-    /// <summary>1: there is a patch. 0: there is none.</summary>
+    /// <summary>1 when there is a patch, 0 when there is none.</summary>
     public int update;
 
-    /// <summary>Where the patch can be fetched.</summary>
+    /// <summary>The address of the patch.</summary>
     public string url = "";
 }

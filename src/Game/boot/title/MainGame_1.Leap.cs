@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class MainGame_1
 {
     /// <summary>
-    /// What ended by the wrong date is over for good, unless he goes back to the save of before. Who has come further since is advised
-    /// to stay. Else nobody can tell what he has got since, and he gets no advice. What he leaves is kept like any other save.
+    /// Asks whether the player goes back to the save of before the clock's leap, for what ended by the wrong date is over for good. If he has come
+    /// further since, he is advised to stay. Otherwise nobody can tell what he has got since, and he gets no advice. The save that he leaves is kept.
     /// </summary>
     private void AskAboutLeap(Action goOn)
     {

@@ -75,13 +75,13 @@ public partial class MainGame_1
 
     // ---- logins of their own
 
-    /// <summary>The platform is still to be asked who plays: the first use of the key does so.</summary>
+    /// <summary>Whether the platform is still to be asked who plays. The first use of the button does so.</summary>
     public bool isLoginSDK;
     public SceneObject? specialChannelPanel;
     public Button? btnQQLogin,
         btnWXLogin;
 
-    /// <summary>Where a tester types the account that he wants.</summary>
+    /// <summary>The window in which a tester types the account that he wants.</summary>
     public SceneObject inputAccountBg;
 
     public InputField inputAccountTxt;
@@ -102,7 +102,7 @@ public partial class MainGame_1
             isLoginSDK = false;
             loadingTxt.Text = LoggingIn;
             VornSdk.Instance.ExecuteSDK("Login");
-            // Its answer leads on only when it brings a new account
+            // The platform's answer leads on only when it brings a new account
             if (Registry.PlatformAccountId.Length == 0)
                 return;
         }

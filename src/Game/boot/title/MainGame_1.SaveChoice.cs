@@ -5,14 +5,14 @@ namespace EmberWilds;
 // Before the player enters: what has happened to his save, and what he goes on with
 public partial class MainGame_1
 {
-    /// <summary>The question with which save the player goes on.</summary>
+    /// <summary>The window that asks with which save the player goes on.</summary>
     public SceneObject saveChoiceMain;
 
     public Label saveChoiceTxt;
     public Button saveChoiceYesBtn,
         saveChoiceNoBtn;
 
-    /// <summary>What each key goes on with, in their order on the screen: no, yes.</summary>
+    /// <summary>The saved games above the two buttons, in their order on the screen: no, yes.</summary>
     [Count(2)]
     public SavedGameCard[] saveChoiceGames;
 
@@ -20,7 +20,7 @@ public partial class MainGame_1
     private SaveChoice? _choice;
     private AnswerKeys? _choiceKeys;
 
-    /// <summary>Asks as long as there is something to choose; nothing goes to the server before.</summary>
+    /// <summary>Asks about the player's saves until there is nothing left to choose. Before that, nothing is sent to the server.</summary>
     private void ChooseSave(Action goOn)
     {
         void Again() => ChooseSave(goOn);
@@ -37,7 +37,7 @@ public partial class MainGame_1
         else
             FindCopy(
                 copy => Choose(copy, Again, goOn),
-                // The server keeps the copy that he hasn't seen
+                // The server keeps the copy that this machine hasn't seen
                 outOfReach: SaveUtil.HasBeenPlayed || StoredSaves.FormerIn(SlotHome.Now) != null
                     ? () => Choose(copy: null, Again, goOn)
                     : CopyIsOutOfReach
@@ -61,7 +61,7 @@ public partial class MainGame_1
                 copy =>
                 {
                     if (rest == null && copy == null && SaveDamage.IsKnownToSomebody)
-                        Settle(); // a newcomer, who has come since
+                        Settle(); // a newcomer, who has begun after the damage
                     else
                         Ask(
                             SaveChoice.AfterDamage(
@@ -83,7 +83,7 @@ public partial class MainGame_1
             );
     }
 
-    /// <param name="copy">One on the server that this machine doesn't know.</param>
+    /// <param name="copy">A copy on the server that this machine doesn't know; null when there is none.</param>
     private void Choose(CopyOfSave? copy, Action again, Action goOn)
     {
         var former = StoredSaves.FormerIn(SlotHome.Now);
@@ -94,7 +94,7 @@ public partial class MainGame_1
             elsewhere?.Played,
             copy?.Played
         ).Choose();
-        // His role lives on under another number, as it did the last time
+        // The player's role lives on under another number, as it did the last time
         if (choice.Usual == SaveSource.NewRole && former != null && SaveSlots.IsMovedOut(Registry.SavePrefix))
             choice = new(SaveSource.Former, Other: null, Recommended: null);
         if (choice.Other is not { } other)
@@ -161,24 +161,24 @@ public partial class MainGame_1
                 SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
         }
 
-        // Of three that have gone apart, two lie here and come first
+        // When three saves have gone apart, the two on this machine are asked about first
         bool IsCopyMeant() => choice.Other is null or SaveSource.Copy;
     }
 
-    /// <summary>Those that let the player in.</summary>
+    /// <summary>The ids of the zones that let the player in.</summary>
     private IEnumerable<string> OpenZones =>
         from zone in serverList
         where ServerChoice.IsOpen(zone) || RolesOnServers.Exists(role => role.zoneid == zone.id)
         select zone.id;
 
-    /// <summary>The player has decided against a copy: his next upload takes its place.</summary>
+    /// <summary>Keeps a copy that the player has decided against on this machine, because his next upload replaces it on the server.</summary>
     private static void KeepCopy(CopyOfSave copy)
     {
         StoredSaves.Keep(copy.Records, SlotHome.Now, copy.Label.updatedat);
         SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
     }
 
-    /// <summary>The player goes on with a save that lies in another slot of this machine.</summary>
+    /// <summary>Lets the player go on with a save that lies in another slot of this machine.</summary>
     private void MoveIn(StoredSave save, Action goOn)
     {
         StoredSaves.Take(save);
@@ -205,7 +205,7 @@ public partial class MainGame_1
 
     private void Ask(SaveChoice choice)
     {
-        openStartBtn(); // for who closes the question
+        openStartBtn(); // for a player who closes the question
         _choice = choice;
         saveChoiceTxt.Text = choice.Text;
         saveChoiceYesBtn.Text = choice.Yes.Text;
@@ -238,7 +238,7 @@ public partial class MainGame_1
         answer?.Act();
     }
 
-    /// <summary>The newest copy that the server keeps, or null.</summary>
+    /// <summary>Finds the newest copy that the server keeps. <paramref name="found"/> gets null when there is none.</summary>
     private void FindCopy(Action<CopyOfSave?> found, Action outOfReach)
     {
         openStartBtn();
@@ -257,8 +257,8 @@ public partial class MainGame_1
         );
     }
 
-    /// <summary>A copy on the server, and what it holds.</summary>
-    /// <param name="Reply">As it has come.</param>
+    /// <summary>A copy of the save on the server, with its records.</summary>
+    /// <param name="Reply">The server's reply, unchanged.</param>
     private sealed record CopyOfSave(BigDataObj Label, JsonElement Reply)
     {
         public Dictionary<string, string> Records { get; } = CloudSave.Unpack(Reply.Text("bigdata"));
@@ -266,7 +266,7 @@ public partial class MainGame_1
         public SavedGame Game => SavedGame.Of("服务器备份", Played, Label.updatedat, Label);
     }
 
-    /// <param name="found">Gets null for a copy with which nobody could go on.</param>
+    /// <param name="found">Gets the copy, or null when nobody could go on with it.</param>
     private void LookInto(BigDataObj label, Action<CopyOfSave?> found, Action outOfReach)
     {
         showUiLoadingAnim();
@@ -290,11 +290,11 @@ public partial class MainGame_1
 
     private void CopyIsOutOfReach() => loadingTxt.Text = "下载失败，请稍后再试";
 
-    /// <summary>It isn't the player's wish but his misfortune, and costs none of the week's downloads.</summary>
+    /// <summary>Puts a copy in the place of a damaged save. That isn't the player's wish, so it costs none of the week's downloads.</summary>
     private void Restore(CopyOfSave copy, Action goOn) =>
         MyHttpUtil.PutCopy(
             copy.Reply,
-            levelOfCopy: 0, // a low one is free
+            levelOfCopy: 0, // copies of a low level are free
             reply =>
             {
                 CloudSave.RestoreDownload(reply.Text("bigdata"));

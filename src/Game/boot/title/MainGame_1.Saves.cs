@@ -32,7 +32,7 @@ public partial class MainGame_1
     [Count(2)]
     public CopyCarrier[] uiDataCarriers;
 
-    /// <summary>In each copy's row.</summary>
+    /// <summary>The name, level and time in each copy's row.</summary>
     [Count(2)]
     public Label[] uiDataNameArr,
         uiDataLevelArr,
@@ -45,7 +45,7 @@ public partial class MainGame_1
 
     public ref Label MustDownloadTip => ref null_data_tip_txt;
 
-    /// <summary>When the server has got the newest copy; 0 = it has none.</summary>
+    /// <summary>When the server got the newest copy; 0 when it has none.</summary>
     private long NewestCopyAt { get; set; }
 
     /// <summary>Opens the list of the copies, after a login if there was none yet.</summary>
@@ -95,7 +95,7 @@ public partial class MainGame_1
         OpenWindows.Remove(uiSaveCloseBtnClick);
     }
 
-    /// <summary>An empty save would take the place of the one that the player misses.</summary>
+    /// <summary>Uploads this machine's save. An empty one isn't sent, since it would replace the one that the player misses.</summary>
     public void update_data_btn_click(SceneObject? button)
     {
         if (!SaveUtil.HasBeenPlayed)
@@ -125,7 +125,7 @@ public partial class MainGame_1
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, level, downloadAllDataSucc, hideUiLoadingAnim);
     }
 
-    /// <summary>The server's operator has the player go on with a copy.</summary>
+    /// <summary>Restores a copy because the server's operator has ordered it.</summary>
     private void RestoreAsOrdered(bool isByHand)
     {
         CopyToRestore = isByHand ? CopyByHand : AutomaticCopy;
@@ -135,7 +135,7 @@ public partial class MainGame_1
         MyHttpUtil.getAllPlayerData(isByHand, levelOfCopy: 0, downloadAllDataSucc, downloadAllDataErr);
     }
 
-    /// <summary>Writes a copy back.</summary>
+    /// <summary>Puts a downloaded copy in the place of the save.</summary>
     public void downloadAllDataSucc(JsonElement reply)
     {
         // The running game would write its own records over some of the copy's

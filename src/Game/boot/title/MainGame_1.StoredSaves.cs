@@ -17,7 +17,7 @@ public partial class MainGame_1
 
     private readonly List<UI_StoredSave> _storedRows = [];
 
-    /// <summary>Those that can go on at this place, and those that can go on nowhere else.</summary>
+    /// <summary>The stored saves that can go on at this place, and those that can go on nowhere else.</summary>
     private StoredSave[] StoredHere =>
         [
             .. StoredSaves
@@ -27,7 +27,7 @@ public partial class MainGame_1
                 .OrderByDescending(save => save.PlayedAt),
         ];
 
-    /// <summary>Copies that another machine has replaced without having seen them. Those that lie here, too, aren't shown twice.</summary>
+    /// <summary>Copies on the server that another machine has replaced without having seen them. Those that also lie on this machine are left out.</summary>
     private List<BigDataObj> _keptOnServer = [];
 
     private void NoteKeptCopies(JsonElement reply)
@@ -97,7 +97,7 @@ public partial class MainGame_1
             CopyIsOutOfReach
         );
 
-    /// <summary>What he has taken back stays: nothing else is offered when he enters.</summary>
+    /// <summary>Asks whether the player takes a save back. If he does, he isn't asked about other saves when he enters.</summary>
     private void AskToTake(SavedGame game, Action<Action> take)
     {
         CloseStoredSaves();

@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>A question about the save, and what each answer does. Without a second one there is nothing to choose.</summary>
+/// <summary>A question about the save, and what each answer does. When there is no second answer, the player is only told something.</summary>
 public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = null)
 {
-    /// <summary>Is orange, and Enter gives it, too; null = neither is better.</summary>
+    /// <summary>The answer whose button is orange, and which Enter gives; null when neither is better.</summary>
     public SaveAnswer? Recommended { get; init; } = Yes;
 
-    /// <param name="rest">What the player has left; null = nothing.</param>
-    /// <param name="copy">The newest one on the server.</param>
-    /// <param name="restore">Puts it in the place of the save.</param>
-    /// <param name="isCopyBehind">What is left has come further.</param>
+    /// <param name="rest">What the player has left; null when he has nothing.</param>
+    /// <param name="copy">The newest copy on the server; null when there is none.</param>
+    /// <param name="restore">Puts the copy in the place of the save.</param>
+    /// <param name="isCopyBehind">Whether what is left has come further than the copy.</param>
     public static SaveChoice AfterDamage(
         IReadOnlyList<string> losses,
         PlayedSave? rest,
@@ -27,13 +27,13 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
         if (copy == null)
             return new($"{text}\n服务器上没有备份。", new("进入游戏", goOn, here ?? SavedGame.New));
         var yes = new SaveAnswer("恢复备份", restore, copy);
-        // Who has nothing left would begin anew, and his next upload would take the copy's place
+        // A player who has nothing left would begin anew, and his next upload would replace the copy. So he isn't asked
         if (here == null)
             return new(text, yes);
         return new(text, yes, new("继续本机进度", goOn, here)) { Recommended = isCopyBehind ? null : yes };
     }
 
-    /// <summary>The save was damaged, but nothing is lost.</summary>
+    /// <summary>Tells the player that the save was damaged, but nothing is lost.</summary>
     public static SaveChoice AfterRepair(PlayedSave save, Action goOn) =>
         new(
             "存档文件曾经损坏，现已修复，\n没有丢失任何内容。",
@@ -43,12 +43,12 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
     private static SavedGame OnThisMachine(PlayedSave save, string note) =>
         new("本机进度", $"{save.Level}", $"{save.Road}\n{note}");
 
-    /// <summary>What has led to the choice, in the player's words.</summary>
-    /// <param name="isRoleKnown">The server knew a role of his in this zone before he came.</param>
+    /// <summary>Why the player has to choose, in his own words.</summary>
+    /// <param name="isRoleKnown">Whether the server knew a role of the player in this zone before he came.</param>
     public static string Reason(SaveSource usual, SaveSource other, bool isRoleKnown) =>
         (usual, other) switch
         {
-            // He was on a server with the same numbers before a copy was sent, or had just begun anew
+            // The player was on a server with the same numbers before a copy was sent, or had just begun anew
             (SaveSource.NewRole, SaveSource.Former) when isRoleKnown =>
                 "本机还保存着您在这里的进度。\n要继续，还是从头开始？",
             (SaveSource.NewRole, SaveSource.Former) => "服务器上没有您原来的角色，\n但本机还保存着他的进度。",
@@ -63,5 +63,5 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
         };
 }
 
-/// <param name="Game">What the player goes on with then.</param>
+/// <param name="Game">The saved game with which the player goes on after this answer.</param>
 public sealed record SaveAnswer(string Text, Action Act, SavedGame Game);

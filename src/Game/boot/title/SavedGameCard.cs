@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>A game that the player can go on with: where it lies, how far it has come and when it was last played.</summary>
-/// <param name="Note">Chapter and time, or what else speaks for or against it.</param>
-/// <param name="Copy">The server's, if it comes from there.</param>
+/// <param name="Note">Chapter and time, or something else that speaks for or against this game.</param>
+/// <param name="Copy">The copy on the server, if the game comes from there.</param>
 public sealed record SavedGame(string Title, string Level, string Note, BigDataObj? Copy = null)
 {
     public static SavedGame New => new("新的角色", "1", "从头开始");
@@ -14,7 +14,7 @@ public sealed record SavedGame(string Title, string Level, string Note, BigDataO
         time > 0 ? $"{ClacUtil.intToTime(time):yyyy-MM-dd HH:mm}" : "时间不详";
 }
 
-/// <summary>Shows one above the key that chooses it: at the fire of this machine's camp, or carried above the clouds.</summary>
+/// <summary>Shows a saved game above the button that chooses it: at the fire of this machine's camp, or carried above the clouds.</summary>
 public sealed class SavedGameCard : Component
 {
     public SceneObject camp,
