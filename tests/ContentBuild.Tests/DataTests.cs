@@ -6,7 +6,7 @@ public sealed class DataTests : IDisposable
 {
     private readonly TestContent _content = new();
 
-    /// <summary>A schema says how many records its table has, here three; then come its fields.</summary>
+    /// <summary>The content for the tests. A schema says how many records its table has, here three, and then lists its fields.</summary>
     public DataTests()
     {
         _content.Write(
@@ -21,7 +21,7 @@ public sealed class DataTests : IDisposable
 
     public void Dispose() => _content.Dispose();
 
-    /// <summary>With level 7, and with the curves above, which the last rows read between or beyond their points.</summary>
+    /// <summary>The formulas are read at level 7. The last rows read the curves above, between or beyond their points.</summary>
     [Theory]
     [InlineData("2+3*4-6/2", "11")]
     [InlineData("-(1+2)^2", "-9")]

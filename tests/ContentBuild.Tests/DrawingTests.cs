@@ -5,7 +5,7 @@ namespace ContentBuild.Tests;
 
 public class DrawingTests
 {
-    /// <summary>Filters that all drawings share: they take the place of &lt;!--INK--&gt; in each file.</summary>
+    /// <summary>The filters that all drawings share. They replace &lt;!--INK--&gt; in each file.</summary>
     private const string Ink = """
         <svg xmlns="http://www.w3.org/2000/svg"><defs><filter id="bit" x="-25%" y="-25%" width="150%" height="150%"><feOffset dx="0" dy="0"/></filter></defs></svg>
         """;
@@ -46,7 +46,7 @@ public class DrawingTests
             ["hat"] = "abcdef",
         };
         Assert.Equal(picture, content.Build.Drawings.RequestPicture(art, colours, file: "", line: 1));
-        // Its own colour makes no other picture of it
+        // A drawing's own colour makes no other picture of it
         Assert.Equal(
             art,
             content.Build.Drawings.RequestPicture(
@@ -113,7 +113,7 @@ public class DrawingTests
         Assert.Equal(1000 + 2 * rim, content.Build.Drawings.Bake("toys#wide").Width);
     }
 
-    /// <summary>The SVG library would draw the first of them twice.</summary>
+    /// <summary>The SVG library would draw the first group twice.</summary>
     [Fact]
     public void Two_filtered_groups_of_equal_size_stay_different()
     {
@@ -189,7 +189,7 @@ public class DrawingTests
         pack = PicturePack.Open(content.Build.BuiltPath(PicturePack.FileName));
     }
 
-    /// <summary>The colour so far from the pivot: opacity, blue, green and red.</summary>
+    /// <summary>The colour at this distance from the pivot: opacity, blue, green and red.</summary>
     private static uint At(Pixels pixels, int x, int y) =>
         pixels.Texels[((int)pixels.Pivot.Y + y) * pixels.Width + (int)pixels.Pivot.X + x];
 }

@@ -7,7 +7,7 @@ namespace ContentBuild.Tests;
 
 public class FamilyTests
 {
-    /// <summary>How a family of templates and the list of its exceptions are written stands in docs/maps.md.</summary>
+    /// <summary>A family of templates with exceptions. docs/maps.md says how such a list is written.</summary>
     private const string Beasts = """
         <obj for="beasts.csv" path="beasts/{folder?}{name}" scale="{scale?2}">
           <rows from="Kinds" kind="{key}" needs="speed"/>
@@ -91,7 +91,7 @@ public class FamilyTests
         );
     }
 
-    /// <summary>The radius is the speed divided by 0.5, and the top is that of the figure's drawing, a disc of 11 round a body at 39 or 89, in hundredths.</summary>
+    /// <summary>The radius is the speed divided by 0.5. The top is that of the figure's drawing, a disc of 11 round a body at 39 or 89, in hundredths.</summary>
     [Theory]
     [InlineData("rat", "rat", 2, 2, 0.5f, "bites", "bar")]
     [InlineData("archer", "archer", 2, 4, 1, "shoots", "bar shootPoint shield")]

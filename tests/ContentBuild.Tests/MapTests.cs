@@ -6,7 +6,7 @@ namespace ContentBuild.Tests;
 
 public class MapTests
 {
-    /// <summary>Two rooms' worth of floor with a wall between them; line 3 is the wall.</summary>
+    /// <summary>A map with two rooms and a wall between them, which is line 3.</summary>
     private const string Map = """
         <map name="yard" theme="plain" size="6 4" base="floor">
           <put box="1 1"/>
@@ -238,7 +238,7 @@ public class MapTests
         Assert.Contains(content.Build.Faults.Lines, line => line.EndsWith(fault));
     }
 
-    /// <summary>A corridor with a gate, a second area and a boss, each from wall to wall.</summary>
+    /// <summary>A corridor with a gate, a second area and a boss. Gate and boss reach from wall to wall.</summary>
     private const string Chapter = """
         <map name="chapter_4" theme="plain" size="16 4" base="floor">
           <wall brick="6 0, 6 4" door="2/1"/>
@@ -309,7 +309,7 @@ public class MapTests
     }
 
     [Theory]
-    [InlineData("""<put tower="2.7 1, 3.34 1"/>""", "")] // each hides one half of who stands where they meet
+    [InlineData("""<put tower="2.7 1, 3.34 1"/>""", "")] // each tower hides one half of somebody who stands where they meet
     [InlineData(
         """<obj name="poster" at="3 1"><com is="Sprite" Art="props#tower" Layer="Default"/></obj>""",
         "yard.xml(2): error : the hero can't be seen at"

@@ -6,7 +6,7 @@ using Engine;
 
 namespace ContentBuild.Tests;
 
-/// <summary>A publisher changes things, and takes some of them back.</summary>
+/// <summary>A publisher who changes files, and takes some changes back.</summary>
 public sealed class PatchTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("patch-").FullName;
@@ -25,7 +25,7 @@ public sealed class PatchTests : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>With a picture for each file, which changes with its text.</summary>
+    /// <summary>Builds content with a picture for each file, which changes with the file's text.</summary>
     private void Build(string name, string version, params (string Name, string Text)[] files)
     {
         foreach (var (file, text) in files.Append(("Version.txt", version)).Append((".stamps/ui", version)))

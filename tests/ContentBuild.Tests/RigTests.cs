@@ -5,7 +5,7 @@ namespace ContentBuild.Tests;
 
 public class RigTests
 {
-    /// <summary>How the values of a clip are written, such as "~8@10" for a wave that is highest at 10 %, stands in docs/figures.md. The span doubles how far they move a part.</summary>
+    /// <summary>A small rig. docs/figures.md says how the values of a clip are written, such as "~8@10" for a wave that is highest at 10 %. The span doubles how far they move a part.</summary>
     private const string Imp = """
         <rig name="imp" file="things" shadow="110" ahead="-1 .1" span="2">
           <part name="foot_1" at="-14 1" art="box"><part name="ankle_1" at="1 -15"/></part>
@@ -31,7 +31,7 @@ public class RigTests
         </rig>
         """;
 
-    /// <summary>Turned and stretched axes and the place of a joint, in drawing units, y down.</summary>
+    /// <summary>The expected values are the joint's turned and stretched axes and its place, in drawing units with y downwards.</summary>
     [Theory]
     [InlineData("imp", "idle", 0, "head", 0.995, -0.096, 0.089, 0.915, -19.219, -95.963)] // wave, stretched parent
     [InlineData("imp", "move", 20, "leg_1", 0.856, 0.516, -0.607, 1.007, -8, -41)] // reaches for the ankle
@@ -80,7 +80,7 @@ public class RigTests
 
         using var world = new World(new WorldSetup(content.Output));
         var (low, high) = world.Scenes.Make("imp").Add(new Figure { Kind = kind, UnitsInOne = scale }).Bounds;
-        const int disc = 9 + 2; // its radius, and the margin round every picture
+        const int disc = 9 + 2; // the disc's radius, and the margin round every picture
         // In the drawing, which counts downwards, a foot stands at -14 1 and the head at -19 -96
         Assert.Equal(-19 - disc, low.X, 1.5);
         Assert.Equal(-1 - disc, low.Y, 1.5);

@@ -65,7 +65,7 @@ public class SoundTests
     {
         float[] values = new float[Recipe.SampleRate];
         Curve.Parse("a4>880@.5>110").Fill(values, factor: 1, stretch: 1);
-        // In the middle of a glide is the root of the product of its ends
+        // The middle of a glide is the root of the product of its ends
         Assert.Equal([440, 622.3f, 880, 311.1f], [values[0], Rounded(.25f), Rounded(.5f), Rounded(.75f)]);
 
         float Rounded(float seconds) => MathF.Round(values[(int)(seconds * Recipe.SampleRate)], 1);
@@ -79,7 +79,7 @@ public class SoundTests
             second = new Synthesiser().Render(bang, take: 2)[0];
         Assert.Equal(first, new Synthesiser().Render(bang, take: 1)[0]);
         Assert.NotEqual(first, second);
-        Assert.All([first, second], take => Assert.Equal(-17, Loudness.Of(take), .1f)); // the guns'
+        Assert.All([first, second], take => Assert.Equal(-17, Loudness.Of(take), .1f)); // the loudness of guns
     }
 
     // What each fault begins with: a phone loses deep sounds, and a click reaches too little of its kind's loudness

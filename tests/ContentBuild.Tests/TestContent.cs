@@ -3,7 +3,7 @@
 
 namespace ContentBuild.Tests;
 
-/// <summary>A content folder of its own with a few drawings, thrown away after the test.</summary>
+/// <summary>A content folder with a few drawings, which is deleted after the test.</summary>
 public sealed class TestContent : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("content-").FullName;

@@ -2,7 +2,7 @@
 
 namespace Engine.Tests;
 
-/// <summary>A small world without window, files or sound; any error in its log fails the test.</summary>
+/// <summary>A small world without window, files or sound. Any error in its log fails the test.</summary>
 public sealed class TestWorld : IDisposable
 {
     public World World { get; }
@@ -20,7 +20,7 @@ public sealed class TestWorld : IDisposable
             Errors.Add(text);
     }
 
-    /// <summary>Says that an error with this text has to be there, and takes it off the list.</summary>
+    /// <summary>Checks that an error with this text is there, and takes it off the list.</summary>
     public void ExpectError(string part)
     {
         int at = Errors.FindIndex(e => e.Contains(part));
@@ -41,7 +41,7 @@ public sealed class TestWorld : IDisposable
             World.Frame(Clock.StepSeconds);
     }
 
-    /// <summary>A frame as long as a step of the clock.</summary>
+    /// <summary>Runs a frame that is as long as a step of the clock.</summary>
     public void Frame() => World.Frame(Clock.StepSeconds);
 
     public void Dispose()

@@ -3,7 +3,7 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Answers that are found another way when there are many players.</summary>
+/// <summary>Answers that the server finds in another way when there are many players.</summary>
 public class CrowdTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -49,7 +49,7 @@ public class CrowdTests
         Assert.Equal("501", await PlaceWith(depth: 0)); // a request counts 500 places; the rest is counted later
         await AwaitPlace(depth: 0, place: "1301");
         await store.Work(session => Report(session, player: 1, depth: 99));
-        // Before her are players 400 to 1300, who came first to her depth or deeper, and player 1
+        // Before Ann are players 400 to 1300, who came first to her depth or deeper, and player 1
         await AwaitPlace(depth: 5, $"{901 + 1 + 1}");
         Assert.Equal(
             [$"{501 + 1 + 1}", $"{401 + 1 + 1}"],

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Ann plays alone: her game's server looks after its file.</summary>
+/// <summary>A player who is alone: her game's own server looks after the database's file.</summary>
 public sealed class DatabaseCareTests : IDisposable
 {
     private const int PageSize = 4096,
@@ -15,7 +15,7 @@ public sealed class DatabaseCareTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>What she finds: her number and dates, and her guild.</summary>
+    /// <summary>Starts the server and returns what Ann finds there: her number and dates, and her guild.</summary>
     private async Task<string> Play(Func<Player, Task>? doing = null)
     {
         await using var server = await GameServer.Start(
@@ -30,7 +30,7 @@ public sealed class DatabaseCareTests : IDisposable
         return $"{login.Show("userid serverStartat register_time")} {guild}";
     }
 
-    /// <summary>She has come, and is away for forty days.</summary>
+    /// <summary>Ann begins to play, and then stays away for forty days.</summary>
     private async Task<string> Begin()
     {
         string first = await Play(async ann =>
@@ -110,7 +110,7 @@ public sealed class DatabaseCareTests : IDisposable
         }
     }
 
-    /// <summary>The keeper has put it back over the file of a server that was cut off, and left that one's log.</summary>
+    /// <summary>Somebody has put a backup over the file of a server that was cut off, and that server's log still lies there.</summary>
     [Fact]
     public async Task A_backup_gets_nothing_of_what_came_after_it()
     {

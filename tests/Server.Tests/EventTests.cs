@@ -90,7 +90,7 @@ public class EventTests
             Assert.Equal((board, board == open), (board, await Report(ann, board, 5)));
     }
 
-    /// <summary>Their places are paid once they are over.</summary>
+    /// <summary>The rankings of weeks and seasons take no more scores once they are over, since their places are paid then.</summary>
     [Theory]
     [InlineData(7, "new_server_score power_rank_1 season_level_1 b_floor_level_1")]
     [InlineData(8, "new_server_score_2 power_rank_1 season_level_1 b_floor_level_1")]
@@ -119,7 +119,7 @@ public class EventTests
         await all[0].Ask("user.savePlayerData", ("keys", "level"), ("level", "70"));
         servers.Clock.Pass(days: 2);
         var seats = await Task.WhenAll(all.Select(hunter => Hunting(hunter, hunt: 1)));
-        // One has another level, and the 23 others fill two groups
+        // One player has another level, and the 23 others fill two groups
         Assert.Equal(
             [1, 3, 10, 10],
             seats.CountBy(seat => seat.Show("group")).Select(group => group.Value).Order()
@@ -151,7 +151,7 @@ public class EventTests
         Assert.Equal(["Bob 4200", "Ann 0"], withPower.Show("rank", "displayName rankValue2"));
 
         servers.Clock.Pass(days: 1);
-        await dan.Apply(moles); // too late to share its place
+        await dan.Apply(moles); // too late to share the guild's place
         Assert.Equal("0 0 0", (await Hunting(dan, hunt: 1, RestDay)).Show(places));
         Assert.Equal("3 2 2", (await Hunting(ann, hunt: 1, RestDay)).Show(places));
         servers.Clock.Pass(days: 1);

@@ -1,17 +1,17 @@
 namespace EmberWilds.Server.Tests;
 
-/// <summary>What time it is, whatever the machine says.</summary>
+/// <summary>The time that the server tells, whatever the machine's clock says.</summary>
 public class GameClockTests
 {
-    /// <param name="machine">At one start after the other, in days since the first.</param>
-    /// <param name="told">What the game hears then.</param>
+    /// <param name="machine">The machine's time at one start after the other, in days since the first.</param>
+    /// <param name="told">The time that the server tells the game at each of these starts.</param>
     [Theory]
-    [InlineData("0 4 44 444", "0 4 44 444")] // he was away
+    [InlineData("0 4 44 444", "0 4 44 444")] // the player was away
     [InlineData("0 -2000 1", "0 0 1")] // an empty battery
     [InlineData("0 -2000 -1999 -2000 5", "0 0 1 1 5")] // the clock begins anew after each night
-    [InlineData("0 3 1 2 3 4 5 6", "0 3 3 3.5 4 4.5 5 6")] // it was ahead, and is waited for
+    [InlineData("0 3 1 2 3 4 5 6", "0 3 3 3.5 4 4.5 5 6")] // the clock was ahead, and the server waits for it
     [InlineData("0 2000 1 2 5", "0 2000 2000 2001 2004")] // nobody waits for years
-    [InlineData("0 100 1 41", "0 100 100 130")] // he has gone on with a wrong date, and was away
+    [InlineData("0 100 1 41", "0 100 100 130")] // the player has gone on with a wrong date, and was away
     [InlineData("0 -20 -19 1.5", "0 0 1 1.5")] // the clock is set right
     public async Task Time_never_goes_back(string machine, string told)
     {

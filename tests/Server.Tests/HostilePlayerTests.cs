@@ -2,7 +2,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>One player who sends what no game would, and what the others get to see of it.</summary>
+/// <summary>A player who sends what no game would send, and what the others get to see of it.</summary>
 public class HostilePlayerTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -12,8 +12,8 @@ public class HostilePlayerTests
     /// level 240, rank 28, title 22, difficulty 15, chapter 17, 270 stars.
     /// A notice has its kind (2 an item gained, 3 a difficulty cleared, 4 a feat; 1 is the server's own), its sender's id and name,
     /// an item and its saved record, and a text, for kind 3 the difficulty's number.
-    /// Behind @ stands the day of a daily ranking, which only the server adds; behind @@like the ranking in which a visitor liked his host.
-    /// Members sign for their guild with coins (type 1) or with gold (type 2).
+    /// Behind @ stands the day of a daily ranking, which only the server adds. Behind @@like stands the ranking in which a visitor liked his host.
+    /// Members sign in at their guild with coins (type 1) or with gold (type 2).
     /// A buff of the ore vein (10 is the speed of walking; 4 isn't on offer) is at most 0.25 strong, and favours one's own guild.
     /// A name flag is a mark, 0 for none, and then the titles.
     /// </summary>
@@ -122,7 +122,7 @@ public class HostilePlayerTests
         );
     }
 
-    /// <summary>A game asks for news every 45 seconds or so.</summary>
+    /// <summary>Seven players fill the ticker all evening. A game asks for its lines about every 45 seconds.</summary>
     [Fact]
     public async Task An_evening_of_advertising_hides_no_honest_line()
     {
@@ -132,7 +132,7 @@ public class HostilePlayerTests
         var heard = new List<string>();
         for (int turn = 0; turn < 25; turn++)
         {
-            // One each time, and then ten at once
+            // One honest player speaks each time, and then ten at once
             var speakers =
                 turn < 10 ? honest[turn..(turn + 1)]
                 : turn == 10 ? honest[10..]
@@ -159,7 +159,7 @@ public class HostilePlayerTests
     }
 }
 
-/// <summary>What runs through the ticker.</summary>
+/// <summary>What players send to the ticker.</summary>
 internal static class TickerPlay
 {
     /// <summary>Tells everybody of a feat, under a name that isn't the player's.</summary>

@@ -3,10 +3,10 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>What is expected of the old database stands in first-version.sql.</summary>
+/// <summary>A database of the server's first version, after its update. The file first-version.sql says what is expected of it.</summary>
 public class OldDatabaseTests
 {
-    /// <summary>Two players of the same name, whom Ann has met in it.</summary>
+    /// <summary>Two players of the same name, whom Ann has met in the old database.</summary>
     private const string Friend = "1000003",
         Namesake = "1000002";
 

@@ -6,7 +6,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>A publisher's mistakes with a patch, which players must not notice.</summary>
+/// <summary>Mistakes of a publisher with a patch, which players must not notice.</summary>
 public sealed class PatchWatchTests : IDisposable
 {
     private readonly ECDsa _publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);
@@ -27,7 +27,7 @@ public sealed class PatchWatchTests : IDisposable
             }
             catch (HttpListenerException)
             {
-                _pages.Prefixes.Clear(); // somebody else has that one
+                _pages.Prefixes.Clear(); // another program has that port
             }
         Task.Run(Serve);
     }

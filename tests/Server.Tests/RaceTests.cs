@@ -3,15 +3,15 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Rules of "only one" and "at most so many", when requests reach two servers in the same moment.</summary>
+/// <summary>Rules of "only one" and "at most so many", when requests reach two servers at the same moment.</summary>
 public class RaceTests
 {
-    /// <summary>A young guild finds only bosses with so much health.</summary>
+    /// <summary>The damage that beats a boss at one blow. A young guild finds only bosses with this health.</summary>
     private const string WholeBoss = "2";
 
     public static TheoryData<string> Engines => TestServers.Engines;
 
-    /// <summary>First every runner gets a connection, or the first would be through before the second has one.</summary>
+    /// <summary>Runs something for all runners at once. Each of them gets a connection first, or the first would be through before the second has one.</summary>
     private static async Task<T[]> AtOnce<T>(Player[] runners, Func<Player, int, Task<T>> run)
     {
         await Task.WhenAll(runners.Select(runner => runner.Ask("game.getServerTime")));
@@ -90,7 +90,7 @@ public class RaceTests
             Assert.Equal(1, await Told("user.getNotice", "friendLike"));
             await ann.DoTo("user.visitPlayer", bob);
             Assert.Equal(1, await Told("user.getRank", "visitors"));
-            // Its kind, who says it, no item, and the difficulty that she has cleared
+            // The kind, who says it, no item, and the difficulty that she has cleared
             await ann.Ask("user.pushRollingNotification", ("type", "3"), ("message", $"3|{ann.Id}|Ann|0|0|2"));
             Assert.Equal(1, await Told("user.pullRollingNotification", "messages"));
             await ann.Strike(await ann.FindBoss(), damage: WholeBoss);
@@ -145,20 +145,20 @@ public class RaceTests
             code => Assert.Equal(Done, code)
         );
         var log = await members[0].Ask("guild.getGuildBossLog", ("cache_id", boss));
-        // Type 2 names who has beaten it, and tells no damage; type 3 are the blows, of which one took all
+        // Type 2 names the one who has beaten the boss, and tells no damage. Type 3 are the blows, of which one took all
         string[] lines = log.Show("logs", "type percent username");
         Assert.Equal(
             lines[0].Replace("2 0", "3 100"),
             Assert.Single(lines, line => line.StartsWith("3 100 "))
-        ); // and he was it
+        ); // and that blow was his
         servers.Clock.Pass(seconds: 61); // longer than a fight, which lasts a minute
         foreach (var player in late)
             if (await player.HasGuild())
-                // He can't have begun in time
+                // The player can't have begun in time
                 Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, damage: WholeBoss));
 
         await AtOnce(members, (member, _) => member.SignWithGold());
-        Assert.Equal($"2 {9 * 300 - 1000}", (await members[0].Hall()).Show("level exp")); // none is lost; level 2 took 1000
+        Assert.Equal($"2 {9 * 300 - 1000}", (await members[0].Hall()).Show("level exp")); // no signing is lost; level 2 took 1000
         Assert.Equal(
             ["10 12 0"],
             (await late[0].Ask("guild.getGuildList", ("crowd", "0"))).Show("ranks", "membercount total full")

@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Tests;
 
 public class RequestTests
 {
-    /// <summary>States of a zone.</summary>
+    /// <summary>The states of a zone.</summary>
     private const string Open = "1",
         Full = "3";
 
@@ -24,7 +24,7 @@ public class RequestTests
         Assert.Equal(["Ann 900 2"], hall.Show("rank", "displayName rankValue like"));
     }
 
-    /// <summary>Even without fields: a reply, or a refusal that the game has words for; never a fault.</summary>
+    /// <summary>Each request is sent without fields. The server has to answer it, or to refuse it with a code that the game has words for, but never fails.</summary>
     [Fact]
     public async Task Every_request_of_the_game_is_answered()
     {
@@ -84,12 +84,12 @@ public class RequestTests
         );
         Assert.Equal(ann.Id, account.GetProperty("users")[0].GetProperty("id").GetString());
         ann.Token = account.GetProperty("access_token").GetString()!;
-        var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0")); // she doesn't insist on a full zone
+        var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0")); // Ann doesn't insist on a full zone
         long opened = zone.GetProperty("serverStartat").GetInt64(),
             now = zone.GetProperty("time").GetInt64();
         const int day = 86400,
             aheadOfUtc = 8 * 3600;
-        Assert.Equal((8, 0), ((now - opened) / day + 1, (opened + aheadOfUtc) % day)); // it opened at midnight
+        Assert.Equal((8, 0), ((now - opened) / day + 1, (opened + aheadOfUtc) % day)); // the zone opened at midnight
     }
 
     [Fact]
@@ -151,7 +151,7 @@ public class RequestTests
 
     [Theory]
     [InlineData(Open, RefusalCode.ZoneFull)]
-    [InlineData(Full, "0")] // he is let in
+    [InlineData(Full, "0")] // the newcomer is let in
     public async Task Newcomers_get_into_a_full_zone_only_when_the_other_is_full_too(string other, string code)
     {
         await using var servers = new TestServers();
@@ -161,7 +161,7 @@ public class RequestTests
         var ann = new Player(server.Address);
         var account = await ann.Ask("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "secret"));
         ann.Token = account.GetProperty("access_token").GetString()!;
-        // He insists on this zone
+        // The newcomer insists on this zone
         Assert.Equal(code, await ann.Code("account.ulogin", ("zoneId", "1"), ("force", "1")));
     }
 

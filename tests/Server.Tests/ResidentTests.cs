@@ -4,14 +4,14 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>The survivors whom the server plays, as a lone player meets them.</summary>
+/// <summary>Residents, the survivors whom the server plays, as a lone player meets them.</summary>
 public class ResidentTests
 {
     private static readonly ServerSettings Inhabited = new() { Residents = true };
 
     public static TheoryData<string> Engines => TestServers.Engines;
 
-    /// <summary>Of level 30, on the first of two servers that both have residents.</summary>
+    /// <summary>A player of level 30, on the first of two servers that both have residents.</summary>
     private static async Task<Player> Arrive(TestServers servers)
     {
         await servers.Start(Inhabited);
@@ -19,7 +19,7 @@ public class ResidentTests
         return (await servers.Gather("Ann"))[0];
     }
 
-    /// <summary>The residents act when somebody asks, here at both servers at once.</summary>
+    /// <summary>Lets time pass. The residents act when somebody makes a request, here at both servers at once.</summary>
     private static async Task PlayOn(TestServers servers, Player player, int minutes)
     {
         for (; minutes > 0; minutes -= 10)
@@ -31,7 +31,7 @@ public class ResidentTests
         }
     }
 
-    /// <param name="full">Guilds without a free seat stand in a list of their own.</param>
+    /// <param name="full">Whether to list the guilds without a free seat, which have a list of their own.</param>
     private static async Task<string[]> Guilds(Player player, bool full) =>
         (await player.Ask("guild.getGuildList", ("crowd", full ? "1" : "0"))).Show(
             "ranks",
@@ -85,7 +85,7 @@ public class ResidentTests
                 5,
                 40
             );
-        // Two maps of the adventure open each day, with three stars each, and this is the twelfth
+        // The adventure opens two maps each day, with three stars each, and this is the twelfth day
         string bestStars = (await ann.Ask("user.getRank", ("rankName", "jump"))).Show("rank", "rankValue")[0];
         Assert.InRange(int.Parse(bestStars), 30, 12 * 2 * 3);
     }
@@ -125,7 +125,7 @@ public class ResidentTests
                 );
                 foreach (var (id, name) in all)
                     if (strongest.TryGetValue(name, out var resident))
-                        Achievements.Report(new(session, Inhabited, servers.Clock.Seconds, id, resident)); // or it is refused
+                        Achievements.Report(new(session, Inhabited, servers.Clock.Seconds, id, resident)); // a value that can't be reached would be refused
             });
         }
     }
@@ -154,7 +154,7 @@ public class ResidentTests
         Assert.InRange((await ann.Ask("user.pullRollingNotification")).Show("messages", "type").Length, 1, 15);
     }
 
-    /// <summary>They leave the last blow to the player, until he has had his try.</summary>
+    /// <summary>The residents leave the last blow to the player, until he has fought the boss.</summary>
     [Theory, MemberData(nameof(Engines))]
     public async Task They_join_a_player_against_the_boss_that_he_has_found(string engine)
     {
@@ -177,7 +177,7 @@ public class ResidentTests
     [Theory]
     [InlineData("1,1", 0)]
     [InlineData("2,3", 17 + 2)]
-    // The normal difficulty has 17 chapters, the hard one 19, each further one 21; the chapter that it is at isn't cleared
+    // The normal difficulty has 17 chapters, the hard one 19, and each further one 21. The chapter that the resident is at isn't cleared
     [InlineData("15,21", 17 + 19 + 12 * 21 + 20)]
     public void They_race_through_chapters_that_they_have_cleared(string progress, int count)
     {
@@ -220,7 +220,7 @@ public class ResidentTests
         var ann = await Arrive(servers);
         string guild = await ann.FoundGuild("Lamp");
         await PlayOn(servers, ann, minutes: 10); // the first one is let in at once
-        await ann.Ask("guild.setAutoReview", ("review", "1")); // from now on she decides
+        await ann.Ask("guild.setAutoReview", ("review", "1")); // from now on Ann decides
         await PlayOn(servers, ann, minutes: 20);
         var applicants = (await ann.Ask("guild.getGuildApply", ("guildid", guild))).Show("users", "userid");
         Assert.Equal(("2", 2), ((await ann.Hall()).Show("membercount"), applicants.Length));

@@ -77,7 +77,7 @@ public class SafetyTests
                 Patch = new(1.1, "https://example.org/patch.zip"),
             }
         );
-        Assert.Equal("0", await ann.Code("user.getNews")); // she plays on
+        Assert.Equal("0", await ann.Code("user.getNews")); // Ann plays on
         foreach (var (player, number) in new[] { (bob, 2), (eve, 3) })
         {
             Assert.Equal(RefusalCode.LoginExpired, await player.Code("user.getNews"));
@@ -118,12 +118,12 @@ public class SafetyTests
         await same.Login("brenmar_new", "new", zone: "1");
         Assert.Equal(("7", owner.Id), (owner.Id, same.Id));
         string before = guest.Id;
-        // His own account: Join numbers them
+        // The guest's own account: Join numbers the accounts
         await guest.Login("brenmar_2", "secret", zone: "1");
         Assert.Equal(before, guest.Id);
     }
 
-    /// <summary>A machine that was left running was paid the same gifts again, and its save took the place of the newer one.</summary>
+    /// <summary>Otherwise a machine that was left running was paid the same gifts again, and its save replaced the newer one.</summary>
     [Fact]
     public async Task The_newer_login_of_an_account_ends_the_older_one()
     {
@@ -171,7 +171,7 @@ public class SafetyTests
             ("keys", "base_info|id = 0; --|secret|download_last_count|"),
             ("userid", ann.Id)
         );
-        Assert.Equal("NULL|7", seen.GetProperty("base_info").GetString()); // she has no name, and can't borrow one
+        Assert.Equal("NULL|7", seen.GetProperty("base_info").GetString()); // Ann has no name, and can't borrow one
         Assert.False(
             seen.TryGetProperty("secret", out _)
                 || seen.TryGetProperty("id = 0; --", out _)
@@ -247,7 +247,7 @@ public class SafetyTests
         var lines = new List<TcpClient>();
         for (int i = 0; i < 200; i++)
         {
-            // All from one machine, and not from hers: each address has a few places
+            // All come from one machine, and not from Ann's: each address has a few places
             lines.Add(new TcpClient(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0)));
             await lines[i].ConnectAsync(place.Host, place.Port);
             await lines[i].GetStream().WriteAsync(Encoding.ASCII.GetBytes(beginning));
@@ -255,7 +255,7 @@ public class SafetyTests
         await ann.Ask("user.savePlayerBigData", ("playerAllData", new string('x', 100_000)), ("level", "30"))
             .WaitAsync(TimeSpan.FromSeconds(60));
         using var answer = new StreamReader(lines[0].GetStream());
-        await Assert.ThrowsAsync<IOException>(answer.ReadLineAsync); // and none keeps its place
+        await Assert.ThrowsAsync<IOException>(answer.ReadLineAsync); // and no line keeps its place
         lines.ForEach(line => line.Dispose());
     }
 
@@ -301,7 +301,7 @@ public class SafetyTests
         await (await servers.Join(server)).Ask("user.getFlag");
     }
 
-    /// <summary>The last three would have become new files, and the server would have started without its players.</summary>
+    /// <summary>The last three addresses would have become the names of new files, and the server would have started without its players.</summary>
     [Theory]
     [InlineData("http://0.0.0.0:0", "https only")]
     [InlineData("http://*:0", "https only")]

@@ -27,7 +27,7 @@ public class SettingsTests
         );
         var ann = await servers.Join(await servers.Start(settings));
         var holiday = await ann.Ask("game.getFestival");
-        // It began on day 2, and today, 1 March, is day 5
+        // The holiday began on day 2, and today, 1 March, is day 5
         Assert.Equal(
             $"20270226 {new ServerSettings().Events.Holiday.Editions[0].Title}",
             holiday.Show("id title")
@@ -63,7 +63,7 @@ public class SettingsTests
     public void A_file_with_a_fault_says_which(string text, string told) =>
         Assert.Contains(told, Assert.ThrowsAny<JsonException>(() => Read(text)).Message);
 
-    /// <summary>Servers have run with such files before anybody looked at them so closely.</summary>
+    /// <summary>Settings with such faults still start a server, with a warning. Servers have run with such files before the faults were looked for.</summary>
     [Theory]
     [InlineData("""{ "zones": [{ "id": "a", "name": "a" }] }""", "\"a\" is no number")]
     [InlineData(

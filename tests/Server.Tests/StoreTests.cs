@@ -5,7 +5,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>What the server keeps, on every engine that is there.</summary>
+/// <summary>What the server keeps, with each kind of database that this machine has.</summary>
 public class StoreTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -55,7 +55,7 @@ public class StoreTests
         );
 
         var elsewhere = new Player(second.Address);
-        // Ann's account: TestServers.Join numbers them
+        // Ann's account: TestServers.Join numbers the accounts
         var joined = await elsewhere.Login("brenmar_1", "secret", zone: "1");
         Assert.Equal(
             (ann.Id, "false", 1),
@@ -104,7 +104,7 @@ public class StoreTests
         );
     }
 
-    /// <summary>He had played an evening elsewhere, and the copy of it was replaced as soon as he uploaded at home.</summary>
+    /// <summary>A copy that came from an evening on another machine was replaced without a trace, as soon as the player uploaded at home.</summary>
     [Theory]
     [InlineData("20 a", "21 a.b", "")] // one machine
     [InlineData("20 ", "20 ", "")] // an older game
@@ -233,7 +233,7 @@ public class StoreTests
             ("False", "1"),
             (second.GetProperty("myRankNo").ToString(), second.GetProperty("lastMyRankNo").ToString())
         ); // a new period
-        // The ranking of rescues begins anew each day, and she had no place yesterday
+        // The ranking of rescues begins anew each day, and Ann had no place yesterday
         Assert.Equal(
             "False",
             (await ann.Ask("user.getRank", ("rankName", "ying_jiu_time"), ("length", "1")))
@@ -258,7 +258,7 @@ public class StoreTests
             (await ann.Ask("user.acceptFriendRequest", ("userid", bob.Id))).GetProperty("ok").GetBoolean()
         ); // Bob has to agree
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getFriendRequestList", ("rankCount", "40"))));
-        await bob.Ask("user.sendFriendRequest", ("userid", ann.Id)); // he doesn't know that she has asked
+        await bob.Ask("user.sendFriendRequest", ("userid", ann.Id)); // Bob doesn't know that Ann has asked
         foreach (var (one, other) in new[] { (bob, ann), (ann, bob), (bob, ann) }) // each says yes, and one again
             Assert.True(await one.Agrees("user.acceptFriendRequest", ("userid", other.Id)));
         Assert.Empty(Names(await ann.Ask("user.getFriendRequestList", ("rankCount", "40"))));
@@ -269,7 +269,7 @@ public class StoreTests
         Assert.Empty(Names(await ann.Ask("user.getRecommendFriends"), "rank"));
 
         await ann.Ask("user.batchLikeFriend");
-        await ann.Ask("user.likeFriend", ("userid", bob.Id)); // the second one of the day
+        await ann.Ask("user.likeFriend", ("userid", bob.Id)); // the second gift of the day
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getNotice"), "friendLike"));
         Assert.Empty(Names(await bob.Ask("user.getNotice"), "friendLike"));
 

@@ -2,7 +2,7 @@ using Npgsql;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>New databases of both kinds.</summary>
+/// <summary>New databases of both kinds, for tests.</summary>
 public static class TestDatabase
 {
     public const string Sqlite = "SQLite",
@@ -11,10 +11,10 @@ public static class TestDatabase
         "EMBERWILDS_TEST_POSTGRES"
     );
 
-    /// <summary>PostgreSQL where <c>./check</c> has found and started one.</summary>
+    /// <summary>The kinds of databases to test with. PostgreSQL is among them where <c>./check</c> has found and started one.</summary>
     public static TheoryData<string> Engines => PostgresPlace == null ? [Sqlite] : [Sqlite, Postgres];
 
-    /// <summary>Its place, as a server takes it. A file goes into the folder.</summary>
+    /// <summary>Makes a new database, and returns its place as a server takes it. A file goes into the folder.</summary>
     public static string Make(string engine, string folder)
     {
         if (engine == Sqlite)

@@ -23,7 +23,7 @@ public sealed class TestServers : IAsyncDisposable
 
     public TestServers(string engine = TestDatabase.Sqlite) => _database = TestDatabase.Make(engine, _folder);
 
-    /// <summary>Without <paramref name="patience"/> they have as much as a busy machine asks for.</summary>
+    /// <summary>Starts a server. Without <paramref name="patience"/> it waits as long as a busy machine needs.</summary>
     public async Task<GameServer> Start(
         ServerSettings? settings = null,
         Action<string>? asked = null,
@@ -92,7 +92,7 @@ public sealed class TestServers : IAsyncDisposable
                 .Select(i => new Player(_running[i % _running.Count].Address) { Token = player.Token }),
         ];
 
-    /// <summary>Somebody new, logged in to a zone. The first has the account brenmar_1, the next brenmar_2.</summary>
+    /// <summary>Logs a new player in to a zone. The first player has the account brenmar_1, the next brenmar_2.</summary>
     public async Task<Player> Join(GameServer server, string zone = "1")
     {
         var player = new Player(server.Address);
@@ -108,10 +108,10 @@ public sealed class TestServers : IAsyncDisposable
     }
 }
 
-/// <summary>A player as the server sees one.</summary>
+/// <summary>A player as the server sees him.</summary>
 public sealed class Player(string address)
 {
-    /// <summary>A busy machine may take its time to say "no" to a message that is too long.</summary>
+    /// <summary>The server may need its time on a busy machine to say "no" to a message that is too long.</summary>
     private static readonly HttpClient Http = new(
         new SocketsHttpHandler { Expect100ContinueTimeout = TimeSpan.FromMinutes(1) }
     );
@@ -124,12 +124,12 @@ public sealed class Player(string address)
     {
         var reply = await Ask("account.alogin", ("sdkId", account), ("sdkToken", secret));
         Token = reply.GetProperty("access_token").GetString()!;
-        var joined = await Ask("account.ulogin", ("zoneId", zone), ("force", "0")); // he doesn't insist on a full zone
+        var joined = await Ask("account.ulogin", ("zoneId", zone), ("force", "0")); // the player doesn't insist on a full zone
         Id = joined.GetProperty("userid").GetString()!;
         return joined;
     }
 
-    /// <summary>The reply's data; a refusal throws its code.</summary>
+    /// <summary>Sends a request, and returns the reply's data. A refusal throws its code.</summary>
     public async Task<JsonElement> Ask(string name, params (string Name, string Value)[] fields)
     {
         var reply = await Send(
@@ -145,7 +145,7 @@ public sealed class Player(string address)
     public async Task<bool> Agrees(string name, params (string Name, string Value)[] fields) =>
         (await Ask(name, fields)).GetProperty("ok").GetBoolean();
 
-    /// <summary>The reply's code, whatever it is.</summary>
+    /// <summary>Sends a request, and returns the reply's code, whatever it is.</summary>
     public async Task<string> Code(string name, params (string Name, string Value)[] fields)
     {
         try
@@ -179,7 +179,7 @@ public sealed class Player(string address)
         {
             Content = new StringContent(body),
         };
-        request.Headers.ExpectContinue = body.Length > 1 << 20; // hears a "no" before it has sent everything
+        request.Headers.ExpectContinue = body.Length > 1 << 20; // the player hears a "no" before he has sent everything
         request.Headers.Add("vornts", "1700000000");
         request.Headers.Add("vornt1", signature ?? _cipher.Sign(seconds: 1700000000, body));
         request.Headers.Add("vornt5", "aaaaaaaaaaaaa3aaaaaa"); // the number of the key, among signs without meaning
@@ -189,10 +189,10 @@ public sealed class Player(string address)
 
 public sealed class RefusedException(string code) : Exception(code);
 
-/// <summary>Replies as short texts.</summary>
+/// <summary>Shows replies as short texts.</summary>
 public static class ReplyTexts
 {
-    /// <summary>These members, with spaces between their names and their values.</summary>
+    /// <summary>The values of these members, with spaces between them.</summary>
     public static string Show(this JsonElement data, string members) =>
         string.Join(' ', members.Split(' ').Select(member => data.GetProperty(member)));
 

@@ -13,7 +13,7 @@ public class WireTests
         )
     );
 
-    /// <summary>Games and servers of different versions read each other, so these bytes never change.</summary>
+    /// <summary>Games and servers of different versions read each other's messages, so these bytes never change.</summary>
     [Theory]
     [InlineData(
         "version=1.001&platform=2&server=1",
@@ -115,7 +115,7 @@ public class WireTests
         if (OperatingSystem.IsLinux())
         {
             File.Delete(path);
-            File.CreateSymbolicLink(path, "/dev/zero"); // in an unpacked folder of somebody else's
+            File.CreateSymbolicLink(path, "/dev/zero"); // as in a folder of somebody else's that was unpacked
             Assert.Equal(WireKeys.Load(path).Keys, WireKeys.Load(path).Keys);
             File.Delete(path);
             Process.Start("mkfifo", path).WaitForExit();

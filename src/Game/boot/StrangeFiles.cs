@@ -3,8 +3,8 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>
-/// Finds what the game hasn't made in the folder of a save that came from somewhere else. Through a link the game would write
-/// into another folder, and at a pipe it would wait for ever.
+/// Finds links and pipes that the game hasn't made, in the folder of a save that came from somewhere else. Through a link the game
+/// would write into another folder, and at a pipe it would wait for ever.
 /// </summary>
 public static class StrangeFiles
 {
@@ -27,7 +27,7 @@ public static class StrangeFiles
     public static string Notice(string folder, string name) =>
         $"存档文件夹中的{name}无法使用，请移走后重启游戏：\n{folder}";
 
-    /// <summary>The first file or folder that isn't the game's, by its path in the folder; null when all is as the game leaves it.</summary>
+    /// <summary>The first link, pipe or folder that mustn't be where it is, by its path in the folder; null when there is none.</summary>
     public static string? Find(string folder)
     {
         if (!Directory.Exists(folder))

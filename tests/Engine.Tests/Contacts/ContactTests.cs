@@ -2,10 +2,10 @@ namespace Engine.Tests;
 
 public class ContactTests
 {
-    /// <summary>Shorter than a step of the clock, so that most frames draw a body between two steps.</summary>
+    /// <summary>The length of a frame that is shorter than a step of the clock, so that most frames draw a body between two steps.</summary>
     private const float ShortFrame = 0.007f;
 
-    /// <summary>Short frames until the clock's first step has been taken and drawn. Before it no body moves.</summary>
+    /// <summary>How many short frames pass until the clock's first step has been taken and drawn. Before that no body moves.</summary>
     private const int FramesOfFirstStep = 4;
 
     private sealed class Ear : Component
@@ -39,7 +39,7 @@ public class ContactTests
         return (o, ear, o.Add(new Collider { Shape = ColliderShape.Circle, Radius = radius }));
     }
 
-    /// <summary>Whatever the grid does to be fast, the touches must be those of a plain look at each pair.</summary>
+    /// <summary>The grid is there to be fast. It has to find the same touches as a plain look at each pair.</summary>
     [Fact]
     public void A_crowd_touches_exactly_whom_it_overlaps()
     {
@@ -169,7 +169,7 @@ public class ContactTests
         var shots = new[] { Disc(test, "first", 0.1f), Disc(test, "second", 0.2f), Disc(test, "third", 0.3f) };
         int taken = 0,
             steps = 0;
-        // He takes one blow in each step, and asks for the others again
+        // The victim takes one blow in each step, and asks for the others again
         victim.Ear.OnTouch = (mine, other) =>
         {
             if (taken == steps)
@@ -281,7 +281,7 @@ public class ContactTests
 
     [Theory]
     [InlineData(0.3f, 0.3f, true)] // a post
-    [InlineData(0.3f, 0, false)] // who never steps aside
+    [InlineData(0.3f, 0, false)] // a walker who never steps aside
     [InlineData(1, 0.3f, false)] // a wall
     public void A_sidestep_takes_him_round_a_post_but_not_along_a_wall(
         float width,
@@ -306,7 +306,7 @@ public class ContactTests
         Assert.Equal((passes, passes), (walker.Position.X > 3, MathF.Abs(walker.Position.Y) > 0.01f));
     }
 
-    /// <summary>Between two cabinets the wall is the deepest thing in which his feet stand, and then one of the cabinets.</summary>
+    /// <summary>Between two cabinets, first the wall is the deepest thing in which the walker's feet stand, and then one of the cabinets.</summary>
     [Fact]
     public void Nobody_is_pushed_through_a_wall_by_what_stands_before_it()
     {
@@ -356,7 +356,7 @@ public class ContactTests
         Assert.True(walker.Position.X > 2, $"shut in at {walker.Position}");
     }
 
-    /// <summary>The carton beside him is short enough to go round, but that way leads straight back.</summary>
+    /// <summary>The carton beside the walker is short enough to go round, but that way leads straight back.</summary>
     [Fact]
     public void Whoever_runs_into_a_corner_comes_to_rest_there()
     {
@@ -481,7 +481,7 @@ public class ContactTests
         rider.Add(new Body { Velocity = new(10, 0) });
         test.World.Tweens.MoveY(lift, 7, seconds: 1).Ease(Ease.Linear);
         Vector2 last = default,
-            everyFrame = new Vector2(10, 7) * ShortFrame; // he runs across, the lift goes up
+            everyFrame = new Vector2(10, 7) * ShortFrame; // the rider runs across, and the lift goes up
         for (int i = 1; i <= 50; i++)
         {
             test.World.Frame(ShortFrame);

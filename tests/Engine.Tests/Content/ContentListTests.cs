@@ -14,12 +14,12 @@ public sealed class ContentListTests : IDisposable
     }
 
     [Theory]
-    [InlineData("data/Stone.csv", "stone_1,5\n", "data/Stone.csv")] // its end is missing
-    [InlineData("data/Stone.csv", "stone_1,5\nstone_2,9\n", "data/Stone.csv")] // as long as it was
+    [InlineData("data/Stone.csv", "stone_1,5\n", "data/Stone.csv")] // the file's end is missing
+    [InlineData("data/Stone.csv", "stone_1,5\nstone_2,9\n", "data/Stone.csv")] // the file is as long as it was
     [InlineData("data/Stone.csv", "", "data/Stone.csv")]
     [InlineData("data/Stone.csv", null, "data/Stone.csv")]
-    [InlineData("scenes/camp.pack", "other", null)] // read only when something has failed
-    [InlineData("Pages.json", "{ }", null)] // the publisher's own
+    [InlineData("scenes/camp.pack", "other", null)] // this file is read only when something has failed
+    [InlineData("Pages.json", "{ }", null)] // this file is the publisher's own
     [InlineData("sound/new.ogg", "more", null)]
     [InlineData(ContentList.FileName, null, ContentList.FileName)]
     [InlineData(ContentList.FileName, "", ContentList.FileName)] // the disk was full

@@ -13,7 +13,7 @@ public class CameraTests
         (camera.Target, camera.LagSeconds, camera.Offset) = (hero, new(0.125f, 0), new(0.4f, 0));
         hero.Position = new(10, 10);
         test.Run(0.1f);
-        Assert.InRange(camera.Position.X, 5, 7); // two thirds of the way after its lag, never a jump
+        Assert.InRange(camera.Position.X, 5, 7); // the camera has come two thirds of the way after its lag, without a jump
         Assert.Equal(10, camera.Position.Y);
         test.Run(2);
         Assert.Equal(10 + 0.4f, camera.Position.X, 3);
@@ -26,7 +26,7 @@ public class CameraTests
 
     [Theory]
     [InlineData(11, 13)] // where the place ends
-    [InlineData(12.5f, 12.5f + 1.5f)] // his headroom
+    [InlineData(12.5f, 12.5f + 1.5f)] // the hero's headroom
     public void The_picture_ends_with_the_place_unless_the_hero_needs_room_above_him(float heroY, float top)
     {
         using var test = new TestWorld();
@@ -68,9 +68,9 @@ public class CameraTests
                 }
             );
         film.Play();
-        test.Run(1.3f); // it has come to the gate, and stays there
+        test.Run(1.3f); // the camera has come to the gate, and stays there
         Assert.Equal(new Vector2(10, 0), camera.Position);
-        test.Run(1.7f); // at the boss
+        test.Run(1.7f); // the camera is at the boss
         Assert.Equal((new Vector2(10, 8), true), (camera.Position, film.IsPlaying));
         test.Run(2);
         Assert.Equal((Vector2.Zero, false, true), (camera.Position, film.IsPlaying, camera.Follows));

@@ -47,7 +47,7 @@ public class DrawingOrderTests
         for (int i = 0; i < 2; i++)
             Draw(test);
         Assert.Equal(["rug", "fox", "hero", "twin", "rug", "fox", "hero", "twin"], drawn);
-        test.ExpectError("drawing Card on \"broken\""); // once: it is switched off
+        test.ExpectError("drawing Card on \"broken\""); // the error comes once, since the card is switched off
     }
 
     private sealed class House : Sprite
@@ -58,7 +58,7 @@ public class DrawingOrderTests
     }
 
     [Theory]
-    [InlineData(8, true)] // it begins at 3, and the view ends at 4
+    [InlineData(8, true)] // the picture begins at 3, and the view ends at 4
     [InlineData(14, false)]
     public void A_large_picture_is_drawn_as_long_as_any_of_it_is_in_sight(float x, bool isDrawn)
     {
@@ -81,7 +81,7 @@ public class DrawingOrderTests
         Assert.False(ended.TryGetTarget(out _));
     }
 
-    /// <summary>In a method of its own, or variables of the test would hold the card.</summary>
+    /// <summary>Draws a card that then ends. This is a method of its own, or variables of the test would hold the card.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference<Card> DrawOnce(TestWorld test)
     {

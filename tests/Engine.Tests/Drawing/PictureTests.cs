@@ -34,7 +34,7 @@ public class PictureTests
                     taken[y, x] = true;
             }
         }
-        // Such a mixture of sizes fills half of a page
+        // A mixture of such sizes fills half of a page
         Assert.InRange(
             pictures.Sum(p => (double)p.Width * p.Height)
                 / (PicturePage.Size * (PicturePage.Size - FirstLine)),
@@ -82,7 +82,7 @@ public class PictureTests
         Assert.All(tall, picture => Assert.True(page.Place(picture, clearsRowsIdleSince: 0)));
         tall[1].Row!.LastDrawnFrame = 9;
 
-        // So many fill the upper half
+        // Sixteen pictures fill the upper half
         var low = Enumerable
             .Range(0, 16)
             .Select(_ => new Picture(name: "", Half * 2, 120, pivot: default))
@@ -215,7 +215,7 @@ public class PictureTests
         Assert.Equal(AtOnce, unpacked);
 
         Picture[] staying = [.. pictures[..AtOnce].Where((_, i) => i is not 3 and not 5)];
-        const int Later = 1 + PicturesAhead.KeptFrames + 1; // those that were near in frame 1 only are let go
+        const int Later = 1 + PicturesAhead.KeptFrames + 1; // by then pictures that were near only in frame 1 are let go
         Approach(staying, frame: Later - 1);
         ahead.ForgetUnneeded(Later);
         Approach(pictures[AtOnce..], Later);
@@ -335,7 +335,7 @@ public class PictureTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Flat shapes with soft edges on a slope of colour, and some grains: a little of all that drawings hold.</summary>
+    /// <summary>A drawing with a little of all that drawings hold: flat shapes with soft edges on a slope of colour, and some grains.</summary>
     private static Pixels Drawing(int width, int height)
     {
         var grains = new Random(2);

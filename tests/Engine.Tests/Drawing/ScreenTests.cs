@@ -3,7 +3,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Engine.Tests;
 
-/// <summary>A test that draws; it is left out where there is no screen.</summary>
+/// <summary>Marks a test that draws. It is left out where there is no screen.</summary>
 public sealed class ScreenFactAttribute : FactAttribute
 {
     public ScreenFactAttribute()

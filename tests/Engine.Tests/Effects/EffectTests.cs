@@ -169,7 +169,7 @@ public class EffectTests
         test.Run(1);
         var second = test.World.Effects.Play("blast");
         Assert.Same(used, second.Effect);
-        Assert.Null(first.Effect); // whoever kept the old one can't stop the new one
+        Assert.Null(first.Effect); // code that has kept the old effect can't stop the new one
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public class FigureTests
         }
     }
 
-    /// <summary>It moves the first part evenly by 100: its place tells how many hundredths of the clip have passed.</summary>
+    /// <summary>Makes a clip that moves the first part evenly by 100, so that the part's place tells how many hundredths of the clip have passed.</summary>
     private static FigureClip Clip(string name, float seconds, bool loops, params ClipEvent[] events) =>
         new(
             [name],
@@ -78,10 +78,10 @@ public class FigureTests
     [InlineData("attack", 1, "", 3, "hit 1, hit 2, end, hit 3")] // each once, the last picture's too
     [InlineData("attack", 20, "", 0.1f, "hit 1, hit 2, end, hit 3")] // all that one long frame crosses, in order
     [InlineData("attack", 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")] // a new state drops the rest of the old one
-    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end", "body")] // the gun's events are another figure's
+    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end", "body")] // the gun's events belong to another figure
     [InlineData("attack", 1, "", 3, "hit 3", "gun")]
     [InlineData("move", 1, "", 1.2f, "step, step, step")]
-    [InlineData("move", -1, "", 1.2f, "")] // none backwards
+    [InlineData("move", -1, "", 1.2f, "")] // no events when it plays backwards
     [InlineData("move", 0, "", 1.2f, "")]
     [InlineData("nothing", 1, "", 1.2f, "")]
     public void Clips_call_methods_by_name(
@@ -156,7 +156,7 @@ public class FigureTests
         // Parts count downwards, the world upwards
         Assert.True(Vector2.Distance(new(30, 50), figure.PlaceOf("hand").Translation) < 0.01f);
         test.Run(0.5f);
-        figure.Play("attack"); // plays already: goes on
+        figure.Play("attack"); // the state plays already, and goes on
         Assert.Equal(0.8f, figure.Progress, 4);
         fighter.calls.Clear();
         figure.Play("sneeze");
@@ -164,7 +164,7 @@ public class FigureTests
         Assert.Equal("sneeze", figure.State);
         Assert.Equal(80, figure.PlaceOf("hip").Translation.X, 2);
         Assert.Empty(fighter.calls); // the old blow doesn't fall again
-        Assert.True(figure.Progress >= 1); // whoever waits for its end doesn't wait for ever
+        Assert.True(figure.Progress >= 1); // code that waits for the end doesn't wait for ever
         Assert.False(figure.HasState("sneeze"));
     }
 
@@ -196,7 +196,7 @@ public class FigureTests
         test.Run(0.2f);
         Assert.Equal(("attack", "hit 9"), (figure.State, Assert.Single(fighter.calls)));
         Assert.Equal(40 + 2 + 20, figure.PlaceOf("hull").Translation.X, 2); // from 0.4, a frame of 0.02 and 0.2 seconds
-        figure.Play("move"); // which a mech lacks
+        figure.Play("move"); // a state that a mech lacks
         test.Run(0.3f);
         Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);
     }

@@ -22,7 +22,7 @@ public class KeyTests : InterfaceTest
         }
     }
 
-    /// <summary>What the buttons hear in the next frame.</summary>
+    /// <summary>Presses and releases keys, and returns what the buttons hear in the next frame.</summary>
     private string Heard(Key[]? down = null, Key[]? up = null)
     {
         Array.ForEach(down ?? [], World.Input.Press);
@@ -118,7 +118,7 @@ public class KeyTests : InterfaceTest
         Assert.Equal("0 4 6 tab", Heard(up: [Key.Enter]));
     }
 
-    /// <summary>The finger presses any gift, and goes on with those that Enter would take.</summary>
+    /// <summary>With a finger the test presses any gift first, and goes on with those that Enter would take.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -153,7 +153,7 @@ public class KeyTests : InterfaceTest
         if (isFinger)
             Lift(finger: 1);
         Assert.Equal("gift gift gift", Heard(up: [Key.Enter]));
-        Assert.Equal("go", Heard(down: [Key.Enter])); // pressed anew, it goes on
+        Assert.Equal("go", Heard(down: [Key.Enter])); // pressed anew, Enter goes on
     }
 
     [Fact]
@@ -166,7 +166,7 @@ public class KeyTests : InterfaceTest
         Assert.Equal("+search search!", Heard(down: [Key.E]));
     }
 
-    /// <summary>The first arrow may come from somebody who was still walking, so it changes nothing, and neither does any other before he has seen the window.</summary>
+    /// <summary>The first arrow changes nothing, since it may come from a player who was still walking. Neither does any other arrow before he has seen the window.</summary>
     [Fact]
     public void The_arrows_choose_in_a_window_what_enter_taps()
     {
@@ -192,17 +192,17 @@ public class KeyTests : InterfaceTest
         Test.Run(seconds: 1);
         Assert.Equal("sell!", Taps(Key.Left, Key.Enter));
         Assert.Equal("use! use!", Taps(Key.Down, Key.Enter, Key.Down, Key.Enter));
-        World.Interface.MayAnswer = key => key.Object.Name != "use"; // it costs gold now
+        World.Interface.MayAnswer = key => key.Object.Name != "use"; // the button costs gold now
         Assert.Equal("use!", Taps(Key.Enter, Key.Down, Key.Enter, Key.Enter));
         Tap(0, 0); // the mouse takes over
         Assert.Equal("keep!", Taps(Key.Enter));
         window.Child("sell")!.Get<Button>().Keys = [Key.Left];
-        Assert.Equal("keep!", Taps(Key.Down, Key.Down, Key.Enter)); // they are its own
+        Assert.Equal("keep!", Taps(Key.Down, Key.Down, Key.Enter)); // the arrows belong to the window
         window.Active = false;
         Assert.Equal("", Taps(Key.Up, Key.Enter)); // the hero walks
     }
 
-    /// <summary>Only the button that it will press shows its keycap.</summary>
+    /// <summary>The button that Enter will press is the only one that shows its keycap.</summary>
     [Fact]
     public void Enter_presses_the_first_lit_answer_of_the_foremost_panel()
     {
@@ -253,7 +253,7 @@ public class KeyTests : InterfaceTest
     [Fact]
     public void A_held_key_presses_again_without_a_click_when_its_button_comes_back()
     {
-        // Its veil keeps the keys from what lies behind
+        // The window's veil keeps the keys from what lies behind
         var window = Build("<Window size='99 99' depth='300' veil='.5' hidden='yes'/>");
         Heard(down: [Key.Space]);
         _hud.Active = false;

@@ -107,7 +107,7 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(Lines * LineHeight - View, window.Child("Scroll")!.Get<ScrollView>().MostOffset, 0.1f);
     }
 
-    /// <summary>A line holds five letters and is 30 high; 50 of the window's height aren't the text's.</summary>
+    /// <summary>A line holds five letters and is 30 high. 50 of the window's height belong to other things than the text.</summary>
     [Theory]
     [InlineData(5, 100, false)] // no lower than the layout says
     [InlineData(15, 3 * 30 + 50, false)]
@@ -139,7 +139,7 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(2 * 20, label.Width, 0.1f);
         label.Text = "[FF7308]炉火[-]很暖";
         Assert.Equal(4 * 20, label.Width, 0.1f);
-        Assert.Equal(-300 / 2 + 10, label.Object.LocalPosition.X + label.Area.Low.X, 0.1f); // its left edge has stayed
+        Assert.Equal(-300 / 2 + 10, label.Object.LocalPosition.X + label.Area.Low.X, 0.1f); // the label's left edge has stayed
     }
 
     /// <summary>The picture is 40 x 20 units of 2.4 texels, and its pivot lies 4 units beside its middle.</summary>

@@ -112,7 +112,7 @@ public class TouchTests : InterfaceTest
         Assert.Equal((true, 0), (list.Offset >= 20, clicks));
         list.ScrollToCell(index: 99, cellLength: 50);
         Assert.Equal(150, list.Offset);
-        list.Reveal(from: 200, to: 250); // is in view
+        list.Reveal(from: 200, to: 250); // this part is in view already
         Assert.Equal(150, list.Offset);
         list.Reveal(from: 50, to: 100);
         Assert.Equal(50, list.Offset);

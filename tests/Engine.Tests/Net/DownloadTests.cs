@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace Engine.Tests;
 
-/// <summary>Files from servers that mean no good.</summary>
+/// <summary>Downloads of files from servers that mean harm.</summary>
 public sealed class DownloadTests : IDisposable
 {
     private readonly TestWorld _test = new();
@@ -15,7 +15,7 @@ public sealed class DownloadTests : IDisposable
         _test.Dispose();
     }
 
-    /// <summary>Answers the first who asks, and goes on until he leaves.</summary>
+    /// <summary>Answers the first client, and goes on sending until he leaves. Returns the address.</summary>
     private string Serve(int pieceBytes, TimeSpan pause)
     {
         _server.Start();

@@ -97,7 +97,7 @@ public class PathTests
         agent.Object.SetParent(train);
         train.Position += new Vector2(50, 0);
         Assert.True(agent.SetDestination(new(154, 1)));
-        test.World.Tweens.MoveX(train, 170, seconds: 1).Ease(Ease.Linear); // it drives on while he walks
+        test.World.Tweens.MoveX(train, 170, seconds: 1).Ease(Ease.Linear); // the train drives on while the agent walks
         test.Run(2);
         Assert.True(Vector2.Distance(new(154 + 20, 1), agent.Position) < 0.01f, $"{agent.Position}");
     }

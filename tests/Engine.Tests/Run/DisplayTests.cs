@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public class DisplayTests
 {
-    /// <summary>0: no cap, or a display that tells no rate. The full rate needs no cap.</summary>
+    /// <summary>The last number is the cap. 0 means no cap: the full rate needs none, and a display may tell no rate.</summary>
     [Theory]
     [InlineData(43, 60, 0)]
     [InlineData(29, 60, 60 / 2)]
@@ -21,9 +21,9 @@ public class DisplayTests
 
     [Theory]
     [InlineData(320, 180, 1280, 720, true)]
-    [InlineData(1500, 100, 800, 450, false)] // its middle is on a display that is gone
-    [InlineData(-40, 700, 1280, 720, true)] // partly out of sight, as the player has left it
-    [InlineData(320, 180, 1920, 1080, false)] // from a larger display
+    [InlineData(1500, 100, 800, 450, false)] // the window's middle is on a display that is gone
+    [InlineData(-40, 700, 1280, 720, true)] // the window is partly out of sight, as the player has left it
+    [InlineData(320, 180, 1920, 1080, false)] // the window comes from a larger display
     public void A_window_comes_back_where_the_display_has_room(
         int left,
         int top,

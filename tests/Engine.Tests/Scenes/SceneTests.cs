@@ -133,7 +133,7 @@ public sealed class SceneTests : IDisposable
         Assert.Equal([3, 4], first.Get<Probe>().exits.Select(e => e.code));
         Assert.Equal("last", first.Get<Probe>().exits[0].to.Name);
         Assert.Equal(("player_tag", new Vector2(3, 3)), (first.Tag, first.Child("child")!.Position));
-        Assert.Null(test.World.Scenes.Find("last")!.Get<Probe>().atAwake); // switched off: it sleeps on
+        Assert.Null(test.World.Scenes.Find("last")!.Get<Probe>().atAwake); // switched off, the component sleeps on
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Tests;
 
-/// <summary>Something that scripts change.</summary>
+/// <summary>An object that scripts change.</summary>
 public class Kettle
 {
     public static Kettle Only = new();

@@ -25,10 +25,10 @@ public class MusicTurnsTests
         const int unheardFor = Sections / 2;
         for (int i = unheardFor; i < heard.Count; i++)
             Assert.DoesNotContain(heard[i], heard[(i - unheardFor)..i]);
-        Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections); // not always in the same order
+        Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections); // the sections don't always come in the same order
     }
 
-    /// <summary>Both the last breath of the old section and the first of the new are heard as they were played.</summary>
+    /// <summary>While one section fades into the next, both are heard as they were played.</summary>
     [Fact]
     public void A_section_fades_over_into_the_next()
     {

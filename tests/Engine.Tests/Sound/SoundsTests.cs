@@ -13,7 +13,7 @@ public sealed class SoundsTests : IDisposable
 
     private const short TenthOfFullLevel = 3277;
 
-    /// <summary>Each take is a steady level, the first 0.1, the second 0.2 …: what is heard tells which one plays.</summary>
+    /// <summary>Makes a sound whose takes are steady levels, the first 0.1, the second 0.2 and so on. So the level that is heard tells which take plays.</summary>
     private static SoundItem Item(string name, SoundKind kind, float seconds, int takes = 1) =>
         new(
             name,
@@ -43,7 +43,7 @@ public sealed class SoundsTests : IDisposable
         return new Sounds(_folder);
     }
 
-    /// <summary>Samples of left and right by turns.</summary>
+    /// <summary>Plays on, and returns the samples of left and right by turns.</summary>
     private static float[] Hear(Sounds sounds, float seconds)
     {
         float[] heard = new float[2 * (int)(seconds * SoundPack.SampleRate)];
@@ -179,7 +179,7 @@ public sealed class SoundsTests : IDisposable
         Assert.Equal(before, after, .001f);
     }
 
-    /// <summary>100 whole waves, the same left and right; <see cref="SteepestStep"/> is the largest from one sample to the next.</summary>
+    /// <summary>A sound of 100 whole waves, the same left and right. <see cref="SteepestStep"/> is the largest step from one sample to the next.</summary>
     private static SoundItem Wind()
     {
         short[] wave = new short[2 * SoundPack.SampleRate];
@@ -190,7 +190,7 @@ public sealed class SoundsTests : IDisposable
 
     private const float SteepestStep = .0075f;
 
-    /// <summary>With smaller steps than these nothing would be heard at all.</summary>
+    /// <summary>A step that every sound has. When all steps are smaller, nothing is heard at all.</summary>
     private const float LeastStep = .005f;
 
     private static float LargestStep(float[] heard) =>
@@ -224,10 +224,10 @@ public sealed class SoundsTests : IDisposable
         Assert.True(sounds.IsPlaying("bang"));
         sounds.Frame(.6f);
         Assert.False(sounds.IsPlaying("bang"));
-        Assert.True(sounds.Music.Paused); // the game's own pause outlasts it
+        Assert.True(sounds.Music.Paused); // the game's own pause outlasts the rest
     }
 
-    /// <summary>The device takes its sound whenever it likes, also in the middle of a frame.</summary>
+    /// <summary>The device takes its sound at any time, also in the middle of a frame.</summary>
     [Fact]
     public void A_sound_begins_when_its_frame_has_said_how()
     {
@@ -261,7 +261,7 @@ public sealed class SoundsTests : IDisposable
         Assert.False(sounds.IsPlaying("wind"));
     }
 
-    /// <summary>The hiss of what nobody could guess is the loudest that packing may add.</summary>
+    /// <summary>A loud noise that can't be predicted gets the most hiss that packing may add.</summary>
     [Theory]
     [InlineData(1, 0, 0)] // silence and whispers are kept as they are
     [InlineData(12, 0, 0)]

@@ -107,7 +107,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(6, next.GetInt("coins"));
     }
 
-    /// <summary>Whoever copied last week's save over one that was cut off had a mixture of both.</summary>
+    /// <summary>When somebody copied last week's save over one that was cut off, the game had a mixture of both.</summary>
     [Theory]
     [InlineData("cut off", false, "evening")]
     [InlineData("copied over", false, "last week")]
@@ -188,7 +188,7 @@ public sealed class PreferencesTests : IDisposable
         {
             using (var prefs = new Preferences(Path))
             {
-                // Whoever writes one of them may read the other, and a text that is no good changes nothing
+                // The code that writes one text may read the other, and a text that is refused changes nothing
                 prefs.ChangeAllOrNothing(() =>
                 {
                     foreach (string earlier in bags)
@@ -238,7 +238,7 @@ public sealed class PreferencesTests : IDisposable
 
     [Theory]
     [InlineData(9)]
-    [InlineData(30)] // leads to others, which are found all the same
+    [InlineData(30)] // this page leads to others, which are found all the same
     public void A_damaged_page_costs_only_its_own_entries(int page)
     {
         const int pageSize = 4096,
@@ -263,7 +263,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal("new", again.Get("key000"));
     }
 
-    /// <summary>Cuts, empty sectors and flipped bits: what comes back is as it was written, or named as spoilt.</summary>
+    /// <summary>Cuts, empty sectors and flipped bits: each entry comes back as it was written, or is named as spoilt.</summary>
     [Fact]
     public void Whatever_a_disk_does_to_the_file_is_noticed_and_costs_little()
     {
@@ -327,7 +327,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.EndsWith("\nbag", again.Get(Preferences.DamageKey));
     }
 
-    /// <summary>After a power cut the latest changes stand in a file of their own.</summary>
+    /// <summary>After a power cut the latest changes stand in a log of their own.</summary>
     [Fact]
     public void Changes_that_only_the_log_holds_outlast_damage_to_the_file()
     {
@@ -357,10 +357,10 @@ public sealed class PreferencesTests : IDisposable
         );
     }
 
-    /// <summary>With an empty log beside it, as a power cut may leave it.</summary>
+    /// <summary>The file has an empty log beside it, as a power cut may leave it.</summary>
     [Theory]
-    [InlineData(0)] // it is no database any more
-    [InlineData(18)] // it says that a newer driver has to write it: all that followed would be lost
+    [InlineData(0)] // the file is no database any more
+    [InlineData(18)] // the file says that a newer driver has to write it, so all that followed would be lost
     public void One_wrong_byte_at_the_beginning_costs_nothing(int at)
     {
         const int entries = 50;
@@ -382,7 +382,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal((entries + noteOfDamage + later, 1), (again.Keys.Count, again.GetInt("later")));
     }
 
-    /// <summary>Counted on this thread alone: by the clock, others who are busy would count, too.</summary>
+    /// <summary>Only this thread's work is counted. By the clock, other busy programs would count, too.</summary>
     [Fact]
     public void Thousands_of_writes_take_less_than_a_second_and_seldom_wait_for_the_disk()
     {

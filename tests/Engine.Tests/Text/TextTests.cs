@@ -30,7 +30,7 @@ public class TextTests : InterfaceTest
         );
     }
 
-    /// <summary>Names have signs that the game itself never uses. Nobody knows what one means that no font has: it is a box.</summary>
+    /// <summary>Names have signs that the game itself never uses. A sign that no font has is drawn as a box, and nobody knows what it means.</summary>
     [Theory]
     [InlineData("珺玥喆堃昇祎旻璟龍", true)]
     [InlineData("김민준", true)]

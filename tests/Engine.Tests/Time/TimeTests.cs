@@ -51,7 +51,7 @@ public class TimeTests
         Assert.Equal(["real", "game"], calls);
     }
 
-    /// <summary>Blows open their colliders for one step's time and close them by a delayed call.</summary>
+    /// <summary>Blows open their colliders for the time of one step, and close them by a delayed call.</summary>
     [Theory]
     [InlineData(1 / 144f)]
     [InlineData(1 / 60f)]

@@ -85,7 +85,7 @@ public sealed class GuildLifeTests
             )
         );
         var log = await _ann.Ask("guild.getGuildBossLog", ("cache_id", boss));
-        // 1: found it; 2: beat it; 3: struck it, for so many percent
+        // 1: found the boss; 2: beat it; 3: struck it, for so many percent
         Assert.Equal(
             ["Cat 2 0", "Cat 3 44.3", "Bob 3 55.7", "Bob 1 0"],
             log.Show("logs", "username type percent")
@@ -110,7 +110,7 @@ public sealed class GuildLifeTests
         const string water = "water1",
             arrows = "bullet3";
         Assert.Equal([Done, GuildRefusal.GivenAlready], [await _bob.Give(water), await _bob.Give(water)]);
-        // Three have signed with coins, two with gold, and Bob has given once
+        // Three have signed in with coins, two with gold, and Bob has given once
         Assert.Equal($"1 {3 * 100 + 2 * 300 + 50}", (await _cat.Hall()).Show("level exp"));
         // Chapters open at the guild's second level
         Assert.Equal(GuildRefusal.NoRight, await _cat.FightChapter());
@@ -126,7 +126,7 @@ public sealed class GuildLifeTests
             (await _ann.Ask("guild.getGuildDonateLog")).Show("logs", "name goodkey exp")
         );
         var members = await _cat.Ask("guild.getGuildMembers", ("guildid", _guild));
-        // Signing earns a member 50 with coins and 150 with gold, a gift 25
+        // Signing in earns a member 50 with coins and 150 with gold, a gift 25
         Assert.Equal(
             ["Ann 30 200 0", "Bob 30 225 0", "Cat 30 75 0"],
             members.Show("members", "name level contribution impeach")
@@ -170,7 +170,7 @@ public sealed class GuildLifeTests
             [Done, Done, Done],
             [await _ann.Dig(ore: 30), await _ann.Dig(ore: 102), await _cat.Dig(ore: 150)]
         );
-        // The attack is that of the vein's monsters: below 0 it helps the guild
+        // The attack is that of the vein's monsters, so a value below 0 helps the guild
         Assert.Equal(
             [Done, Done],
             [await _bob.Buff(Attack, share: "-0.15"), await _bob.Buff(Digging, share: "0.05")]

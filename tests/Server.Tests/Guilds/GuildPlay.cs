@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>What the game sends for a member's taps. Most give the reply's code.</summary>
+/// <summary>What the game sends when a member taps something. Most methods return the reply's code.</summary>
 internal static class GuildPlay
 {
     public const string Done = "0";
 
-    /// <summary>What a buff of the ore vein changes. Attack and defence are those of its monsters, so a helping buff is below 0; pace and digging are the player's.</summary>
+    /// <summary>What a buff of the ore vein changes. Attack and defence are those of the vein's monsters, so a helping buff is below 0. Pace and digging are the player's.</summary>
     public const string Attack = "1",
         Defence = "2",
         Pace = "10",
@@ -19,7 +19,7 @@ internal static class GuildPlay
     public static async Task<bool> HasGuild(this Player player) =>
         (await player.Ask("guild.getUserGuildInfo")).TryGetProperty("guild", out _);
 
-    /// <summary>The new guild's number.</summary>
+    /// <summary>Founds a guild with these members, and returns its number.</summary>
     public static async Task<string> FoundGuild(this Player leader, string name, params Player[] members)
     {
         Assert.True(await leader.Agrees("guild.createGuild", ("guild_name", name)));
@@ -47,22 +47,22 @@ internal static class GuildPlay
     public static Task<string> FightChapter(this Player player) =>
         player.Code("guild.commitGuildChapter", ("exp", "100"), ("contribution", "50"));
 
-    /// <summary>Looks for today's boss, and gives the newest of the list.</summary>
+    /// <summary>Looks for today's boss, and returns the newest one of the list.</summary>
     public static async Task<string> FindBoss(this Player player) =>
-        // 1: finds one first, if none was found today
+        // 1: finds a boss first, if none was found today
         (await player.Ask("guild.getGuildBossList", ("status", "1"))).Show("boss", "cache_id")[0];
 
     public static Task<string> MayFight(this Player player, string boss) =>
         player.Code("guild.checkGuildBossChallengeStatus", ("cache_id", boss));
 
-    /// <param name="damage">In the measure of a boss's health: the weakest has 2.</param>
+    /// <param name="damage">The damage in units of a boss's health, of which the weakest has 2.</param>
     public static Task<string> Strike(this Player player, string boss, string damage) =>
         player.Code("guild.commitGuildBossDamage", ("cache_id", boss), ("damage", damage));
 
     public static Task<string> Dig(this Player player, int ore) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"));
 
-    /// <param name="dug">All of the day, with this.</param>
+    /// <param name="dug">All ore of the day, with this.</param>
     public static Task<string> Dig(this Player player, int ore, int dug) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"), ("dug", $"{dug}"));
 

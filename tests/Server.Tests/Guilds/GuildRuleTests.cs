@@ -5,7 +5,7 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>What a guild's members may not do, and the code that tells them.</summary>
+/// <summary>What the members of a guild may not do, and the codes with which the server refuses it.</summary>
 public class GuildRuleTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -151,7 +151,7 @@ public class GuildRuleTests
         await leaders[0].DoTo("guild.approveGuildApply", ann);
         Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.cancelApplyGuild", ("guildid", guilds[0]))); // too late
         await ann.Ask("guild.quitGuild");
-        Assert.Equal(GuildRefusal.OutdatedGuildData, await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the others
+        Assert.Equal(GuildRefusal.OutdatedGuildData, await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the other applications
     }
 
     [Fact]
@@ -207,7 +207,7 @@ public class GuildRuleTests
         Assert.Equal(
             [GuildRefusal.BossFled, Done],
             [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], damage: "5.9149")]
-        ); // begun in time, and struck as hard as the highest level can
+        ); // the fight has begun in time, and the blow is as hard as the highest level's
         servers.Clock.Pass(seconds: 60);
         Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], damage: "1"));
         // Only looks; "1" would search for today's boss
@@ -237,7 +237,7 @@ public class GuildRuleTests
         servers.Clock.Pass(seconds: 1); // Tuesday, eight o'clock
         for (int i = 1; i <= 4; i++)
         {
-            // She enters the vein, which she may twice a day
+            // Ann enters the vein, which she may twice a day
             Assert.Equal(i <= 2 ? Done : GuildRefusal.UsedUp, await ann.Code("mine.commitActivity"));
             Assert.Equal(i <= 3 ? Done : GuildRefusal.UsedUp, await ann.Buff(Defence, share: "-0.05"));
             foreach (var rival in rivals)
@@ -322,7 +322,7 @@ public class GuildRuleTests
     [Fact]
     public void Levels_and_chapters_end()
     {
-        Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(exp: 99_000_000)); // it is full for good
+        Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(exp: 99_000_000)); // the level is full for good
         // Chapter n takes 4 n fights; the second number is how much of it is done, in percent
         Assert.Equal((40, 99), GuildGrowth.ChapterOf(fights: 4 * (40 * 41 / 2) - 1));
         Assert.Equal((40, 100), GuildGrowth.ChapterOf(fights: 9000));
