@@ -24,14 +24,13 @@ public sealed class Body : Component
     /// While it is still being steered, it finds its own way round.
     /// </summary>
     private const int SteadySteps = 8;
-    private const float SamePlace = 0.001f;
 
     private Vector2 _stride;
     private int _steadyFor;
 
     /// <summary>
     /// Where the body last stepped aside.
-    /// If it is stopped there again, it is in a corner, and another step aside would only make it shake.
+    /// If a way aside leads back there, the body is in a corner, and would only shake in it.
     /// </summary>
     private Vector2? _steppedAsideAt;
 
@@ -68,24 +67,27 @@ public sealed class Body : Component
         (_steadyFor, _stride) = (stride == _stride && stride != default ? _steadyFor + 1 : 0, stride);
         if (_steadyFor == 0)
             _steppedAsideAt = null;
-        if (Sidestep > 0 && isStopped && _steadyFor >= SteadySteps && !IsBackInCorner)
+        if (Sidestep > 0 && isStopped && _steadyFor >= SteadySteps)
             StepAside(contacts, stride / pieces);
         (_way, _after) = (Object.Position - before, Object.LocalPosition);
     }
 
-    private bool IsBackInCorner =>
-        _steppedAsideAt is { } corner
-        && Vector2.DistanceSquared(corner, Object.Position) < SamePlace * SamePlace;
-
     private void StepAside(Contacts contacts, Vector2 stride)
     {
         var stop = Object.Position;
+        if (IsBack(stop, stride))
+            return;
         var side = NearestOpening(contacts, stop, stride);
         Object.Position = stop + side * stride.Length();
         contacts.PushOut(this, stop);
-        if (side != default)
+        if (IsBack(Object.Position, stride))
+            Object.Position = stop;
+        else if (side != default)
             _steppedAsideAt = stop;
     }
+
+    private bool IsBack(Vector2 place, Vector2 stride) =>
+        _steppedAsideAt is { } corner && Vector2.Distance(corner, place) < StoppedShare * stride.Length();
 
     /// <summary>
     /// The direction to the side, of length 1, in which the feet would be free; zero when there is none.
