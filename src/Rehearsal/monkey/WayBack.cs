@@ -33,6 +33,7 @@ public sealed class WayBack
         Registry.InControl == Guide.Scene
         || Registry.IsMapChanging
         || Registry.IsPlayerDead
+        || Registry.Hud.uiTouZi.Active // the die's prizes will lie in a window
         || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true };
 

@@ -85,7 +85,7 @@ public sealed record Way(string Layout, params Step[] Steps)
         var back = new WayBack(session);
         back.CloseEverything();
         back.EndVisit();
-        if (Needs == null && session.Player.getCurMapId() != session.Setup.Account.Map)
+        if (session.Player.getCurMapId() != session.Setup.Account.Map)
             back.GoTo(session.Setup.Account.Map);
     }
 

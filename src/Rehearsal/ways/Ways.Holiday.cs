@@ -13,7 +13,12 @@ public static partial class Ways
             AtFair("search", tab: 3),
             AtFair("exchange", tab: 4),
             AtFair("ranking", tab: 5),
-            new("dice", Step.Talk(System_Name_All.npc_for_998_2), "chooseBtn2") // the player begins
+            new(
+                "dice",
+                Step.Call(() => Registry.Account.DiceGamesLeft = DailyTries.Dice),
+                Step.Talk(System_Name_All.npc_for_998_2),
+                "chooseBtn2" // the player begins
+            )
             {
                 Account = Account.Mid,
                 Day = DayOfFair,

@@ -16,6 +16,7 @@ public static partial class Ways
             )
             {
                 Account = Account.Mid with { Level = Consts.MechOpensAt },
+                LeavesTraces = true, // without mechs the jewel game is under repair
             },
             new(
                 "milestone",
