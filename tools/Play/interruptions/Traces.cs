@@ -59,8 +59,8 @@ internal sealed class Traces
         "achieve_main_btn_tip_icon",
     ];
 
-    /// <summary>The red dot for the shop's offers of one day: the player may have slept since.</summary>
-    private const string MarkOfDay = "btnRedDot";
+    /// <summary>Red dots that may be gone by right: the shop's offers last a day, and the bag's dot goes when the player looks into the bag.</summary>
+    private static readonly string[] PassingMarks = ["btnRedDot", "bagPoint"];
 
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];
 
@@ -132,6 +132,6 @@ internal sealed class Traces
         calm.Select(traces => traces._lines.AsEnumerable())
             .Aggregate(Enumerable.Intersect)
             .Except(_lines)
-            .Where(line => !BroughtByLevels.Any(line.Contains) && !line.Contains(MarkOfDay))
+            .Where(line => !BroughtByLevels.Concat(PassingMarks).Any(line.Contains))
             .Order(StringComparer.Ordinal);
 }
