@@ -58,7 +58,7 @@ public sealed partial class Button : TouchArea
     /// <summary>True while a key holds the button. That key has clicked on its way down already.</summary>
     public bool IsHeldByKey => World.Interface.Touches.Keys.Holds(this);
 
-    /// <summary>True when Enter presses this button now, of all that know Enter.</summary>
+    /// <summary>True when Enter presses this button now, since it knows Enter or is chosen.</summary>
     internal bool IsAnswer
     {
         get;

@@ -33,6 +33,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>What Enter taps; null while the window decides it.</summary>
     public TouchArea? Chosen { get; private set; }
 
+    /// <summary>The chosen button, while the next Enter taps it. A button that costs gold needs another arrow first.</summary>
+    public Button? Answer => Chosen is Button button && Taps(button) ? button : null;
+
     /// <summary>Makes this what the next Enter taps.</summary>
     public void Choose(TouchArea area)
     {
@@ -68,10 +71,13 @@ internal sealed class KeyChoice(World world, WidgetList shown)
             return;
         if (!world.Interface.HasVeil)
             _last = null; // a player who comes back from the window that opens now has finished with this key
-        if (_isMeant || Chosen is not Button button || world.Interface.MayAnswer?.Invoke(button) != false)
+        if (Chosen is not Button button || Taps(button))
             world.Interface.Touches.Tap(Chosen);
         _isMeant = false;
     }
+
+    /// <summary>Whether Enter taps this button when it is chosen.</summary>
+    private bool Taps(Button button) => _isMeant || world.Interface.MayAnswer?.Invoke(button) != false;
 
     /// <summary>
     /// The chosen widget, or what has taken its place in its window, since many switches are two buttons.

@@ -20,6 +20,9 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>The button that Enter presses at this moment; null while Enter taps what the arrows have chosen.</summary>
     private Button? _answer;
 
+    /// <summary>The button whose sign says "Enter": the answer, or what the arrows have chosen.</summary>
+    private Button? _signed;
+
     /// <summary>Tabs that Enter has opened since their window came up. Enter doesn't turn to them again, even when their news stays.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
@@ -94,9 +97,9 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     /// <summary>
     /// Chooses the button that Enter presses. Many buttons of a window know Enter: it presses the first one that can be
-    /// used, in the foremost panel that has any. Only this one shows the sign with the key's name. A button that calls for
-    /// Enter goes before the others, also from further back. Where no button knows Enter, it turns to the next tab with
-    /// news.
+    /// used, in the foremost panel that has any. A button that calls for Enter goes before the others, also from further
+    /// back. Where no button knows Enter, it turns to the next tab with news. Only the button that Enter presses, or taps
+    /// because it is chosen, shows the sign with the key's name.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
     {
@@ -119,11 +122,17 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         }
         if (!isTaken && answer is null or { KnowsEnter: false } && BringsGiftIntoSight())
             answer = null;
-        if (answer == _answer)
-            return;
-        _answer?.IsAnswer = false;
-        answer?.IsAnswer = true;
         _answer = answer;
+        Sign(isTaken ? world.Interface.Touches.Choice.Answer : answer);
+    }
+
+    private void Sign(Button? answer)
+    {
+        if (answer == _signed)
+            return;
+        _signed?.IsAnswer = false;
+        answer?.IsAnswer = true;
+        _signed = answer;
     }
 
     /// <summary>Scrolls the lists of a window to a gift that is out of sight. Enter does so before it turns to another tab, or does nothing.</summary>
@@ -181,13 +190,14 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     private void Press(Button button)
     {
+        bool isEnterNew = world.Input.Pressed(Key.Enter); // it may be up again: a slow machine sees a short press in one frame
         if (
             button is { WantsSecondEnter: true, CallsForEnter: false }
             && button == _answer
-            && world.Input.IsDown(Key.Enter)
+            && (isEnterNew || world.Input.IsDown(Key.Enter))
         )
         {
-            if (world.Input.Pressed(Key.Enter) && !Panel.HasJustOpened(button.Object))
+            if (isEnterNew && !Panel.HasJustOpened(button.Object))
                 world.Interface.Touches.Choice.Choose(button);
             return;
         }

@@ -233,6 +233,27 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
+    public void What_the_first_Enter_only_chooses_still_says_that_Enter_presses_it()
+    {
+        var key = Build(
+                """
+                <Window size='99 99' depth='300' veil='.5'>
+                  <Button id='buy' size='40 20' key='enter' twice='yes'><Panel name='keycap' hidden='yes'/></Button>
+                </Window>
+                """
+            )
+            .Child("buy")!;
+        key.OnClick(_ => _log.Add("bought"));
+        Test.Run(0.7f);
+        foreach (string heard in (string[])["", "bought"])
+        {
+            Assert.True(key.Child("keycap")!.Active);
+            Assert.Equal(heard, Heard(down: [Key.Enter], up: [Key.Enter]));
+            Test.Run(0.1f);
+        }
+    }
+
+    [Fact]
     public void A_sign_leaves_its_key_while_that_is_off()
     {
         var key = Build(
