@@ -20,7 +20,7 @@ public sealed class TestGame : IDisposable
     public PlayerObj Player { get; private set; }
     public List<string> Errors { get; } = [];
 
-    /// <summary><paramref name="keepsSave"/>: the save survives a <see cref="Restart"/>.</summary>
+    /// <summary>Starts a game. With <paramref name="keepsSave"/> the save outlives a <see cref="Restart"/>.</summary>
     public TestGame(int seed = 1, bool keepsSave = false, string? content = null)
     {
         _content = content ?? Content;
@@ -45,7 +45,7 @@ public sealed class TestGame : IDisposable
         Registry.Player = Player = new PlayerObj(SaveUtil.getPlayerLevel());
     }
 
-    /// <summary>What the title does; once for all tests, as nothing changes the tables.</summary>
+    /// <summary>Loads the tables as the title does, but only once for all tests, since nothing changes them.</summary>
     public static void LoadTables()
     {
         if (GdeRootUtil.ItemRoot.Count >= 1000)
@@ -62,14 +62,14 @@ public sealed class TestGame : IDisposable
         Start(World.Setup.Seed);
     }
 
-    /// <summary>Lets the game run, as fast as it goes.</summary>
+    /// <summary>Lets the game run for so many of its seconds, as fast as it can.</summary>
     public void Run(float seconds)
     {
         for (int steps = (int)MathF.Round(seconds / Clock.StepSeconds); steps > 0; steps--)
             World.Frame(Clock.StepSeconds);
     }
 
-    /// <summary>Says that an error with this text has to be there, and takes it off the list.</summary>
+    /// <summary>Checks that an error with this text is there, and takes it off the list.</summary>
     public void ExpectError(string part)
     {
         int at = Errors.FindIndex(e => e.Contains(part));

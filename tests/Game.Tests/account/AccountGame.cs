@@ -3,7 +3,7 @@ namespace EmberWilds.Tests;
 /// <summary>A game in which an account has logged in, on Monday 2 March 2026 at noon, its second day.</summary>
 public abstract class AccountGame : IDisposable
 {
-    /// <summary>The server's season, of the pass and of the ranking of the headquarters' floors.</summary>
+    /// <summary>The number of the server's season, which counts for the pass and for the ranking of the headquarters' floors.</summary>
     protected const int SeasonNumber = 5;
 
     protected TestGame Game { get; } = new(keepsSave: true);

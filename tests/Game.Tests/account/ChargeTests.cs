@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class ChargeTests : AccountGame
 {
-    /// <summary>Of a card that opens today, on 2 March, for thirty days.</summary>
+    /// <summary>The last day of a card that opens today, on 2 March, for thirty days.</summary>
     private static readonly DateTime LastDay = new(2026, 3, 31);
 
     [Fact]
@@ -34,7 +34,7 @@ public class ChargeTests : AccountGame
         );
     }
 
-    /// <summary>Midnight has passed over him in a chapter, where nobody looks at the cards.</summary>
+    /// <summary>Midnight passes while the player is in a chapter, where the game doesn't look at the cards.</summary>
     [Fact]
     public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
     {
@@ -52,19 +52,19 @@ public class ChargeTests : AccountGame
         Account.BookPurchase(yuan: 15);
         Account.BookPurchase(yuan: 15);
         Assert.Equal(
-            (1, 2, 1), // one day has counted: his second, which is today
+            (1, 2, 1), // one day has counted: the account's second, which is today
             (Account.DaysOfEnoughSpending, Account.LastDayOfEnoughSpending, Account.TodayHasEnoughSpending)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
         Account.BookPurchase(yuan: 34);
         Assert.Equal(
-            (1, 34, 0), // today hasn't
+            (1, 34, 0), // today hasn't counted
             (Account.DaysOfEnoughSpending, Account.YuanOfSpendingDay, Account.TodayHasEnoughSpending)
         );
     }
 
-    /// <summary>VIP levels 2 and 3 give 4 and 5 rolls a day, 12 and 13 give 26 and 30; never more than 35 are left.</summary>
+    /// <summary>VIP levels 2 and 3 give 4 and 5 rolls a day, 12 and 13 give 26 and 30. Never more than 35 are left.</summary>
     [Theory]
     [InlineData(6, 1, 1, 2)] // 7 yuan are level 3
     [InlineData(6480, 34, 1, 35)]

@@ -9,18 +9,18 @@ public class LoginTests : AccountGame
     private static readonly string[] NeverSaved =
     [
         "curFreeSurvivorCount",
-        "curDayGuaJiGet", // stands in the record, but nobody reads it
+        "curDayGuaJiGet", // stands in the record, but isn't read
         "curSeasonWeek",
         "curActiveQuestWeek",
         "worldBossLastRank",
         "curMiJingBFightLevelTmp",
     ];
 
-    /// <summary>As many as the table has for the two rankings of power.</summary>
+    /// <summary>How many quests the table has for each of the two rankings of power.</summary>
     private const int PowerQuests = 133,
         LaterPowerQuests = 163;
 
-    /// <summary>Of the survival mode; the login would begin another one anew.</summary>
+    /// <summary>The survival season of the day on which the account logs in. With another number the login would begin a new season.</summary>
     private const int SeasonOfThatDay = 37;
 
     [Fact]
@@ -46,7 +46,7 @@ public class LoginTests : AccountGame
         Assert.Equivalent(
             new
             {
-                // Of merging: the highest rarity whose reward was taken, and the highest that came out
+                // The highest rarity from merging whose reward was taken, and the highest that came out
                 curPetMakeRewardGetLevel = Rarity.White,
                 curPetMakeLevel = Rarity.Green,
                 curStoneMakeRewardGetLevel = 0,
@@ -68,7 +68,7 @@ public class LoginTests : AccountGame
             (1, 0, Registry.LastServerTime),
             (Account.NextLoginRewardDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
-        // Of the two secret realms: his level at breaking up the meeting, the floors of the headquarters that count as passed, and the meeting's tries
+        // Of the two secret realms: the player's level at breaking up the meeting, the floors of the headquarters that count as passed, and the meeting's tries
         Assert.Equal(
             (1, 4, 3),
             (Account.MeetingProficiency, Account.HeadquartersFloorsPassed, Account.MeetingRealmTriesLeft)
@@ -93,7 +93,7 @@ public class LoginTests : AccountGame
         );
     }
 
-    /// <summary>Every number gets a value of its own: a record that is read in another order than it was written shows at once.</summary>
+    /// <summary>Every number gets a value of its own. So a record that is read in another order than it was written shows at once.</summary>
     [Fact]
     public void Every_number_comes_back_as_it_was_saved()
     {
@@ -123,7 +123,7 @@ public class LoginTests : AccountGame
         );
     }
 
-    /// <summary>Saves of guilds and windows need more than an account; if one of the account's own fails, its numbers don't come back.</summary>
+    /// <summary>Calls all saves. Those of guilds and windows fail, since they need more than an account. If one of the account's own fails, its numbers don't come back, which the test finds.</summary>
     private static void SaveAll()
     {
         foreach (
@@ -153,7 +153,7 @@ public class LoginTests : AccountGame
         Assert.Equal((4, 0, 2), (Account.rateGoodCount, Account.rateBadCount, Account.rateCloseCount));
     }
 
-    /// <summary>Whatever stands in the records, the player gets in.</summary>
+    /// <summary>The player gets in whatever stands in the records.</summary>
     [Theory]
     [InlineData("")]
     [InlineData("|||||||")]
@@ -168,7 +168,7 @@ public class LoginTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("怪物罐头key")); // shops drop the offers that were damaged
     }
 
-    /// <summary>The index of the save, and the player with his bag and gear. DamagedSaveTests damages these, too.</summary>
+    /// <summary>Whether the key belongs to the save's index, or to the player with his bag and gear. DamagedSaveTests damages these, too.</summary>
     private static bool IsOfPlayer(string key) =>
         key is "all_keys" or "Player_Level_TalentPoint_QKey"
         || key.StartsWith("p_c_")

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class MiniGameTests : AccountGame
 {
-    /// <summary>Of four rewards, counted from 0: the units belong to the first.</summary>
+    /// <summary>Each digit counts the claims of one of four rewards, which are numbered from 0. The units belong to the first.</summary>
     [Theory]
     [InlineData(10, 1, 10)] // it was claimed before
     [InlineData(5, 1, 15)]
@@ -73,7 +73,7 @@ public class MiniGameTests : AccountGame
             ).WaitsForPlayer
         );
 
-    /// <summary>There are 45, and each has a difficult side. The first two of those open on the day of the last simple one.</summary>
+    /// <summary>There are 45 maps, and each has a difficult side. The first two difficult ones open on the day of the last simple one.</summary>
     [Theory]
     [InlineData(1, 2, 0)]
     [InlineData(2, 4, 0)]
@@ -141,7 +141,7 @@ public class MiniGameTests : AccountGame
         Assert.False(game.curMonthHasFight);
     }
 
-    /// <summary>Milestones are every tenth floor of the archery, every third of the mine, and the islands 1, 3, 5, 7, 9 and 10. He has passed 25 floors of the archery and five of the mine, since he stands on the sixth; has won the third island; and it is survival season 7, by which the rewards of the later islands change.</summary>
+    /// <summary>The player has passed 25 floors of the archery and five of the mine, since he stands on the sixth. He has won the third island. It is survival season 7, which changes the rewards of the later islands. Milestones are every tenth floor of the archery, every third of the mine, and the islands 1, 3, 5, 7, 9 and 10.</summary>
     [Theory]
     [InlineData(GiverKind.Archery, 2, 20, true, ItemKey.PetFood, 20, "通关第20层")]
     [InlineData(GiverKind.Archery, 3, 30, false, ItemKey.PetFood, 30, "通关第30层")]

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class ModeTests : AccountGame
 {
-    /// <summary>The next level is reached at 100 in all; 99 is the last one.</summary>
+    /// <summary>The next level is reached at 100 points in all. Level 99 is the last one.</summary>
     [Theory]
     [InlineData(5, 40, 59, 5, 99, ModeGain.Gained)]
     [InlineData(5, 40, 60, 6, 100, ModeGain.LevelUp)]
@@ -82,7 +82,7 @@ public class ModeTests : AccountGame
             Assert.InRange(Account.MutantKind, 1, 4);
             Assert.InRange(Account.MutantRewardFactor, leastFactor, mostFactor);
 
-            Account.updateGuildMineBuffAttr(BuffType.Add); // those for his own guild
+            Account.updateGuildMineBuffAttr(BuffType.Add); // the buffs for the player's own guild
             var drawn = Registry.VeinBuffs!;
             Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2)); // every third row is a strong one
             Assert.Equal(3, drawn.Distinct().Count());
@@ -96,7 +96,7 @@ public class ModeTests : AccountGame
         Save("Kuang_Dong_Info", "4|7|1|2");
         // Damage | tries left | reward taken
         Save("world_boss_info", "|1|1|0");
-        // Level | experience | kind of pass (there is no 3, so he has none) | points | season | ticket taken
+        // Level | experience | kind of pass (3 doesn't exist, so he has none) | points | season | ticket taken
         Save("season_info", "3|10|3|5|5|1");
         // Idle since | taken today | likes left | season of power and its paid ones | likes, season and paid ones of the headquarters
         // | pieces of gear, and when the next comes | likes left for season, hall and shelter; the other four rankings are missing, and have all three

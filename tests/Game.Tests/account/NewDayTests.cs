@@ -182,7 +182,7 @@ public class NewDayTests : AccountGame
     /// <summary>Each track has seven steps.</summary>
     [Theory]
     [InlineData(1, 7, 6, 1)] // a step of the gold track is left
-    [InlineData(0, 7, 7, 1)] // he hasn't bought it
+    [InlineData(0, 7, 7, 1)] // the player hasn't bought the gold track
     [InlineData(1, 7, 7, 3)]
     public void A_pass_begins_anew_once_both_tracks_are_done(
         int goldBought,
@@ -215,7 +215,7 @@ public class NewDayTests : AccountGame
         Assert.Equal(2, Account.NumberGame.GamesLeft);
     }
 
-    /// <summary>Two survival seasons, five charge weeks, a whole forest; any error in the log fails it.</summary>
+    /// <summary>A month has two survival seasons, five charge weeks and a whole forest. Any error in the log fails the test.</summary>
     [Fact]
     public void A_month_passes_with_a_login_every_day()
     {
@@ -232,7 +232,7 @@ public class NewDayTests : AccountGame
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
         // A letter each day
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
-        // It is the eleventh day of the second season, and each brought four keys
+        // It is the eleventh day of the second season, and each day brought four keys
         Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.SurvivalKeys));
         // He never took the forest's gear, so its days go on; a feature's task begins anew each day
         Assert.Equal((30, 1), (Account.ForestDay, Account.FeatureTasks.allFuncList[0].curProgress));

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Each <c>Offer…</c> makes an offer, and says whether it could.</summary>
+/// <summary>Sales that the game offers. Each <c>Offer…</c> method makes an offer, and returns whether it could.</summary>
 public class OfferTests : AccountGame
 {
     [Fact]

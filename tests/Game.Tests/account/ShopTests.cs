@@ -7,7 +7,7 @@ public class ShopTests : AccountGame
         OffersOfGuild = 6,
         OffersOfMerchant = 8;
 
-    /// <summary>Two pieces of a thing. What waits for a charge has no price.</summary>
+    /// <summary>An offer of two pieces of a thing. An offer that waits for a charge has no price.</summary>
     private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
         new(key, count: 2, price, priceType, setNumber: 1);
 
@@ -43,7 +43,7 @@ public class ShopTests : AccountGame
         Assert.Equal((price, 0f), (offer.price, offer.ShareOfPriceLeft));
     }
 
-    /// <summary>These are 0.65 to 0.73.</summary>
+    /// <summary>These factors are 0.65 to 0.73.</summary>
     [Fact]
     public void Coins_never_get_the_lowest_factors()
     {
@@ -56,7 +56,7 @@ public class ShopTests : AccountGame
         }
     }
 
-    /// <summary>By chance two do in the camp, and three at the merchant's.</summary>
+    /// <summary>By chance two offers cost gold in the camp, and three at the merchant's.</summary>
     [Fact]
     public void Few_offers_of_a_roll_cost_gold_but_some_always_do()
     {
@@ -92,7 +92,7 @@ public class ShopTests : AccountGame
         );
     }
 
-    /// <summary>Skins that give away all that costs less than 70000 coins (effect 2) or 400 gold (3 and 4). Terms are as above.</summary>
+    /// <summary>Some skins give away all that costs less than 70000 coins (effect 2) or 400 gold (effects 3 and 4). The terms are written as above.</summary>
     [Theory]
     [InlineData(3, "2*100*399*1", "0", 0)]
     [InlineData(4, "2*100*399*1", "0", 0)]
@@ -103,7 +103,7 @@ public class ShopTests : AccountGame
     [InlineData(2, "2*0*1*70000", "0", 70000)]
     public void A_worn_skin_gives_cheap_things_away(int effect, string terms, string charge, int price)
     {
-        WearSkin(group: SkinGroup.Shop, effect, value: 1.01f); // its chance
+        WearSkin(group: SkinGroup.Shop, effect, value: 1.01f); // the skin's chance
         Assert.Equal(
             price,
             Account
@@ -120,7 +120,7 @@ public class ShopTests : AccountGame
     [Fact]
     public void The_camp_shop_keeps_its_offers_but_not_those_of_a_visit()
     {
-        WearSkin(group: SkinGroup.Shop, effect: 4, value: 0); // it brings two more offers
+        WearSkin(group: SkinGroup.Shop, effect: 4, value: 0); // the skin brings two more offers
         Account.ShelterShop.genNewShopList(isOwn: true);
         Account.ShelterShop.genNewShopList(isOwn: false);
         var offers = Account.ShelterShop.curShopList.Select(o => (o.ItemKeyOnOffer, o.price)).ToList();
@@ -223,7 +223,7 @@ public class ShopTests : AccountGame
         Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.EndsAt);
     }
 
-    /// <summary>Whatever the tables name, every roll at every level makes real things.</summary>
+    /// <summary>Every roll at every level has to make real things, whatever the tables name.</summary>
     [Fact]
     public void Shops_have_something_for_every_level()
     {

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>The same fight on a slow machine and on a fast display.</summary>
 public sealed class FrameRateTests
 {
-    /// <summary>An attack can only begin with a frame, which costs a quick one some hundredths at 35 frames a second.</summary>
+    /// <summary>How far the two may differ. An attack can only begin with a frame, which costs a quick one some hundredths at 35 frames a second.</summary>
     private const double Leeway = 0.08;
     private const long Plenty = 2_000_000_000;
 
@@ -25,7 +25,7 @@ public sealed class FrameRateTests
     }
 
     /// <summary>
-    /// For a minute the hero only stands there, and for another he fires without a pause. A monster strikes so seldom that the dice of its
+    /// In the first minute the hero only stands there, and in the second he fires without a pause. A monster strikes so seldom that the dice of its
     /// damage would drown a difference, so its blows are counted.
     /// </summary>
     private static (double Dealt, double Wounds) FightTwoMinutes(Key weapon, string enemy, float framesASecond)

@@ -7,7 +7,7 @@ public sealed class AssetTests : IDisposable
 {
     private readonly TestGame _game = new(keepsSave: true);
 
-    /// <summary>A needs B; C is listed, but missing.</summary>
+    /// <summary>Bundle A needs B. C is listed, but missing.</summary>
     public AssetTests()
     {
         SignedPatches.AreVerified = true;

@@ -30,7 +30,7 @@ public sealed class ScriptTests : IDisposable
         _game.Run(3);
     }
 
-    /// <summary>Only a published game has machine code in which a short method may have vanished.</summary>
+    /// <summary>In a published game the compiler may put a short method's machine code into its callers. Scripts couldn't replace such a method.</summary>
     [Fact]
     public void The_published_game_keeps_short_methods_apart_so_that_scripts_reach_them()
     {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-// The folder of the saves came from somebody else
+// The start in a folder of saves that came from somebody else
 public sealed partial class StartTests
 {
     private const string Script = "AssetBundles/Android/lua/main";
@@ -10,7 +10,7 @@ public sealed partial class StartTests
     private static string Update => PathUtils.PersistentDataPath;
     private static string Elsewhere => Update + "-elsewhere";
 
-    /// <summary>Says that it runs, and lets the game go on.</summary>
+    /// <summary>A stranger's script, which leaves a sign that it has run and lets the game go on.</summary>
     private string Intruder =>
         $"io.open('{_folder}/taken', 'w'):close() function Init() end function Main() XLuaManager.Instance:OnLoginOk() end";
 
@@ -30,7 +30,7 @@ public sealed partial class StartTests
         UpdateArchive.Install(archive, Signature(archive), Update);
     }
 
-    /// <summary>What a stranger can do to a folder that holds the publisher's patch 1.2.</summary>
+    /// <summary>The changes that a stranger can make to a folder that holds the publisher's patch 1.2.</summary>
     private static readonly Dictionary<string, Action<StartTests>> Tricks = new()
     {
         ["no archive at all"] = test => Directory.Delete(Path.Combine(Update, "signed"), recursive: true),

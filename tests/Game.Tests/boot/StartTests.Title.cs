@@ -10,7 +10,7 @@ public sealed partial class StartTests
     private const int ForGame = 1,
         ForSaves = 2;
 
-    /// <summary>Plays to level 5 and saves by hand, to level 12 with an automatic copy, then opens the copies at the next start.</summary>
+    /// <summary>Plays to level 5 and saves by hand, then to level 12 with an automatic copy. Then opens the list of copies at the next start.</summary>
     private void OpenTwoCopies()
     {
         RunUntil(IsTitleReady);
@@ -41,7 +41,7 @@ public sealed partial class StartTests
         RunUntil(IsTitleReady);
     }
 
-    /// <summary>The request is on its way when this returns.</summary>
+    /// <summary>Begins to download a copy. The request is on its way when this returns.</summary>
     private void BeginDownload(string kind)
     {
         int slot = Array.FindIndex(Title.uiDataNameArr, name => name.Text.StartsWith(kind));
@@ -61,7 +61,7 @@ public sealed partial class StartTests
         Assert.Equal((level, false), (SaveUtil.getPlayerLevel(), Title.uiLoadingAnim.Active));
     }
 
-    /// <summary>bd1 asks for the automatic copy, bd2 for the one saved by hand.</summary>
+    /// <summary>The server orders the automatic copy with bd1, and the one saved by hand with bd2.</summary>
     [Theory]
     [InlineData("bd1", ForGame, 12)]
     [InlineData("bd2", ForGame, 5)]

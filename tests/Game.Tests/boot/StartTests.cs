@@ -36,7 +36,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Begin(_server.Address);
     }
 
-    /// <summary>Without news, which would lie over the title's keys.</summary>
+    /// <summary>Starts a server without news, which would lie over the title's keys.</summary>
     private Task<GameServer> Serve(ServerSettings settings) =>
         GameServer.Start(
             new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db"))
@@ -70,7 +70,7 @@ public sealed partial class StartTests : IAsyncLifetime
         }
     }
 
-    /// <summary>A finger on the middle of the key: whatever lies over it gets the touch.</summary>
+    /// <summary>Touches the middle of the key. If something lies over it, that gets the touch.</summary>
     private void Tap(Button key)
     {
         do _game.World.Frame(Clock.StepSeconds);
@@ -262,7 +262,7 @@ public sealed partial class StartTests : IAsyncLifetime
 
     // ---- patches
 
-    /// <summary>Lets the server name this patch.</summary>
+    /// <summary>Lets the server offer this patch.</summary>
     private async Task Offer(byte[] archive, bool isSigned = true, string query = "")
     {
         string file = Path.Combine(_folder, "patch.zip");
@@ -276,8 +276,8 @@ public sealed partial class StartTests : IAsyncLifetime
     private byte[] Signature(byte[] archive) =>
         _publisher.SignData(archive, HashAlgorithmName.SHA256, DSASignatureFormat.Rfc3279DerSequence);
 
-    /// <param name="more">Further files, with their texts.</param>
-    /// <param name="list">Changes a line of the list.</param>
+    /// <param name="more">Further files of the patch, with their texts.</param>
+    /// <param name="list">Changes a line of the patch's list of files.</param>
     private static byte[] Patch(
         string version,
         string script,
@@ -311,7 +311,7 @@ public sealed partial class StartTests : IAsyncLifetime
         return zip.ToArray();
     }
 
-    /// <summary>The list of the archive is whole, but not what it leads to.</summary>
+    /// <summary>Damages an archive at its beginning. Its own directory stays whole, but not the files to which that leads.</summary>
     private static byte[] Hurt(byte[] archive)
     {
         archive.AsSpan(0, 4).Clear();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The folder of the save came from somebody else.</summary>
+/// <summary>Finding files that a stranger has put into the folder of a save.</summary>
 public sealed class StrangeFilesTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("strange-").FullName;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What the title scene decides by itself.</summary>
+/// <summary>Decisions of the title scene that need no scene.</summary>
 public sealed class TitleRulesTests
 {
     // Stored: the last choice as id|name; servers as id:status (1 quiet and 2 busy are open, 0 is not), the newest last; roles as the ids of their servers
@@ -90,7 +90,7 @@ public sealed class TitleRulesTests
         );
     }
 
-    /// <summary>He has ten of each. Behind an order with a list the save is copied twice: to the automatic copy, and to the one by hand.</summary>
+    /// <summary>The player has ten of each. An order with a list is followed by two copies of the save: the automatic one, and the one by hand.</summary>
     [Theory]
     [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]
     [InlineData($"DEL@{ItemKey.Gold},4|{ItemKey.Coins},10", 6, 0, 2)]

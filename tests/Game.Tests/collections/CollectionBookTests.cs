@@ -1,9 +1,9 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity; "tu" stands for its row of stars. A row of the book has an entry for each rarity from blue on, or for each of five stars and, last, for the thing itself, which can't be lit: 0 = missing, 1 = he has got it, 2 = it is lit.</remarks>
+/// <remarks>The last number of an item's key is its rarity; "tu" stands for its row of stars. A row of the book has an entry for each rarity from blue on, or for each of five stars and, last, for the thing itself, which can't be lit. An entry is 0 while it is missing, 1 once the player has got it, and 2 when it is lit.</remarks>
 public sealed class CollectionBookTests : AccountGame
 {
-    /// <summary>Entries that wait to be lit, and the points of those that are.</summary>
+    /// <summary>How many entries wait to be lit, and the points of those that are lit.</summary>
     private record Marks(int Pets = 0, int Stones = 0, int Cores = 0, int Points = 0);
 
     private HonorListObj Book => Player.CollectionBook;
@@ -48,7 +48,7 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal(new Marks(Stones: 1), Waiting);
         for (int i = 0; i < 2; i++)
             Book.NoteStarOfStone("stone12_tu_8", star: 2);
-        Book.NoteStarOfStone("stone1_tu_8", star: 2); // he never had that stone
+        Book.NoteStarOfStone("stone1_tu_8", star: 2); // the player never had that stone
         Book.NoteStarOfStone("stone12_tu_8", star: 0); // there is no such star
         Assert.Equal([0, 1, 0, 0, 0, 1], Book.StoneRows[Record("stone12_tu_8")]);
         Assert.Equal(new Marks(Stones: 2), Waiting);
@@ -88,7 +88,7 @@ public sealed class CollectionBookTests : AccountGame
         Assert.False(Book.checkFireSet(Entry("core7_tu_8", Rarity.Pink, star: 1)));
     }
 
-    /// <summary>What the player got later would find no place in the book.</summary>
+    /// <summary>A lost row has to come back, or what the player gets later would find no place in the book.</summary>
     [Fact]
     public void Unknown_rows_of_a_save_are_left_out_and_lost_ones_come_back()
     {

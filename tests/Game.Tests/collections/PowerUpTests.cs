@@ -80,7 +80,7 @@ public sealed class PowerUpTests : AccountGame
         );
     }
 
-    /// <summary>14 steps of 5 levels each.</summary>
+    /// <summary>The shelter's entry has 14 steps of 5 levels each.</summary>
     [Theory]
     [InlineData(27, 5, 6, 27, 30, false)]
     [InlineData(70, 14, 14, 1, 70, true)]
@@ -108,7 +108,7 @@ public sealed class PowerUpTests : AccountGame
         );
     }
 
-    /// <summary>The top step chooses one of the tables in <c>PowerUpObj.Bonus.cs</c>; an entry with another one is worth nothing.</summary>
+    /// <summary>The top step chooses one of the tables in <c>PowerUpObj.Bonus.cs</c>. An entry with another top step is worth nothing.</summary>
     [Theory]
     [InlineData(7, 6, 31, 50)]
     [InlineData(7, 7, 50, 0)]
@@ -124,7 +124,7 @@ public sealed class PowerUpTests : AccountGame
         Assert.Equal((now, next), (entry.Effect, entry.NextEffect));
     }
 
-    /// <summary>Small values are rounded up: two steps could be worth the same, and the guide would promise what he has already.</summary>
+    /// <summary>Small values are rounded up. Without care two steps could be worth the same, and the guide would promise what the player has already.</summary>
     [Fact]
     public void Each_step_of_the_guide_is_worth_more_than_the_one_before()
     {
@@ -227,7 +227,7 @@ public sealed class PowerUpTests : AccountGame
         }
     }
 
-    /// <summary>Entries by their rows: 11 is <c>power_up_11</c>.</summary>
+    /// <summary>Entries are named by their rows: 11 is <c>power_up_11</c>.</summary>
     [Theory]
     [InlineData(false, new[] { 11, 12 }, new[] { 14, 15 })]
     [InlineData(true, new[] { 11, 12, 13 }, new[] { 14, 15, 16, 17 })]

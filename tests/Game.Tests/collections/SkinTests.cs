@@ -57,7 +57,7 @@ public sealed class SkinTests : AccountGame
     [InlineData(SkinItemObj.OpensByPlayerLevel, 10, 10, 0, true)]
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 0, false)]
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 5, 0, true)]
-    [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 1, true)] // he owns it already
+    [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 1, true)] // the player owns it already
     [InlineData(3, 99, 99, 0, false)] // a rule that there is not
     public void Skins_open_by_level(int rule, int playerLevel, int shelterLevel, int owned, bool isOpen)
     {
@@ -97,7 +97,7 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void A_saved_skin_that_is_worn_but_not_owned_brings_nothing()
     {
-        // The groups, and in each of them its skins: how far he owns it, and whether he wears it
+        // The groups, and in each of them its skins: how far the player owns it, and whether he wears it
         SaveUtil.WriteRecord("cur_skin_list", "0,1#0,0#0,0#0,0|1,1");
         Restart();
         Assert.Equal(

@@ -27,7 +27,7 @@ public sealed class TitleTests : AccountGame
         Assert.Equal(
             (false, true, false),
             (
-                // Only asks how far he is
+                // this only asks how far the title is
                 Titles.NoteChange(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss)

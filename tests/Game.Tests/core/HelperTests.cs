@@ -135,7 +135,7 @@ public sealed class HelperTests : IDisposable
         );
     }
 
-    /// <summary>Three of ten days each, then all of fifteen.</summary>
+    /// <summary>The first three periods have ten days each, and all later ones fifteen.</summary>
     [Theory]
     [InlineData(10, 1)]
     [InlineData(30, 3)]
@@ -205,7 +205,7 @@ public sealed class HelperTests : IDisposable
         Assert.Equal(-1, Util.genMailLocalKey());
     }
 
-    /// <summary>Of two letters with one number, claiming either threw both away.</summary>
+    /// <summary>When two letters had the same number, claiming one threw both away.</summary>
     [Fact]
     public void Keys_pass_those_in_use_when_the_save_has_lost_the_last_one()
     {
@@ -238,7 +238,7 @@ public sealed class HelperTests : IDisposable
                 Shown(counts: false),
             }
         );
-        // "tut9" has been counted, and this hasn't
+        // "tut9" has been counted before, and this one hasn't
         Assert.True(Util.MarkFirstTime("tut"));
     }
 }

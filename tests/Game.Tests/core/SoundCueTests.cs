@@ -13,7 +13,7 @@ public sealed class SoundCueTests : IDisposable
 
     private string[] Heard => [.. _game.World.Sounds.Voices.Where(v => !v.IsFadingOut).Select(v => v.Name)];
 
-    /// <summary>The boss and the second dog wear armour; the others bleed.</summary>
+    /// <summary>The boss and the second dog wear armour, and the others bleed.</summary>
     [Theory]
     [InlineData(Monster_All_Pb.boss1, MonsterHit.BulletTag, "tie_gun_hurt")]
     [InlineData(Monster_All_Pb.dog2, MonsterHit.BulletTag, "tie_gun_hurt,dog_hurt")]
@@ -43,7 +43,7 @@ public sealed class SoundCueTests : IDisposable
         Assert.Equal(["dog_hurt", "dog_hurt"], Heard);
     }
 
-    /// <summary>The soft end is "hand_shoot".</summary>
+    /// <summary>The sound of a soft end is "hand_shoot".</summary>
     [Theory]
     [InlineData(Monster_All_Pb.rnd_area_monster, "hand_shoot")]
     [InlineData(Monster_All_Pb.dog, "dog_dead,hand_shoot")]

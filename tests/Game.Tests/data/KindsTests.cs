@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The names in code and the rows of the tables are written apart; here they meet.</summary>
+/// <summary>Checks that the names in code and the rows of the tables fit together, since they are written apart.</summary>
 public sealed class KindsTests : IDisposable
 {
     private readonly TestGame _game = new();
@@ -39,7 +39,7 @@ public sealed class KindsTests : IDisposable
         Assert.DoesNotContain(speakers.Except(unseen), speaker => StoryLines.FaceOf(speaker) == null);
     }
 
-    /// <summary>A quest of another kind would never move.</summary>
+    /// <summary>A quest of a kind that the game doesn't count would never move.</summary>
     [Fact]
     public void Every_quest_asks_for_something_that_the_game_counts()
     {

@@ -17,7 +17,7 @@ public class Day7Tests : EventGame
             rewardTaken: 0
         );
 
-    /// <summary>Reports are number and parameter, the last result is the progress after them.</summary>
+    /// <summary>A report has a number and a parameter. The result is the quest's progress after all reports.</summary>
     [Theory]
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 2:0", 3, false)]
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 9:0", 5, true)]
@@ -68,7 +68,7 @@ public class Day7Tests : EventGame
         Assert.True(Event.allDay7QuestList.Find(quest => quest.Record.Key == fourGreenSkins)!.canGetReward());
     }
 
-    /// <summary>The window names its lists itself, so that each must hold what its name says.</summary>
+    /// <summary>The window names its lists itself, so each list must hold what its name says.</summary>
     [Fact]
     public void A_list_of_quests_asks_for_what_it_is_called()
     {
@@ -171,10 +171,10 @@ public class Day7Tests : EventGame
         Assert.Equal((0, 4), (gift.TimesBought, gift.reset_day));
     }
 
-    /// <summary>There the next login would give him the first things instead of his bag.</summary>
+    /// <summary>Leaves the very beginning of the game, where the next login would give the player the first things instead of his bag.</summary>
     private void LeaveTheBeginning() => Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
 
-    /// <summary>The next week forgets the claims, and the points become coins.</summary>
+    /// <summary>The next week forgets which rewards were claimed, and the points become coins.</summary>
     [Theory]
     [InlineData(7, ItemKey.FirstWeekScore, ItemKey.WhiteStoneBox, 8, ItemKey.PetTicket, 1)]
     [InlineData(14, ItemKey.HalfMonthScore, ItemKey.GreenStoneBox, 8, ItemKey.PetTicket, 2)]
@@ -228,7 +228,7 @@ public class Day7Tests : EventGame
         }
     }
 
-    /// <summary>Ranks 1 to 3 get a title besides.</summary>
+    /// <summary>Places 1 to 3 also bring a title.</summary>
     [Theory]
     [InlineData(7, """{"myRankNo":1}""", "第1名", "废土冠军称号")]
     [InlineData(7, """{"myRankNo":"False"}""", "第5000名", null)]

@@ -7,7 +7,7 @@ public abstract class EventGame : AccountGame
 {
     protected static readonly DateTime FirstDay = new(2026, 3, 1);
 
-    /// <summary>Logs in again on that day, at noon or another hour.</summary>
+    /// <summary>Logs in again on a day of the server, at noon or another hour.</summary>
     protected void OnServerDay(int day, int hour = 12)
     {
         Registry.ServerFirstDay = FirstDay;
@@ -15,7 +15,7 @@ public abstract class EventGame : AccountGame
         Login(FirstDay.AddDays(day - 1).AddHours(hour));
     }
 
-    /// <summary>Time goes on while the game runs.</summary>
+    /// <summary>Lets time pass while the game runs.</summary>
     protected static void Wait(TimeSpan time)
     {
         SetTime(Registry.LastServerTime + time);

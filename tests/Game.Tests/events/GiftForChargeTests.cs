@@ -4,7 +4,7 @@ public class GiftForChargeTests : EventGame
 {
     private GiftForChargeListObj Gifts => Player.PurchaseGifts;
 
-    /// <summary>On those that end in 0, 3, 5 and 8.</summary>
+    /// <summary>Offers begin on days that end in 0, 3, 5 and 8.</summary>
     [Theory]
     [InlineData(3, true)]
     [InlineData(4, false)]
@@ -78,7 +78,7 @@ public class GiftForChargeTests : EventGame
         Assert.Equal((true, 13, 0), (Gifts.IsRunning, Gifts.lastDay, Gifts.CoinsSpent));
     }
 
-    /// <summary>Gems and cores join the others shortly before he can use them.</summary>
+    /// <summary>Gems and cores join the other gifts shortly before the player can use them.</summary>
     [Theory]
     [InlineData(29, 3)]
     [InlineData(30, 4)]

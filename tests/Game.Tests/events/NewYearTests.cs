@@ -55,8 +55,8 @@ public class NewYearTests : EventGame
         Assert.False(Event.isGreenFireWorksOpen);
     }
 
-    /// <param name="returnsOn">He was away when the event ended; null = he was there.</param>
-    /// <param name="isNextOn">Another one runs by then. The server tells of none that is over.</param>
+    /// <param name="returnsOn">The day on which the player comes back after the event has ended; null when he was there at its end.</param>
+    /// <param name="isNextOn">Whether another event runs by then. The server tells of none that is over.</param>
     [Theory]
     [InlineData(null, false)]
     [InlineData(23, false)]

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class PassTests : EventGame
 {
-    /// <summary>No quest of the tables is of this kind.</summary>
+    /// <summary>A kind of quest that no row of the tables has.</summary>
     private const int OwnKind = 900;
 
     private PassQuestListObj Quests => Account.SeasonQuests;
@@ -67,7 +67,7 @@ public class PassTests : EventGame
         Assert.Equal(5, Quests.weekPassQuestDict[1][0].curProgress);
     }
 
-    /// <summary>A quest says in words which skill it counts.</summary>
+    /// <summary>A quest says in words which skill it counts. It has to be the one that its kind counts.</summary>
     [Fact]
     public void Quests_count_the_skill_that_they_name()
     {

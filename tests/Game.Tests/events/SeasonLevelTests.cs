@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public class SeasonLevelTests
 {
-    /// <summary>A level costs 100, the pack brings 400, and level 80 is the last. It is news for all players that somebody reaches that; several levels at once are news only when they would lead beyond it.</summary>
+    /// <summary>A level costs 100, the pack brings 400, and level 80 is the last. All players are told when somebody reaches it. Several levels at once are told only when they would lead beyond it.</summary>
     [Theory]
     [InlineData(10, 20, 79, 10, 99, false)]
     [InlineData(10, 80, 150, 11, 130, false)]
@@ -32,7 +32,7 @@ public class SeasonLevelTests
         Assert.Equal(tellsEveryone, told);
     }
 
-    /// <summary>A large gain can leave more experience than a level costs: nobody pays, or is paid, for that.</summary>
+    /// <summary>A large gain can leave more experience than a level costs. The next level then costs nothing, and pays nothing back.</summary>
     [Theory]
     [InlineData(30, 3, 270)]
     [InlineData(150, 1, 0)]

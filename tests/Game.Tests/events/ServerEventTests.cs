@@ -6,7 +6,7 @@ public class ServerEventTests : EventGame
     private BlessingActivityObj Blessing => Registry.BlessingEvent!;
     private AutoSellActivityObj Machine => Registry.VendingMachineEvent!;
 
-    /// <summary>Quest 1 asks for 80 slain humans. The event runs for some days from now on.</summary>
+    /// <summary>The settings of an event that runs for some days from now on. Quest 1 asks for 80 slain humans.</summary>
     /// <remarks>
     /// A gift is for a "date" (month.day). With a "charge_type" of 0 a recharge counts purchases that cost its "charge", as many as its "amount"
     /// at most; with 1 their total earns the rewards of "accumulate". A "rank" is the number of a band of places: 1 is the first place, 4 the places from 4 to 10.
@@ -45,7 +45,7 @@ public class ServerEventTests : EventGame
         OnServerDay(6);
         Holiday.Init(Config(id: "7"));
         Assert.Equal(
-            (2, 0), // he has paid 6 yuan three times, but it counts twice
+            (2, 0), // the player has paid 6 yuan three times, but it counts twice
             (
                 Holiday.holidayRechargeGiftListObj[0].CountedPurchases,
                 Holiday.holidayRechargeGiftListObj[1].CountedPurchases

@@ -38,7 +38,7 @@ public class SurvivorMissionTests : EventGame
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(settlesOverdue: false, answer: null);
-        // They are back by the clock here, which only lights the sign; the server has the last word
+        // The survivors are back by the clock here, which only lights the sign. The server has the last word
         Assert.Equal((SurviorQuestObj.Running, true), (mission.State, Registry.HasMissionReward));
         mission.checkOverTime(settlesOverdue: true, At(end.AddSeconds(-1)));
         var askedAgain = end.AddSeconds(10);

@@ -4,7 +4,7 @@ public class TwoDayTests : EventGame
 {
     private TwoDayQuestListObj Event => Player.ThemeDays;
 
-    /// <summary>Six take turns from day 8 on, and nine once all packs are there.</summary>
+    /// <summary>Six themes take turns from day 8 on, and nine once all packs are there.</summary>
     [Theory]
     [InlineData(8, false, 1)]
     [InlineData(13, false, 6)]
@@ -84,7 +84,7 @@ public class TwoDayTests : EventGame
         );
     }
 
-    /// <summary>x stands for the kind whose turn it is, xx for that of tomorrow: it is number day % kinds + 1. Kits and wings have three kinds, body tools four and mech parts six.</summary>
+    /// <summary>In a key x stands for the kind whose turn it is today, and xx for that of tomorrow. Today's is number day % kinds + 1. Kits and wings have three kinds, body tools four and mech parts six.</summary>
     [Theory]
     [InlineData("kit_x_6", "kit2_0_6")]
     [InlineData("kit_xx_6", "kit3_0_6")]

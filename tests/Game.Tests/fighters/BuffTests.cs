@@ -5,7 +5,7 @@ public sealed class BuffTests : FighterGame
     private const float Seconds = 10;
 
     [Theory]
-    // incoming level, most stacks → stack, level, time from the landing of the second one
+    // The level of the incoming buff and the most stacks → stack, level, and whether the time counts from the landing of the second buff
     [InlineData(2, 3, 1, 2, true)]
     [InlineData(1, 3, 2, 1, true)]
     [InlineData(0, 3, 2, 1, true)]
@@ -38,7 +38,7 @@ public sealed class BuffTests : FighterGame
         var buff = Assert.Single(list.buffList);
         Assert.Equal((stack, levelAfter), (buff.StackCount, buff.Record.type_sub_level));
         Assert.Equal(isRestarted ? Seconds : Seconds - 0.1f, buff.SecondsLeft, 3);
-        // Only an equal one that can't stack brings its own value; a stronger one goes on with the first's
+        // Only an equal buff that can't stack brings its own value; a stronger one goes on with the first one's
         Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.ValueFromSource);
     }
 
@@ -100,7 +100,7 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void Immunity_and_resistance_hold_buffs_off_even_forced_ones()
     {
-        // Its value is the chance to land: none
+        // The buff's value is its chance to land, and that is none
         Player.addBuff(Buff(BuffKind.Freeze));
         Assert.Null(Player.Buffs.getOneBuff(BuffKind.Freeze));
         Player.curMissFreezeRate = 1;

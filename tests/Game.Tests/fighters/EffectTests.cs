@@ -4,13 +4,13 @@ using System.Reflection;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Takes every effect that a card describes at each of its levels, and looks at all numbers of whoever has it.</summary>
+/// <summary>Tries every effect that a card describes at each of its levels, and looks at all numbers of its bearer.</summary>
 public sealed class EffectTests : FighterGame
 {
     private readonly List<string> _faults = [];
 
-    /// <summary>Something has to grow with the first level, nothing may shrink with any.</summary>
-    /// <param name="take">Gets a level, 0 being without the effect, and tells who has it now.</param>
+    /// <summary>Tries an effect. Some number has to grow with the first level, and none may shrink with any level.</summary>
+    /// <param name="take">Sets the effect's level, where 0 means without the effect, and returns the objects that have it now.</param>
     private void Try(string effect, int levels, Func<int, object[]> take)
     {
         var before = Numbers(take(0));
@@ -26,7 +26,7 @@ public sealed class EffectTests : FighterGame
         }
     }
 
-    /// <summary>Without what health is left: a higher maximum may be filled or not.</summary>
+    /// <summary>All numbers of the owners but their present health, since a higher maximum may be filled or not.</summary>
     private static Dictionary<string, double> Numbers(object[] owners) =>
         owners
             .SelectMany(owner =>
@@ -50,7 +50,7 @@ public sealed class EffectTests : FighterGame
                 field => Convert.ToDouble(field.Value, CultureInfo.InvariantCulture)
             );
 
-    /// <summary>The records of a table whose keys are "stem_kind_level", kind by kind. Level 9 is for fixed affixes.</summary>
+    /// <summary>The records of a table whose keys are "stem_kind_level", kind by kind. Level 9 is left out, since it is for fixed affixes.</summary>
     private static IEnumerable<(string Kind, List<T> Levels)> Kinds<T>(RecordTable<T> table, string stem)
         where T : IGDEData, IRecordClass<T> =>
         table
@@ -138,7 +138,7 @@ public sealed class EffectTests : FighterGame
     [Fact]
     public void Cores_and_add_ons_of_the_mech()
     {
-        // Its rows are bonuses for so many fitted ones, not levels of one effect
+        // The rows of core_group are bonuses for so many fitted cores, not levels of one effect
         foreach (var (kind, levels) in Kinds(GdeRootUtil.CoreRoot, "core").Where(k => k.Kind != "core_group"))
             Try(
                 kind,
@@ -223,7 +223,7 @@ public sealed class EffectTests : FighterGame
         Passed();
     }
 
-    /// <summary>What a volley does to somebody who stands so near that all arrows to the front meet him, and how many fly at all.</summary>
+    /// <summary>What a volley does to an enemy so near that all arrows to the front hit him, and how many arrows fly at all.</summary>
     private sealed class Salvo
     {
         public readonly float Damage;
@@ -276,7 +276,7 @@ public sealed class EffectTests : FighterGame
         static float Strength(GDEBuffRootData buff) => buff.value1 * Math.Max(1, buff.max_floor);
     }
 
-    /// <summary>What fires on a hit shows in no number of its bearer, but its chance and strength are in the tables.</summary>
+    /// <summary>An effect that fires on a hit shows in no number of its bearer. Its chance and strength are in the tables, and are compared there.</summary>
     [Fact]
     public void Chances_and_strengths()
     {

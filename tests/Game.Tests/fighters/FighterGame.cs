@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>A game whose player has loaded a new account and then stripped bare: attack 100, defence 10, health 1000 and round numbers in everything that a test adds.</summary>
+/// <summary>A game with a player who has loaded a new account and was then stripped bare. He has attack 100, defence 10 and health 1000, and a test adds round numbers to these.</summary>
 public abstract class FighterGame : IDisposable
 {
     protected TestGame Game { get; } = new();
@@ -42,7 +42,7 @@ public abstract class FighterGame : IDisposable
             open_make_rule = "0",
         };
 
-    /// <summary>Raises the level without what belongs to it.</summary>
+    /// <summary>Sets the player's level, without anything else that belongs to it.</summary>
     protected void BeAtLevel(int level) => Player.Record = Level(Player.curLevel = level);
 
     protected static CollectObj Item(int kind, int rarity = Rarity.White, int atk = 0, int def = 0, int hp = 0)

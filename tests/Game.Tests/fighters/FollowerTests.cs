@@ -54,7 +54,7 @@ public sealed class FollowerTests : FighterGame
             },
             follower
         );
-        // His own (1000 + 3.75 × 100 of attack + 37.5 × 10 of defence) and 30 % of 1375, rounded up
+        // The player's own (1000 + 3.75 × 100 of attack + 37.5 × 10 of defence) and 30 % of 1375, rounded up
         Assert.Equal(1750 + 413, Player.PowerRating);
 
         Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20; // fills the first level
@@ -139,7 +139,7 @@ public sealed class FollowerTests : FighterGame
         );
     }
 
-    /// <summary>The levels have 2, 4, 8, 10, 14, 16, 20 … sub-levels, for 10 points of experience each.</summary>
+    /// <summary>The levels have 2, 4, 8, 10, 14, 16, 20 … sub-levels. Each of these takes 10 points of experience.</summary>
     [Theory]
     [InlineData(0, 0, 20, false, 0)]
     [InlineData(0, 20, 20, true, 2)]
@@ -168,8 +168,8 @@ public sealed class FollowerTests : FighterGame
         var hat = new CollectObj("hat_10_6", 1);
         var stone = new CollectObj("stone1_0_3", 1);
         (hat.FirstStone, hat.Gems[1]) = (stone, new CollectObj(ItemKey.PurpleAttackGem, 1));
-        // Keys of gear say the kind, the level and the rarity; the fourth weapon is the one in his hand.
-        // base_info: name | level of his shelter | his own | points of achievements
+        // Keys of gear say the kind, the level and the rarity; the fourth weapon is the one in the helper's hand.
+        // base_info: name | level of his shelter | his own level | points of achievements
         var other = new OtherPlayerObj(
             new JsonObject
             {
@@ -183,7 +183,7 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(("神秘组织", 30, other.maxHp), (other.playerName, other.curLevel, other.curHp));
         var worn = other.Gear.Worn(EquipType.Hat)!.Item;
         Assert.Equal((stone.OwnKey, ItemKey.PurpleAttackGem), (worn.FirstStone?.OwnKey, worn.Gems[1]?.Key));
-        // Whatever another player holds, here a blade: he shoots with a rifle of 20 rounds
+        // The other player shoots with a rifle of 20 rounds, whatever he holds; here it is a blade
         Assert.Equal(
             (20, EquipType.LongGun, WeaponFamily.Rifle),
             (other.InHand!.RoundsInClip, other.InHand.Record.type, other.InHand.Record.sub_type)
@@ -193,13 +193,13 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(other.maxHp, other.curHp);
     }
 
-    /// <summary>Testers raise the player by several levels at once, play by one, for which 0 stands.</summary>
+    /// <summary>Testers raise the player by several levels at once. In play he rises by one level, for which 0 stands.</summary>
     [Theory]
     [InlineData(20, 21, 0, 21)]
     [InlineData(20, 25, 5, 25)]
     [InlineData(15, 20, 5, 20)]
     [InlineData(238, 243, 5, 240)] // the highest level
-    [InlineData(20, 22, 0, 20)] // he is too far behind
+    [InlineData(20, 22, 0, 20)] // the follower is too far behind
     [InlineData(10, 11, 0, 17)] // the lowest level of a follower
     [InlineData(240, 241, 0, 240)]
     public void A_follower_rises_with_the_player_and_is_healed(int from, int to, int levelsAtOnce, int level)

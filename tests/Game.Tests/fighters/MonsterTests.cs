@@ -121,7 +121,7 @@ public sealed class MonsterTests : FighterGame
             (boss.getCurAttackOrderStr_type(turn: 4), boss.getCurAttackOrderStr_rate(turn: -1))
         );
         boss.RenewShield(shareOfHealth: 0.25f);
-        // Whatever the sign, it is taken off
+        // Whatever its sign, the number is taken off the shield
         Assert.Equal((250L, 150L, 0L), (boss.FullShield, boss.changeBlockHp(-100), boss.changeBlockHp(500)));
     }
 

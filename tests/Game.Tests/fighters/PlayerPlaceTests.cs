@@ -2,10 +2,10 @@ namespace EmberWilds.Tests;
 
 public sealed class PlayerPlaceTests : FighterGame
 {
-    /// <summary>Difficulty | map | area | save point | chapter reached | difficulty reached | floor of the abyss | of that of the nightmare | spare fields.</summary>
+    /// <summary>The player's saved place: difficulty | map | area | save point | chapter reached | difficulty reached | floor of the abyss | floor of its nightmare | spare fields.</summary>
     private static string Saved => SaveUtil.ReadRecord("Player_difficult_map_area_id");
 
-    /// <summary>Name | whether the server has accepted it | and more.</summary>
+    /// <summary>The player's saved name: name | whether the server has accepted it | and more.</summary>
     private static string SavedName => SaveUtil.ReadRecord("Player_Name_CreateTime");
 
     [Fact]

@@ -74,10 +74,10 @@ public sealed class PlayerStatTests : FighterGame
             Record = new GDETalentRootData { type = type, value1_float = value },
         };
 
-    /// <summary>In place of a rarity; the states are 0 not got, 1 got, 2 lit.</summary>
+    /// <summary>Stands in place of a rarity for a row of stars. The states of an entry are 0 not got, 1 got, 2 lit.</summary>
     private const int RowOfStars = 999;
 
-    /// <summary>Each counts as often as its place says, among stars once more, and the first five together three times more.</summary>
+    /// <summary>Each lit entry counts as often as its place says. Among stars it counts once more, and the first five together count three times more.</summary>
     [Theory]
     [InlineData(Rarity.White, new[] { 0, 1, 2 }, 3)]
     [InlineData(RowOfStars, new[] { 0, 0, 2 }, 4)]

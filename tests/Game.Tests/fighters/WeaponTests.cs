@@ -5,7 +5,7 @@ public sealed class WeaponTests : FighterGame
     /// <summary>The kind of rounds that the gun takes.</summary>
     private const int Calibre = 777;
 
-    /// <summary>Its clip holds 30.</summary>
+    /// <summary>Makes a gun whose clip holds 30 rounds.</summary>
     private WeaponObj Gun(int rounds, int owner = FighterId.Player, int subType = 0)
     {
         var item = Item(ItemKind.Weapon);
@@ -47,7 +47,7 @@ public sealed class WeaponTests : FighterGame
         gun.Reload();
         Assert.Equal((40, 5), Loaded(gun)); // 30, and the ten of the set
         Assert.False(gun.checkCanChangeDanjia());
-        Player.UsualGear.GunSetStep = 0; // it is taken off
+        Player.UsualGear.GunSetStep = 0; // the set is taken off
         gun.Reload();
         Assert.Equal((30, 15), Loaded(gun));
     }

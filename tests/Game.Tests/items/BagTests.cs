@@ -23,7 +23,7 @@ public sealed class BagTests : IDisposable
         return item;
     }
 
-    /// <summary>Gifts that can be taken several times show one item for all of them.</summary>
+    /// <summary>Gifts that can be taken several times hand out the same item object each time.</summary>
     [Fact]
     public void The_same_reward_can_be_handed_out_again()
     {
@@ -38,7 +38,7 @@ public sealed class BagTests : IDisposable
         Assert.Equal(3, _bag.getItemsByOneKey("pet1_0_5").Select(p => p.OwnKey).Distinct().Count());
     }
 
-    /// <summary>Packs hold up to four kits.</summary>
+    /// <summary>A pack can hold up to four kits.</summary>
     [Fact]
     public void Several_pieces_at_once_are_pieces_of_their_own()
     {
@@ -142,7 +142,7 @@ public sealed class BagTests : IDisposable
         Assert.Equal("7", SaveUtil.ReadRecord("guild_contribution_value"));
     }
 
-    /// <summary>The server may order it, while the player is on his way to a shop.</summary>
+    /// <summary>The server may order money away while the player is on his way to a shop.</summary>
     [Fact]
     public void Money_that_is_taken_away_cannot_be_spent()
     {
@@ -184,7 +184,7 @@ public sealed class BagTests : IDisposable
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
 
-    /// <summary>An older version of the game, or one without a patch.</summary>
+    /// <summary>The save comes to an older version of the game, or to one without a patch.</summary>
     [Fact]
     public void A_thing_of_an_unknown_kind_comes_back_with_its_kind()
     {

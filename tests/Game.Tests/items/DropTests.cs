@@ -22,7 +22,7 @@ public sealed class DropTests : IDisposable
     private static string[] Names(DropSerObj drop) => [.. drop.Things.Select(i => $"{i.Key}*{i.count}")];
 
     private static GDEDropRootData Row(string key = "test") =>
-        // It rolls three times among the materials alone: chance | thing
+        // The row rolls three times among the materials alone: chance | thing
         GdeRootUtil.DropRoot[key] = new GDEDropRootData
         {
             Key = key,

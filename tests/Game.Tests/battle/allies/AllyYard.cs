@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The hero's yard, somewhere away from home, with ways to give him company.</summary>
+/// <summary>The hero's yard, somewhere away from home, with methods that give the hero company.</summary>
 public class AllyYard : SkillYard
 {
-    /// <summary>By the kind of the talent twice his attack or two seconds; and as a chance it never fails.</summary>
+    /// <summary>The value of every talent: twice his attack or two seconds, by its kind. As a chance it never fails.</summary>
     protected const int ShareOfTalents = 2;
 
     public AllyYard()
@@ -27,7 +27,7 @@ public class AllyYard : SkillYard
         return PetSlots.Pet(slot)!;
     }
 
-    /// <param name="ready">The kinds of the talents that he is about to cast.</param>
+    /// <param name="ready">The kinds of the talents that the follower is about to cast.</param>
     public V_FollowerFight Follower(FollowerFight_All_Pb kind, params int[] ready)
     {
         Player.BringFirstFollower($"{kind}");
@@ -39,7 +39,7 @@ public class AllyYard : SkillYard
             var talent = new GDETalentRootData
             {
                 type = type,
-                cd = 100, // he casts it once
+                cd = 100, // the follower casts it once
                 value1_float = ShareOfTalents,
                 value2 = ShareOfTalents,
             };
@@ -48,10 +48,10 @@ public class AllyYard : SkillYard
         return follower;
     }
 
-    /// <summary>A nameless player of level 30 with a rifle.</summary>
+    /// <summary>Brings a helper: a nameless player of level 30 with a rifle.</summary>
     public V_OtherPlayer Helper()
     {
-        // Name | level of his shelter | his own | points of achievements; the fourth weapon is the one in his hand
+        // Name | level of his shelter | his own level | points of achievements; the fourth weapon is the one in his hand
         Player.initOtherPlayer(
             new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3" }
         );

@@ -64,7 +64,7 @@ public sealed class BystanderTests : AllyYard
     {
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
         Play(0.1f);
-        Hero.SendMonstersAwayAndResetHero(); // a step of each death: it also lists anew who is drawn by his feet
+        Hero.SendMonstersAwayAndResetHero(); // a step of each death, which also lists anew who is drawn by his feet
         Assert.Contains(ghost, Registry.DepthSorted);
     }
 

@@ -19,7 +19,7 @@ public sealed class FightingAllyTests : AllyYard
         {
             var monster = Release(monsterKind, Facing.WayAt(degrees) * 3, thinks: false);
             monster.Stats.curHp = monster.Stats.maxHp = 100_000_000;
-            // It stands still, and followers have to go round it
+            // The monster stands still, and followers have to go round it
             monster.pathAgent.Enabled = monster.pathAgent.Suspended = true;
             Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 7), $"at {degrees} degrees");
             monster.RemoveFromMap();
@@ -65,11 +65,11 @@ public sealed class FightingAllyTests : AllyYard
     public void The_first_talent_that_he_calls_out_ends_the_choice()
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
-        // Neither of the two that he casts takes the place of his attack
+        // Neither of the two talents that the follower casts takes the place of his attack
         Assert.False(follower.checkCastSkillNow());
         var stats = follower.Fighter;
         Assert.Equal(
-            // Haste, which he casts without a word, and the one that he has called out rest now; the third is ready
+            // Haste, which the follower casts without a word, and the talent that he has called out rest now; the third is ready
             [100, 100, 0],
             stats.Talents.curFollowerSkill.Select(skill => skill.curTimeCd)
         );

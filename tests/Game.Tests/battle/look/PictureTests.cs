@@ -4,18 +4,18 @@ using SkiaSharp;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A fight as it looks in a window, beside the picture of it that we liked.</summary>
+/// <summary>Compares a picture of a fight with a liked one.</summary>
 public sealed class PictureTests
 {
     private const int Width = 640,
         Height = 360;
 
-    /// <summary>Blocks across and down, and the pixels along a side of each. They are compared one by one, so that a missing figure counts as much as a missing light.</summary>
+    /// <summary>The pictures are compared block by block, so that a missing figure counts as much as a missing light. These are the blocks across and down, and the pixels along a side of each.</summary>
     private const int Columns = 16,
         Rows = 9,
         Detail = 8;
 
-    /// <summary>Of 255. Other graphics cards differ by 2, a missing fox by 10.</summary>
+    /// <summary>The most that two blocks may differ, of 255. Other graphics cards differ by 2, and a missing fox by 10.</summary>
     private const double MostDifference = 8;
 
     // When the look has changed for the better: look at the picture that the test names, and put it in place of the old one.
@@ -58,7 +58,7 @@ public sealed class PictureTests
         session.TakePicture(file);
     }
 
-    /// <summary>Nobody travels there, so no picture of a journey hides the ground while it comes.</summary>
+    /// <summary>The map is opened without a journey. So no picture of a journey hides the ground while it loads.</summary>
     [PictureFact]
     public void A_map_that_is_opened_alone_has_its_ground_in_the_first_picture()
     {
@@ -99,7 +99,7 @@ public sealed class PictureTests
     }
 }
 
-/// <summary>A test that needs a screen, if only a virtual one.</summary>
+/// <summary>Marks a test that needs a screen, if only a virtual one.</summary>
 public sealed class PictureFactAttribute : FactAttribute
 {
     public PictureFactAttribute()

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The gates in the camp open by level, so a slow learner passes them before chapter 3 has brought him to the shelter.</summary>
+/// <summary>Runs that begin in the camp. Its gates open by level, so a slow learner passes them before chapter 3 has brought him to the shelter.</summary>
 public class CampRunTests
 {
     [Theory]

@@ -15,9 +15,9 @@ public class GuildRunTests
         SentAway,
     }
 
-    /// <summary>A fight against a boss counts when its time is up, the other two when he sets out: the vein that he entered before midnight costs none of the new day's tries.</summary>
-    /// <param name="triesLeft">Of three against bosses, and of two in the chapters and the vein; null: no guild is there to tell.</param>
-    /// <param name="letters">With the reward of a fight against a boss.</param>
+    /// <summary>A fight against a boss counts when its time is up, and the other two when the player sets out. So entering the vein before midnight costs none of the new day's tries.</summary>
+    /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein. Null when there is no guild any more.</param>
+    /// <param name="letters">How many letters bring the reward of a fight against a boss.</param>
     [Theory]
     [InlineData("guild_boss", Ending.TimeIsUp, 2, 1)]
     [InlineData("guild_boss", Ending.Death, 3, 0)]

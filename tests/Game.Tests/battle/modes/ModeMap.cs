@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The whole game, with one of the small proving maps in the place of a mode's own.</summary>
+/// <summary>The whole game, with one of the small proving maps in place of a mode's own map.</summary>
 public abstract class ModeMap : IDisposable
 {
     protected Session Session { get; } = new(Account.Mid);
@@ -30,14 +30,14 @@ public abstract class ModeMap : IDisposable
         Travel(map);
     }
 
-    /// <summary>Returns when he has arrived and has the controls.</summary>
+    /// <summary>Travels to a map, and returns when the player has arrived and has the controls.</summary>
     protected void Travel(int map)
     {
         Registry.Hud.goToMap(map, Player_in_area_id.area0);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
     }
 
-    /// <summary>The map's first one.</summary>
+    /// <summary>The first component of this kind on the map.</summary>
     protected static T The<T>()
         where T : Component => Map.AllBelow<T>().First();
 
@@ -51,14 +51,14 @@ public abstract class ModeMap : IDisposable
         return Session.Server.Requests.Count(asked => asked == request);
     }
 
-    /// <summary>Walks up to it from a little way off, so that it is touched anew.</summary>
+    /// <summary>Walks up to a thing from a little way off, so that it is touched anew.</summary>
     protected void Touch(Component thing)
     {
         Tester.WalkTo(thing.Position - new Vector2(0, 1.2f));
         Tester.WalkTo(thing.Position);
     }
 
-    /// <summary>Monsters go without having been slain.</summary>
+    /// <summary>Removes monsters without slaying them, all but so many.</summary>
     protected void RemoveAllBut(int spared)
     {
         foreach (var monster in TestPlayer.Living.Skip(spared).ToList())

@@ -18,7 +18,7 @@ public sealed class MutantAndMechTests
 
     private static SysObj PlayerAccount => Registry.Account;
 
-    /// <summary>The mutant costs a try at the door, the mech battle at its box: after midnight that is one of the new day's three.</summary>
+    /// <summary>The mutant costs a try at the door, and the mech battle at its box. After midnight that try is one of the new day's three.</summary>
     [Theory]
     [InlineData("core_battle", Ending.Won, -1)]
     [InlineData("core_battle", Ending.WonAfterMidnight, 0)]
@@ -102,7 +102,7 @@ public sealed class MutantAndMechTests
         }
     }
 
-    /// <summary>Whoever appears falls at once: this is about what follows from it.</summary>
+    /// <summary>Wins the run at once: every monster that appears falls. The test is about what follows from the win.</summary>
     private static void Win(Session session)
     {
         session.BeforeFrame += Fell;

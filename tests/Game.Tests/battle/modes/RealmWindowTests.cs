@@ -11,7 +11,7 @@ public sealed class RealmWindowTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Theory]
-    // Key, stamina, tries, maps and his record → what he reads
+    // Key, stamina, tries, maps and the player's record → what he reads
     [InlineData("mi_jing_A_go_right_btn", 100, 0, 3, 12, "次数不足，请等待明日恢复")]
     [InlineData("mi_jing_A_rush_btn", 100, 0, 3, 12, "次数不足，请等待明日重置")]
     [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)] // one point of stamina is missing
@@ -39,7 +39,7 @@ public sealed class RealmWindowTests : IDisposable
         if (toast != null)
             Assert.Equal(toast, Registry.Hud.ToastText.Text);
         else
-            Assert.False(Registry.RewardWindows.mi_jing_main.Active); // he is asked whether he wants to rest instead
+            Assert.False(Registry.RewardWindows.mi_jing_main.Active); // the player is asked whether he wants to rest instead
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class RealmWindowTests : IDisposable
         _session.Run(2);
 
         Assert.Equal((stamina - Stamina.ChapterCost, tries, maps - 1), Purse);
-        // His record is still the one with which he came
+        // The player's record is still the one with which he came
         Assert.Equal(
             (12, false, false),
             (Registry.Account.HeadquartersFloorsPassed, Registry.IsInSecretRealm, ModeTraits.HasCountdown)
@@ -101,9 +101,9 @@ public sealed class RealmWindowTests : IDisposable
         Assert.DoesNotContain(Registry.Hud.HandicapLines, label => label.Object.Active);
     }
 
-    /// <summary>The first is unsure from floor 6 to 14, and the second from 11 to 39, but for the tens.</summary>
+    /// <summary>The first hazard is unsure from floor 6 to 14, and the second from 11 to 39, but for the tens.</summary>
     [Theory]
-    // The highest floor that he has cleared → percent for the first hazard, and for the second
+    // The highest floor that the player has cleared → percent for the first hazard, and for the second
     [InlineData(5, 100, 100)]
     [InlineData(6, 30, 100)]
     [InlineData(12, 30, 30)]

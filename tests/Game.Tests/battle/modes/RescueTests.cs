@@ -18,7 +18,7 @@ public class RescueTests : ModeMap
 
     private int Thanks => (int)Player.Bag.getItemCount(ItemKey.ThanksPoints);
 
-    /// <summary>What the mode's window does.</summary>
+    /// <summary>Begins a rescue, as the mode's window does.</summary>
     private void Begin(float secondsAgo = 0)
     {
         Registry.RewardWindows.LimitOrRescueSince = Session.World.Clock.Now - secondsAgo;
@@ -28,7 +28,7 @@ public class RescueTests : ModeMap
         Session.Run(Map_1300_Event.RearmSeconds + 0.1f);
     }
 
-    /// <summary>Goes to one, and hears him out.</summary>
+    /// <summary>Goes to a survivor, and hears him out.</summary>
     private void FreeSurvivor()
     {
         var survivor = _rescue.npcList.First(waiting => waiting.Exists);

@@ -10,7 +10,7 @@ public class SideMapTests : ModeMap
     private static readonly Vector2 AmongPiles = new(6.5f, 2.4f),
         WayIntoMaze = new(16.5f, 8.5f);
 
-    /// <summary>Of the forest, whose guardians change with the days.</summary>
+    /// <summary>The forest's day, by which its guardians change.</summary>
     private const int ForestDay = 3;
 
     [Fact]
@@ -165,7 +165,7 @@ public class SideMapTests : ModeMap
 
     private long Owned(string key) => Player.Bag.getItemCount(key);
 
-    /// <summary>Tells how much he should own of each thing in the end.</summary>
+    /// <summary>Lets a box throw out its loot. Returns how much of each thing the player should own in the end.</summary>
     private List<(string Key, long Count)> ThrowOut()
     {
         Registry.ForestDayInFight = ForestDay;

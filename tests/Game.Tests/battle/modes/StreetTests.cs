@@ -44,7 +44,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var gas = The<JiXian_Posion_Fog>();
-        // It has reached him
+        // The gas has reached the hero
         Session.RunUntil(() => gas.isCheckHurt);
         Session.Back();
         long health = Player.Health;
@@ -88,7 +88,7 @@ public class StreetTests : ModeMap
         Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9); // past the crate first, then round the wall
     }
 
-    /// <param name="leadsOnFrom">From here on the arrow has to point ahead: at once, or when he has the stack behind him.</param>
+    /// <param name="leadsOnFrom">The place from which the arrow has to point ahead: at once, or when the hero has the stack behind him.</param>
     [Theory]
     [InlineData(0, 6.95f)]
     [InlineData(0.4f, 8.15f)] // and behind a stack that stands beside the wall
@@ -163,7 +163,7 @@ public class StreetTests : ModeMap
         Assert.Same(box.openBoxThenExit, WayAhead.LeadsTo);
     }
 
-    /// <summary>By the pause menu, or when the program ends. Before the last fight there is nothing to win.</summary>
+    /// <summary>The player leaves by the pause menu, or the program ends. Before the last fight there is nothing to win.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The pier of the survival season, and the midnight that ends it, wherever its player is.</summary>
+/// <summary>The pier of the survival season, and the midnight that ends the season, wherever the player is.</summary>
 public sealed class SurvivalSeasonTests
 {
     private const int LastDay = 20,
@@ -47,7 +47,7 @@ public sealed class SurvivalSeasonTests
         Assert.True(session.IsShown("chapterWonBg"));
     }
 
-    /// <summary>The ninth island isn't tried: a rope between any two of its fights makes everybody take them in turn.</summary>
+    /// <summary>The ninth island isn't tried, since a rope between any two of its fights makes everybody take them in turn.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -247,7 +247,7 @@ public sealed class SurvivalSeasonTests
         }
     }
 
-    /// <param name="beginsAtOnce">On the pier (island 0) the next season begins at midnight; on an island it waits until he is back.</param>
+    /// <param name="beginsAtOnce">Whether the next season begins at midnight, as it does on the pier (island 0). On an island it waits until the player is back.</param>
     [Theory]
     [InlineData(0, true)]
     [InlineData(1, false)]

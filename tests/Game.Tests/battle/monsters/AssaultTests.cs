@@ -5,16 +5,16 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>How monsters get at who keeps away from them, under a player's fingers.</summary>
+/// <summary>How monsters reach a hero who keeps away from them, in play with real keys.</summary>
 public sealed class AssaultTests
 {
-    /// <summary>Too far for a blow, and no farther than it comes.</summary>
+    /// <summary>A place too far for a blow, but near enough for a monster that leaps, rushes or throws.</summary>
     private static readonly Vector2 WithinReach = new(2.3f, 0.2f);
 
-    /// <summary>From this chapter on marks are large, thorns stay, and some lie in wait.</summary>
+    /// <summary>The chapter from which on marks are large, thorns stay, and some monsters lie in wait.</summary>
     private const int AfterFirstHours = 6;
 
-    /// <summary>One of each way: a leap, a pound, a rush, a throw and an ambush. With a blade he is held by his own swing for a moment.</summary>
+    /// <summary>One monster for each way to attack from afar: a leap, a pound, a rush, a throw and an ambush. A hero with a blade is held by his own swing for a moment.</summary>
     [Theory]
     [InlineData("womanA", Key.W, false)]
     [InlineData("womanA", Key.A, true)]
@@ -108,7 +108,7 @@ public sealed class AssaultTests
         session.BeforeFrame += () =>
         {
             session.Player.GetBackOnFeet();
-            thrower.Position = Registry.Hero.Position + WithinReach; // he keeps away from it
+            thrower.Position = Registry.Hero.Position + WithinReach; // the hero keeps away from it
             if (thrower.ComesBy is { } way && (ways.Count == 0 || ways[^1] != way))
                 ways.Add(way);
         };
@@ -149,7 +149,7 @@ public sealed class AssaultTests
         Assert.InRange(place.Y, hero.Y - 0.3f, hero.Y + 0.3f);
     }
 
-    /// <summary>Where its run ends, the player would hide it.</summary>
+    /// <summary>Where the elite's run ends, the hero would hide it. So it stops beside him.</summary>
     [Fact]
     public void An_elite_guards_beside_him()
     {
@@ -171,7 +171,7 @@ public sealed class AssaultTests
         Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
     }
 
-    /// <summary>The one is slow, digs after each blow, and is soon left behind beyond the edge; the other stands behind its guard for three seconds, which is no attack.</summary>
+    /// <summary>The first elite is slow, digs after each blow, and is soon left behind beyond the edge. The second stands behind its guard for three seconds, which is no attack.</summary>
     [
         Theory,
         InlineData("little_boss_dust_monster_1", 0, 1.5f),
@@ -201,7 +201,7 @@ public sealed class AssaultTests
         Assert.InRange(longest, 0.1f, longestRest);
     }
 
-    /// <summary>They would stand in each other, and nobody could tell them apart.</summary>
+    /// <summary>Two bosses at one place would stand in each other, and nobody could tell them apart.</summary>
     [Fact]
     public void Two_bosses_never_come_at_once()
     {
@@ -222,7 +222,7 @@ public sealed class AssaultTests
         Assert.Equal([true, true], hasCome);
     }
 
-    /// <summary>He keeps his distance, so they never stop.</summary>
+    /// <summary>The hero keeps his distance, so the monsters never stop rushing at him.</summary>
     [Fact]
     public void They_come_in_twos_with_a_rest_between()
     {
@@ -283,7 +283,7 @@ public sealed class AssaultTests
         Assert.Null(leaper.ComesBy);
     }
 
-    /// <summary>A rush, a thrust, an elite's plain charge, and a boss's skill.</summary>
+    /// <summary>The runs are a rush, a thrust, an elite's plain charge, and a boss's skill.</summary>
     [Theory]
     [InlineData("mouse", 2.3f)]
     [InlineData("soldier", 2.3f)]
@@ -300,7 +300,7 @@ public sealed class AssaultTests
         bool IsHit(Func<Vector2, Vector2> place) => IsHitInLane(runner, distance, place);
     }
 
-    /// <param name="place">Where he stands in the lane that is as long and as wide as that, from its beginning.</param>
+    /// <param name="place">Where the hero stands in the lane, as a function of its length and width, from its beginning.</param>
     private static bool IsHitInLane(string runner, float distance, Func<Vector2, Vector2> place)
     {
         const string lanes = "danger_lane_";

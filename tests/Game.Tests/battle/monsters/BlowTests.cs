@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>One sees from its body whom a blow is meant for.</summary>
+/// <summary>A monster's blow shows by the movement of its body whom it is meant for.</summary>
 public sealed class BlowTests
 {
     private static Vector2 Feet => Registry.Hero.getFootPos();

@@ -7,7 +7,7 @@ public sealed class BossSkillTests : MonsterYard
 {
     private const string Little = "little_boss_";
 
-    /// <summary>The share of his health with which a boss does all that he only does when he is badly hurt.</summary>
+    /// <summary>The share of his health at which a boss does all that he does only when he is badly hurt.</summary>
     private const float BadlyHurt = 0.4f;
 
     public BossSkillTests()

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What is drawn on the ground is what hurts: whoever has his feet outside is safe.</summary>
+/// <summary>What hurts is exactly what is drawn on the ground. A hero whose feet are outside of it is safe.</summary>
 public sealed class GroundMarkTests : MonsterYard
 {
     private static readonly Vector2 Feet = new(1, 1);

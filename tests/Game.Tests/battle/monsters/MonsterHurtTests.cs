@@ -276,7 +276,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Theory]
-    // asked, map → level, for a player of level 30 in an area that is two below him. Asked 0: the map decides; below 0: so many below the player's
+    // The level that is asked for and the map → the monster's level, for a player of level 30 in an area that is two below him. With 0 the map decides; a number below 0 means so many levels below the player's
     [InlineData(0, SpecialQuest, 30)]
     [InlineData(0, MapId.MinePit, 28)]
     [InlineData(-40, MapId.MinePit, 1)]

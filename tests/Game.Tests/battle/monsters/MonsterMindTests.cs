@@ -99,7 +99,7 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.InRange(boy.Position.X, 1, 2.2f);
     }
 
-    /// <summary>The table of monsters says atk_2 of those who strike twice.</summary>
+    /// <summary>The table of monsters has a value for atk_2 when a kind strikes twice.</summary>
     [Theory]
     [InlineData("normal", 1)]
     [InlineData("womanA", 2)]
@@ -116,7 +116,7 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.Equal((blows, false), (Target.Hits, monster.isAttacking));
     }
 
-    /// <summary>Eight are two groups that have come together, and thirteen are three.</summary>
+    /// <summary>Eight elites are two groups that have come together, and thirteen are three.</summary>
     [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f), InlineData(13, 39, 0.29f)]
     public void Elites_who_stand_round_the_player_strike_one_after_the_other(
         int count,

@@ -16,7 +16,7 @@ public sealed class ShooterTests
         Assert.True(shooter.IsOnScreen);
     }
 
-    /// <summary>They stun him, slow him and bind his arms.</summary>
+    /// <summary>These monsters stun the hero, slow him and bind his arms.</summary>
     [Theory]
     [InlineData("robot1")]
     [InlineData("ruan_ni_guai_1")]

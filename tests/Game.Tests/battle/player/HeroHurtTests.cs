@@ -49,7 +49,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(place.Y < 0);
     }
 
-    /// <summary>As an elite between two coaches of a train.</summary>
+    /// <summary>Some elites stand beside the ground, such as one between two coaches of a train.</summary>
     [Fact]
     public void Who_is_pulled_by_somebody_beside_the_ground_still_stands_on_it()
     {
@@ -75,7 +75,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(LostBy(() => Play(8)) > 0);
     }
 
-    /// <param name="most">In four seconds.</param>
+    /// <param name="most">How many of these things may hurt the hero in four seconds.</param>
     [Theory]
     [InlineData("skill_122_pb", 2)] // wind blades, which set out there
     [InlineData("posion_floor_pb", 3)]
@@ -225,7 +225,7 @@ public sealed class HeroHurtTests : SkillYard
             return LostBy(() => Play(seconds));
         }
 
-        const float rowSeconds = 0.5f; // what touches him within them belongs to the same row
+        const float rowSeconds = 0.5f; // what touches him within this time belongs to the same row
         Assert.True(LostToNext(seconds: 0.15f) > 0);
         Assert.Equal(0, LostToNext(seconds: rowSeconds - 0.1f));
         Assert.True(LostToNext(seconds: 0.15f) > 0);

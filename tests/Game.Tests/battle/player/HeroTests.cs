@@ -28,7 +28,7 @@ public sealed class HeroTests : HeroYard
             }
     }
 
-    /// <summary>The camera looks ahead: the first one is well on the screen, the second one isn't.</summary>
+    /// <summary>The camera looks ahead of the hero, so the enemy at 4.4 is well on the screen, and the one at -4.4 isn't.</summary>
     [Theory]
     [InlineData("usp1", 4.4f, true)]
     [InlineData("usp1", -4.4f, false)]
@@ -335,7 +335,7 @@ public sealed class HeroTests : HeroYard
         Assert.Equal((false, "Player_body_0"), (Hero.IsMech, Hero.Figure.Kind));
     }
 
-    /// <summary>A monster is hurt once a step, and a salvo of eight comes with each fist.</summary>
+    /// <summary>A monster can be hurt once in a step, and a salvo of eight bullets comes with each fist.</summary>
     [Theory]
     [InlineData(30)]
     [InlineData(144)]
@@ -406,7 +406,7 @@ public sealed class HeroTests : HeroYard
         Assert.Equal((100, left), (Player.Rage, Hero.MechSecondsLeft));
     }
 
-    /// <summary>In 25 seconds. The wilds take a point of food every ten and one of water every eight, and home heals a fifth of his health every eight.</summary>
+    /// <summary>The losses within 25 seconds. The wilds take a point of food every ten seconds and one of water every eight. Home heals a fifth of the hero's health every eight.</summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 2, 3, false)]
     [InlineData(MapId.LumberCamp, 0, 0, false)] // a hub, though not his home: it neither costs nor heals
@@ -426,7 +426,7 @@ public sealed class HeroTests : HeroYard
     }
 
     /// <summary>
-    /// From level 16 on he pays with stamina, or wakes up at home; a special quest always ends there.
+    /// From level 16 on the hero pays for a death with stamina, or wakes up at home. A special quest always ends there.
     /// In a chapter he can get up on the spot, but not often. Where wakesOn is null, he wakes on the map on which he died.
     /// </summary>
     [Theory]

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The monsters' yard with the real hero in it, a stick and a fire button, but no head-up display.</summary>
+/// <summary>The monsters' yard with the real hero in it. He has a stick and a fire button, but no head-up display.</summary>
 public class HeroYard : MonsterYard
 {
     public const int Rounds = 200;
@@ -12,7 +12,7 @@ public class HeroYard : MonsterYard
     public V_PlayerInput Controls => Hero.Movement;
     public WeaponObj InHand => Player.Weapons.InHand!;
 
-    /// <summary>Null: let go.</summary>
+    /// <summary>The direction in which the stick is held; null when it is let go.</summary>
     public Vector2? Stick { get; set; }
     public float FramesASecond { get; set; } = 50;
 
@@ -62,7 +62,7 @@ public class HeroYard : MonsterYard
 
     public static List<V_Bullet> Bullets() => Flying<V_Bullet>();
 
-    /// <summary>All that are out of their pools.</summary>
+    /// <summary>All objects of this kind that are out of their pools.</summary>
     public static List<T> Flying<T>()
         where T : Component =>
         [

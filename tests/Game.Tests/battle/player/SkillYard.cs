@@ -28,7 +28,7 @@ public class SkillYard : HeroYard
 
     public static long Lost(V_Monster monster) => monster.Stats.maxHp - monster.Stats.curHp;
 
-    /// <summary>The health that the hero loses meanwhile.</summary>
+    /// <summary>The health that the hero loses during this.</summary>
     public static long LostBy(Action deed)
     {
         var player = Registry.Player;
@@ -37,11 +37,11 @@ public class SkillYard : HeroYard
         return before - player.Health;
     }
 
-    /// <summary>What the hero loses by such a hit.</summary>
+    /// <summary>The health that the hero loses by this hit.</summary>
     public long Hit(long amount, int type = HurtType.AnySkill) =>
         LostBy(() => Body.hurt(attacker: null, type, new DamageObj(HitKind.Plain, amount)));
 
-    /// <summary>A kit or a body tool of this kind, whose effect lasts so long.</summary>
+    /// <summary>Makes a kit or a body tool of this kind, whose effect lasts so many seconds.</summary>
     public static CollectObj Gear(int subType, float seconds)
     {
         // Any key would do: its records are replaced

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 internal static class Blow
 {
-    /// <summary>The clock's, which strikes the hero down whatever protects him: neither shield nor last chance stops it.</summary>
+    /// <summary>Strikes the hero down as the end of a mode's time does. Neither shield nor last chance stops this.</summary>
     public static void FellsHero() =>
         Registry.Hero.HitBody.hurt(
             attacker: null,
@@ -10,7 +10,7 @@ internal static class Blow
             new DamageObj(HitKind.Critical, 200 * Registry.Player.maxHp)
         );
 
-    /// <summary>One hit of the hero that takes all its health.</summary>
+    /// <summary>Takes all of a boss's health with one hit of the hero.</summary>
     public static void Fells(V_Monster boss) =>
         boss.hurtNow(
             Registry.Hero.Object,

@@ -17,7 +17,7 @@ public sealed class BossRuleTests : AccountGame
         Assert.Equal((nextMap, chapter), (player.getCurMapId(), Registry.LastWonChapter));
     }
 
-    /// <summary>From 105 million he loses a 24th of 100 in each hour, but he never has more than 95.</summary>
+    /// <summary>The world's boss begins with 105 million. He loses a 24th of 100 million in each hour, but never has more than 95.</summary>
     [Theory]
     [InlineData(2, 95_000_000)]
     [InlineData(12, 55_000_000)]

@@ -238,7 +238,7 @@ public class ChapterBossTests : ModeMap
             withoutStagger: true
         );
 
-    /// <summary>Returns the seconds until the player has his controls back.</summary>
+    /// <summary>Walks into the arena, and returns the seconds until the player has his controls back.</summary>
     private float WalkIn(Map_Area_Boss_Service arena)
     {
         Session.Run(1);

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class LaterKindsTests : ModeMap
 {
-    /// <summary>In the old town: by lot, and where a place of the map names its kind.</summary>
+    /// <summary>The test looks at the old town, where kinds come by lot and by name of a place on the map.</summary>
     [Theory]
     [InlineData(5, "police", "police_little_boss")]
     [InlineData(6, "hunter", "hunter_little_boss")]

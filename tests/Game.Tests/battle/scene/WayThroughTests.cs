@@ -292,7 +292,7 @@ public class WayThroughTests : ModeMap
         Assert.Same(exit, WayAhead.LeadsTo);
     }
 
-    /// <summary>In the prison the arrow leads him by an empty bed, and by the highest of the suns.</summary>
+    /// <summary>In the prison the arrow leads the hero past an empty bed and the highest of the suns, which this lets him see.</summary>
     private void SeeWhatLiesOnTheWay()
     {
         if (Player.getCurMapId() != MapId.Prison)
@@ -305,7 +305,7 @@ public class WayThroughTests : ModeMap
         Session.RunUntil(() => Registry.WayArrowPointsAt is { } place && place.Parent != sight);
     }
 
-    /// <summary>From the save point to where its own arrow ends.</summary>
+    /// <summary>Follows the arrow from a save point to where its own arrow ends.</summary>
     private void Follow(SavePoint save)
     {
         var hero = Registry.Hero;
@@ -362,7 +362,7 @@ public class WayThroughTests : ModeMap
         );
     }
 
-    /// <summary>Those of the first two weeks, and from the eighth day on those that have a theme.</summary>
+    /// <summary>The shelter shows the events of the first two weeks, and from the eighth day on those that have a theme.</summary>
     [Theory]
     [InlineData(3, true, false)]
     [InlineData(9, true, true)]
