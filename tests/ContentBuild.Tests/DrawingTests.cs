@@ -64,7 +64,7 @@ public class DrawingTests
     [InlineData("toy#ball", "no drawings \"toy.svg\" in art; did you mean \"toys\"?")]
     [InlineData("ball", "\"ball\" must be file#drawing")]
     [InlineData("Res_Texture/item/x", "no icon \"Res_Texture/item/x\" in art/icons.xml")]
-    public void A_missing_drawing_is_a_fault_of_who_asks(string art, string fault)
+    public void A_missing_drawing_is_reported_where_it_is_asked_for(string art, string fault)
     {
         using var content = Content();
         content.Build.Drawings.RequestPicture(art, colours: null, "some.xml", line: 12);

@@ -314,7 +314,7 @@ public class MapTests
         """<obj name="poster" at="3 1"><com is="Sprite" Art="props#tower" Layer="Default"/></obj>""",
         "yard.xml(2): error : the hero can't be seen at"
     )]
-    public void He_is_seen_behind_all_that_stands(string things, string fault)
+    public void The_hero_is_seen_behind_all_that_stands(string things, string fault)
     {
         using var content = Content(
             $"""

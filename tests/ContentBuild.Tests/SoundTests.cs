@@ -88,7 +88,7 @@ public class SoundTests
     [InlineData("x gun\n  tone f 50 d .4", "loses")]
     [InlineData("x gun gain 20\n  noise d .002 lp 2000", "reaches")]
     [InlineData("x amb loop 1 .5\n  noise a 0 h 1.5 d .001 lp 900", null)]
-    public void Figures_find_what_an_ear_would(string text, string? fault)
+    public void Measured_values_find_sounds_that_an_ear_would_dislike(string text, string? fault)
     {
         var recipe = Read(text).Recipes[^1];
         string? found = SoundCheck.Fault(recipe, new Synthesiser().Render(recipe, take: 1));

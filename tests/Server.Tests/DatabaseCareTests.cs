@@ -69,7 +69,7 @@ public sealed class DatabaseCareTests : IDisposable
     [InlineData("zones", false)]
     [InlineData("accounts", false)]
     [InlineData("players", false)]
-    public async Task A_spoilt_page_costs_her_nothing(string table, bool hasCopy)
+    public async Task A_spoilt_page_costs_the_player_nothing(string table, bool hasCopy)
     {
         string before = await Begin();
         long page = Ask($"SELECT rootpage FROM sqlite_schema WHERE name = '{table}'") as long? ?? 1;
@@ -112,7 +112,7 @@ public sealed class DatabaseCareTests : IDisposable
 
     /// <summary>Somebody has put a backup over the file of a server that was cut off, and that server's log still lies there.</summary>
     [Fact]
-    public async Task A_backup_gets_nothing_of_what_came_after_it()
+    public async Task A_backup_takes_no_later_changes_from_the_log_beside_it()
     {
         string backup = Path.Combine(_folder, "backup.db");
         using (var store = new Store.Database(Database))

@@ -53,7 +53,7 @@ public class GameClockTests
     }
 
     [Fact]
-    public async Task Who_began_in_2020_goes_on_with_his_first_days()
+    public async Task A_player_who_began_in_2020_goes_on_with_his_first_days()
     {
         await using var servers = new TestServers();
         servers.Clock.Pass(days: -2600);

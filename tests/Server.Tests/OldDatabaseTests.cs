@@ -55,7 +55,7 @@ public class OldDatabaseTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task What_waited_in_it_still_waits_and_what_was_handed_out_stays_so(string engine)
+    public async Task In_an_old_database_waiting_goods_still_wait_and_goods_handed_out_stay_so(string engine)
     {
         await using var servers = new TestServers(engine);
         servers.Prepare(

@@ -25,7 +25,7 @@ public class RaceTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task A_name_goes_to_one(string engine)
+    public async Task Only_one_of_two_players_gets_a_name(string engine)
     {
         await using var servers = new TestServers(engine);
         var all = await servers.Gather(8);

@@ -39,7 +39,7 @@ public class ResidentTests
         );
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task They_move_in_once_and_their_guilds_live(string engine)
+    public async Task Residents_move_in_once_and_their_guilds_live(string engine)
     {
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
@@ -92,7 +92,7 @@ public class ResidentTests
 
     /// <summary>The vending machine's first round is on days 4 to 10. One day of it brings nobody more than 100 points.</summary>
     [Theory, MemberData(nameof(Engines))]
-    public async Task They_play_on_while_nobody_is_there(string engine)
+    public async Task Residents_play_on_while_no_player_is_there(string engine)
     {
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
@@ -108,7 +108,7 @@ public class ResidentTests
     }
 
     [Fact]
-    public async Task They_never_reach_more_than_a_player_can()
+    public async Task Residents_never_reach_more_than_a_player_can()
     {
         await using var servers = new TestServers();
         await Arrive(servers);
@@ -131,7 +131,7 @@ public class ResidentTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task They_answer_a_player_and_look_in_now_and_then(string engine)
+    public async Task Residents_answer_a_player_and_look_in_now_and_then(string engine)
     {
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
@@ -156,7 +156,7 @@ public class ResidentTests
 
     /// <summary>The residents leave the last blow to the player, until he has fought the boss.</summary>
     [Theory, MemberData(nameof(Engines))]
-    public async Task They_join_a_player_against_the_boss_that_he_has_found(string engine)
+    public async Task Residents_join_a_player_against_the_boss_that_he_has_found(string engine)
     {
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
@@ -179,7 +179,7 @@ public class ResidentTests
     [InlineData("2,3", 17 + 2)]
     // The normal difficulty has 17 chapters, the hard one 19, and each further one 21. The chapter that the resident is at isn't cleared
     [InlineData("15,21", 17 + 19 + 12 * 21 + 20)]
-    public void They_race_through_chapters_that_they_have_cleared(string progress, int count)
+    public void Residents_race_only_through_chapters_that_they_have_cleared(string progress, int count)
     {
         var profile = new ResidentProfile(new() { ["base_info"] = $"name|30|0|0|{progress}" });
         Assert.Equal(count, profile.ClearedChapters.Distinct().Count());
@@ -190,7 +190,7 @@ public class ResidentTests
     }
 
     [Fact]
-    public async Task A_guild_of_theirs_digs_less_when_it_is_burdened() =>
+    public async Task A_guild_of_residents_digs_less_when_it_is_burdened() =>
         Assert.InRange(
             await OreOfStrongest(isBurdened: true),
             1,
@@ -214,7 +214,7 @@ public class ResidentTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task They_apply_to_a_player_s_guild_and_leave_a_server_that_wants_none(string engine)
+    public async Task Residents_apply_to_a_player_s_guild_and_leave_a_server_that_wants_none(string engine)
     {
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);

@@ -11,7 +11,7 @@ namespace EmberWilds.Server.Tests;
 public class SafetyTests
 {
     [Fact]
-    public async Task Whoever_asks_for_a_player_has_to_be_logged_in()
+    public async Task Requests_for_a_player_need_his_login()
     {
         await using var servers = new TestServers();
         var server = await servers.Start();
@@ -260,7 +260,7 @@ public class SafetyTests
     }
 
     [Fact]
-    public async Task Who_asks_for_everything_at_once_leaves_room_for_others()
+    public async Task A_player_who_sends_many_requests_at_once_leaves_room_for_others()
     {
         const string Slow = "user.getEvent";
         int begun = 0;
@@ -286,7 +286,7 @@ public class SafetyTests
     }
 
     [Fact]
-    public async Task What_was_done_slowly_is_told_all_the_same()
+    public async Task A_request_that_took_long_is_still_answered()
     {
         await using var servers = new TestServers();
         var patience = TimeSpan.FromSeconds(10);
@@ -312,7 +312,11 @@ public class SafetyTests
     [InlineData("http://127.0.0.1:0", "neither a file", "Hots=localhost;Database=ember")]
     [InlineData("http://127.0.0.1:0", "neither a file", "postgres://ember@localhost/ember")]
     [InlineData("http://127.0.0.1:0", "databse", "Host=localhost;Databse=ember")]
-    public async Task A_mistyped_address_is_told(string address, string told, string database = "unused.db")
+    public async Task A_mistyped_address_is_refused_with_its_reason(
+        string address,
+        string told,
+        string database = "unused.db"
+    )
     {
         var error = await Assert.ThrowsAsync<ArgumentException>(() =>
             GameServer.Start(new ServerSetup(TestServers.Keys, database, address))
@@ -321,7 +325,7 @@ public class SafetyTests
     }
 
     [Fact]
-    public void A_host_reads_that_his_certificate_is_over_before_his_friends_do()
+    public void A_host_is_told_that_his_certificate_has_expired()
     {
         var made = new DateTimeOffset(2026, 3, 1, 12, 0, 0, TimeSpan.Zero);
         string file = Path.GetTempFileName();

@@ -39,7 +39,7 @@ public class WireTests
     }
 
     [Fact]
-    public void A_terminal_that_is_closed_ends_nobody_and_the_log_still_hears()
+    public void A_closed_terminal_ends_no_program_and_the_log_is_still_written()
     {
         var (output, errors) = (Console.Out, Console.Error);
         var heard = new List<string>();

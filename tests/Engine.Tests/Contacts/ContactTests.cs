@@ -283,7 +283,7 @@ public class ContactTests
     [InlineData(0.3f, 0.3f, true)] // a post
     [InlineData(0.3f, 0, false)] // a walker who never steps aside
     [InlineData(1, 0.3f, false)] // a wall
-    public void A_sidestep_takes_him_round_a_post_but_not_along_a_wall(
+    public void A_sidestep_takes_a_walker_round_a_post_but_not_along_a_wall(
         float width,
         float sidestep,
         bool passes
@@ -324,7 +324,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void Whatever_he_gets_into_he_can_leave()
+    public void A_walker_can_leave_whatever_he_gets_into()
     {
         using var test = new TestWorld();
         test.Make("table", 0.4f, 0.34f).Add(new Collider { Size = new(1.46f, 0.14f), Solid = true });
@@ -358,7 +358,7 @@ public class ContactTests
 
     /// <summary>The carton beside the walker is short enough to go round, but that way leads straight back.</summary>
     [Fact]
-    public void Whoever_runs_into_a_corner_comes_to_rest_there()
+    public void A_walker_who_runs_into_a_corner_comes_to_rest_there()
     {
         using var test = new TestWorld();
         test.Make("wall", 0, 0.77f).Add(new Collider { Size = new(4, 0.38f), Solid = true });
@@ -473,7 +473,7 @@ public class ContactTests
     }
 
     [Fact]
-    public void Who_walks_on_a_lift_glides_with_it()
+    public void A_walker_on_a_lift_glides_with_it()
     {
         using var test = new TestWorld();
         var lift = test.Make("lift");

@@ -106,7 +106,7 @@ public class FigureTests
     [InlineData(100)]
     [InlineData(160)]
     [InlineData(235)]
-    public void A_foot_stays_where_it_was_put_whether_he_strolls_or_runs(float speed)
+    public void A_foot_stays_where_it_was_put_whether_the_figure_strolls_or_runs(float speed)
     {
         using var test = new TestWorld();
         FigureClip walk = new(

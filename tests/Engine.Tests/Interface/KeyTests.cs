@@ -290,7 +290,7 @@ public class KeyTests : InterfaceTest
     }
 
     [Fact]
-    public void Whoever_slides_off_a_gift_and_holds_on_leaves_it()
+    public void A_finger_that_slides_off_a_gift_doesnt_take_it()
     {
         var window = Build(
             """<Window fill="yes" depth="300" veil=".5"><Button id="gift" calls="yes"/></Window>"""

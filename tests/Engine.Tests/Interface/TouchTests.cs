@@ -56,7 +56,7 @@ public class TouchTests : InterfaceTest
     }
 
     [Fact]
-    public void Who_is_steered_moves_in_the_same_frame()
+    public void A_steered_object_moves_in_the_same_frame()
     {
         var stick = Build("<Window fill='yes'><Joystick id='stick' size='200 200'/></Window>")
             .Child("stick")!

@@ -51,7 +51,7 @@ public class CallbackTests
     }
 
     [Fact]
-    public void Who_is_spawned_into_a_shot_starts_before_it_hits()
+    public void An_object_spawned_into_a_shot_starts_before_the_shot_hits()
     {
         using var test = new TestWorld();
         test.Make("shot").Add<Collider>();

@@ -103,7 +103,7 @@ public class PathTests
     }
 
     [Fact]
-    public void Who_is_there_already_arrives_too_and_stands()
+    public void An_agent_that_is_at_its_goal_already_arrives_and_stands()
     {
         using var test = new TestWorld();
         test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));
@@ -130,7 +130,7 @@ public class PathTests
     }
 
     [Fact]
-    public void A_leader_who_stands_in_the_door_bars_nobodys_way_and_has_room_from_who_stands()
+    public void A_leader_in_the_door_bars_nobodys_way_and_standing_agents_keep_their_distance()
     {
         using var test = new TestWorld();
         test.World.Paths.Add(new PathGround(WalkableGround.Of(Rooms)));

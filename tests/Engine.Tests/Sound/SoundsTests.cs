@@ -317,7 +317,7 @@ public sealed class SoundsTests : IDisposable
     }
 
     [Fact]
-    public void Who_walks_off_is_heard_from_ever_further_and_keeps_his_last_place()
+    public void The_sound_of_an_object_that_walks_off_gets_further_and_keeps_its_last_place()
     {
         using var game = new TestWorld();
         using var sounds = Open(Item("bang", Shot, seconds: 5));

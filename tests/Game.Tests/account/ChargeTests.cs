@@ -120,7 +120,7 @@ public class ChargeTests : AccountGame
         Assert.Equal(reward, ChargeWeek.RewardAt(day));
 
     [Fact]
-    public void Who_comes_back_weeks_later_gets_the_last_reward_of_the_week_that_he_paid_for()
+    public void A_player_who_comes_back_weeks_later_gets_the_last_reward_of_the_week_that_he_paid_for()
     {
         (Account.PurchaseWeekEnd, Account.DaysOfEnoughSpending) = (new DateTime(2026, 3, 15), 5);
         SetTime(new DateTime(2026, 4, 2));

@@ -26,7 +26,7 @@ public class ShelterTests : AccountGame
     }
 
     [Fact]
-    public void Those_on_a_mission_are_not_free()
+    public void Survivors_on_a_mission_are_not_free()
     {
         Account.Survivors = 5;
         Player.SurvivorMissions.Missions =

@@ -37,7 +37,7 @@ public class GuildRuleTests
     }
 
     [Theory, MemberData(nameof(Engines))]
-    public async Task Only_the_leader_does_what_is_the_leader_s(string engine)
+    public async Task Only_the_leader_can_use_the_leader_s_rights(string engine)
     {
         await using var servers = new TestServers(engine);
         var all = await servers.Gather(5);
@@ -155,7 +155,7 @@ public class GuildRuleTests
     }
 
     [Fact]
-    public async Task A_guild_takes_twenty_a_day_of_whom_those_who_leave_again_don_t_count()
+    public async Task A_guild_takes_twenty_members_a_day_not_counting_those_who_leave_again()
     {
         await using var servers = new TestServers();
         var all = await servers.Gather(22);

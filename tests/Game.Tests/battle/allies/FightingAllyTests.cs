@@ -30,7 +30,7 @@ public sealed class FightingAllyTests : AllyYard
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_stands_before_the_hero_steps_aside(bool fights)
+    public void A_follower_who_stands_before_the_hero_steps_aside(bool fights)
     {
         var follower = Follower(Cowboy);
         var pet = Pet(PetItem());
@@ -62,7 +62,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Fact]
-    public void The_first_talent_that_he_calls_out_ends_the_choice()
+    public void The_first_talent_that_a_follower_calls_out_ends_the_choice()
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
         // Neither of the two talents that the follower casts takes the place of his attack
@@ -80,7 +80,7 @@ public sealed class FightingAllyTests : AllyYard
     [Theory]
     [InlineData(Talent.Charge)]
     [InlineData(Talent.Stomp)]
-    public void Charge_and_stomp_deal_their_share_of_his_attack(int talent)
+    public void Charge_and_stomp_deal_their_share_of_the_followers_attack(int talent)
     {
         var follower = Follower(Farmer, talent);
         follower.IsChargeReady = talent == Talent.Charge;
@@ -157,7 +157,7 @@ public sealed class FightingAllyTests : AllyYard
     [Theory]
     [InlineData(60, 2)] // until this level it costs nothing
     [InlineData(61, 1)]
-    public void Below_half_his_health_he_takes_the_quick_item(int level, int left)
+    public void Below_half_his_health_a_follower_takes_the_quick_item(int level, int left)
     {
         var follower = Follower(Farmer);
         var stats = follower.Fighter;

@@ -108,7 +108,7 @@ public sealed class PetTests : AllyYard
     }
 
     [Fact]
-    public void A_pet_stays_at_his_side_while_the_bag_is_full()
+    public void A_pet_stays_at_the_heros_side_while_the_bag_is_full()
     {
         var pet = Pet(PetItem());
         var bag = Player.Bag;

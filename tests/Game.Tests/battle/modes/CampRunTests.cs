@@ -8,7 +8,7 @@ public class CampRunTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_has_no_shelter_yet_comes_back_to_the_camp(bool isKilled)
+    public void A_hero_without_a_shelter_comes_back_to_the_camp(bool isKilled)
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt }
@@ -32,7 +32,7 @@ public class CampRunTests
     [Theory]
     [InlineData(0)]
     [InlineData(Stamina.ChapterCost)]
-    public void Who_falls_on_the_way_to_his_shelter_wakes_up_or_gives_up_into_the_camp(int stamina)
+    public void A_hero_who_falls_on_the_way_to_his_shelter_wakes_up_or_gives_up_into_the_camp(int stamina)
     {
         // From level 16 on, going on after a death costs stamina
         using var session = new Session(
@@ -53,7 +53,7 @@ public class CampRunTests
     [Theory]
     [InlineData(0)]
     [InlineData(Stamina.ChapterCost)]
-    public void Who_falls_before_he_has_a_home_gets_up_on_his_way(int stamina)
+    public void A_hero_who_falls_before_he_has_a_home_gets_up_on_his_way(int stamina)
     {
         // From level 16 on, going on after a death costs stamina
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
@@ -111,7 +111,7 @@ public class CampRunTests
     }
 
     [Fact]
-    public void Who_has_no_shelter_yet_can_sweep_a_realm_too()
+    public void A_hero_without_a_shelter_can_sweep_a_realm_too()
     {
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt };
         using var session = new Session(setup);

@@ -90,7 +90,7 @@ public class GuildRunTests
     }
 
     [Fact]
-    public void Who_wins_the_guilds_chapter_reads_what_it_has_brought()
+    public void A_player_who_wins_the_guilds_chapter_reads_what_it_has_brought()
     {
         var way = Ways.Find("guild_chapters")!;
         using var session = new Session(way.Setup);
@@ -106,7 +106,7 @@ public class GuildRunTests
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void Who_was_sent_away_before_he_set_out_is_not_told_what_the_guild_owes_him(bool isMember)
+    public void A_member_sent_away_before_he_set_out_is_not_told_of_the_guilds_reward(bool isMember)
     {
         var way = Ways.Find("guild_chapters")!;
         using var session = new Session(way.Setup);

@@ -73,7 +73,11 @@ public sealed class LimitRunTests : IDisposable
     [InlineData("gift", "ji_xian_rush_btn", "熟练度级别奖励已经可以领取，请先领取奖励")]
     [InlineData("bow", "ji_xian_go_btn", "必须佩戴弓弩类武器方可进入！")]
     [InlineData("coins", "ji_xian_rush_btn", "硬币不足")]
-    public void Who_may_not_set_out_is_told_so_and_pays_nothing(string lacks, string key, string toast)
+    public void A_player_who_may_not_set_out_is_told_so_and_pays_nothing(
+        string lacks,
+        string key,
+        string toast
+    )
     {
         if (lacks == "tries")
             Registry.Account.LimitChallengeTriesLeft = 0;

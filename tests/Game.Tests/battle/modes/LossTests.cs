@@ -53,7 +53,7 @@ public class LossTests : ModeMap
     [Theory]
     [InlineData(MapId.MineFloor, MapId.MineEntrance, System_Name_All.kuang_dong_1000)]
     [InlineData(MapId.FirstForest, MapId.LumberCamp, System_Name_All.go_forst)]
-    public void He_wakes_up_where_he_went_in(int map, int hub, System_Name_All gate)
+    public void The_hero_wakes_up_where_he_went_in(int map, int hub, System_Name_All gate)
     {
         Travel(map);
         Registry.Hero.playDead();
@@ -63,7 +63,7 @@ public class LossTests : ModeMap
     }
 
     [Fact]
-    public void Who_holds_out_for_the_forests_minute_is_not_told_that_he_has_fallen()
+    public void A_hero_who_holds_out_for_the_forests_minute_is_not_told_that_he_has_fallen()
     {
         Registry.ForestDayInFight = 2;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");

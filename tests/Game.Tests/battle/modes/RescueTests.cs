@@ -101,7 +101,7 @@ public class RescueTests : ModeMap
     }
 
     [Fact]
-    public void Who_quits_in_the_middle_hears_at_home_that_it_is_over()
+    public void A_player_who_quits_in_the_middle_of_a_rescue_reads_at_home_that_it_is_over()
     {
         Begin();
         Session.Restart();

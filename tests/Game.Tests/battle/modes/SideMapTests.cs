@@ -113,7 +113,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void What_he_has_no_room_for_follows_him_by_letter()
+    public void Loot_that_the_hero_has_no_room_for_follows_him_by_letter()
     {
         Registry.ForestDayInFight = ForestDay;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
@@ -124,7 +124,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void So_does_what_spirits_and_elites_leave()
+    public void Loot_of_spirits_and_elites_follows_the_hero_by_letter()
     {
         EnterProvingGround(MapId.Graveyard, provingGround: "graves");
         FillBag();
@@ -152,7 +152,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void So_does_what_he_leaves_lying_there()
+    public void Loot_that_the_hero_leaves_lying_on_a_side_map_comes_home()
     {
         var due = ThrowOut();
         Session.Run(1); // some of it flies to him
@@ -200,7 +200,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void A_guardian_who_falls_after_him_still_owes_his_box()
+    public void A_guardian_who_falls_after_the_hero_still_owes_his_box()
     {
         Registry.ForestDayInFight = ForestDay;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");

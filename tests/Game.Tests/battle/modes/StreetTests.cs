@@ -92,7 +92,7 @@ public class StreetTests : ModeMap
     [Theory]
     [InlineData(0, 6.95f)]
     [InlineData(0.4f, 8.15f)] // and behind a stack that stands beside the wall
-    public void The_way_arrow_does_not_turn_back_while_he_runs_along_a_wall(
+    public void The_way_arrow_does_not_turn_back_while_the_hero_runs_along_a_wall(
         float widthOfStack,
         float leadsOnFrom
     )

@@ -57,7 +57,7 @@ public sealed class SurvivalSeasonTests
     [InlineData(6)]
     [InlineData(7)]
     [InlineData(8)]
-    public void Who_takes_the_shortest_way_to_the_exit_is_fought(int island)
+    public void On_an_island_even_the_shortest_way_to_the_exit_leads_through_a_fight(int island)
     {
         const float Pace = 0.2f;
         using var session = new Session(Account.Late);
@@ -91,7 +91,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void What_is_eaten_there_is_gone()
+    public void What_is_eaten_on_an_island_is_gone()
     {
         var way = Ways.Find("survival_bag")!;
         using var session = new Session(way.Setup);
@@ -139,7 +139,7 @@ public sealed class SurvivalSeasonTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_still_holds_a_key_as_he_comes_to_the_pier_stays_there(bool hasFallen)
+    public void A_hero_who_still_holds_a_key_as_he_comes_to_the_pier_stays_there(bool hasFallen)
     {
         using var session = new Session(Account.Late);
         Registry.Hud.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
@@ -162,7 +162,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void The_fallen_open_no_bag()
+    public void A_fallen_hero_cannot_open_his_bag()
     {
         using var session = new Session(Account.Late);
         Registry.Hud.goToMap(MapId.SurvivalBase + 1, Player_in_area_id.area0);
@@ -221,7 +221,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void He_holds_the_blade_that_the_islands_gave_him()
+    public void On_the_islands_the_hero_holds_the_blade_that_they_gave_him()
     {
         var way = Ways.Find("survival.last")!;
         using var session = new Session(way.Setup);
@@ -234,7 +234,7 @@ public sealed class SurvivalSeasonTests
     }
 
     [Fact]
-    public void Nobody_comes_along()
+    public void No_follower_or_pet_comes_along_to_the_islands()
     {
         using var session = new Session(Account.Late);
         foreach (int map in (int[])[MapId.SurvivalBase, MapId.SurvivalBase + 1, MapId.Shelter])

@@ -26,7 +26,7 @@ public sealed class AssaultTests
     [InlineData("worker", Key.S, true)]
     [InlineData("soldier", Key.W, false)]
     [InlineData("soldier", Key.S, true)]
-    public void Who_runs_when_he_sees_the_mark_gets_away(string kind, Key way, bool strikes)
+    public void A_hero_who_runs_when_he_sees_the_mark_gets_away(string kind, Key way, bool strikes)
     {
         GetsAway(kind, way, strikes, inFirstHours: true);
         GetsAway(kind, way, strikes, inFirstHours: false);
@@ -69,7 +69,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void Nobody_rushes_away_from_who_has_run_past_it()
+    public void No_monster_rushes_away_from_a_hero_who_has_run_past_it()
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
@@ -84,7 +84,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void Who_is_hit_by_a_burr_has_time_to_step_off_its_thorns()
+    public void A_hero_hit_by_a_burr_has_time_to_step_off_its_thorns()
     {
         const float reactionSeconds = 0.3f;
         using var session = new Session(Account.Camp);
@@ -100,7 +100,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void Who_has_thrown_what_it_held_comes_itself_next_time()
+    public void A_monster_that_has_thrown_what_it_held_comes_itself_next_time()
     {
         using var session = new Session(Account.Camp);
         var thrower = new Arena(session).Release("worker2", WithinReach);
@@ -117,7 +117,7 @@ public sealed class AssaultTests
     }
 
     [Theory, InlineData("soldier"), InlineData("snake"), InlineData("peopleB"), InlineData("yi_xing1")]
-    public void Who_lies_in_wait_shows_it_and_answers_a_blow(string kind)
+    public void A_monster_that_lies_in_wait_shows_it_and_answers_a_blow(string kind)
     {
         const float watched = 1,
             untilItAnswers = 0.5f;
@@ -135,7 +135,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void Who_guards_steps_before_the_next_one()
+    public void A_guarding_monster_steps_before_the_next_one()
     {
         const float untilItStandsThere = 0.5f;
         using var session = new Session(Account.Camp);
@@ -151,7 +151,7 @@ public sealed class AssaultTests
 
     /// <summary>Where the elite's run ends, the hero would hide it. So it stops beside him.</summary>
     [Fact]
-    public void An_elite_guards_beside_him()
+    public void An_elite_guards_beside_another_monster()
     {
         const float untilItStandsThere = 0.5f;
         using var session = new Session(Account.Camp);
@@ -162,7 +162,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void Nobody_comes_from_off_the_screen()
+    public void No_monster_rushes_at_the_hero_from_off_the_screen()
     {
         using var session = new Session(Account.Camp);
         var leaper = new Arena(session).Release("fat", new(0, -2.8f)); // near enough, but below the lower edge
@@ -224,7 +224,7 @@ public sealed class AssaultTests
 
     /// <summary>The hero keeps his distance, so the monsters never stop rushing at him.</summary>
     [Fact]
-    public void They_come_in_twos_with_a_rest_between()
+    public void Monsters_rush_in_twos_with_a_rest_between()
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
@@ -250,7 +250,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void Nobody_comes_for_who_cannot_run_away()
+    public void No_monster_rushes_at_a_hero_who_cannot_run_away()
     {
         const float untilOneWouldHaveCome = 3;
         using var session = new Session(Account.Camp);
@@ -266,7 +266,7 @@ public sealed class AssaultTests
     }
 
     [Fact]
-    public void No_ground_is_marked_under_who_was_frozen_meanwhile()
+    public void No_ground_is_marked_under_a_hero_who_was_frozen_meanwhile()
     {
         const float untilItWouldHaveLanded = 1.5f;
         using var session = new Session(Account.Camp);

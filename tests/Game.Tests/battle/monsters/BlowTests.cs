@@ -12,7 +12,7 @@ public sealed class BlowTests
     [InlineData(0, 0.6f)]
     [InlineData(0.1f, -0.6f)]
     [InlineData(-0.5f, 0.3f)]
-    public void It_draws_back_and_throws_itself_at_whom_it_hits(float x, float y)
+    public void A_striking_monster_draws_back_and_throws_itself_at_its_target(float x, float y)
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("normal", new(x, y));
@@ -26,7 +26,7 @@ public sealed class BlowTests
     }
 
     [Fact]
-    public void It_turns_with_who_runs_past_it()
+    public void A_striking_monster_turns_with_a_hero_who_runs_past_it()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("normal", new(0.5f, 0));

@@ -51,7 +51,7 @@ public sealed class BossSkillTests : MonsterYard
     [InlineData("boss7_1")]
     [InlineData("boss8_1")]
     [InlineData("boss9_1")]
-    public void A_bosses_first_skill_hits_who_stays_but_never_at_once(string record)
+    public void A_bosses_first_skill_hits_a_hero_who_stays_but_never_at_once(string record)
     {
         var boss = Boss(record);
         boss.attackNow();
@@ -108,7 +108,7 @@ public sealed class BossSkillTests : MonsterYard
     [Theory]
     [InlineData("little_boss_nurse_1")]
     [InlineData("little_boss_fly1_1")]
-    public void Who_heals_neither_strikes_nor_shoots(string record)
+    public void A_boss_who_heals_neither_strikes_nor_shoots(string record)
     {
         var boss = Boss(record);
         boss.Position = new(0.5f, 0);
@@ -148,7 +148,7 @@ public sealed class BossSkillTests : MonsterYard
     [Theory]
     [InlineData("boss1_1")]
     [InlineData("boss4_1")]
-    public void Who_walks_up_to_a_boss_that_has_landed_is_not_hurt(string record)
+    public void A_hero_who_walks_up_to_a_boss_that_has_landed_is_not_hurt(string record)
     {
         var boss = Boss(record);
         boss.attackNow();
@@ -241,7 +241,7 @@ public sealed class BossSkillTests : MonsterYard
     }
 
     [Fact]
-    public void A_barrier_at_his_feet_holds_no_boss_up()
+    public void A_barrier_at_the_heros_feet_holds_no_boss_up()
     {
         var boss = Boss("boss9_1");
         var barrier = World.Scenes.Make("barrier");

@@ -22,7 +22,7 @@ public sealed class HiddenHeroTests
     }
 
     [Fact]
-    public void In_a_fight_he_is_seen_behind_a_lamp_post_that_covers_his_middle()
+    public void In_a_fight_the_hero_is_seen_behind_a_lamp_post_that_covers_his_middle()
     {
         Vector2 behindLamp = new(64.42f, 30.15f);
         using var session = new Session(Account.Mid with { Map = MapId.FirstChapter });

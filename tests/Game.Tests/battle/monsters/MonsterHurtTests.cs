@@ -40,7 +40,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void Who_is_knocked_back_while_the_player_slips_into_a_house_stays_away_too()
+    public void A_monster_knocked_back_while_the_player_slips_into_a_house_stays_away_too()
     {
         var monster = Release("normal", Aside, thinks: false);
         Deal(monster, 1, staggers: true);
@@ -94,7 +94,7 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Fact]
-    public void The_next_one_from_the_pool_has_no_status_of_the_last()
+    public void The_next_monster_from_the_pool_has_no_status_of_the_last()
     {
         var monster = Release("normal", Aside);
         foreach (
@@ -282,6 +282,9 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData(-40, MapId.MinePit, 1)]
     [InlineData(12, SpecialQuest, 12)]
     [InlineData(9000, MapId.MinePit, Consts.TopMonsterLevel)]
-    public void Its_level_comes_from_the_spawner_the_area_or_the_player(int asked, int map, int level) =>
-        Assert.Equal(level, MonsterChoices.Level(asked, map, playerLevel: 30, () => -2));
+    public void A_monsters_level_comes_from_the_spawner_the_area_or_the_player(
+        int asked,
+        int map,
+        int level
+    ) => Assert.Equal(level, MonsterChoices.Level(asked, map, playerLevel: 30, () => -2));
 }

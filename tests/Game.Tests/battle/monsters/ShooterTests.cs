@@ -7,7 +7,7 @@ public sealed class ShooterTests
     [Theory]
     [InlineData("police")]
     [InlineData("robot1")]
-    public void Nobody_takes_aim_from_off_the_screen(string kind)
+    public void No_monster_takes_aim_from_off_the_screen(string kind)
     {
         using var session = new Session(Account.Camp);
         var shooter = new Arena(session).Release(kind, new(0, 2.4f)); // within its range, but above the upper edge
@@ -21,7 +21,7 @@ public sealed class ShooterTests
     [InlineData("robot1")]
     [InlineData("ruan_ni_guai_1")]
     [InlineData("zhang_yu_guai")]
-    public void Who_holds_him_shoots_only_where_nobody_overlooks_it(string kind)
+    public void A_monster_that_holds_the_hero_shoots_only_where_he_sees_it(string kind)
     {
         const float longerThanAnyWait = 5;
         using var session = new Session(Account.Camp);

@@ -26,8 +26,11 @@ public sealed class FightRuleTests : FighterGame
     [InlineData(9.9f, 50, Appetite.Waits)]
     [InlineData(10, 50, Appetite.Ready)]
     [InlineData(10, 100, Appetite.Sated)]
-    public void Who_lacks_something_can_have_it_once_he_is_ready(float now, long has, Appetite appetite) =>
-        Assert.Equal(appetite, Refreshment.Of(now, readyAt: 10, has, most: 100));
+    public void A_skill_can_be_had_by_a_hero_who_lacks_it_once_he_is_ready(
+        float now,
+        long has,
+        Appetite appetite
+    ) => Assert.Equal(appetite, Refreshment.Of(now, readyAt: 10, has, most: 100));
 
     /// <summary>Three points come every half hour, until there are 200.</summary>
     [Theory]

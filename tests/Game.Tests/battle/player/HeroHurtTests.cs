@@ -7,14 +7,14 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData("normal", 0.6f)]
     [InlineData("police", 2f)]
-    public void Blows_and_bullets_reach_him(string kind, float distance)
+    public void Blows_and_bullets_reach_the_hero(string kind, float distance)
     {
         Release(kind, new(distance, 0), level: 1);
         Assert.True(LostBy(() => Play(8)) > 0);
     }
 
     [Fact]
-    public void He_flinches_under_a_hit_and_stands_again()
+    public void The_hero_flinches_under_a_hit_and_stands_again()
     {
         Assert.True(Hit(5) > 0);
         Assert.EndsWith("hurt", Hero.Figure.State);
@@ -23,7 +23,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void A_blow_pushes_him_away_from_who_deals_it()
+    public void A_blow_pushes_the_hero_away_from_its_striker()
     {
         Release("normal", new(0.6f, 0), level: 1);
         Assert.True(RunUntil(() => Hero.Figure.DrawnAside.X < -0.02f, mostSeconds: 5));
@@ -33,7 +33,7 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData(3)]
     [InlineData(-3)]
-    public void Whom_a_boss_pulls_in_stands_before_him_where_he_can_be_seen(float side)
+    public void A_hero_whom_a_boss_pulls_in_stands_before_him_in_sight(float side)
     {
         Registry.PullShine = World.Templates.Find("hits/skill_126_shine_pb");
         var boss = Release(
@@ -51,7 +51,7 @@ public sealed class HeroHurtTests : SkillYard
 
     /// <summary>Some elites stand beside the ground, such as one between two coaches of a train.</summary>
     [Fact]
-    public void Who_is_pulled_by_somebody_beside_the_ground_still_stands_on_it()
+    public void A_hero_pulled_by_a_monster_beside_the_ground_still_stands_on_it()
     {
         Registry.PullShine = World.Templates.Find("hits/skill_126_shine_pb");
         var boss = Release(
@@ -66,7 +66,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void Nobody_hurts_him_while_a_talk_holds_him()
+    public void No_monster_hurts_the_hero_while_a_talk_holds_him()
     {
         Release("normal", new(0.6f, 0), level: 1);
         Registry.InControl = Guide.Scene;
@@ -79,7 +79,7 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData("skill_122_pb", 2)] // wind blades, which set out there
     [InlineData("posion_floor_pb", 3)]
-    public void Of_many_things_that_are_laid_at_his_feet_few_hurt_him(string kind, int most)
+    public void Of_many_things_laid_at_the_heros_feet_few_hurt_him(string kind, int most)
     {
         // The floor takes a share of his health; the half is cut off, and keeps 10 from becoming 9
         string share = FormattableString.Invariant($"{10.5f / Player.maxHp}");
@@ -129,7 +129,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void Two_bosses_who_strike_at_once_both_hit_him()
+    public void Two_bosses_who_strike_at_once_both_hit_the_hero()
     {
         long blow = Player.maxHp / 3;
         long lost = LostBy(() =>
@@ -203,7 +203,7 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData(MonsterBox.Gust, 0.02f)]
     [InlineData(MonsterBox.GrowingTrap, 0.025f)]
-    public void His_feet_feel_each_trap_once(int id, float share)
+    public void The_heros_feet_feel_each_trap_once(int id, float share)
     {
         var trap = World.Scenes.Make("trap");
         trap.Add(new Collider { Layer = "floor_hazard" });
@@ -215,7 +215,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(MonsterBox.CogOrBomb)]
     [InlineData(MonsterBox.Laser)]
     [InlineData(MonsterBox.Vehicle)]
-    public void Who_dashes_through_a_row_is_hurt_by_one_of_it(int id)
+    public void A_hero_who_dashes_through_a_row_of_traps_is_hurt_by_one(int id)
     {
         long LostToNext(float seconds)
         {
@@ -232,7 +232,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void At_the_rim_of_a_blast_he_is_hurt_once()
+    public void At_the_rim_of_a_blast_the_hero_is_hurt_once()
     {
         var blast = World.Scenes.Make("blast");
         blast.Tag = V_Player_Follower_Normal.MonsterSkillTag;
@@ -275,7 +275,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void A_new_life_leaves_him_no_picture_and_no_hold_of_any_status()
+    public void A_new_life_leaves_the_hero_no_picture_and_no_hold_of_any_status()
     {
         foreach (var key in typeof(BuffKey).GetFields())
             Body.addBuff(new BuffObj((string)key.GetValue(null)!, seconds: 30), alwaysLands: true);
@@ -310,7 +310,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(BuffKey.Freeze)]
     [InlineData(BuffKey.ShortFreeze)]
     [InlineData(BuffKey.Stun)]
-    public void What_holds_him_lets_go_in_time(string key)
+    public void Every_hold_lets_the_hero_go_in_time(string key)
     {
         Take("near1");
         Take("ak1");
@@ -325,7 +325,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void Stuns_and_ice_that_come_by_turns_let_him_go_in_between()
+    public void Stuns_and_ice_that_come_by_turns_let_the_hero_go_in_between()
     {
         Stick = new(1, 0);
         for (int hit = 0; hit < 20; hit++)
@@ -360,7 +360,7 @@ public sealed class HeroHurtTests : SkillYard
     }
 
     [Fact]
-    public void A_power_is_taken_by_who_stands_on_it_once_it_is_ready()
+    public void A_hero_who_stands_on_a_power_takes_it_once_it_is_ready()
     {
         var template = World.Templates.Find("LoadPrefab/MiJingBuff/mi_jing_power_item_1");
         var power = UltimatePool.spawn(template)!;

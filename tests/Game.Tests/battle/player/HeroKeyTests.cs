@@ -43,7 +43,7 @@ public sealed class HeroKeyTests : IDisposable
     }
 
     [Fact]
-    public void The_bag_opens_when_its_key_comes_just_before_he_stops()
+    public void The_bag_opens_when_its_key_comes_just_before_the_hero_stops()
     {
         _session.World.Input.Press(Key.D);
         _session.Run(0.5f);
@@ -88,7 +88,7 @@ public sealed class HeroKeyTests : IDisposable
     }
 
     [Fact]
-    public void Empty_meters_cost_a_hundredth_of_his_health_at_each_tick()
+    public void Empty_meters_cost_a_hundredth_of_the_heros_health_at_each_tick()
     {
         Player.curFood = Player.curWater = 0;
         Registry.Hero.resetAnyVer();
@@ -97,7 +97,7 @@ public sealed class HeroKeyTests : IDisposable
     }
 
     [Fact]
-    public void Without_stamina_he_wakes_up_in_the_shelter_and_can_walk()
+    public void Without_stamina_the_hero_wakes_up_in_the_shelter_and_can_walk()
     {
         Registry.Stamina = 0;
         Blow.FellsHero();

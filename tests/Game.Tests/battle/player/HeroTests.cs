@@ -171,7 +171,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void The_talent_for_it_makes_him_reload_faster()
+    public void The_talent_for_reloading_makes_the_hero_reload_faster()
     {
         var rifle = Take("ak1");
         rifle.RoundsInClip = 0;
@@ -201,7 +201,7 @@ public sealed class HeroTests : HeroYard
     [InlineData("ak1", 1, 0)]
     [InlineData("ak1", -1, 0)]
     [InlineData("ak2", 0, 1)]
-    public void He_shoots_along_the_wall_that_he_leans_on(string weapon, float x, float y)
+    public void The_hero_shoots_along_the_wall_that_he_leans_on(string weapon, float x, float y)
     {
         Take(weapon);
         Registry.IsInLimitChallenge = weapon == "ak2"; // there he shoots volleys
@@ -232,7 +232,7 @@ public sealed class HeroTests : HeroYard
     [InlineData("usp1", 0.4f, 0.4f)]
     [InlineData("ak1", 0.3f, 0.1f)]
     [InlineData("ak1", 0.4f, 0.4f)]
-    public void Who_stands_between_him_and_a_car_is_shot_and_not_the_car(string weapon, float x, float y)
+    public void A_monster_between_the_hero_and_a_car_is_shot_and_not_the_car(string weapon, float x, float y)
     {
         var car = World.Templates.Make("things/car_b")!;
         foreach (int side in (int[])[-1, 1])
@@ -293,7 +293,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void A_swing_holds_him_but_for_one_short_dash()
+    public void A_swing_holds_the_hero_but_for_one_short_dash()
     {
         Take("near1");
         Post(new(-0.8f, 0));
@@ -308,7 +308,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void Frost_stops_him_where_he_is()
+    public void Frost_stops_the_hero_where_he_is()
     {
         Stick = Vector2.UnitX;
         Play(0.2f);
@@ -457,7 +457,7 @@ public sealed class HeroTests : HeroYard
     }
 
     [Fact]
-    public void Who_dies_in_a_swing_wakes_up_whole_on_an_empty_map()
+    public void A_hero_who_dies_in_a_swing_wakes_up_whole_on_an_empty_map()
     {
         Take("near1");
         var monster = Post(new(0.8f, 0));

@@ -36,7 +36,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void The_fury_blast_strikes_who_is_near_and_gives_the_camera_back()
+    public void The_fury_blast_strikes_monsters_near_by_and_gives_the_camera_back()
     {
         var (near, far) = (Post(new(1.1f, 0)), Post(new(-2.5f, 0)));
         float widening = Hero.EnableSkillNearAttackBox(shareOfAttack: 1);
@@ -49,7 +49,7 @@ public sealed class SkillTests : SkillYard
     }
 
     [Fact]
-    public void Who_gets_into_a_car_right_after_the_blast_keeps_the_cars_wide_view()
+    public void A_hero_who_gets_into_a_car_right_after_the_blast_keeps_the_cars_wide_view()
     {
         const float wide = 3.6f;
         Hero.openSkill2PowerBoomEffect(scaleRate: 1);
