@@ -22,7 +22,7 @@ public sealed class PlayerVitalsTests : FighterGame
     [Theory]
     [InlineData(-600, true, 1)]
     [InlineData(-600, false, 0)]
-    [InlineData(-500, true, 0)] // exactly what he has
+    [InlineData(-500, true, 0)] // exactly the health that the player has
     public void What_is_eaten_leaves_a_last_spark(int change, bool isByItem, int left)
     {
         Player.Health = 500;

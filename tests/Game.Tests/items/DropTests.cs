@@ -46,7 +46,7 @@ public sealed class DropTests : IDisposable
     public void A_row_rolls_its_categories_and_adds_its_special_drops_in_front()
     {
         var row = Row();
-        // "abc123": six signs of its own, by which a life remembers this drop
+        // "abc123" is the drop's own mark, by which the save remembers that it was given
         (row.speical_drop1, row.speical_drop2) = (
             $"{ItemKey.Coins}|7",
             $"drop_once_abc123_{ItemKey.WhiteStoneBox}|2"
@@ -61,17 +61,17 @@ public sealed class DropTests : IDisposable
             ],
             Names(new DropSerObj("test"))
         );
-        // Once in a life, and the second only at the first difficulty
+        // Both special drops come once for each player, and the second only on the first difficulty
         Assert.Equal([$"{ItemKey.Coins}*7", $"{ItemKey.Wood}*1"], Names(new DropSerObj("test"))[..2]);
 
-        (row.rate1, row.rate7) = (20, 0); // nothing, and no materials
+        (row.rate1, row.rate7) = (20, 0); // the chance of finding nothing is 20, and there are no materials
         Assert.Equal(
             [$"{ItemKey.Coins}*7"],
             Names(new DropSerObj("test", difficultyOrVariant: Difficulty.Hard))
         );
         row.rate7 = 1E-6f;
-        _game.Player.curDropItemRate = 1; // he finds things so often that nothing is left of the 20 for nothing
-        // The coins, and three times wood
+        _game.Player.curDropItemRate = 1; // with this rate the hero finds things so often that the 20 for nothing no longer count
+        // The coins and three pieces of wood
         Assert.Equal(4, new DropSerObj("test", difficultyOrVariant: Difficulty.Hard).Things.Count);
     }
 
@@ -101,7 +101,7 @@ public sealed class DropTests : IDisposable
     public void Extras_can_name_another_row_or_replace_what_was_rolled()
     {
         Row();
-        // "drop_key_" names a row, "null_other" leaves out what was rolled, and things alone come first
+        // "drop_key_" names another row to roll, and "null_other" leaves out what the own row would have rolled. Special drops come first
         var other = new DropSerObj(
             "nothing",
             difficultyOrVariant: Difficulty.Hard,
@@ -152,7 +152,7 @@ public sealed class DropTests : IDisposable
         string[] keys =
         [
             .. texts
-                .Where(t => t != "0" && !t.Contains("part_")) // "0" is nothing, and parts don't drop
+                .Where(t => t != "0" && !t.Contains("part_")) // "0" means nothing, and parts don't drop
                 .Select(t => (t.StartsWith("drop_once_") ? t["drop_once_abc123_".Length..] : t).Split('|')[0]),
         ];
         Assert.NotEmpty(keys);
@@ -170,20 +170,20 @@ public sealed class DropTests : IDisposable
         for (int i = 0; i < 30; i++)
         {
             Registry.SurvivalIsland = 3;
-            // Two islands share a level of gear, from 40 on in steps of 40: odd ones bring weapons, even ones clothes
+            // Two islands share a level of gear. The levels go up in steps of 40, from 40 on. Odd islands bring weapons, even ones clothes
             Assert.Matches(
                 "^(usp|ak|near)[1-7]_80_[4-7]$",
                 new DropSerObj("x_gb_little_boss").Things.Single().Key
             );
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
-                // In a sweep this is the island
+                // In a sweep the difficulty is the number of the island
                 new DropSerObj("rush_live_chapter", difficultyOrVariant: 8)
                     .Things.Single()
                     .Key
             );
             Registry.SurvivalIsland = 12;
-            // The last level of gear
+            // 200 is the last level of gear
             Assert.Matches("_200_[5-7]$", new DropSerObj("x_gb_little_boss").Things.Single().Key);
         }
     }
@@ -193,12 +193,12 @@ public sealed class DropTests : IDisposable
     {
         Registry.ForestDayInFight = 2;
         Assert.Equal(
-            // Material for advancing followers comes every day; the second day's thing, twelve times because it is paid for
+            // The material for advancing followers comes every day. The second day's own thing comes twelve times, because the box is paid for
             [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
             Names(new DropSerObj("lin_di_reward_box", extrasOrOtherRow: "pay"))
         );
 
-        // How rare the cores' guard is, and how many of each box there are
+        // The rarity of the cores' guard, and the factor for the number of boxes
         (Registry.Account.MutantRarity, Registry.Account.MutantRewardFactor) = (Rarity.Gold, 3);
         Assert.Equal(
             [
@@ -210,7 +210,7 @@ public sealed class DropTests : IDisposable
         );
 
         Registry.IsInWorldBossFight = true;
-        // All that the world's boss and its company leave
+        // The world's boss and the monsters around it all leave what their row says
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));
         Assert.Equal(10, new DropSerObj("cai_hong_reward_box").Things.Count);
     }
@@ -222,7 +222,7 @@ public sealed class DropTests : IDisposable
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
-            // A piece of food holds 100, a white kit 20, and the rest is lost. The two steps have cost one copy and two, and it is a copy itself
+            // A piece of food holds 100 experience and a white kit 20; the rest is lost. The two steps have cost one copy and two, and the dismantled item is a copy itself
             BodyToolExperience = 250,
             body_tool_step = 2,
             KitExperience = 245,
@@ -240,17 +240,17 @@ public sealed class DropTests : IDisposable
     {
         Assert.Equal(
             [new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)],
-            DismantleYield.MechPart(experience: 3 * 100 + 85 + 14, step: 0) // an ember chip holds 100, a fine one 85, and the rest is lost
+            DismantleYield.MechPart(experience: 3 * 100 + 85 + 14, step: 0) // an ember chip holds 100 experience and a fine one 85; the rest is lost
         );
-        Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red)); // the most
+        Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red)); // a fresh wing never gives more than 50
         Assert.Equal(
-            // Five boxes for itself, and one for each accessory that its five breaks have cost: 1 + 2 orange, 1 + 2 + 3 red
+            // Five boxes for the accessory itself, and one for each accessory that its five breaks have cost: 1 + 2 orange, 1 + 2 + 3 red
             $"{ItemKey.RedStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.OrangeStoneBox}*3 {ItemKey.RedStoneBox}*6",
             string.Join(' ', DismantleYield.Stone(breakLevel: 5).Select(p => $"{p.Key}*{p.Count}"))
         );
-        Assert.Null(DismantleYield.GearRecipe(level: 15, Rarity.Orange)); // there is none below level 20
+        Assert.Null(DismantleYield.GearRecipe(level: 15, Rarity.Orange)); // gear below level 20 gives no recipe
         Assert.Equal(
-            // One for each ten levels, and the last from level 190 on
+            // Each ten levels have a recipe of their own, and the last recipe serves from level 190 on
             ("make_equip_group_2", "make_equip_group_19"),
             (
                 DismantleYield.GearRecipe(level: 29, Rarity.Gold),
@@ -303,7 +303,7 @@ public sealed class DropTests : IDisposable
                 .SelectMany(_ => drop.getRateInside(gear) ?? [])
                 .Where(entry => !entry.StartsWith("0|")),
         ];
-        // Weapons come in groups, and the last number is the rarity
+        // The keys of weapons contain "wpGroup_", and the last number of a key is the rarity
         Assert.Equal(
             (weapons, rare),
             (possible.Any(e => e.Contains("wpGroup_")), possible.Any(e => !e.EndsWith("_2")))

@@ -1,13 +1,13 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>Keys of items say the kind, the level (0 where there is none) and the rarity; a fourth part is the set of a piece of gear. Those of mech parts say the slot (1 to 6) in place of the level, and those of wings which wing it is.</remarks>
+/// <remarks>Keys of items say the kind, the level (0 where there is none) and the rarity. A fourth part names the set of a piece of gear. The second part is the slot (1 to 6) of a mech part, and the number of a wing.</remarks>
 public sealed class ItemRecordTests : IDisposable
 {
     private readonly TestGame _game = new();
 
     public ItemRecordTests()
     {
-        // Every pool rolls the same affixes here. 14 are hats (EquipType)
+        // Every pool rolls the same affixes here. 14 is the kind of hats (EquipType)
         var player = _game.Player;
         foreach (
             int kind in (int[])
@@ -88,8 +88,8 @@ public sealed class ItemRecordTests : IDisposable
         };
         gun.FirstStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true);
         gun.Gems[1] = new CollectObj(ItemKey.GreenAttackGem, 1, withoutAffixes: true);
-        // Key, count and number of its own; locked, stone, stored; five affixes, the second stone and two fields that nobody reads;
-        // the share of its full values that it has, below 0 until it is identified; gems and their affixes; how often it was rebuilt, and its set
+        // Key, count and own key; locked, stone, stored; five affixes, the second stone and two fields that nobody reads;
+        // the share of its full values, which is below 0 until the gun is identified; gems and their affixes; number of rebuilds and set
         Assert.Equal(
             $"ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@{ItemKey.GreenAttackGem}#0*1#2#3#1#2*2*0",
             ItemRecord.InBag(gun)
@@ -118,7 +118,7 @@ public sealed class ItemRecordTests : IDisposable
         );
 
         var gun = new CollectObj("ak1_40_5", 1, ["ak1_40_5", "1", "20200101^8"]);
-        Assert.StartsWith("20260302^", gun.OwnKey); // without its affixes a gun is made anew, today
+        Assert.StartsWith("20260302^", gun.OwnKey); // a gun without affixes in its record is made anew, with today's date in its key
         Assert.NotNull(gun.Affix3);
     }
 
@@ -170,7 +170,7 @@ public sealed class ItemRecordTests : IDisposable
     }
 
     [Theory]
-    [InlineData(37, 50)] // 50 is the least
+    [InlineData(37, 50)] // 50 is the lowest level of a booster
     [InlineData(45, 50)]
     [InlineData(50, 60)]
     public void A_booster_is_for_the_next_ten_levels(int playerLevel, int level)
@@ -234,7 +234,7 @@ public sealed class ItemRecordTests : IDisposable
         }
         Assert.Empty(faults);
 
-        // One record stands for all rarities of these kinds
+        // Items of these kinds have one record for all their rarities
         static int HighestRarity(GDEItemRootData record) =>
             record.type switch
             {

@@ -7,7 +7,7 @@ public sealed class ItemValueTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>A piece with round numbers, whatever the master data say.</summary>
+    /// <summary>Makes a piece of gear with round numbers, whatever the master data say.</summary>
     private static CollectObj Gear(
         int kind,
         int rarity,
@@ -50,20 +50,20 @@ public sealed class ItemValueTests : IDisposable
     public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
-        wing.wing_level = 10; // raises its own stat in full, the others by a fifth; attack has the larger steps
+        wing.wing_level = 10; // the level raises the wing's own stat in full and the others by a fifth; attack grows in larger steps
         // 24.19 × 10 × 1.196 / 5 of attack, 2.344 × 10 × 1.15 of defence, rounded up
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
-        // A mech part counts its own level only: 25.58 × 10 × 1.196 = 305.9…
+        // A mech part's values grow only with its own level: 25.58 × 10 × 1.196 = 305.9…
         var part = Gear(ItemKind.MechPart, Rarity.Gold, atk: 100);
         (part.MechPartLevel, part.wing_level) = (10, 10);
         Assert.Equal(100 + 306, Recomputed(part).Attack);
     }
 
     [Theory]
-    // quality, attack of 101 and critical rate of 0.1 at rarity 6: half of the attack, 1.2 + 0.107 × 0.5 of the rate
+    // Quality, then the results for an attack of 101 and a critical rate of 0.1 at rarity 6: half of the attack, and 1.2 + 0.107 × 0.5 times the rate
     [InlineData(0, 101, 0.1f)]
-    [InlineData(-2, 101, 0.1f)] // perfect, but the player hasn't been told yet; so is every quality below 0
+    [InlineData(-2, 101, 0.1f)] // every quality below 0 is one that the player hasn't been told yet; this one is perfect
     [InlineData(-0.5f, 51, 0.12535f)]
     [InlineData(0.5f, 51, 0.12535f)]
     public void Orange_gear_of_less_than_full_quality(float quality, int attack, float critical)
@@ -85,7 +85,7 @@ public sealed class ItemValueTests : IDisposable
         weapon.SecondStone.StoneRecord = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
         Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // 0.25 + 0.5 × 1.1
 
-        // Three gems of 0.1 wake affixes: the first acts on the first socket alone
+        // Three gems of 0.1 wake affixes. The first affix acts on the first socket alone
         for (int i = 0; i < 3; i++)
         {
             weapon.Gems[i] = new CollectObj("rock1_0_1", 1, withoutAffixes: true);
@@ -101,7 +101,7 @@ public sealed class ItemValueTests : IDisposable
     [InlineData(Rarity.Green, Rarity.Gold, Rarity.Red, 1)]
     [InlineData(Rarity.Blue, Rarity.Red, Rarity.Red, 2)]
     [InlineData(Rarity.Gold, Rarity.Orange, Rarity.Red, 3)]
-    [InlineData(Rarity.Red, Rarity.Red, Rarity.Pink, 5)] // all that there are
+    [InlineData(Rarity.Red, Rarity.Red, Rarity.Pink, 5)] // no weapon has more than five gem affixes
     public void The_least_gem_decides_how_many_gem_affixes_wake(int a, int b, int c, int active)
     {
         var weapon = Gear(ItemKind.Weapon, Rarity.Orange, atk: 1);
@@ -120,7 +120,7 @@ public sealed class ItemValueTests : IDisposable
     {
         // 1.421 × (400 + 30 × 4) = 738.9…
         var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);
-        // The first experience takes it to level 5, where the next finds it
+        // The first experience takes the saw to level 5. The next experience finds it at that level
         Assert.True(
             saw.GainToolExperience(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!)
         );
@@ -138,7 +138,7 @@ public sealed class ItemValueTests : IDisposable
             saw
         );
 
-        // A red kit keeps the values of its record, and its lightning would strike ten enemies at once. Computing it again
+        // A red kit keeps the values of its record, or its lightning would strike ten enemies at once. Computing the kit again
         // changes nothing
         var kit = new CollectObj("kit1_0_7", 1, withoutAffixes: true);
         float share = kit.KitRecord!.value1;
@@ -153,7 +153,7 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Rarity.Red, '2')] // as it was rolled
+    [InlineData(Rarity.Red, '2')] // the level that was rolled
     [InlineData(Rarity.Pink, '7')]
     public void The_top_rarity_reads_every_affix_from_its_best_row(int rarity, char level)
     {

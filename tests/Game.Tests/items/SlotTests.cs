@@ -17,11 +17,11 @@ public sealed class SlotTests : IDisposable
         _player.SurvivalGear = new LiveEquipListObj();
         _player.SurvivalWeapons = new LiveWeaponListObj();
         Load();
-        // In the survival mode nothing else that the player has grown takes part
+        // In the survival mode nothing else that the player has raised counts
         Registry.IsInSurvival = true;
     }
 
-    /// <summary>The slots as a start of the game fills them.</summary>
+    /// <summary>Fills the slots as a start of the game does.</summary>
     private void Load()
     {
         _player.GearBreaks = new EqBreakListObj(SaveUtil.loadEqBreakAbout());
@@ -64,7 +64,7 @@ public sealed class SlotTests : IDisposable
             second = Own("usp1_10_4"),
             orange = Own("ak1_10_6");
         Assert.True(weapons.pickWeapon(first));
-        // The second finds its slot taken, and so fine a weapon as the orange one waits for his own choice
+        // The second gun finds its slot taken. A weapon as fine as the orange one waits until the player chooses it himself
         Assert.Equal((false, false), (weapons.pickWeapon(second), weapons.pickWeapon(orange)));
         first.FirstStone = Own("stone12_0_3");
         first.Gems[1] = Own(ItemKey.BlueAttackGem);
@@ -97,7 +97,7 @@ public sealed class SlotTests : IDisposable
             ("usp1_10_3", "hat_10_3", ItemKey.Bandage),
             (gun.Item.Key, hat.Item.Key, _player.HealingItem!.Key)
         );
-        Assert.Equal(3, bag.CellsInUse); // the biscuit that he had, the bandage and the second gun
+        Assert.Equal(3, bag.CellsInUse); // the biscuit that the player had, the bandage and the second gun
 
         int rounds = gun.SpareRounds + gun.RoundsInClip;
         bag.Gain(
@@ -106,7 +106,7 @@ public sealed class SlotTests : IDisposable
             goesToFrontOfBag: true
         );
         Assert.Equal(rounds + 30, gun.SpareRounds + gun.RoundsInClip);
-        bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // somebody has asked for them
+        bag.delAnyItemByKey(ItemKey.HandgunBullets, 20); // as when something else has used the bullets
         Assert.Equal(rounds + 10, gun.SpareRounds + gun.RoundsInClip);
 
         bag.Gain(new CollectObj("pet1_0_4", 1), sourceInServerLog: "箱子", goesToFrontOfBag: true);
@@ -119,7 +119,7 @@ public sealed class SlotTests : IDisposable
     public void Pieces_of_a_set_give_steps_and_orange_ones_of_less_than_full_quality_do_not_count()
     {
         var worn = _player.UsualGear;
-        // Behind the rarity stands the set that a piece belongs to
+        // Behind the rarity stands the number of the set
         string[] keys = ["clothes_70_7_2", "shose_70_7_2", "pants_70_7_2", "hat_70_7_2", "armor_70_7_2"];
         int[] steps = [0, SetStep.TwoPieces, SetStep.ThreePieces, SetStep.ThreePieces, SetStep.AllFivePieces];
         for (int i = 0; i < keys.Length; i++)
@@ -129,7 +129,7 @@ public sealed class SlotTests : IDisposable
         }
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
-        // Half of its full values, and he hasn't been told yet
+        // The hat has half of its full values, which is below 0 until the player has been told
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeQuality = -0.5f)));
         Assert.Equal((SetStep.ThreePieces, 0f), (worn.LandMineSetStep, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(setNumber: 2, step: SetStep.AllFivePieces));
@@ -146,7 +146,7 @@ public sealed class SlotTests : IDisposable
         _player.UsualGear.changeOneEquip(armor);
         Assert.Equal((50, 50), (armor.Health, _player.Health));
         _player.UsualGear.changeOneEquip(Own("armor_10_3", a => a.EquipRecord!.hp = 70));
-        Assert.Equal(50, _player.Health); // only a piece for an empty place heals
+        Assert.Equal(50, _player.Health); // only a piece for an empty slot heals
         Assert.Equal(5 + 2, SaveUtil.loadEquipList().Split('|').Length); // the pieces, and spare fields
     }
 
@@ -166,7 +166,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equivalent(new { pet_star = 5, petChangeType = PetForm.Daskir }, second);
         Assert.Equivalent(new { pet_star = 0, petChangeType = PetForm.Unchanged }, first);
         Assert.Equal((10, 0, 0), (pets.getPetLvByItem(second), pets.getPetLvByItem(first), pets.getMinLv()));
-        // What a level brings × ten levels × the share of its rarity: 14.82 × 10 × 1.421 = 210.5…
+        // Attack for each level × ten levels × the share of the pet's rarity: 14.82 × 10 × 1.421 = 210.5…
         Assert.Equal(first.EquipRecord!.atk + 211, attack);
         Assert.Equal((first.EquipRecord.atk, null), (first.BareAttack, pets.getPetBreakByItem(first)));
         Load();
@@ -175,9 +175,9 @@ public sealed class SlotTests : IDisposable
     }
 
     [Theory]
-    // Ten experience are a sub-level, and all of a full level open the next
+    // Ten points of experience are a sub-level. When all sub-levels of a level are full, the next level opens
     [InlineData(0, 0, 20, 0, Rarity.White)]
-    // 2 + 4 + 8 of the levels below, and 2 of its own
+    // 2 + 4 + 8 sub-levels of the levels below, and 2 of this level
     [InlineData(3, 25, 100, 16, Rarity.Blue)]
     [InlineData(13, 0, 480, 256, Rarity.Pink)]
     public void Break_levels(int level, int experience, int full, int subLevels, int rarity)
@@ -200,7 +200,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal(1000, gun.Attack);
         Registry.IsInSurvival = false;
         gun.Recompute();
-        Assert.Equal(1028, gun.Attack); // 0.02 for the level and 2 × 0.004
+        Assert.Equal(1028, gun.Attack); // 0.02 for the level, and 0.004 for each of two sub-levels
     }
 
     [Fact]
@@ -227,7 +227,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
     }
 
-    /// <summary>Two cores bring 2 % attack and four 2 % defence; four gold, orange and red ones 3 % and 4 % health and 5 % defence.</summary>
+    /// <summary>Two cores add 2 % attack, and four add 2 % defence. Four gold, orange or red ones add 3 % and 4 % health and 5 % defence.</summary>
     [Theory]
     [InlineData(1, Rarity.Red, 0, 0, 0)]
     [InlineData(2, Rarity.Blue, 0.02f, 0, 0)]
@@ -278,7 +278,7 @@ public sealed class SlotTests : IDisposable
     {
         var wings = _player.Wings;
         wings.saveToLocal();
-        Assert.Equal("null|null|null|-1", SaveUtil.loadWingList()); // three slots, and the one whose wings are seen
+        Assert.Equal("null|null|null|-1", SaveUtil.loadWingList()); // three slots, and the number of the slot whose wings are seen
         CollectObj first = Own("wing_1_7"),
             third = Own("wing_3_3"),
             better = Own("wing_3_4");
@@ -291,8 +291,8 @@ public sealed class SlotTests : IDisposable
             wings.wing_crtical_damage_up,
             wings.MoreMechSeconds,
         ];
-        // The second slot is empty: no more critical hits
-        // a red first wing hits 15 % more often, a blue third one adds 6 % to critical damage; they bring 2.5 s and 0.3 s of the mech
+        // The second slot is empty, so nothing is added to the chance of critical hits
+        // A red first wing adds 15 % to the hit rate, and a blue third one 6 % to critical damage. They prolong the mech by 2.5 s and 0.3 s
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(slot: 2, better);
         Assert.Equal(
@@ -333,7 +333,7 @@ public sealed class SlotTests : IDisposable
     {
         var tools = _player.BodyTools;
         var saw = Own("bodyTool1_0_4");
-        // How much less often enemies are critical, and how much less that hurts; the event's are how much more
+        // The saw lowers the enemies' chance of critical hits and the damage of these. The event's values raise the same two
         (saw.BodyToolRecord!.value2, saw.BodyToolRecord.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, slot: 2);
         Registry.HeadquartersHazards =
@@ -349,7 +349,7 @@ public sealed class SlotTests : IDisposable
         Assert.Equal((0f, 0f), (tools.CriticalByEvents(criticalChance: 1), tools.EventsRaiseDamageBy()));
         Registry.IsInHeadquarters = true;
         Assert.Equal(
-            // A critical hit is worth 1.5; the event adds 0.5, and the saw takes 0.2 off
+            // A critical hit does 1.5 times the damage. The event adds 0.5, and the saw takes 0.2 off
             (1.8f, 0.2f, false),
             (
                 tools.CriticalByEvents(criticalChance: 1),

@@ -10,10 +10,10 @@ public sealed class CampTests
     private const int Tomatoes = 1,
         Rain = 2;
 
-    /// <summary>A plot grows a unit an hour, and no more than these.</summary>
+    /// <summary>The most units that can stand in a plot. A plot grows one each hour.</summary>
     private const int MostUnits = 48;
 
-    /// <summary>That wait in each plot at the first visit.</summary>
+    /// <summary>The units that stand in each plot at the first visit.</summary>
     private const int FirstUnits = 3;
     private static SceneObject Map => Registry.CurrentMap.Object;
 
@@ -95,7 +95,7 @@ public sealed class CampTests
                 $"landing {number} is far from {point.Object}"
             );
             Assert.False(Registry.Hud.IsAsideForWindow);
-            Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests"); // no window opens for it
+            Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests"); // the harvest opens no window
         }
     }
 
@@ -110,13 +110,13 @@ public sealed class CampTests
         session.Run(3);
         Assert.Equal(
             (FirstUnits, false, true),
-            // The last is the picture of a plot that has just been sown
+            // The last value is the picture of a plot that has just been sown
             (Owned(ItemKey.Tomato) - before, Registry.Hud.SearchKey.Active, plot.full_img_1!.Active)
         );
 
         walker.WalkTo(plot.Position - new Vector2(0, 0.9f));
         walker.WalkTo(plot.Position);
-        Assert.Matches("^生长中 .*59.*后可收获$", Registry.Hud.ToastText.Text); // the hour has just begun
+        Assert.Matches("^生长中 .*59.*后可收获$", Registry.Hud.ToastText.Text); // 59 minutes are left, since the plot's hour has just begun
 
         session.Restart(away: TimeSpan.FromHours(2.5));
         WaitForCrops(session);
@@ -130,7 +130,7 @@ public sealed class CampTests
         );
     }
 
-    /// <summary>He wakes in the shelter, and its doors stayed shut until the next start.</summary>
+    /// <summary>A hero who quit there woke up in the shelter, but its doors stayed shut until the next start.</summary>
     [Fact]
     public void Who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
     {
@@ -145,7 +145,7 @@ public sealed class CampTests
             "the shelter's keys are missing"
         );
 
-        SaveUtil.WriteRecord("is_open_sys_set", ""); // as a damaged save would
+        SaveUtil.WriteRecord("is_open_sys_set", ""); // as in a damaged save
         session.Restart();
         Assert.True(Registry.Player.OwnsShelter);
     }
@@ -186,14 +186,14 @@ public sealed class CampTests
         session.Talk(System_Name_All.one_key_get_food);
         Assert.Equal("暂未有可被收获的物资", Registry.Hud.ToastText.Text);
         session.Restart();
-        // As many as there are plots of each; a unit of wood is two pieces
+        // There are so many plots of each crop. A unit of wood is two pieces
         Assert.Equal(
             [11 * MostUnits, 3 * MostUnits, 4 * MostUnits, 4 * 2 * MostUnits],
             goods.Select((key, i) => Owned(key) - before[i])
         );
     }
 
-    /// <summary>His next coming is an hour after the one that was due; when that hour has passed unnoticed, too, it is two hours later, and so on.</summary>
+    /// <summary>The merchant comes an hour after the visit that was due. If that hour has passed as well, he comes two hours later, and so on.</summary>
     [Theory]
     [InlineData(0, 60)]
     [InlineData(30, 60 - 30)]
@@ -207,7 +207,7 @@ public sealed class CampTests
         using var session = InCamp();
         Assert.True(Registry.IsMerchantHere);
         Assert.NotEmpty(Registry.Account.MerchantShop.curTripShopList);
-        MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // as the guild's hall does
+        MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // the guild's hall asks the same
         session.Run(2);
         Assert.True(Registry.IsMerchantHere);
 
@@ -226,7 +226,7 @@ public sealed class CampTests
         session.Talk(System_Name_All.trip_shop);
         Assert.True(Registry.ShelterWindows.MerchantWindow.Active);
         session.Skip(TimeSpan.FromHours(1));
-        MyHttpUtil.getServerTime(); // any reply sets the running clock
+        MyHttpUtil.getServerTime(); // any reply sets the game's clock
         session.Run(3);
         Assert.False(Registry.ShelterWindows.MerchantWindow.Active);
     }

@@ -6,10 +6,10 @@ namespace EmberWilds.Tests;
 
 public class EndingTests : ModeMap
 {
-    // In the zone of the fight "little_boss_feet"
+    // A place in the zone of the fight "little_boss_feet"
     private static readonly Vector2 AtRocketsFeet = new(13.9f, 30);
 
-    /// <summary>On the map without its fights.</summary>
+    /// <summary>Brings the hero to the map, without its fights, and returns a component of it.</summary>
     private T The<T>(int map)
         where T : Component
     {
@@ -45,7 +45,7 @@ public class EndingTests : ModeMap
     {
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
         Tester.WalkTo(ending.Position, until: () => Registry.Hud.isPlayingStory);
-        Announce.Toast("按[key=e]对话", seconds: 30); // as beside any speaker
+        Announce.Toast("按[key=e]对话", seconds: 30); // the hint that appears beside anybody who can speak
         Session.Run(20);
         Assert.True(
             Registry.Hud.isPlayingStory && ending.openBoat.Active,
@@ -70,7 +70,7 @@ public class EndingTests : ModeMap
         Util.MarkAsHappened("heard_reunion");
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
         var words = Registry.CurrentMap.PassingWords;
-        Session.RunUntil(() => words.IsIdle); // he has something to say when he arrives
+        Session.RunUntil(() => words.IsIdle); // the hero says something when he arrives
         words.AddChat([new("最后一条船了。", Seconds: 3)]);
         Tester.WalkTo(ending.Position);
         Session.RunUntil(() => words.AreBeingHeard, mostSeconds: 2);
@@ -85,7 +85,7 @@ public class EndingTests : ModeMap
         Session.RunUntil(() => arena.boss != null);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => arena.boss_step_2 != null);
-        Assert.DoesNotContain(HeroYard.Flying<Effect>(), e => e.Name.StartsWith("break_wood")); // he is of ash
+        Assert.DoesNotContain(HeroYard.Flying<Effect>(), e => e.Name.StartsWith("break_wood")); // this boss is of ash, not of wood
         Assert.True(arena.ExitBarrier!.Active);
         Assert.Null(Registry.WayArrowPointsAt);
 
@@ -101,7 +101,7 @@ public class EndingTests : ModeMap
         Assert.Equal(("crystal", true), (crystal.Name, crystal.Active));
         Session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("大石头灭了"));
         Session.Run(0.1f);
-        // Those who slept in his hall look up, and then leave row by row
+        // The people who slept in the boss's hall look up, and then leave row by row
         Assert.Equal((false, arena.wokenRows.Length), (crystal.Active, Shown(arena.wokenRows)));
         Session.RunUntil(() => Shown(arena.wokenRows) == 0, mostSeconds: 6);
         Session.RunUntil(
@@ -114,7 +114,7 @@ public class EndingTests : ModeMap
                 .MinBy(point => Vector2.Distance(point.Position, arena.Position))!
                 .Position
         );
-        Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo); // he has turned back
+        Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo); // the hero has turned back
     }
 
     [Fact]
@@ -152,7 +152,7 @@ public class EndingTests : ModeMap
         var rocket = The<LiftOff>(MapId.LaunchSite);
         float ground = rocket.Position.Y;
         Registry.Hero.setPlayerPos(The<V_Go_Next_Map>().Position, WhoComesAlong.All);
-        Session.RunUntil(() => Registry.Hud.isPlayingStory); // nobody flies past Daniel
+        Session.RunUntil(() => Registry.Hud.isPlayingStory); // the hero has to talk to Daniel before he can fly
         Tester.PlayUntil(() => Registry.Hud.filmBars.Active);
         if (skips)
             Session.Tap(Registry.Hud.SkipFilmKey);
@@ -193,7 +193,7 @@ public class EndingTests : ModeMap
         Session.Press(Key.S, seconds: 1);
         AssertIsAbove();
 
-        // However he got down there, it fetches him
+        // The lift fetches the hero, however he got down there
         Registry.Hero.setPlayerPos(lift.startPos.Position - new Vector2(0, 1.2f), WhoComesAlong.All);
         Session.Run(1);
         Ride();
@@ -219,7 +219,7 @@ public class EndingTests : ModeMap
         Session.Run(1);
         Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "little_boss_feet").Object.Active = true;
         Session.RunUntil(() => TestPlayer.Living.Count() == 2);
-        hero.setPlayerPos(hail.speaker!.Position, WhoComesAlong.All); // who is silent while they fight
+        hero.setPlayerPos(hail.speaker!.Position, WhoComesAlong.All); // the speaker is silent during a fight
         Session.Run(0.2f);
         RemoveAllBut(spared: 0);
         hero.setPlayerPos(lift.Position, WhoComesAlong.All);

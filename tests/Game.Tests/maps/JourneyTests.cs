@@ -45,7 +45,7 @@ public sealed class JourneyTests
         Assert.Equal(Boss, session.World.Sounds.MusicName);
     }
 
-    /// <summary>A sound has four steps, .17 s apart.</summary>
+    /// <summary>Each sound has four variants, and steps are 0.17 s apart.</summary>
     [Theory]
     [InlineData(MapId.BrokenBridge, "step_road")]
     [InlineData(MapId.MinePit, "playerMove1")]
@@ -106,7 +106,7 @@ public sealed class JourneyTests
         Assert.Equal(1, session.World.Clock.Scale);
     }
 
-    // In methods of their own, or variables of the test would hold the map
+    // These are methods of their own, since variables of the test would hold the map
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static List<WeakReference> PartsOfMap(World world) =>
@@ -117,7 +117,7 @@ public sealed class JourneyTests
                 .Select(part => new WeakReference(part)),
         ];
 
-    /// <summary>The player and his company travel along, and live.</summary>
+    /// <summary>Returns the parts of the old map that are still held. Parts that still exist have travelled along with the player.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static string[] StillHeld(List<WeakReference> parts) =>
         [

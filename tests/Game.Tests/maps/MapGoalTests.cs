@@ -12,7 +12,7 @@ public sealed class MapGoalTests
         var unreachable =
             from map in Enumerable.Range(1, chapters)
             let drop = GdeRootUtil.getRootData<GDEDropRootData>($"h1m{map}_monster")!
-            // Healing, food, water and materials
+            // These categories are healing, food, water and materials
             let items = $"{drop.rate2_in},{drop.rate3_in},{drop.rate4_in},{drop.rate7_in}".Split(',', '|')
             from number in (int[])[1, 2]
             let goal = MapGoals.Of(map, number)!.Value.Key
@@ -21,7 +21,7 @@ public sealed class MapGoalTests
         Assert.Empty(unreachable);
     }
 
-    /// <summary>Monsters drop by chance, so elites leave most of it for sure.</summary>
+    /// <summary>Monsters drop things by chance, so the elites must leave most of what a quest asks for.</summary>
     [Fact]
     public void The_elites_of_a_chapter_leave_most_of_what_its_quest_asks_for()
     {
@@ -31,7 +31,7 @@ public sealed class MapGoalTests
             from map in Enumerable.Range(1, lastOnFirstDifficulty)
             let elites = GdeRootUtil.getRootData<GDEChapterRootData>($"chapter_1_{map}")!.s_monster_count
             let drop = GdeRootUtil.getRootData<GDEDropRootData>($"h1m{map}_gb_little_boss")!
-            // The first two are coins and what is found once in a life
+            // The first two special drops are coins and a thing that is found only once
             let sure = new[] { drop.speical_drop3, drop.speical_drop4, drop.speical_drop5 }
             from number in (int[])[1, 2]
             let goal = MapGoals.Of(map, number)!.Value

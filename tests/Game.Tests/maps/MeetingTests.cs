@@ -2,10 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What the player takes away from those whom he meets on the road.</summary>
+/// <summary>What the player takes away from the people whom he meets on the road.</summary>
 public sealed class MeetingTests
 {
-    /// <summary>Stories that only talk.</summary>
+    /// <summary>Stories in which people only talk.</summary>
     private const int MeetsMarlo = 24,
         MeetsQueen = 32,
         MeetsHengHeng = 33;
@@ -22,14 +22,14 @@ public sealed class MeetingTests
     private static void Meet(Session session, int story)
     {
         foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
-            fight.Object.Active = false; // nobody would talk to him in a fight
+            fight.Object.Active = false; // nobody would talk to the hero in a fight
         var hero = Registry.Hero;
         session.RunUntil(() => hero.SecondsLeftInDark == 0);
         hero.setPlayerPos(Teller(story)!.box!.Middle, WhoComesAlong.All);
         session.Run(0.2f);
         if (Registry.Hud.TalkKey.Active)
             session.Tap(Registry.Hud.TalkKey);
-        session.RunUntil(() => Registry.Hud.isPlayingStory); // who speaks first lets him read where he is
+        session.RunUntil(() => Registry.Hud.isPlayingStory); // a person who speaks first waits until the hero has read the name of the place
     }
 
     private static void Listen(Session session) =>
@@ -80,7 +80,7 @@ public sealed class MeetingTests
             rewardTaken: 0
         );
         Registry.Account.SeasonQuests.dailyQuestList.Add(quest);
-        Meet(session, StoryId.FirstForOwner); // somebody in the shelter, who only talks
+        Meet(session, StoryId.FirstForOwner); // a person in the shelter who only talks
         Assert.Equal((PassQuestKind.Talk, 1), (quest.Record.type, quest.curProgress));
     }
 
@@ -94,7 +94,7 @@ public sealed class MeetingTests
             (story == StoryId.LandMineLesson ? Registry.Hud.MineKey : Registry.Hud.btnSkill4).Active;
         Assert.False(HasKey());
         Meet(session, story);
-        Registry.Hero.playDead(); // monsters don't wait for the end of a talk
+        Registry.Hero.playDead(); // as when monsters kill the hero before the end of a talk
         Assert.True(HasKey());
         session.Restart();
         Assert.True(HasKey());

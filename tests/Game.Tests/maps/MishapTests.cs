@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Whatever befalls the player in the middle of a set piece, the road goes on.</summary>
+/// <summary>Whatever happens to the player in the middle of a set piece, he can go on.</summary>
 public sealed class MishapTests
 {
     public enum Mishap
@@ -14,7 +14,7 @@ public sealed class MishapTests
         Quits,
     }
 
-    /// <param name="Begun">He plays from the area's start until this is so; the mishap comes <paramref name="Seconds"/> later.</param>
+    /// <param name="Begun">The player plays from the area's start until this is true. The mishap comes <paramref name="Seconds"/> later.</param>
     private sealed record SetPiece(int Chapter, int Area, Func<bool> Begun, float Seconds);
 
     private const float MostSeconds = 900;
@@ -40,7 +40,7 @@ public sealed class MishapTests
         ["jump"] = new(
             MapId.PrisonTrain,
             Area: 0,
-            () => Registry.Hero.TravelCover.Tint.A == 1 && Registry.Hero.Position.X > 28, // the screen is dark while he jumps
+            () => Registry.Hero.TravelCover.Tint.A == 1 && Registry.Hero.Position.X > 28, // the screen is dark while the hero jumps
             Seconds: 0.5f
         ),
         ["roof"] = new(MapId.PrisonTrain, Area: 1, () => TestPlayer.Living.Any(), Seconds: 1),
@@ -96,7 +96,7 @@ public sealed class MishapTests
             {
                 Account = Account.Mid with
                 {
-                    Level = piece.Chapter < 10 ? 60 : 130, // strong enough for the chapter
+                    Level = piece.Chapter < 10 ? 60 : 130, // a level that is strong enough for the chapter
                     Map = piece.Chapter,
                     Chapter = piece.Chapter,
                     Difficulty =

@@ -4,7 +4,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The lumber camp and the mouth of the mine, as a player finds them who has long been away, and the slope behind the camp.</summary>
+/// <summary>The lumber camp and the mouth of the mine after the player has been away for long, and the slope behind the camp.</summary>
 public sealed class ResourceHubTests
 {
     private static SceneObject Map => Registry.CurrentMap.Object;
@@ -15,7 +15,7 @@ public sealed class ResourceHubTests
             new SessionSetup
             {
                 Account = Account.Mid,
-                Level = 45, // both hubs are open
+                Level = 45, // at this level both hubs are open
                 Studio = studio,
             }
         );
@@ -23,7 +23,7 @@ public sealed class ResourceHubTests
         SaveUtil.SaveLastMineVisit(session.Server.Now.AddYears(-1));
         Registry.Hud.goToMap(map, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        session.RunUntil(() => Goods.Count > 20); // all of them are laid out at once
+        session.RunUntil(() => Goods.Count > 20); // all goods are laid out at once
         return session;
     }
 
@@ -33,7 +33,7 @@ public sealed class ResourceHubTests
                 .Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith(V_Collect.StaysPutMark)),
         ];
 
-    /// <param name="most">So many lie there when nothing has been taken, but for one or two.</param>
+    /// <param name="most">The number of things that lie there when nothing has been taken. One or two may be missing.</param>
     [Theory]
     [InlineData(MapId.LumberCamp, 56)]
     [InlineData(MapId.MineEntrance, 47)]
@@ -48,13 +48,13 @@ public sealed class ResourceHubTests
             left.Remove(next)
         )
         {
-            walker.WalkTo(next.Position, until: () => !next.box.Enabled); // what is too heavy stays
+            walker.WalkTo(next.Position, until: () => !next.box.Enabled); // things that are too heavy for the hero stay
             Assert.True(
                 !next.box.Enabled || Util.DistanceToPlayer(next.Position) < 0.3f,
                 $"{next.Object.Path} is cut off"
             );
         }
-        Assert.True(Goods.Count < most / 2); // he can carry more than half
+        Assert.True(Goods.Count < most / 2); // the hero can carry more than half of the goods
         walker.WalkTo(
             Map.FindBelow<V_Go_Next_Map>()!.Position,
             until: () => Registry.Player.getCurMapId() != map
@@ -62,7 +62,7 @@ public sealed class ResourceHubTests
         Assert.Equal(MapId.Shelter, Registry.Player.getCurMapId());
     }
 
-    /// <summary>He hasn't been there for a year, and no more than this waits for him.</summary>
+    /// <summary>The hero hasn't been there for a year, and the machine holds no more than this.</summary>
     [Theory]
     [InlineData(MapId.LumberCamp, ItemKey.Wood, 400)]
     [InlineData(MapId.MineEntrance, "rock", 299)]
@@ -95,13 +95,13 @@ public sealed class ResourceHubTests
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(
-                point.Facility == go_forst // works by a touch, without a key
+                point.Facility == go_forst // this point works by a touch, without a key
                     ? Util.DistanceToPlayer(point.box.Middle) < 0.5f
                     : Registry.TalkInReach == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"
             );
             if (OpenWindows.curOpenWinList.Count > 0)
-                session.Back(); // what opens at a touch would hold him there
+                session.Back(); // a window that opens at a touch would hold the hero there
         }
     }
 
@@ -118,7 +118,7 @@ public sealed class ResourceHubTests
         ) = (
             1,
             1,
-            20 // it grows no further for one who has been down no deeper
+            20 // the drill grows no further for a player who has been down no deeper
         );
         session.Run(2);
         Assert.Equal((false, true, false), Signs());
@@ -137,7 +137,7 @@ public sealed class ResourceHubTests
     public void The_guardian_of_the_north_slope_is_beaten_and_the_way_back_opens(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
-        (Registry.ForestDayInFight, Registry.Account.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow is left of him
+        (Registry.ForestDayInFight, Registry.Account.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow fells this boss
         Registry.Hud.goToMap(MapId.FirstForest, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var hero = new TestPlayer(session);

@@ -9,13 +9,13 @@ public sealed class SmallLifeTests
     private static SceneObject Map => Registry.CurrentMap.Object;
 
     [Theory]
-    // A part of its name finds the row in the table. What has only one fall falls that way from both sides
+    // A part of the prop's name finds its row in the table. A prop with only one fall falls that way from both sides
     [InlineData("little1_bucket_2", false, -120, 0.13f)]
     [InlineData("little7_trolley", true, 115, 0.46f)]
     [InlineData("chair_4", false, 118, 0.28f)]
     [InlineData("china_chair_2", true, -120, 0.4f)]
     [InlineData("music_room_2", false, -118, null)]
-    [InlineData("anvil", true, 0, 0f)] // has no row, and stands
+    [InlineData("anvil", true, 0, 0f)] // has no row in the table, so it stays upright
     public void A_thing_falls_as_its_name_says(
         string name,
         bool isPushedFromRight,
@@ -34,7 +34,7 @@ public sealed class SmallLifeTests
         var walker = new TestPlayer(session) { WalksOn = false };
         var (book, crow) = (Map.FindBelow<M_In_hide>()!.hideArr[0], Map.FindBelow<M_dead_body_wuya>()!);
         walker.WalkTo(book.Position, until: () => !book.Active);
-        // The talk about the diary, and its window
+        // The hero talks about the diary, and then its window opens
         walker.PlayFor(6);
         Assert.True(!book.Active && SaveUtil.IsFacilityOpen(System_Name_All.diary));
 
@@ -81,7 +81,7 @@ public sealed class SmallLifeTests
         var before = light.spot!.Position;
         session.Run(2);
         Assert.True(Vector2.Distance(before, light.spot.Position) > 0.5f);
-        // Its beam is drawn 1000 long
+        // The searchlight's beam is drawn 1000 long
         var end = Vector2.Transform(new Vector2(1000 / Units.PerWorldUnit, 0), light.beam!.ToWorld);
         Assert.True(Vector2.Distance(end, light.spot.Position) < 0.01f);
     }
@@ -101,7 +101,7 @@ public sealed class SmallLifeTests
         var light = Map.FindBelow<Searchlight>()!;
         var before = light.spot!.LocalPosition;
         session.Run(light.seconds);
-        // Once round, it is back
+        // After one round the spot is back where it was
         Assert.True(Vector2.Distance(before, light.spot.LocalPosition) < 0.1f);
         session.World.Clock.Scale = 0;
         before = light.spot.LocalPosition;
@@ -125,7 +125,7 @@ public sealed class SmallLifeTests
     {
         using var session = new Session(Account.Mid);
         var sky = Map.FindBelow<Map_Fire_Works>()!.Object;
-        // The first rocket would be due within ten seconds
+        // The first rocket would rise within ten seconds
         session.Run(11);
         Assert.Empty(sky.Children);
         session.Player.NewYearEvent.isGreenFireWorksOpen = true;

@@ -6,12 +6,12 @@ namespace EmberWilds.Tests;
 
 public sealed class TalkPointTests
 {
-    // Of people who wait until they are spoken to
+    // Stories of people who wait until the hero speaks to them
     private const int OneStory = 8,
         AnotherStory = 9;
     private const int UltimateLook = 7;
 
-    /// <summary>Nobody speaks first while he still reads where he is.</summary>
+    /// <summary>Begins a game and waits until the name of the place has gone, since nobody speaks first before that.</summary>
     private static Session AfterArrival()
     {
         var session = new Session(Account.Mid);
@@ -41,9 +41,9 @@ public sealed class TalkPointTests
 
     [Theory]
     [InlineData(StoryId.LandMineLesson, "null", true, false)]
-    [InlineData(OneStory, "m2_s4", true, false)] // is told once in a life, and by itself
+    [InlineData(OneStory, "m2_s4", true, false)] // this story begins by itself, and is told only once
     [InlineData(OneStory, "null", false, true)]
-    [InlineData(0, "null", false, false)] // there is none
+    [InlineData(0, "null", false, false)] // there is no story
     public void A_story_begins_by_itself_or_waits_for_the_key(int id, string once, bool plays, bool offersKey)
     {
         using var session = AfterArrival();
@@ -94,7 +94,7 @@ public sealed class TalkPointTests
         using var session = new Session(Account.Mid);
         var arena = new Arena(session) { Level = 1 };
         var hero = Registry.Hero;
-        CloseGround(session.World, hero.getFootPos()); // as beside a car: he stands where no enemy can
+        CloseGround(session.World, hero.getFootPos()); // as beside a car: the hero stands where no enemy can
         arena.Release("peopleA");
         session.Run(0.2f);
         var mines = Put(session, Story(StoryId.LandMineLesson), east: -0.4f);
@@ -194,7 +194,7 @@ public sealed class TalkPointTests
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
-    /// <summary>The finest look has no place of its own: it stands in the last one that the point has.</summary>
+    /// <summary>The finest look has no place of its own, and stands in the last place that the point has.</summary>
     [Theory]
     [InlineData(System_Name_All.shop, SkinGroup.Shop, UltimateLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]

@@ -9,12 +9,12 @@ namespace EmberWilds.Tests;
 /// <summary>The shelter, which lies at the terminus of a tram: its points, raids and visitors.</summary>
 public sealed class TerminusTests
 {
-    // In the zone of the fight "hosts_trouble" in the shelter
+    // A place in the zone of the fight "hosts_trouble" in the shelter
     private static readonly Vector2 HostsTrouble = new(6.5f, 8.6f);
 
     private const int GoldenPig = 7;
 
-    /// <summary>The next raid has begun six minutes ago, and lasts two hours.</summary>
+    /// <summary>The time after which the next raid has been going on for six minutes. A raid lasts two hours.</summary>
     private static readonly TimeSpan ToNextRaid = TimeSpan.FromSeconds(RaidSchedule.RestSeconds + 6 * 60);
 
     private static readonly TimeSpan ToItsEnd = TimeSpan.FromSeconds(RaidSchedule.PeriodSeconds);
@@ -54,7 +54,7 @@ public sealed class TerminusTests
                 session.Tap(point.Facility == mp3_player ? Registry.Hud.MusicKey : Registry.Hud.TalkKey);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
             if (point.Facility == m12_build)
-                session.Tap("m12_build_close_btn"); // its card has no back key
+                session.Tap("m12_build_close_btn"); // this card has no back key
             for (int i = 0; i < 3 && (Registry.Hud.IsAsideForWindow || Registry.Hud.ConfirmWindow.Active); i++)
                 session.Back();
         }
@@ -104,7 +104,7 @@ public sealed class TerminusTests
         }
     }
 
-    /// <summary>The landings are numbered as in the list above.</summary>
+    /// <summary>The landings are numbered in the order of the list above.</summary>
     [Theory]
     [InlineData(quest, 2)]
     [InlineData(survior_quest, 13)]
@@ -130,10 +130,10 @@ public sealed class TerminusTests
         Assert.Equal(left, RaidSchedule.MonstersLeft(monsters, End.AddSeconds(-secondsLeft), End));
 
     [Theory]
-    [InlineData(0, 0, 1, 8)] // one ends every eight hours
+    [InlineData(0, 0, 1, 8)] // a raid ends every eight hours
     [InlineData(2, 30, 6, 32)]
     [InlineData(9, 9, 10, 16)] // no more than ten rewards wait
-    [InlineData(11, 9, 11, 16)] // unless he has fought for them
+    [InlineData(11, 9, 11, 16)] // more than ten wait only if the player has fought for them
     public void Missed_raids_count_as_won(int rewards, int hoursLate, int after, int nextEndsAfterHours) =>
         Assert.Equal(
             (after, End.AddHours(nextEndsAfterHours)),
@@ -180,7 +180,7 @@ public sealed class TerminusTests
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Raids.isInitSucc);
-        session.Restart(away: ToItsEnd - TimeSpan.FromSeconds(60)); // one is left
+        session.Restart(away: ToItsEnd - TimeSpan.FromSeconds(60)); // one raider is left
         session.RunUntil(() => Raids.curMonsterCount == 1);
         var spot = Raids.Raiders[0].StormTarget!;
         var farEnd = Raids.atk_tar_pos_arr.MaxBy(end => (end.Position - spot.Position).Length())!;
@@ -198,7 +198,7 @@ public sealed class TerminusTests
         session.Restart(away: ToNextRaid);
         session.RunUntil(() => Raids.curMonsterCount == Raids.maxCurMonsterCount);
         int left = Raids.MonstersLeft;
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(3);
         Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.MonstersLeft, Registry.Monsters.Count));
@@ -228,7 +228,7 @@ public sealed class TerminusTests
         var walker = new TestPlayer(session);
         walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
         Assert.Contains(session.Player.Buffs.buffList, buff => buff.Key == BuffKey.FoundAttackUp);
-        session.Run(18); // of 20 seconds
+        session.Run(18); // the tea takes 20 seconds
         Assert.True(tea.isGet);
         session.Run(3);
         Assert.False(tea.isGet);
@@ -246,7 +246,7 @@ public sealed class TerminusTests
         session.Restart();
         session.RunUntil(() => Hub.Here!.dailySkinMDontPick!.Active);
         Assert.False(Pile().Active);
-        // It was taken on a day that can't be read any more
+        // The pile was taken on a day that can't be read any more
         SaveUtil.saveDailySkinMAbout("no day", count: 1);
         session.Restart(away: TimeSpan.FromDays(1));
         session.RunUntil(() => Pile().Active);
@@ -260,13 +260,13 @@ public sealed class TerminusTests
         using var session = new Session(Account.Mid);
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
-        SaveUtil.saveFriendMailCount(3); // so many may still come today
-        Registry.Account.BossSharesReceivedToday = 9; // of ten a day
-        const int telling = 7; // the number of this report on gifts; each is heard once
+        SaveUtil.saveFriendMailCount(3); // three more letters from friends may come today
+        Registry.Account.BossSharesReceivedToday = 9; // ten shares are the most in a day
+        const int telling = 7; // the number of this report on gifts; the game takes each report once
         var news = new
         {
             time = $"{ClacUtil.timeToInt(Registry.ServerNow)}",
-            mail = "2", // wait unread
+            mail = "2", // two letters wait unread
             gifts = telling,
             friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
             boss_killed = new[] { Registry.UserId, "7", "8" }.Select(killer => new
@@ -290,7 +290,7 @@ public sealed class TerminusTests
         );
 
         SaveUtil.saveFriendMailCount(3);
-        Hub.Here.HearNotice(JsonSerializer.SerializeToElement(news)); // two requests were on their way
+        Hub.Here.HearNotice(JsonSerializer.SerializeToElement(news)); // the same news come twice, since two requests were on their way
         Assert.Equal(before + 4, SaveUtil.loadAllMail()!.Count);
     }
 
@@ -300,9 +300,9 @@ public sealed class TerminusTests
         using var session = new Session(Account.Mid);
         Registry.IsVisiting = true;
         Registry.HostsSkins = new() { [SkinGroup.PiggyBank] = GoldenPig };
-        // Older profiles have more behind a "#", which is passed over
+        // In older profiles more text stands behind a "#", which is passed over
         Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
-        Registry.HostsSpecialSurvivorNames = "people_marlo"; // so 女王 doesn't live there
+        Registry.HostsSpecialSurvivorNames = "people_marlo"; // the host's special survivors don't include 女王
         var own = Hub.Here;
         Registry.Hud.GoHome(HomeKind.Shelter, entersAnew: true);
         session.RunUntil(() =>

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The ride goes from the last carriage, number 17, to the first.</summary>
+/// <summary>The ride on the train goes from the last carriage, number 17, to the first.</summary>
 public class TrainRideTests : ModeMap
 {
     public TrainRideTests()
@@ -13,7 +13,7 @@ public class TrainRideTests : ModeMap
         Session.RunUntil(() => Entrance.HasArrived && Registry.SubwayTrain is { isStart: true });
     }
 
-    /// <summary>From the middle of a carriage to its ends.</summary>
+    /// <summary>The distances from the middle of a carriage to its ends.</summary>
     private const float ToFront = 2.8f,
         ToRear = 3.6f;
 
@@ -49,7 +49,7 @@ public class TrainRideTests : ModeMap
             Registry.Hero.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront,
             "he has gone back"
         );
-        // The roofs
+        // The roofs of the carriages
         Assert.Equal((false, true), (Train.trainBuildArr[14 - 1].Active, Train.trainBuildArr[15 - 1].Active));
     }
 
@@ -92,7 +92,7 @@ public class TrainRideTests : ModeMap
         Session.Press(Key.D, seconds: 1.5f);
         Assert.Equal([carriage], LiveCarriages);
         Assert.InRange(Registry.Hero.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
-        // The roof of the one behind him
+        // The roof of the carriage behind the hero
         Assert.True(Train.trainBuildArr[carriage].Active);
     }
 

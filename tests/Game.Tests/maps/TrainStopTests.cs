@@ -7,7 +7,7 @@ public class TrainStopTests : ModeMap
 {
     private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
 
-    /// <summary>From the edge: he waits for eleven, then the screen darkens.</summary>
+    /// <summary>The time from the edge until the screen darkens. The hero waits there for eleven seconds.</summary>
     private const float SecondsIntoTheDark = 12;
 
     public TrainStopTests()
@@ -22,7 +22,7 @@ public class TrainStopTests : ModeMap
         var from = Registry.Hero.Position;
         Session.Press(Key.W, seconds: 0.3f);
         Assert.True(Vector2.Distance(from, Registry.Hero.Position) > 0.2f, "he can't move");
-        // What enters zones, and what walls stop
+        // One of these objects enters zones, and the other is stopped by walls
         Assert.True(Registry.Hero.Feet.Active && Registry.Hero.Object.Child("feet")!.Active);
     }
 
@@ -37,9 +37,9 @@ public class TrainStopTests : ModeMap
     {
         Session.Press(Key.W, seconds: 10);
         Assert.Equal(Guide.Scene, Registry.InControl);
-        Assert.Equal(new Vector2(0, 0.1f), Registry.Hero.Object.LocalPosition); // in the middle of the tram
+        Assert.Equal(new Vector2(0, 0.1f), Registry.Hero.Object.LocalPosition); // the hero stands in the middle of the tram
 
-        Session.Run(1.2f); // he gets off
+        Session.Run(1.2f); // the hero gets off
         var tramStop = new Vector2(11, 3.6f);
         Assert.True(Vector2.Distance(tramStop, Registry.Hero.Position) < 0.01f);
         AssertHeWalks();
@@ -55,7 +55,7 @@ public class TrainStopTests : ModeMap
         Blow.FellsHero();
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
-        Session.Tap("chooseBtn2"); // he goes on
+        Session.Tap("chooseBtn2"); // the hero goes on after his death
         Session.Run(0.5f);
         if (Registry.Hud.IsAsideForWindow) // some deaths bring an offer
             Session.Back();
@@ -79,12 +79,12 @@ public class TrainStopTests : ModeMap
     {
         GoToTheEdge();
         Session.RunUntil(() => Registry.Hero.TravelCover.Tint.A == 1);
-        Assert.True(Registry.Hero.Position.X < 16); // still on the platform
+        Assert.True(Registry.Hero.Position.X < 16); // the hero is still on the platform
 
-        Session.Run(2.5f); // the dark has gone
+        Session.Run(2.5f); // the screen is no longer dark
         Assert.Equal((Player_in_area_id.area1, 0), (Player.getCurAreaId(), Registry.Hero.TravelCover.Tint.A));
         AssertHeWalks();
-        // A piece of the tunnel sets out every 4 seconds, and each is there for 14
+        // A piece of the tunnel sets out every 4 seconds, and each stays for 14
         Session.Run(30);
         Assert.InRange(The<Map_5_subway_train_main_out>().curHoleArr.Count, 3, 4);
     }

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class UndergroundTests : ModeMap
 {
-    // In the high water, and then in the air-raid shelter
+    // The first places are in the high water, the others in the air-raid shelter
     private static readonly Vector2 MainDrain = new(12, 9.6f),
         PumpRoom = new(10.6f, 12.4f),
         ValveRoom = new(21, 10.2f),
@@ -14,7 +14,7 @@ public class UndergroundTests : ModeMap
         InTheDark = new(23.9f, 3.9f),
         BetweenLamps = new(14.2f, 3.5f);
 
-    /// <summary>The map without its fights.</summary>
+    /// <summary>Brings the hero to the map, without its fights.</summary>
     private void Stroll(int map)
     {
         Travel(map);
@@ -30,7 +30,7 @@ public class UndergroundTests : ModeMap
         var ice = The<Map_7_ice_ball_event_1>();
         Tester.WalkTo(MainDrain);
         long health = Player.Health;
-        // Hunger takes a hundredth, an ice ball a tenth
+        // Hunger takes a hundredth of the hero's health, and an ice ball a tenth
         Session.RunUntil(() => Player.Health < health - Player.maxHp / 50);
 
         var door = The<Map_7_wall_door>();
@@ -66,7 +66,7 @@ public class UndergroundTests : ModeMap
         Player.setCurDifficult(Difficulty.Normal); // the achievement counts chapters on this difficulty alone
         Tester.WalkTo(rockfall.Position, until: () => rockfall.isStart);
         Assert.Contains(rockfall.Object.Children, stone => stone.Name.Contains("stoneBall"));
-        // The chapter counts as won: he works on the one after it
+        // The chapter counts as won, because the hero has come to the one after it
         Assert.Equal(
             MapId.AirRaidShelter + 1,
             Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
@@ -77,13 +77,13 @@ public class UndergroundTests : ModeMap
     }
 
     [Theory]
-    [InlineData(0)] // the exit before the roof asks, too
+    [InlineData(0)] // the exit before the roof asks for the talk, too
     [InlineData(V_Go_Next_Map.TooManyMonsters)]
     public void Who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
     {
         Stroll(MapId.AirRaidShelter);
         var (rockfall, hero) = (The<Map_5_area1_hill_event>(), Registry.Hero);
-        The<UnmissableTalk>().speaker!.Object.Active = true; // as on the first visit
+        The<UnmissableTalk>().speaker!.Object.Active = true; // the neighbour is there on the first visit
         if (infected > 0)
         {
             Map.AllBelow<SpawnArea>().Single(area => area.Object.Name == "monster_dark").Object.Active = true;
@@ -105,14 +105,14 @@ public class UndergroundRuleTests
     [InlineData(Difficulty.Normal, 100)]
     [InlineData(Difficulty.Hard, 120)]
     [InlineData(Difficulty.Nightmare, 140)]
-    [InlineData(Difficulty.Hell, 160)] // as on all the higher ones
+    [InlineData(Difficulty.Hell, 160)] // all higher difficulties have this share as well
     public void An_ice_ball_takes_a_share_of_all_health(int difficulty, long damage) =>
         Assert.Equal(damage, Map_7_ice_ball_event_1.DamageOf(maxHealth: 1000, difficulty));
 
     [Theory]
     [InlineData(0, 100)]
-    [InlineData(2, 152)] // of 255: 100 at a lamp, and 155 more on the six units away from it
-    [InlineData(10, 235)] // never darker
+    [InlineData(2, 152)] // opacity goes up to 255: it is 100 at a lamp, and grows by 155 within six units
+    [InlineData(10, 235)] // it is never darker than this
     public void It_is_darker_away_from_the_lamps(float distance, int opacity) =>
         Assert.Equal(opacity, Map_5_area2_shadow.OpacityAt(distance));
 }

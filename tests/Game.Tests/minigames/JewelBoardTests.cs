@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Boards are written as one sees them: five rows of kinds, the uppermost first. Places count from the lower left corner.</summary>
+/// <summary>Boards are written as they look: five rows of kinds, the uppermost first. Places count from the lower left corner.</summary>
 public class JewelBoardTests
 {
     private static string Saved(string rows)
@@ -22,9 +22,9 @@ public class JewelBoardTests
         return board;
     }
 
-    /// <summary>Four make a power that strikes across their line, five in a line a magic one, and two lines that cross a blast.</summary>
+    /// <summary>Four in a line make a power that strikes across the line. Five in a line make a magic jewel, and two lines that cross make a blast.</summary>
     [Theory]
-    [InlineData("01234 12340 00311 23401 34012", 2, 2, 3, 2, 1, Jewel.Power.None)] // it stays alone
+    [InlineData("01234 12340 00311 23401 34012", 2, 2, 3, 2, 1, Jewel.Power.None)] // the swapped jewel stays alone
     [InlineData("12340 00300 12034 23412 34123", 2, 2, 2, 3, 5, Jewel.Power.MAGIC)]
     [InlineData("12340 00301 12034 23412 34123", 2, 2, 2, 3, 4, Jewel.Power.COLLUMN_LIGHTING)]
     [InlineData("12034 23012 00341 12043 23412", 1, 2, 2, 2, 4, Jewel.Power.ROW_LIGHTING)]
@@ -75,12 +75,12 @@ public class JewelBoardTests
         string saved = Saved(Good);
         var board = Board(Good);
         Assert.Equal(saved, board.Text);
-        // A magic jewel, and one of kind 3 that bursts
+        // Jewel 88 is magic, and jewel 31 is one of kind 3 that bursts
         Assert.True(board.Read("88|31|" + saved[(saved.IndexOf('|', 3) + 1)..]));
         Assert.StartsWith("88|31|", board.Text);
         foreach (string bad in (string[])["", "10|20|", Saved(Stuck), Saved("00034 12340 23401 34012 40123")])
             Assert.False(board.Read(bad), bad);
-        foreach (string field in (string[])["990", "70", "80", "35", "x", "-10"]) // no such kind, power or number
+        foreach (string field in (string[])["990", "70", "80", "35", "x", "-10"]) // there is no such kind, power or number
             Assert.False(board.Read(field + saved[saved.IndexOf('|')..]), field);
     }
 
@@ -107,12 +107,12 @@ public class JewelBoardTests
         Assert.Equal([(2, 2), (2, 3), (2, 4)], board.Spawn().Select(jewel => jewel.JewelPosition));
     }
 
-    /// <summary>Ice lies over the second of three in the bottom row, a lock over the middle of the board.</summary>
+    /// <summary>Ice lies over the second of three jewels in the bottom row, and a lock over the middle of the board.</summary>
     [Fact]
     public void Covers_keep_jewels_out_of_lines_and_a_lock_holds_what_is_above()
     {
         var map = new int[5, 5];
-        const int plain = 10 * Cell.Plain; // type and cover are two digits
+        const int plain = 10 * Cell.Plain; // a cell is two digits: its type and its cover
         (map[1, 0], map[2, 2]) = (plain + Cell.Ice, plain + Cell.Lock);
         var board = Board("01234 12340 23401 34012 11123", map);
         Assert.False(board.HasLine);

@@ -8,23 +8,23 @@ public class JewelGameTests
     private static V_Game_Jewel_UI Window => Registry.JewelGameWindow!;
     private static GameJewelObj Record => Registry.Account.JewelGame;
 
-    /// <summary>The ranking knows all his points then, though the window is still open.</summary>
+    /// <summary>When the day's steps are used up, the ranking knows all points, though the window is still open.</summary>
     [Fact]
     public void A_player_plays_all_steps_of_the_day()
     {
         using var session = new Session(Ways.ArcadeVisitor);
         var player = new JewelPlayer(session);
         player.PlayTheDay();
-        Assert.InRange(player.Score, 750, 2400); // it depends on the jewels that fall
+        Assert.InRange(player.Score, 750, 2400); // the score depends on the jewels that fall
         Assert.Equal((0, player.Score), (Record.MovesLeft, Record.ReportedScore));
     }
 
-    /// <summary>While they break, the window stays open. Then a new day takes the points and brings other jewels.</summary>
+    /// <summary>The window stays open while the jewels break. Then a new day takes the points away and brings other jewels.</summary>
     [Fact]
     public void Two_magic_jewels_clear_the_board_and_each_jewel_counts_once()
     {
         using var session = new Session(Ways.ArcadeVisitor);
-        // 88 is a magic jewel, the others are ten times their kind
+        // 88 is a magic jewel, and the other numbers are ten times the jewel's kind
         SaveUtil.saveGameJewelMapData(
             "88|88|10|20|30|10|20|30|40|0|20|30|40|0|10|30|40|0|10|20|40|0|10|20|30|"
         );
@@ -66,9 +66,9 @@ public class JewelGameTests
         );
         var player = new JewelPlayer(session);
         player.Open();
-        Record.MovesLeft = 1; // one is left
+        Record.MovesLeft = 1; // one move is left
         var board = GribManager.Instance.Board;
-        // The first key only shows the frame, in the middle. Two lead it up, Space takes the jewel there, and the last one swaps it
+        // The first key only shows the frame in the middle of the board. Two keys lead the frame up, Space takes the jewel there, and the last key swaps it
         foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
         {
             Assert.False(Window.day_over.Active);
@@ -79,12 +79,12 @@ public class JewelGameTests
         player.AwaitRest();
         Assert.True(Window.day_over.Active);
         session.Run(6);
-        Assert.All(board.Jewels, jewel => Assert.Equal(0, JewelSpawner.Instance[jewel].anim.LocalAngle)); // no hint any more
+        Assert.All(board.Jewels, jewel => Assert.Equal(0, JewelSpawner.Instance[jewel].anim.LocalAngle)); // no hint is shown any more
         Registry.Account.BeginDay();
         Assert.False(Window.day_over.Active);
     }
 
-    /// <summary>The jewels lie still, but the board isn't free yet. The finger may be gone by then, or still be there.</summary>
+    /// <summary>The jewels lie still, but the board isn't free yet. By then the finger may have left, or still rest on the screen.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -109,7 +109,7 @@ public class JewelGameTests
             && board.Jewels.All(jewel => JewelSpawner.Instance[jewel].IsInPlace);
     }
 
-    /// <summary>A line breaks in the upper row, or in the lowest one, so that all above it falls.</summary>
+    /// <summary>A line breaks in the upper row, or in the lowest one, where all jewels above it fall.</summary>
     [Theory]
     [InlineData(4, 3, 0, 1, 2)]
     [InlineData(0, 1, 4, 3, 1)]
@@ -137,7 +137,7 @@ public class JewelGameTests
         Assert.Equal(GameJewelObj.MovesADay - stepsPaid, Record.MovesLeft);
     }
 
-    /// <summary>A swap before that could meet a board that is just drawn anew.</summary>
+    /// <summary>A swap before the board is saved could meet a board that has just been drawn anew.</summary>
     [Fact]
     public void Help_that_closes_while_jewels_fall_frees_no_board_before_it_is_saved()
     {
@@ -160,7 +160,7 @@ public class JewelGameTests
         Ways.ToGameRoom.Take(session);
         Window.OpenGame();
         var map = GribManager.Instance.Map;
-        // 2 and 3 have layers; 15 is a plain cell under ice, 14 one under a lock
+        // Cells 2 and 3 have layers. 15 is a plain cell under ice, and 14 one under a lock
         (map[1, 4], map[2, 4], map[0, 0], map[4, 1]) = (2, 3, 15, 14);
         session.Run(Session.GlanceSeconds);
         player.AwaitRest();

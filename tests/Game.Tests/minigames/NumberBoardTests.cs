@@ -14,7 +14,7 @@ public class NumberBoardTests
     {
         foreach (var way in Enum.GetValues<MoveDirection>())
         {
-            // the same line in the third row or column, read towards where it goes
+            // the same line in the third row or column, read in the direction of the move
             int[] line = [.. NumberBoard.LinesTowards(way)[2].Reverse()];
             int[] numbers = new int[NumberBoard.Fields];
             foreach (var (field, number) in line.Zip(before.Split(' ')))
@@ -42,8 +42,8 @@ public class NumberBoardTests
     [InlineData("")]
     [InlineData("2|4|8|")] // too few fields
     [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|x|")]
-    [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|6|")] // no tile is a six
-    [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|1|")] // nor a one
+    [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|6|")] // no tile has the number 6
+    [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|1|")] // no tile has the number 1
     [InlineData("2|4|2|4|4|2|4|2|2|4|2|4|4|2|4|-8|")]
     public void A_damaged_save_gives_an_empty_board(string saved) =>
         Assert.Equal(NumberBoard.Fields, NumberBoard.Read(saved).EmptyTiles().Count);

@@ -56,10 +56,10 @@ public sealed class BindingCheckTests : IDisposable
         Assert.Contains("did you mean \"buy_btn\"?", message);
     }
 
-    // An object may be called "@top"; elsewhere an @ stands before the name of a template
+    // An object may have a name like "@top". Elsewhere an @ stands before the name of a template
     // csharpier-ignore
     [Theory]
-    [InlineData("""<obj name="@top"><com is="Beacon" bulb="#@top" hum="ui_click"/></obj>""", "")] // an object may be called so, and no template is meant
+    [InlineData("""<obj name="@top"><com is="Beacon" bulb="#@top" hum="ui_click"/></obj>""", "")] // here "@top" is the object's name, not a template
     [InlineData("""<obj><com is="Beacon"/></obj>""", "field Beacon.bulb")]
     [InlineData("""<obj like="title/evening"><com is="Beacon" hum="ui_clik"/></obj>""", "sound ui_clik")]
     [InlineData(

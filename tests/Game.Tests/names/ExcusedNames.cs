@@ -4,7 +4,7 @@ using NameCheck;
 
 namespace EmberWilds.Tests;
 
-/// <summary>No test fails for a name that the list of exceptions lets wait.</summary>
+/// <summary>Lets no test fail for a name that the list of exceptions excuses.</summary>
 internal static class ExcusedNames
 {
     [ModuleInitializer]

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The build holds all texts against places.csv; this holds places.csv against the game.</summary>
+/// <summary>The content build checks all texts against places.csv. These tests check places.csv against the game.</summary>
 public sealed class PlaceTests : IDisposable
 {
     private const int Floors = 12,
@@ -34,7 +34,7 @@ public sealed class PlaceTests : IDisposable
         for (int floor = 1; floor <= Floors; floor++)
         {
             Registry.ArcheryFloor = Registry.LimitChallengeStreet = floor;
-            Registry.ForestDayInFight = 1 + floor % 7; // it has another boss on each day of the week
+            Registry.ForestDayInFight = 1 + floor % 7; // the forest has another boss on each day of the week
             for (int i = 0; i < TriesOnEach; i++)
                 found.AddRange(new DropSerObj(boxes).Things.Select(item => item.Record));
         }

@@ -4,7 +4,7 @@ using NameCheck.Texts;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The texts of a small game with a mine in the camp, which pays in salt.</summary>
+/// <summary>Checks the texts of a small game with a mine in the camp, which pays in salt.</summary>
 public sealed class TextCheckTests : IDisposable
 {
     private readonly string _places = Path.GetTempFileName();

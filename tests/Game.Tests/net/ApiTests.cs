@@ -28,7 +28,7 @@ public sealed class ApiTests : IDisposable
             {
                 () => MyHttpUtil.updateChapterTimeForRank(seconds: 95, Difficulty.Hard, chapterId: 7),
                 "user.updateRank",
-                // The mark of boards of times
+                // "revert" marks rankings in which the lowest value, a time, is the best
                 "rankName=instance_time_2_7&rankValue=95&revert=1"
             },
             {
@@ -95,7 +95,7 @@ public sealed class ApiTests : IDisposable
 
     [Theory]
     [InlineData(7, 0, "rankName=new_server_score&rankValue=0")] // the last day of the first week
-    [InlineData(8, 0, "nothing")] // the second board takes no zero
+    [InlineData(8, 0, "nothing")] // the second ranking takes no zero
     [InlineData(14, 5, "rankName=new_server_score_2&rankValue=5")]
     [InlineData(15, 5, "nothing")] // both weeks are over
     public void Points_of_a_new_server_have_two_boards(int day, int score, string sent)
@@ -106,13 +106,13 @@ public sealed class ApiTests : IDisposable
         Assert.Equal(sent, _server.Sent("user.updateRank"));
     }
 
-    /// <summary>The first one begins on day 3, and another every three days.</summary>
+    /// <summary>The first hunt begins on day 3, and another one every three days.</summary>
     [Theory]
-    // 1 = it runs, 2 = it is over
+    // Status 1 means that the hunt runs, and 2 that it is over
     [InlineData(7, 2, "hunting_rank_2", "1")]
     [InlineData(8, 2, "hunting_rank_2", "2")]
     [InlineData(9, 2, "hunting_rank_3", "1")]
-    [InlineData(9, 1, "hunting_rank_1", "2")] // he was away for longer
+    [InlineData(9, 1, "hunting_rank_1", "2")] // the player was away for longer
     public void A_hunt_has_two_days_and_a_third_that_settles(
         int regionDay,
         int hunt,
@@ -141,7 +141,7 @@ public sealed class ApiTests : IDisposable
             MyHttpUtil.updatePowerRank();
             _server.Answer();
             Assert.Equal(
-                // The status is 1 once an upload has arrived in this run
+                // The status is 1 once an upload has arrived in this run of the game
                 $"rankName=power_rank_1&rankValue=320&clientValue={i}&clientStatus={i - 1}",
                 _server.Sent("user.updateRank")
             );
@@ -156,7 +156,7 @@ public sealed class ApiTests : IDisposable
         MyHttpUtil.updateGoldLog(change: 30, sourceInServerLog: "箱", tellsGoldHeld: false);
         MyHttpUtil.updateCoinLog(change: 5, sourceInServerLog: "箱", tellsCoinsHeld: false);
         _server.Answer();
-        // Held before, change, held after and source. A line that is waiting already isn't kept twice, and coins aren't worth it
+        // Each line holds the amount before, the change, the amount after and the source. A line that waits already isn't kept twice, and changes of coins aren't kept
         Assert.Equal(["0_+30_30_箱"], MyHttpUtil.goldUpdateErrLog);
         _server.Reply = _ => FakeServer.Ok();
         MyHttpUtil.getServerTime();
@@ -183,7 +183,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void Names_and_items_are_never_lost_between_the_two_copies_of_a_save()
     {
-        // A copy that lacks the record of the experience counts as empty, and is refused; 0 will do
+        // A copy without the record of the experience counts as empty, and is refused. A zero in the record is enough
         SaveUtil.savePlayerExp(0);
         SaveUtil.WriteRecord("p_name", "a+b 50% 中");
         MyHttpUtil.UploadSave(isByHand: true);
@@ -210,7 +210,7 @@ public sealed class ApiTests : IDisposable
             (0, "keys=download_last_count&download_last_count=0"),
             (Registry.CloudDownloadsLeft, _server.Sent("user.savePlayerData"))
         );
-        // The 6 yuan that he has paid so far come back as vouchers
+        // The 6 yuan that the player has paid so far come back as vouchers
         Assert.Contains(
             ItemKey.ChargeVoucher,
             SaveUtil.ReadRecord("my_mail_list")
@@ -223,7 +223,7 @@ public sealed class ApiTests : IDisposable
     [Fact]
     public void A_download_that_breaks_off_leaves_the_save_as_it_was()
     {
-        // As above: an empty copy would be refused before the disk breaks
+        // Without this record the copy would be refused as empty before the disk fails
         SaveUtil.savePlayerExp(0);
         SaveUtil.WriteRecord("p_name", "now");
         string pack = CloudSave.Pack().Replace("now", "old");
@@ -258,10 +258,10 @@ public sealed class ApiTests : IDisposable
     }
 
     [Theory]
-    [InlineData(10, 8)] // by a fifth
+    [InlineData(10, 8)] // the floor goes down by a fifth
     [InlineData(5, 4)]
     [InlineData(4, 4)]
-    [InlineData(2, 4)] // nobody begins below the fourth
+    [InlineData(2, 4)] // nobody begins below the fourth floor
     public void A_new_season_lowers_the_floor(int before, int after) =>
         Assert.Equal(after, MyHttpUtil.FloorOfNewSeason(before));
 
@@ -272,7 +272,7 @@ public sealed class ApiTests : IDisposable
         var clock = _game.World.Scenes.Make("clock").Add(new Front_Time());
         Registry.ServerNow = new DateTime(2026, 3, 2, 23, 59, 58);
         for (int i = 0; i < 60; i++)
-            _game.World.Frame(0.1f); // the server stays at noon: the clock goes back to it
+            _game.World.Frame(0.1f); // the server's time stays at noon, so the clock goes back to it
         Assert.Equal(1, _server.Count("game.getServerTime"));
         Assert.Equal(new DateTime(2026, 3, 2, 9, 0, 0), clock.lastDayTime);
     }
@@ -291,7 +291,7 @@ public sealed class ApiTests : IDisposable
         const string Eight =
             "/** ours */\r\nPLAY_SERVER_ADDRESS=http://a/\r\nCHANGE_BACK_ADDRESS=http://b/\r\nCLIENT_VERSION=1.5\r\nIS_OPEN_CHARGE=false\r\n"
             + "IS_QATEST_VERSION=false\r\nIS_OPEN_LOG=FALSE\r\nIS_EARLY_TEST_VERSION=false\r\nIS_OPEN_HIGHBTN=true\r\n";
-        // With one that nobody knows nothing is taken over
+        // When the file has a setting that the game doesn't know, nothing of it is taken over
         Build_Set.Init(Eight + "APP_CHANNEL=x\nMORE=1");
         Assert.Equal("brenmar", Build_Set.channel);
         Build_Set.Init(Eight + "APP_CHANNEL=x\nAPP_CHANNEL=y");

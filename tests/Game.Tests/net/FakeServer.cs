@@ -5,13 +5,13 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A game server that says what a test tells it to, and remembers what it was asked.</summary>
+/// <summary>A game server that gives the replies that a test sets, and remembers the requests.</summary>
 public sealed class FakeServer : IDisposable
 {
     private readonly HttpListener _http;
     private readonly TestGame _game;
 
-    /// <summary>The whole reply to a request by its name; by default success.</summary>
+    /// <summary>Makes the whole reply to the request of this name. By default every request succeeds.</summary>
     public Func<string, string> Reply { get; set; } = _ => Ok();
     public int Status { get; set; } = 200;
     public List<(string Name, Dictionary<string, string> Fields)> Calls { get; } = [];
@@ -38,25 +38,25 @@ public sealed class FakeServer : IDisposable
                 http.Start();
                 return http;
             }
-            catch (HttpListenerException) { } // another program has taken the port in between
+            catch (HttpListenerException) { } // another program took the port meanwhile
         }
     }
 
-    /// <summary>A reply's data: the server's time, noon on 2 March 2026, and further members.</summary>
+    /// <summary>Makes a successful reply whose data hold the server's time (noon on 2 March 2026) and further members.</summary>
     public static string Ok(string members = "", long time = 1_772_424_000) =>
         "{\"code\":\"0\",\"data\":{\"time\":" + time + (members.Length > 0 ? "," + members : "") + "}}";
 
     public static string Refuse(string code, string text = "") =>
         $$"""{"code":"{{code}}","data":{},"msg":"{{text}}"}""";
 
-    /// <summary>Lets the game hear what it has asked for so far.</summary>
+    /// <summary>Lets the game hear the answers to its requests so far.</summary>
     public void Answer(int frames = 1)
     {
         for (int i = 0; i < frames; i++)
             _game.World.Frame(realSeconds: 0);
     }
 
-    /// <summary>The fields of the last request with a name, in their order.</summary>
+    /// <summary>Returns the fields of the last request of this name, in their order.</summary>
     public string Sent(string name) =>
         string.Join(
             '&',
@@ -65,7 +65,7 @@ public sealed class FakeServer : IDisposable
 
     public int Count(string name) => Calls.Count(call => call.Name == name);
 
-    /// <summary>What the game has told of gains and spendings so far.</summary>
+    /// <summary>Returns what the game has told the server of gains and spendings so far.</summary>
     public List<(string Kind, string Text)> Log()
     {
         Answer();
@@ -98,7 +98,7 @@ public sealed class FakeServer : IDisposable
             );
             Calls.Add((name, WireForm.Split(form)));
             call.Response.StatusCode = Status;
-            // One sign of this header tells which key enciphers the reply
+            // One character of this header tells which key enciphers the reply
             call.Response.Headers["vornt5"] = "xxxxxxxxxxxxx4xxxxxx";
             await call.Response.OutputStream.WriteAsync(
                 Encoding.ASCII.GetBytes(cipher.ToBody(Uri.EscapeDataString(Reply(name)), key: 4))
@@ -112,7 +112,7 @@ public sealed class FakeServer : IDisposable
         _http.Close();
         Build_Set.ServerInPlay = "";
         Request.AccessToken = null;
-        // Lines about gold that wait for an answer; the next game would send them again
+        // These lines about gold wait for an answer, and the next game would send them again
         MyHttpUtil.goldUpdateErrLog.Clear();
     }
 }

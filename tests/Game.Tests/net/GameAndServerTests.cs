@@ -3,7 +3,7 @@ using EmberWilds.Server;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The game and its real server: both read a request, and its reply, in the same way.</summary>
+/// <summary>Runs the game with its real server, to check that both read requests and replies in the same way.</summary>
 public sealed class GameAndServerTests : IAsyncLifetime
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("both-").FullName;

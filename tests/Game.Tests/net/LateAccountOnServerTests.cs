@@ -3,10 +3,10 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What the game of a player who has everything really sends, the server takes.</summary>
+/// <summary>Checks that the server accepts what the game of a player who has everything sends.</summary>
 public sealed class LateAccountOnServerTests
 {
-    /// <summary>The ore vein is open on Tuesdays.</summary>
+    /// <summary>The ore vein is open on Tuesdays, and this day of the server is the first one.</summary>
     private const int FirstTuesday = 2;
 
     [Fact]
@@ -57,7 +57,7 @@ public sealed class LateAccountOnServerTests
             )
         );
         MyHttpUtil.guildDonate(ItemKey.MineralWater, exp: "50", contribution: "25");
-        MyHttpUtil.commitActivity(); // he goes into the ore vein
+        MyHttpUtil.commitActivity(); // reports that the player goes into the ore vein
         session.Frame();
         MyHttpUtil.commitMineral(mineral: 120);
         MyHttpUtil.commitBuff(RunBuffKind.MoveSpeed, strength: 0.05f);
@@ -85,7 +85,7 @@ public sealed class LateAccountOnServerTests
         MyHttpUtil.commitGuildBossDamage(boss, damage: 0.5f, resultCallback: null);
         session.Frame();
         Assert.Equal(
-            "1.5", // the weakest kind of boss, which this guild meets, begins with a health of 2
+            "1.5", // this guild meets the weakest kind of boss, which begins with a health of 2
             session
                 .AwaitReply(tell => MyHttpUtil.getGuildBossInfo(boss, tell))
                 .GetProperty("boss")

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class PlatformTests
 {
-    /// <summary>With another account he would begin anew, and a damaged one shut him out.</summary>
+    /// <summary>With another account the player would begin anew, and a damaged account would shut him out.</summary>
     [Theory]
     [InlineData("nothing")]
     [InlineData("lost")]
@@ -23,7 +23,7 @@ public class PlatformTests
         if (damage == "cut")
             File.WriteAllText(file, text[..40]);
         else if (damage == "changed")
-            // A sign of the secret, which no longer fits its check
+            // Changes a character of the secret, so that its checksum is wrong
             File.WriteAllText(file, text[..^20] + (text[^20] == '1' ? '2' : '1') + text[^19..]);
         else if (damage != "nothing")
             File.Delete(file);
@@ -34,7 +34,7 @@ public class PlatformTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>A save that was copied to a machine where the game had been tried went on as another player, and its role was there twice.</summary>
+    /// <summary>A save that was copied to a machine on which the game had been tried went on under another account, so the role was there twice.</summary>
     [Theory]
     [InlineData(35, true)]
     [InlineData(1, false)]
@@ -52,7 +52,7 @@ public class PlatformTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>The file of an account that gives way is named after it: a stranger's took the place of any file of the player.</summary>
+    /// <summary>The file of a replaced account is renamed after the account. With the name that a stranger had written there, it could take the place of any file of the player.</summary>
     [Fact]
     public void An_account_that_the_game_has_not_made_is_none()
     {
@@ -90,7 +90,7 @@ public class PlatformTests
         for (int i = 0; i < 3; i++)
             game.World.Frame(0.1f);
         Assert.NotEqual("", Registry.PlatformAccountId);
-        Assert.Equal(33, Registry.playerAge); // that of every test account
+        Assert.Equal(33, Registry.playerAge); // every test account has this age
         Assert.Same(VornSdkCallBack.Init(), game.World.Scenes.Find("VornSdk")!.Components.Single());
     }
 
@@ -154,7 +154,7 @@ public class PlatformTests
         MyHttpRequest.SecretKey = "key";
         var form = MyHttpRequest.SignedForm("f", jsonData: "", nonce: 7, seconds: 5);
         MyHttpRequest.SecretKey = "";
-        // It would hold the data
+        // This field would hold the data
         Assert.DoesNotContain(form, field => field.Key == "ClientContext");
         string text =
             "POST/?Action=Invoke&FunctionName=f&Nonce=7&Region=ap-guangzhou&SecretId=&SignatureMethod=HmacSHA256&Timestamp=5&Version=2018-04-16";

@@ -50,14 +50,14 @@ public sealed class RequestTests : IDisposable
     }
 
     [Theory]
-    // Error 1: what it holds makes no sense; 2: it is no answer
-    [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")] // noon of that day
+    // Error 1 means a reply whose data make no sense, and error 2 that there is no proper reply
+    [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")] // the time is noon of that day
     [InlineData("""{"code":"-10002","data":{}}""", "serverCode -10002")]
     [InlineData("""{"code":"0","data":[]}""", "[vorn]Request callback error 1")]
     [InlineData("""{"code":"0","data":{"time":"soon"}}""", "[vorn]Request callback error 1")]
     [InlineData("""{"data":{}}""", "[vorn]Request callback error 2")]
     [InlineData("no json", "[vorn]Request callback error 2")]
-    [InlineData("""{"code":"-996","data":{}}""", "serverCode -996")] // neither a title nor a HUD is there to show it
+    [InlineData("""{"code":"-996","data":{}}""", "serverCode -996")] // there is neither a title nor a head-up display to show it
     public void Replies_and_what_whoever_asked_hears(string reply, string heard)
     {
         _server.Reply = _ => reply;
@@ -98,7 +98,7 @@ public sealed class RequestTests : IDisposable
         }
         for (int i = 0; i < 6; i++)
             Miss(minutesLater: 2);
-        Assert.Equal(2, Request.cur_time_out_count); // one more than the silences of this minute
+        Assert.Equal(2, Request.cur_time_out_count); // the counter stands one above the number of unanswered requests in this minute
         Miss(minutesLater: 0);
         Miss(minutesLater: 0);
         Assert.False(Registry.IsServerUnreachable);
@@ -113,7 +113,7 @@ public sealed class RequestTests : IDisposable
     }
 
     [Theory]
-    // Codes without a name are those of other servers, which the game still understands
+    // Codes without a name come from other servers, and the game still understands them
     [InlineData("-993", "", "登录已过期，请您重新进入游戏登录。", "enter")]
     [InlineData(RefusalCode.LoginExpired, "", "登录已过期，请您重新进入游戏登录。", "enter server")]
     [InlineData(
@@ -126,7 +126,7 @@ public sealed class RequestTests : IDisposable
     [InlineData(RefusalCode.Closed, "back at ten", "back at ten", "enter server")]
     [InlineData(RefusalCode.NotOpenYet, "", "1月21日10:00开放，敬请期待！", "enter server")]
     [InlineData(RefusalCode.ZoneFull, "", "登录已过期，请您重新进入游戏登录。", "enter pause server")]
-    [InlineData("-994", "", "waiting", "")] // it is passed over in silence
+    [InlineData("-994", "", "waiting", "")] // the game passes over this code in silence
     public void The_title_tells_what_stops_the_player(string code, string message, string line, string gone)
     {
         T Widget<T>(string name)

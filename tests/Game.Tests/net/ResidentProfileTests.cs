@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ResidentProfileTests
 {
-    /// <summary>When items or their records have changed, <c>tools/Residents</c> writes the profiles anew.</summary>
+    /// <summary>When items or their records have changed, run <c>tools/Residents</c>, which writes the profiles anew.</summary>
     [Fact]
     public void The_game_rebuilds_every_resident_with_all_that_it_wears()
     {
@@ -40,14 +40,14 @@ public sealed class ResidentProfileTests
         }
     }
 
-    /// <summary>A usual player is at level 100 on day 50 and at 240 on day 311; the highest resident is twelve days ahead.</summary>
+    /// <summary>A usual player is at level 100 on day 50 and at 240 on day 311. The highest resident is twelve days ahead of him.</summary>
     [Theory]
     [InlineData(80, 1, 80)]
     [InlineData(80, 50 - 12, 100)]
     [InlineData(80, 311 - 12, 240)]
-    [InlineData(50, 50 - 12, 50)] // the lower ones follow later
+    [InlineData(50, 50 - 12, 50)] // residents of lower levels grow later
     [InlineData(50, 400, 240)]
-    [InlineData(47, 400, 47)] // newcomers shall have company, too
+    [InlineData(47, 400, 47)] // this resident stays low, so that newcomers have company
     public void The_foremost_climb_on_with_the_zone(int atFirst, int day, int level) =>
         Assert.Equal(level, new Resident(Name: "", atFirst).LevelOn(day));
 
@@ -58,6 +58,6 @@ public sealed class ResidentProfileTests
             one => Assert.True(ResidentProfile.Of(one.resident, one.level).Power > 0)
         );
 
-    /// <summary>Only a gem's kind travels; it gets a new local key.</summary>
+    /// <summary>Removes the gems' own keys from a record, since only the kind of a gem is sent, and the game gives it a new key.</summary>
     private static string WithoutGemKeys(string record) => Regex.Replace(record, @"[\d^]+@", "");
 }

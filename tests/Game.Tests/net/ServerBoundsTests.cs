@@ -7,7 +7,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The server knows no tables: what it takes is held here against what the game can send.</summary>
+/// <summary>The server has no tables, so these tests compare its bounds with what the game can send.</summary>
 public sealed class ServerBoundsTests : IDisposable
 {
     private readonly TestGame _game = new();
@@ -73,14 +73,14 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void The_server_takes_the_best_that_a_player_can_reach()
     {
-        // No table ends these: more than anybody has reached
+        // No table ends these values, so these numbers are higher than anybody has reached
         const int TopScore = 10_000,
             TopScoreOf2048 = 3_000_000,
             TopArcheryFloor = 500;
-        const int StarsOfMap = 2 * 3; // three on each difficulty
+        const int StarsOfMap = 2 * 3; // a map has three stars on each difficulty
         var account = Registry.Account;
         (account.ShelterLevel, account.SeasonLevelReached) = (ShelterUpgrade.TopLevel, SeasonLevel.Last);
-        Registry.ServerDay = 3; // in its first week, which has a ranking of its own
+        Registry.ServerDay = 3; // in its first week a server has a ranking of its own
         var reports = Sent(
                 "user.updateRank",
                 () => MyHttpUtil.SendNewServerScore(TopScore),
@@ -114,7 +114,7 @@ public sealed class ServerBoundsTests : IDisposable
                 MyHttpUtil.updateWorldBossDamage
             )
             .ToList();
-        Assert.Equal(19, reports.Count); // one from each
+        Assert.Equal(19, reports.Count); // each method sends one report
         Assert.All(reports, report => BoardBounds.Check(report["rankName"], report["rankValue"]));
     }
 
@@ -142,7 +142,7 @@ public sealed class ServerBoundsTests : IDisposable
         long attack = EndOf("hero_attack"),
             defence = EndOf("hero_defence"),
             health = EndOf("hero_health");
-        // Room for who is stronger than that, but not for just any number
+        // The bounds leave room for stronger players, but don't let just any number through
         Assert.All(
             [
                 BoardBounds.MostAttack / attack,
@@ -154,7 +154,7 @@ public sealed class ServerBoundsTests : IDisposable
         );
     }
 
-    /// <summary>Of the hero whom the last monsters are made for.</summary>
+    /// <summary>Returns the last value of a curve, which the last monsters are made for.</summary>
     private static long EndOf(string curve)
     {
         string curves = Path.Combine(TestGame.Content, "..", "..", "content", "data", "curves.balance.csv");
@@ -166,7 +166,7 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void A_host_can_give_out_what_the_game_has()
     {
-        // Some stand for a thing that the game chooses or derives, and some for none
+        // Some of these keys stand for a thing that the game chooses or derives, and some for no thing
         string[] others =
         [
             "near1_10_4",
@@ -192,7 +192,7 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void A_host_can_write_what_the_game_draws()
     {
-        const int End = 0x30000; // the rarest Chinese signs lie just before it
+        const int End = 0x30000; // the rarest Chinese characters lie just before this number
         var font = _game.World.Fonts[Face.Bold];
         Assert.DoesNotContain(
             Enumerable.Range(' ', End - ' ').Where(Rune.IsValid),

@@ -11,7 +11,7 @@ public sealed class AdventureTests
 
     private static readonly SessionSetup Visitor = new() { Account = Ways.ArcadeVisitor };
 
-    /// <summary>The runs were found in fresh worlds: here all levels follow each other, so that nothing may leak from one to the next.</summary>
+    /// <summary>Each recorded run was found in a fresh world. Here all levels follow each other, which shows whether anything leaks from one to the next.</summary>
     [Theory]
     [InlineData(Game_Adventure_Type.simple)]
     [InlineData(Game_Adventure_Type.difficult)]
@@ -27,14 +27,14 @@ public sealed class AdventureTests
         {
             player.GoTo(run);
             player.Play(run);
-            Assert.Equal(0, room.Volume); // nobody hears the arcade's stove out there
+            Assert.Equal(0, room.Volume); // the stove in the arcade can't be heard in the adventure
             Assert.Equivalent(
                 new
                 {
                     Number = run.Level,
                     isWinThisGame = true,
                     BoltsTaken = Registry.BoltsInLevel,
-                    current = 3, // unhurt
+                    current = 3, // duzu is unhurt
                 },
                 new
                 {
@@ -55,7 +55,7 @@ public sealed class AdventureTests
             runs.Select(static run => Registry.Account.AdventureGame.Levels[run.Level - 1]),
             level =>
                 Assert.Equal(
-                    (3, 1), // all stars, and its quest
+                    (3, 1), // all three stars, and the level's quest
                     difficulty == Game_Adventure_Type.simple
                         ? (level.simpleStar, level.SimplePassClaim)
                         : (level.difficultStar, level.DifficultPassClaim)
@@ -69,7 +69,7 @@ public sealed class AdventureTests
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);
         List<string> heard = [];
-        // The last level of the yard and the first one of the works
+        // Level 9 is the last of the yard, and level 10 the first of the works
         foreach (var run in RunBook.Of(Game_Adventure_Type.simple).Where(static run => run.Level is 9 or 10))
         {
             player.GoTo(run);
@@ -101,7 +101,7 @@ public sealed class AdventureTests
         );
     }
 
-    /// <summary>Enemies wake when the view comes near, and that must not depend on the frames in between.</summary>
+    /// <summary>Enemies wake when the view comes near. The moment must not depend on the number of frames.</summary>
     [Fact]
     public void All_bodies_take_the_same_ways_at_every_frame_rate()
     {
@@ -147,10 +147,10 @@ public sealed class AdventureTests
         player.Enter(level: 1, Game_Adventure_Type.difficult);
         int all = Registry.BoltsInLevel;
         session.World.Input.Press(Key.D);
-        session.Run(1.5f); // to the first step, and down into the hole behind it
+        session.Run(1.5f); // duzu walks to the first step and falls into the hole behind it
         session.Press(Key.Space, seconds: 0.1f);
         session.RunUntil(() => GameManager.Instance.player!.isDead, mostSeconds: 20);
-        session.Press(Key.Escape, seconds: 0.05f); // too late for a pause, and for a new try from there
+        session.Press(Key.Escape, seconds: 0.05f); // too late for a pause and for a new try from its menu
         session.RunUntil(() => Registry.AdventureGameWindow!.result_main.Active);
         session.World.Input.Release(Key.D);
         Assert.Equal(
@@ -159,7 +159,7 @@ public sealed class AdventureTests
         );
         Assert.True(KorruSoundManager.Instance.isPaused);
         session.Run(Session.GlanceSeconds);
-        GameManager.Instance.SetSavedScene("adventure_01", checkpointID: "a flag"); // he would begin there, so the back key asks first
+        GameManager.Instance.SetSavedScene("adventure_01", checkpointID: "a flag"); // duzu would begin at the flag, so the back key asks first
         session.Press(Key.Escape);
         session.Run(Session.GlanceSeconds);
         Assert.True(V_Gameing_Message.IsShown);
@@ -168,12 +168,12 @@ public sealed class AdventureTests
         Assert.True(Registry.AdventureGameWindow!.result_main.Active && !V_Gameing_Message.IsShown);
         float lost = session.World.Clock.RealNow;
         session.Press(Key.Enter, seconds: 0.02f);
-        session.Press(Key.Escape, seconds: 0.02f); // the screen is covered, so nothing is paused
+        session.Press(Key.Escape, seconds: 0.02f); // the screen is covered, so the key pauses nothing
         player.AwaitLevel();
         Assert.InRange(session.World.Clock.RealNow - lost - ScreenFade.Instance.currentFadeDuration, 0, 1);
-        Assert.NotEqual(ScreenFade.FadeType.Out, ScreenFade.Instance.fadeType); // nobody plays in the dark
+        Assert.NotEqual(ScreenFade.FadeType.Out, ScreenFade.Instance.fadeType); // the player must not have to play in the dark
         var duzu = GameManager.Instance.player!;
-        Assert.Equal((0, all, 3), (Registry.BoltsTaken, Registry.BoltsInLevel, duzu.hp!.current)); // and unhurt
+        Assert.Equal((0, all, 3), (Registry.BoltsTaken, Registry.BoltsInLevel, duzu.hp!.current)); // duzu is unhurt
         Assert.True(duzu.Position.X < 4 && duzu.Object.ActiveInHierarchy, $"he is at {duzu.Position}");
         Assert.False(KorruSoundManager.Instance.isPaused);
         session.Run(1);
@@ -186,7 +186,7 @@ public sealed class AdventureTests
         Assert.Equal(1, session.World.Clock.Scale);
         session.Press(Key.Escape);
         session.Run(0.1f);
-        session.Press(Key.Escape); // the key that opened it closes it, too
+        session.Press(Key.Escape); // the key that opened the pause menu closes it, too
         session.Run(0.1f);
         Assert.Equal(1, session.World.Clock.Scale);
     }
@@ -217,7 +217,7 @@ public sealed class AdventureTests
         player.GoHome();
         const int levelWithWeapon = 34;
         player.Enter(levelWithWeapon, Game_Adventure_Type.simple);
-        session.Run(1); // until the screen is uncovered
+        session.Run(1); // waits until the screen is uncovered
         GameManager.Instance.player!.SetPosition(
             KorruSceneManager.Instance.InLevel<WeaponUpgradePowerup>().First().Position
         );
@@ -242,17 +242,17 @@ public sealed class AdventureTests
         session.TapAtOnce(Registry.AdventureGameWindow.right_page__btn.Object);
         session.TapAtOnce(Registry.AdventureGameWindow.difficult_map__btn.Object);
         session.Run(1);
-        const int lastPage = 3; // a difficulty opens where its last open level is
+        const int lastPage = 3; // a difficulty opens at the page of its last open level
         Assert.Equal((lastPage, false), (pages.curIndex, pages.isPlay));
-        session.Tap("UI_AdventureItem[44]/unlock_img"); // they count from 0
+        session.Tap("UI_AdventureItem[44]/unlock_img"); // rows count from 0
         Assert.Equal(45, Registry.AdventureGameWindow.curSelectObj!.Number);
     }
 
     [Theory]
     [InlineData(4, 4, true, 3)]
-    [InlineData(4, 4, false, 2)] // one less without the exit
-    [InlineData(3, 4, true, 1)] // three quarters aren't yet more than that
-    [InlineData(7, 20, true, 0)] // 35 % must be passed
+    [InlineData(4, 4, false, 2)] // without the exit there is one star less
+    [InlineData(3, 4, true, 1)] // it takes more than three quarters
+    [InlineData(7, 20, true, 0)] // it takes more than 35 %
     [InlineData(0, 0, true, 0)]
     public void Stars_are_for_bolts(int got, int all, bool isPassed, int stars) =>
         Assert.Equal(stars, AdventureStars.Of(got, all, isPassed));

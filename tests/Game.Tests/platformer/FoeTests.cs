@@ -3,15 +3,15 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Each enemy of the adventure does what it is known for, and is beaten once.</summary>
+/// <summary>Each enemy of the adventure acts in its own way, and can be beaten.</summary>
 /// <remarks>
-/// duzu, its hero, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, all others one.
-/// J strikes or uses the tool in his hand, L shoots, Q and E change the tool. docs/adventure.md has the signs of the levels.
-/// In the state "wind" they wind up for what comes next, which takes 0.4 seconds or more.
+/// duzu, the hero of the adventure, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, and every other enemy one.
+/// J strikes or uses the tool in duzu's hand, L shoots, Q and E change the tool. docs/adventure.md explains the characters of the levels.
+/// In the state "wind" an enemy winds up for its attack, which takes at least 0.4 seconds.
 /// </remarks>
 public sealed class FoeTests
 {
-    /// <summary>Jumps on somebody's head: takes a run-up, lets a charge come to him, and keeps off what rings or comes down.</summary>
+    /// <summary>Lets duzu jump on an enemy's head. He takes a run-up, lets a charge come to him, and keeps away from enemies that ring or come down.</summary>
     private static void Stomp(
         StoryLevel level,
         Enemy foe,
@@ -83,7 +83,7 @@ public sealed class FoeTests
         Assert.True(level.Duzu.hp!.current > 0);
     }
 
-    /// <summary>The places between which somebody moves while the time passes.</summary>
+    /// <summary>Returns the bounds within which an enemy moves during this time.</summary>
     private static (float Left, float Right, float Low, float High) Range(
         StoryLevel level,
         Enemy foe,
@@ -117,7 +117,7 @@ public sealed class FoeTests
         );
         var crab = level.The<Enemy>();
         var (left, right, _, high) = Range(level, crab, seconds: 12);
-        // From the edge at 6 to the wall at 17, and over a hill of one cell; half a crab is 0.45 wide
+        // The crab walks from the edge at 6 to the wall at 17, over a hill of one cell. Half a crab is 0.45 wide
         Assert.InRange(left, 5.9f, 6.8f);
         Assert.InRange(right, 16.4f, 16.6f);
         Assert.InRange(high, 3.3f, 3.6f);
@@ -190,7 +190,7 @@ public sealed class FoeTests
         Assert.InRange(warned, 0.38f, 0.6f);
         level.Run(1);
         Assert.InRange(start - frog.Position.X, 1.5f, 4);
-        Assert.InRange(frog.Position.Y, 1.4f, 1.5f); // it is down again
+        Assert.InRange(frog.Position.Y, 1.4f, 1.5f); // the frog is down again
         Stomp(level, frog);
         MustFlyOff(level, frog);
     }
@@ -304,7 +304,7 @@ public sealed class FoeTests
         HashSet<string> seen = [];
         level.RunUntil(() => clock.slots.anim!.State == "crouch");
         level.Hold(Key.A);
-        level.RunUntil(() => clock.Position.Y > 4); // it hops
+        level.RunUntil(() => clock.Position.Y > 4); // the clock hops
         for (int hits = 1; hits <= 6; hits++)
         {
             Stomp(level, clock, mostSeconds: 40, seen);
@@ -340,7 +340,7 @@ public sealed class FoeTests
         Assert.Equal(3, level.Duzu.hp!.current);
     }
 
-    /// <summary>Its head would come up to whoever jumps on the spot there.</summary>
+    /// <summary>If it hopped, its head would hit a hero who jumps on the spot up there.</summary>
     [Fact]
     public void The_clock_does_not_hop_at_somebody_on_a_plank_above_it()
     {
@@ -513,12 +513,12 @@ public sealed class FoeTests
         clock.Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Duzu.invincibility.isAlwaysInvincible = true;
         level.RunUntil(() => Shots(level).Count() == 2, mostSeconds: 20);
-        Assert.InRange(clock.Position.Y, 2.6f, 2.8f); // it stands on the ground
+        Assert.InRange(clock.Position.Y, 2.6f, 2.8f); // the clock stands on the ground
         float[] ways =
         [
             .. Shots(level).Select(static wheel => wheel.slots.physicsObject!.properties.velocity.X),
         ];
-        Assert.Equal([-7, 7], ways.Order()); // one to each side
+        Assert.Equal([-7, 7], ways.Order()); // one wheel flies to each side
         level.RunUntil(() => !Shots(level).Any(), mostSeconds: 6);
 
         level.RunUntil(() => clock.Position.Y > 3.5f, mostSeconds: 20);
@@ -527,7 +527,7 @@ public sealed class FoeTests
         for (; clock.invincibility.isAlwaysInvincible; level.Run(Clock.StepSeconds))
             looks.Add(clock.slots.anim.State);
         Assert.Contains("ring", looks);
-        Assert.DoesNotContain("idle", looks); // who can't be hurt shows it, also where its wheels jump out meanwhile
+        Assert.DoesNotContain("idle", looks); // a clock that can't be hurt must show it, also while its wheels jump out
     }
 
     [Fact]
@@ -543,15 +543,15 @@ public sealed class FoeTests
         );
         var clocks = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
         var dial = level.The<TowerClock>();
-        Assert.Equal((0, -150), (dial.ShareOfHour, dial.hourHand!.LocalAngle)); // the fight begins at five
+        Assert.Equal((0, -150), (dial.ShareOfHour, dial.hourHand!.LocalAngle)); // the fight begins at five o'clock
         clocks[1].Damage(3, willCauseKnockback: true, BattleEnums.DamageType.Regular);
         level.Run(2);
-        Assert.Equal((0.25f, -90), (dial.ShareOfHour, dial.minuteHand!.LocalAngle)); // after three of twelve blows
+        Assert.Equal((0.25f, -90), (dial.ShareOfHour, dial.minuteHand!.LocalAngle)); // three of twelve blows have fallen
         foreach (var clock in clocks)
             clock.KillImmediately();
         level.Run(5);
         Assert.DoesNotContain(clocks, static clock => clock.Exists);
-        Assert.Equal((1, -180), (dial.ShareOfHour, dial.hourHand.LocalAngle)); // six o'clock
+        Assert.Equal((1, -180), (dial.ShareOfHour, dial.hourHand.LocalAngle)); // it is six o'clock
     }
 
     [Fact]
@@ -703,14 +703,14 @@ public sealed class FoeTests
             level.Run(0.6f);
             return level.Duzu.mp!.current;
         }
-        Assert.Equal(5, PeasAfterUse()); // he begins with the wrench
+        Assert.Equal(5, PeasAfterUse()); // duzu begins with the wrench in his hand, which uses no pea
         level.Hold(Key.Q, seconds: 0.1f);
-        Assert.Equal(4, PeasAfterUse()); // the gun
+        Assert.Equal(4, PeasAfterUse()); // now duzu uses the gun
         level.Hold(Key.Q, seconds: 0.1f);
         Assert.Equal(4, PeasAfterUse());
         level.Hold(Key.E, seconds: 0.1f);
         Assert.Equal(3, PeasAfterUse());
-        level.Hold(Key.D, seconds: 1); // to the better wrench, which comes into his hand
+        level.Hold(Key.D, seconds: 1); // duzu walks to the better wrench, which comes into his hand
         level.Run(1.5f);
         Assert.Equal(3, PeasAfterUse());
         level.Hold(Key.Q, seconds: 0.1f);
@@ -744,7 +744,7 @@ public sealed class FoeTests
             $"""<obj name="foe" like="duzu/{kind}" at="8 2.5"/>"""
         );
         if (kind == "sock")
-            level.Hold(Key.A, seconds: 0.1f); // it only moves behind his back
+            level.Hold(Key.A, seconds: 0.1f); // a sock only moves behind duzu's back
         foreach (string sound in sounds)
             level.RunUntil(() => level.World.Sounds.IsPlaying(sound));
         level.The<Enemy>().KillImmediately();

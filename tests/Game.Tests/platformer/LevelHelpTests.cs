@@ -3,8 +3,8 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What helps duzu, where it comes from, and that it ends. He has three hearts.</summary>
-/// <remarks>In a level c is a crab, ? a parcel, * a shield, ! oil, w a watch, x a whistle, r and y are wrenches; docs/adventure.md has all signs.</remarks>
+/// <summary>Tests the things that help duzu: where they come from, what they do, and that they end. duzu has three hearts.</summary>
+/// <remarks>In a level c is a crab, ? a parcel, * a shield, ! oil, w a watch and x a whistle; r and y are wrenches. docs/adventure.md explains all characters.</remarks>
 public sealed class LevelHelpTests
 {
     private static void Hurt(StoryLevel level) =>
@@ -97,7 +97,7 @@ public sealed class LevelHelpTests
             """
         );
         var crabs = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
-        crabs[0].KillImmediately(); // he still lies there when the others stop, and is gone when they go on
+        crabs[0].KillImmediately(); // this crab still lies there when the others stop, and has gone when they go on
         var others = crabs[1..];
         level.Hold(Key.D, seconds: 0.4f);
         var stopped = others.Select(crab => crab.Position).ToArray();
@@ -127,13 +127,13 @@ public sealed class LevelHelpTests
         level.Hold(Key.D);
         level.RunUntil(() => level.Duzu != first);
         Assert.False(first.Object.Active);
-        Assert.Equal(first.slots.anim!.Layer, level.Duzu.slots.anim!.Layer); // nothing hides her
+        Assert.Equal(first.slots.anim!.Layer, level.Duzu.slots.anim!.Layer); // nothing hides the stand-in
         level.RunUntil(() => level.Duzu.Position.X > 9);
     }
 
     [Theory]
     [InlineData('r', 1)]
-    [InlineData('y', 3)] // in place of the usual one, which he has here
+    [InlineData('y', 3)] // takes the place of the usual wrench, which duzu has in this test
     public void A_wrench_that_he_finds_strikes(char found, int damage)
     {
         using var level = new StoryLevel(
@@ -144,7 +144,7 @@ public sealed class LevelHelpTests
             can: found == 'y' ? "wrench" : ""
         );
         level.Hold(Key.D, seconds: 0.4f);
-        // When he takes the better one, everything stands still for a second
+        // When duzu takes the better wrench, everything stands still for a second
         level.Run(1.2f);
         level.Hold(Key.J, seconds: 0.04f);
         var blow = level.Duzu.currentAttack!;
@@ -156,10 +156,10 @@ public sealed class LevelHelpTests
     {
         using var level = new StoryLevel(".@......\n########", can: "gun");
         var hud = level.World.Interface.Root.FindBelow<AdventureHud>()!;
-        hud.Object.Active = true; // a visit shows it
+        hud.Object.Active = true; // the display is hidden until a visit to the adventure shows it
         level.Hold(Key.L, seconds: 0.1f);
         level.Run(0.2f);
-        Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text)); // of five
+        Assert.Equal((true, "4"), (hud.pea_count.Active, hud.peas.Text)); // four of five peas are left
     }
 
     [Fact]

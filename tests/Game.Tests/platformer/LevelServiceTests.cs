@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Services that a level may ask for, though none does so far.</summary>
+/// <summary>Services that a level may ask for, though no level does so far.</summary>
 public sealed class LevelServiceTests
 {
     private const string Room = """
@@ -59,7 +59,7 @@ public sealed class LevelServiceTests
         var music = KorruSoundManager.Instance;
         music.Fade();
         level.Run(1);
-        Assert.InRange(music.fadeMultiplier, 0.55f, 0.65f); // it loses 0.39 a second
+        Assert.InRange(music.fadeMultiplier, 0.55f, 0.65f); // the music loses 0.39 of its volume in a second
         level.Run(2);
         Assert.Equal((0, KorruSoundManager.FadeType.None), (music.fadeMultiplier, music.fadeType));
         music.FadeInAfterDuration(1);
@@ -100,9 +100,9 @@ public sealed class LevelServiceTests
             }
         );
         builder.CreateSprites();
-        builder.CreateSprites(); // takes the place of the first
+        builder.CreateSprites(); // the second sky takes the place of the first
         var tiles = made.Children.Where(o => o.Name != "cloud").Select(o => o.LocalPosition.Y);
-        Assert.Equal([18, 15, 12, 9, 6, 3, 0], tiles); // each is 3 high
+        Assert.Equal([18, 15, 12, 9, 6, 3, 0], tiles); // each band is 3 high
         const int transitions = 3,
             sides = 2;
         Assert.Equal(transitions * sides * builder.cloudCount, made.Children.Count(o => o.Name == "cloud"));
@@ -140,7 +140,7 @@ public sealed class LevelServiceTests
         level.BeginAgain();
         level.Hold(Key.D);
         level.Run(1);
-        // In the flag's cell
+        // duzu stands in the flag's cell
         Assert.Equal(("准备", true, 4.5f), (word.Text, word.Object.Active, level.Duzu.Position.X));
         level.RunUntil(() => !word.Object.Active, mostSeconds: 1);
         level.RunUntil(() => word.Object.Active, mostSeconds: 0.5f);

@@ -3,11 +3,11 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The things of a level, each in a few cells; docs/adventure.md has all signs.</summary>
-/// <remarks>The lowest row of cells begins at height 0: who stands on it is at 1.</remarks>
+/// <summary>The things of a level, each tried in a few cells. docs/adventure.md explains all characters.</summary>
+/// <remarks>The lowest row of cells begins at height 0, so a figure that stands on it is at 1.</remarks>
 public sealed class LevelThingTests
 {
-    /// <summary>He swims in a ring, and takes more room with it.</summary>
+    /// <summary>The width of duzu while he swims in his ring.</summary>
     private const float RingWidth = 2.3f;
 
     [Theory]
@@ -130,7 +130,7 @@ public sealed class LevelThingTests
         Assert.True(board.Position.Y < 1, $"the board is at {board.Position}");
     }
 
-    /// <summary>He is revived where the last try ended, and only then put to the new one's beginning.</summary>
+    /// <summary>duzu is revived where the last try ended, and only then moved to the beginning of the new one.</summary>
     [Fact]
     public void A_board_waits_for_his_next_try_also_if_the_last_one_ended_above_it()
     {
@@ -287,7 +287,7 @@ public sealed class LevelThingTests
         );
         var fish = level.The<WaypointsMovement>();
         level.RunUntil(() => fish.Position.X > 11 && fish.Position.Y > 3, mostSeconds: 15);
-        // What splashes would come from a pool of copies
+        // Splashes would come from a pool of copies
         Assert.DoesNotContain(
             KorruSceneManager.Instance.InLevel<KorruPool>(),
             static pool => pool.ActiveObjects() > 0
@@ -295,9 +295,9 @@ public sealed class LevelThingTests
     }
 
     [Theory]
-    [InlineData('#', 0.6f)] // stops at once
-    [InlineData('_', 4)] // slides on
-    [InlineData(')', 3.5f)] // is taken along
+    [InlineData('#', 0.6f)] // duzu stops at once
+    [InlineData('_', 4)] // duzu slides on
+    [InlineData(')', 3.5f)] // the floor takes duzu along
     public void Floors_differ_in_how_far_he_comes_after_the_key_is_up(char floor, float about)
     {
         using var level = new StoryLevel($".@{new string('.', 28)}\n###{new string(floor, 24)}###");
@@ -342,7 +342,7 @@ public sealed class LevelThingTests
         );
         level.Hold(Key.D, seconds: 0.5f);
         level.RunUntil(() => level.Body.IsOnSurface());
-        Assert.Equal(7, level.Duzu.Position.Y + 1, 0.01f); // his feet are at the ceiling
+        Assert.Equal(7, level.Duzu.Position.Y + 1, 0.01f); // duzu's feet are at the ceiling
         Assert.Equal(-1, level.Duzu.Object.LocalScale.Y);
     }
 
@@ -397,7 +397,7 @@ public sealed class LevelThingTests
         );
         level.Hold(Key.D);
         level.Run(5);
-        Assert.InRange(CameraHelper.Instance.rightEdgeOfCamera - level.Duzu.Position.X, 14, 16); // more than half of the view
+        Assert.InRange(CameraHelper.Instance.rightEdgeOfCamera - level.Duzu.Position.X, 14, 16); // more than half of the view lies ahead of duzu
     }
 
     [Fact]
@@ -409,7 +409,7 @@ public sealed class LevelThingTests
         level.Hold(Key.Space, seconds: 0.3f);
         level.Run(0.1f);
         level.Hold(Key.Space, seconds: 0.3f);
-        // His head is above the level's upper edge, which lies at 15 (StoryLevel.LeastHeight)
+        // duzu's head is above the level's upper edge, which lies at 15 (StoryLevel.LeastHeight)
         Assert.InRange(level.Feet.Y + 2, 16, camera.Position.Y + camera.HalfHeight);
         level.Run(1.5f);
         Assert.Equal(StoryLevel.LeastHeight - camera.HalfHeight, camera.Position.Y, 0.01f);

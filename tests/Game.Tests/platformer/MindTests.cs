@@ -2,10 +2,10 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What minds and switches can do beyond what the adventure's own enemies and levels ask for.</summary>
+/// <summary>Tests what enemies' minds and switches can do beyond what the adventure's own levels ask for.</summary>
 public sealed class MindTests
 {
-    /// <summary>duzu looks right, at a crab that walks towards him.</summary>
+    /// <summary>Makes a level in which duzu looks to the right, at a crab that walks towards him.</summary>
     private static StoryLevel Meeting() =>
         new(
             """
@@ -47,7 +47,7 @@ public sealed class MindTests
                         amount = 1,
                         targetType = KorruAIAction.TargetType.Player,
                     },
-                (level, _) => level.Duzu.hp!.current == 2 // of 3
+                (level, _) => level.Duzu.hp!.current == 2 // duzu has lost one of his 3 hearts
             ),
             (
                 () => new EnergyAction { valueType = EnergyAction.ValueType.SetToZero },
@@ -96,7 +96,7 @@ public sealed class MindTests
     {
         using var level = Meeting();
         var mind = MindOf(level.The<Enemy>());
-        // For a crab on the floor that looks left, has its one point of health and is eight cells away from him
+        // These answers are for a crab on the floor that looks left, has its one point of health and is eight cells away from duzu
         (KorruAIBranch Branch, bool Holds)[] table =
         [
             (new FacingDirectionBranch { direction = Direction.Horizontal.Left }, true),

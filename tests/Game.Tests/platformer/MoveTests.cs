@@ -3,8 +3,8 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>How duzu, the adventure's hero, gets about.</summary>
-/// <remarks>In the levels @ is he, H a ladder, Z and N are stairs, B is a crate, : the air of a cave; docs/adventure.md has all signs. A cell is 1 wide and high, so he stands at a height of 1 on the lowest row.</remarks>
+/// <summary>How duzu, the adventure's hero, moves.</summary>
+/// <remarks>In the levels @ is duzu, H a ladder, Z and N are stairs, B is a crate, and : is the air of a cave. docs/adventure.md explains all characters. A cell is 1 wide and high, so duzu stands at a height of 1 on the lowest row.</remarks>
 public sealed class MoveTests
 {
     [Fact]
@@ -22,13 +22,13 @@ public sealed class MoveTests
         level.Hold(Key.W);
         level.Hold(Key.D);
         level.RunUntil(() => level.Feet.X > 4.2f);
-        Assert.Equal("Moving", level.State); // not near enough yet
+        Assert.Equal("Moving", level.State); // duzu isn't near enough to the ladder yet
         level.RunUntil(() => level.State == "ClimbingLadder");
         level.LetGo(Key.D);
         level.Run(0.1f);
         level.LetGo(Key.W);
         level.Run(0.1f);
-        Assert.Equal(5.5f, level.Feet.X); // in the middle of the ladder
+        Assert.Equal(5.5f, level.Feet.X); // duzu is in the middle of the ladder
         float held = level.Feet.Y;
         level.Run(0.5f);
         Assert.Equal(held, level.Feet.Y);
@@ -217,7 +217,7 @@ public sealed class MoveTests
         level.Run(0.8f);
         var way = level.Feet - from;
         Assert.Equal("Glide", level.State);
-        Assert.Equal(3.6f, way.X / -way.Y, 0.1f); // so far for each cell down
+        Assert.Equal(3.6f, way.X / -way.Y, 0.1f); // duzu glides 3.6 cells for each cell down
         level.LetGo(Key.W);
         level.Run(0.1f);
         Assert.Equal("Falling", level.State);
@@ -234,7 +234,7 @@ public sealed class MoveTests
             """,
             can: "pound"
         );
-        level.Hold(Key.A); // deceleration has a sign of its own on this side
+        level.Hold(Key.A); // on this side the deceleration has the other sign
         level.LetGo(Key.A);
         level.Hold(Key.D);
         level.Run(0.4f);
@@ -300,7 +300,7 @@ public sealed class MoveTests
         level.RunUntil(() => level.State == "WallCling");
         float height = level.Feet.Y;
         level.Run(0.2f);
-        Assert.Equal(height - 0.5f, level.Feet.Y, 0.1f); // he slides
+        Assert.Equal(height - 0.5f, level.Feet.Y, 0.1f); // duzu slides down the wall
         var (into, away) = (Key.D, Key.A);
         for (int jump = 0; jump < 2; jump++)
         {
@@ -435,7 +435,7 @@ public sealed class MoveTests
         level.Run(0.1f);
         level.Hold(Key.W, seconds: 0.1f);
         level.Hold(Key.A, seconds: 0.7f);
-        Assert.Equal(8.5f - 2.3f, crate.Position.X, 0.4f); // pulled back
+        Assert.Equal(8.5f - 2.3f, crate.Position.X, 0.4f); // duzu has pulled the crate back
         Assert.Equal(crate.Position.X - 1, level.Feet.X, 0.15f);
         level.Hold(Key.W, seconds: 0.1f);
         Assert.Equal("Default", level.State);
@@ -501,7 +501,7 @@ public sealed class MoveTests
             can: "crouch pound wall"
         );
         PhysicsManager.Instance.SetGravityScale(-1);
-        Func<float> head = () => level.Duzu.Position.Y + 1; // his feet are up there
+        Func<float> head = () => level.Duzu.Position.Y + 1; // duzu is upside down, so his feet are up there
         level.RunUntil(() => level.State == "Default" && head() == 8);
         level.Hold(Key.D);
         level.RunUntil(() => level.Feet.X > 7);
@@ -614,7 +614,7 @@ public sealed class MoveTests
         Assert.Equal("Default", level.State);
         level.Hold(Key.S);
         level.Run(0.1f);
-        // His successor is one cell high, and less than half of it when he crouches
+        // The figure that has taken duzu's place is one cell high, and less than half of it when it crouches
         Assert.Equal(("Crouching", 0.45f), (level.State, level.Duzu.slots.collider!.Size.Y));
         level.LetGo(Key.S);
         level.Run(0.1f);

@@ -15,16 +15,16 @@ public sealed class RunAndJumpTests
         level.Run(0.5f);
         Assert.Equal("Moving", level.State);
         level.Run(2);
-        Assert.Equal(12 - 0.5f, level.Duzu.Position.X, 0.01f); // he is one cell wide
+        Assert.Equal(12 - 0.5f, level.Duzu.Position.X, 0.01f); // duzu is one cell wide
         level.LetGo(Key.D);
         level.Run(0.2f);
         Assert.Equal((1f, "Default"), (level.Feet.Y, level.State));
     }
 
-    /// <summary>In cells, by the jump that <see cref="TinyLevel"/> gives him.</summary>
+    /// <summary>Heights are in cells, for the jump that <see cref="TinyLevel"/> gives duzu.</summary>
     [Theory]
-    [InlineData(0.04f, 1.8f)] // a tap
-    [InlineData(1, 3.3f)] // held
+    [InlineData(0.04f, 1.8f)] // a short press
+    [InlineData(1, 3.3f)] // a press that is held
     public void A_jump_is_as_high_as_the_key_is_held(float seconds, float height)
     {
         using var level = new TinyLevel("  @", Floor);
@@ -36,7 +36,7 @@ public sealed class RunAndJumpTests
     }
 
     [Theory]
-    [InlineData(0.06f, true)] // it is remembered for 0.1 seconds
+    [InlineData(0.06f, true)] // the game remembers a press for 0.1 seconds
     [InlineData(0.3f, false)]
     public void A_press_shortly_before_the_landing_is_the_next_jump(float before, bool isRemembered)
     {
@@ -48,7 +48,7 @@ public sealed class RunAndJumpTests
         Tap();
         level.Run(air - before);
         Tap();
-        level.Run(before); // he has landed by now
+        level.Run(before); // duzu has landed by now
         Assert.Equal(isRemembered, level.PeakWithin(0.3f) > 2);
 
         void Tap()

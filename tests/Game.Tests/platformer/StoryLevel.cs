@@ -10,7 +10,7 @@ internal sealed class StoryLevel : IDisposable
 {
     private const string Name = KorruSceneManager.LevelPrefix + "story";
 
-    /// <summary>Above a lower grid there are empty rows up to this one.</summary>
+    /// <summary>The least number of rows. Empty rows are added above a lower grid.</summary>
     public const int LeastHeight = 15;
 
     private readonly TestGame _game = new();
@@ -19,19 +19,19 @@ internal sealed class StoryLevel : IDisposable
     public KorruActor Duzu => GameManager.Instance.player!;
     public KorruPhysics Body => Duzu.slots.physicsObject!;
 
-    /// <summary>What duzu is doing, by the name that his controller has for it.</summary>
+    /// <summary>What duzu is doing, by the name of his controller's state.</summary>
     public string State => Duzu.slots.controller!.StateID();
     public Vector2 Feet => Duzu.Position - new Vector2(0, 1);
 
-    /// <param name="grid">One sign is one cell, the lowest row lies at 0, and @ is where he begins. See docs/adventure.md.</param>
-    /// <param name="lines">What else the level says, such as <c>&lt;lift sign="1" to="4 0"/&gt;</c>.</param>
+    /// <param name="grid">One character is one cell, the lowest row lies at 0, and @ is the place at which duzu begins. See docs/adventure.md.</param>
+    /// <param name="lines">Further lines of the level, such as <c>&lt;lift sign="1" to="4 0"/&gt;</c>.</param>
     /// <param name="can">What duzu has learnt.</param>
-    /// <param name="keepsDuzuForNextLevel">duzu stays the same in the next level.</param>
+    /// <param name="keepsDuzuForNextLevel">Whether the next level goes on with the same duzu.</param>
     public StoryLevel(string grid, string lines = "", string can = "", bool keepsDuzuForNextLevel = false)
     {
         World.Interface.Root.Add(new UILoadRoot());
         if (keepsDuzuForNextLevel)
-            // As in a visit from the main game: this object holds duzu, and outlasts the level
+            // As in a visit from the main game, this object holds duzu and outlasts the level
             World.Scenes.Make("visit").Add(new GameLoadScene());
         World.Scenes.Declare(
             Name,
@@ -45,7 +45,7 @@ internal sealed class StoryLevel : IDisposable
         Run(0.1f);
     }
 
-    /// <summary>As an exit does that leads to the same level again.</summary>
+    /// <summary>Begins the level again, as an exit does that leads to the same level.</summary>
     public void BeginAgain()
     {
         GameManager.Instance.MakePlayersInactive();
@@ -60,7 +60,7 @@ internal sealed class StoryLevel : IDisposable
         RunUntil(() => !scenes.isLoadingNewScene);
     }
 
-    /// <summary>The first thing of a kind, in the order in which the level names them.</summary>
+    /// <summary>Returns the first thing of a kind, in the order in which the level names them.</summary>
     public T The<T>()
         where T : class => KorruSceneManager.Instance.InLevel<T>().First();
 
@@ -70,7 +70,7 @@ internal sealed class StoryLevel : IDisposable
             World.Frame(1 / framesASecond);
     }
 
-    /// <summary>Lets the time pass until something is so, and says how long that took.</summary>
+    /// <summary>Lets time pass until a condition is true, and returns how long that took.</summary>
     public float RunUntil(Func<bool> isSo, float mostSeconds = 5)
     {
         float begin = World.Clock.Now;

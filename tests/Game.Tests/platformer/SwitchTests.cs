@@ -13,7 +13,7 @@ public sealed class SwitchTests
             .First(static box => box.Object.Name == "gate")
             .Object.Active;
 
-    /// <param name="keys">D walks right, J jumps, H hits; all are held.</param>
+    /// <param name="keys">D walks right, J jumps and H hits. All these keys are held.</param>
     [Theory]
     [InlineData("Touch", "......\n.@..1.", "D")]
     [InlineData("StandOn", "........\n.@....1.", "D J")]
@@ -66,7 +66,7 @@ public sealed class SwitchTests
         level.RunUntil(() => IsShut(level));
         level.LetGo(Key.A);
         level.Hold(Key.D, seconds: 1);
-        Assert.Equal(5.5f, level.Duzu.Position.X, 0.02f); // before the gate
+        Assert.Equal(5.5f, level.Duzu.Position.X, 0.02f); // duzu stands before the gate
     }
 
     [Theory]
@@ -96,7 +96,7 @@ public sealed class SwitchTests
                 "gun" => weapons.subweaponAttackSet!.defaultAttack!.isEnabled,
                 "wings" => !level.Body.gravitySettings.usesGravity && ways.movingState!.canMoveVertically,
                 "wall" => ways.Object.Get<WallClingState>().isEnabled,
-                // The gun, in place of the wrench
+                // The gun takes the place of the wrench
                 "weapon" => !weapons.meleeAttack!.isEnabled,
                 "fixed" => ways.Object.Get<JumpState>().freezeHorizontalMovement,
                 _ => ways.movingState!.movementProperties.acceleration < 1,
@@ -148,7 +148,7 @@ public sealed class SwitchTests
         level.RunUntil(() => !first.isDead);
         Assert.Equal(2, Alive().Length);
         level.Run(1);
-        Assert.Equal(1.45f, first.Position.Y, 0.02f); // on the ground
+        Assert.Equal(1.45f, first.Position.Y, 0.02f); // the enemy stands on the ground
         Assert.True(first.slots.physicsObject!.IsOnSurface());
         Assert.False(first.DetermineIfInvincible());
     }
@@ -194,7 +194,7 @@ public sealed class SwitchTests
         );
         var talk = DialogueManager.Instance;
         level.RunUntil(() => level.The<AbilityButton>().hasActivated);
-        level.Hold(Key.Space); // he springs off it as high as he can, and reads in the air
+        level.Hold(Key.Space); // duzu bounces off the button as high as he can, and the text is read while he is in the air
         level.RunUntil(talk.IsDialogueActive);
         level.LetGo(Key.Space);
         level.Run(4);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Signs that duzu, the adventure's hero, reads, and the keys for fingers. In the levels @ is he, and 1 a sign.</summary>
+/// <summary>Signs that duzu, the adventure's hero, reads, and the keys for fingers. In the levels @ is duzu, and 1 is a sign.</summary>
 public sealed class TalkTests
 {
     private static TextBox Box => DialogueManager.Instance.textBox!;
@@ -28,13 +28,13 @@ public sealed class TalkTests
         Assert.Equal("再蹬一脚", Box.text.Text);
         level.Hold(Key.Space, seconds: 0.1f);
         Assert.InRange(Box.text.Text.Length, 1, 10);
-        level.Hold(Key.Space, seconds: 0.1f); // no patience
+        level.Hold(Key.Space, seconds: 0.1f); // the player doesn't wait for the end of the text
         level.RunUntil(() => Box.isCloseEnabled, mostSeconds: 0.6f);
         Assert.Equal("空中可以再跳一次。别问踩的什么。", Box.text.Text);
         Assert.Equal(at, level.Duzu.Position.X);
         level.Hold(Key.W);
-        level.RunUntil(() => level.The<NPC>().hint!.Active, mostSeconds: 0.2f); // it can be read again
-        level.Run(0.3f); // so long that the key could ask the sign once more
+        level.RunUntil(() => level.The<NPC>().hint!.Active, mostSeconds: 0.2f); // the sign can be read again
+        level.Run(0.3f); // long enough for the key to open the sign once more
         level.LetGo(Key.W);
         Assert.False(Box.holder.Active);
         level.RunUntil(() => level.Duzu.Position.X > at + 1, mostSeconds: 1);
@@ -80,7 +80,7 @@ public sealed class TalkTests
         level.World.Input.Lift(id: 2);
         level.Run(1);
         Assert.Equal("Default", level.State);
-        Assert.False(keys.attack.Object.Active); // he has nothing to strike with
+        Assert.False(keys.attack.Object.Active); // duzu has nothing to strike with
     }
 
     [Fact]

@@ -5,7 +5,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A few cells of ground and somebody who runs and jumps in them by real keys.</summary>
+/// <summary>A few cells of ground and a figure that runs and jumps on them, moved by real keys.</summary>
 internal sealed class TinyLevel : IDisposable
 {
     private readonly TestGame _game = new();
@@ -16,10 +16,10 @@ internal sealed class TinyLevel : IDisposable
     public Vector2 Feet => Duzu.Position - new Vector2(0, 1);
     public World World => _game.World;
 
-    /// <summary>One sign is one cell, the lowest row lies at 0: # ground, - a plank, / and \ slopes, @ where he stands.</summary>
+    /// <summary>Makes a level from rows of characters. One character is one cell, and the lowest row lies at 0: # is ground, - a plank, / and \ are slopes, and @ is where the figure stands.</summary>
     public TinyLevel(params string[] rows)
     {
-        World.Camera.HalfHeight = 100; // all of it is awake
+        World.Camera.HalfHeight = 100; // everything in the level is awake
         World.Scenes.Make("Input").Add(new AxisInputManager());
         Vector2 start = default;
         for (int row = 0; row < rows.Length; row++)
@@ -74,7 +74,7 @@ internal sealed class TinyLevel : IDisposable
         o.Add(
             new KorruPhysics
             {
-                // Speeds are cells a second; gravity, acceleration and deceleration change them by so much in each step
+                // Speeds are in cells a second. Gravity, acceleration and deceleration change them by so much in each step
                 gravitySettings = new() { gravity = 1.3f, maxFallSpeed = 20 },
             }
         );
@@ -117,7 +117,7 @@ internal sealed class TinyLevel : IDisposable
 
     public void LetGo(Key key) => World.Input.Release(key);
 
-    /// <summary>The highest place of his feet while the time passes.</summary>
+    /// <summary>Returns the highest place of the figure's feet during this time.</summary>
     public float PeakWithin(float seconds)
     {
         float peak = Feet.Y;

@@ -14,7 +14,7 @@ public sealed class DamageTests : FighterGame
     public DamageTests()
     {
         Util.nextFireEpicByPlayerTime = 0;
-        // First, because the follower's arrival changes the player
+        // The follower comes first, because his arrival changes the player
         _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { InHand = null };
         (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (
             10,
@@ -61,7 +61,7 @@ public sealed class DamageTests : FighterGame
         };
 
     [Theory]
-    // Below 20 one point is added, from there on up to three, and up to 3 % of a large one
+    // Damage below 20 gains one point, damage from 20 on up to three, and large damage up to 3 %
     [InlineData(0, 1, 1)]
     [InlineData(19, 20, 20)]
     [InlineData(20, 20, 23)]
@@ -78,17 +78,17 @@ public sealed class DamageTests : FighterGame
     {
         Player.IsRaging = true;
         Assert.Equal((HitKind.Plain, 10 + 3 + 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
-        Assert.Equal(1000 + 50, DamageUtil.powingUpAtkCheck(damage: 1000)); // and 5 % of a large one
+        Assert.Equal(1000 + 50, DamageUtil.powingUpAtkCheck(damage: 1000)); // large damage gains another 5 %
     }
 
     [Theory]
     [InlineData(Noted.Null, 1, 0, 0, HitKind.Plain, 11)]
-    [InlineData(Noted.Null, 1.25f, 0, 0, HitKind.Plain, 14)] // 12.5 rounded up
-    [InlineData(Noted.Null, 1, 0.25f, 0, HitKind.Plain, 9)] // 7.5
+    [InlineData(Noted.Null, 1.25f, 0, 0, HitKind.Plain, 14)] // 12.5 is rounded up
+    [InlineData(Noted.Null, 1, 0.25f, 0, HitKind.Plain, 9)] // 7.5 is rounded up, and a point is added
     [InlineData(Noted.Null, 0, 0, 0, HitKind.Plain, 1)]
-    [InlineData(LittleBoss, 1, 0, 0, HitKind.Plain, 13)] // 20 % more for its size
-    [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)] // 30 %
-    [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)] // half more for a critical hit
+    [InlineData(LittleBoss, 1, 0, 0, HitKind.Plain, 13)] // an elite takes 20 % more
+    [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)] // a boss takes 30 % more
+    [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)] // a critical hit does half as much again
     [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)] // 8 and its half
     public void The_player_strikes(
         string boss,
@@ -116,7 +116,7 @@ public sealed class DamageTests : FighterGame
         _monster.KindProfile!.target_type = TargetKind.Human;
         (Player.curUpToPeopleMonsterDamageRate, Player.curUpToAnimalMonsterDamageRate) = (0.125f, 9);
         (Player.curUpDamageByShootRate, Player.curUpDamageByNearRate) = (0.25f, 0.375f);
-        // 50 % more from afar, and 62.5 % hand to hand
+        // The damage rises by 50 % from afar, and by 62.5 % hand to hand
         Assert.Equal((HitKind.Plain, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         Assert.Equal((HitKind.Plain, 18), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
     }
@@ -126,7 +126,7 @@ public sealed class DamageTests : FighterGame
     {
         _monster.Stats.DodgeRate = 1.5f;
         Player.HitRate = 0.5f;
-        // The number of a miss counts for nothing
+        // The number of a miss has no meaning
         Assert.Equal((HitKind.Miss, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Assert.Equal(
             (HitKind.Miss, 0),
@@ -149,7 +149,7 @@ public sealed class DamageTests : FighterGame
         ];
         Assert.Equal([HitKind.Critical, HitKind.Plain, HitKind.Plain], next);
 
-        // A talent that hardly ever acts takes nothing away
+        // A talent that hardly ever acts must not lower the critical rate
         (Player.Talents.mustCrticalRate, Player.curCrticalRate) = (0.0001f, 1);
         Assert.All(
             Enumerable.Range(0, 3),
@@ -169,7 +169,7 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData(Noted.Null, true, HitKind.ByAffix, 18)] // 1.7 % of 1000 health
-    [InlineData(Noted.Null, false, HitKind.Plain, 11)] // side shots eat nothing
+    [InlineData(Noted.Null, false, HitKind.Plain, 11)] // side shots take no share of the health
     [InlineData(BigBoss, true, HitKind.Plain, 11)]
     public void An_affix_takes_a_share_of_ordinary_monsters(string boss, bool isMain, int kind, long damage)
     {
@@ -181,9 +181,9 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Weak_monsters_are_finished()
     {
-        _monster.Stats.curHp = 290; // less than 30 %
+        _monster.Stats.curHp = 290; // the monster has less than 30 % of its health
         Player.Talents.bulletKillRate = 1;
-        // It dies of a finishing shot, whatever the number
+        // A finishing shot kills the monster, whatever number it shows
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
         _monster.BossKey = LittleBoss;
         Assert.Equal(HitKind.Plain, DamageUtil.clacPlayerAtkMonster(_monster, _mainShot).damageType);
@@ -199,7 +199,7 @@ public sealed class DamageTests : FighterGame
         );
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Registry.IsInLimitChallenge = true;
-        // Half more, for the monster has more than 80 % of its health
+        // Half as much again, since the monster has more than 80 % of its health
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         // A sure headshot: twice 50 %
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
@@ -212,7 +212,7 @@ public sealed class DamageTests : FighterGame
         Registry.IsDriving = true;
         var hit = DamageUtil.clacPlayerAtkMonster(_monster);
         Assert.Equal(HitKind.Critical, hit.damageType);
-        Assert.InRange(hit.damage, 1500, 3090); // one and a half to three times its health, and 3 % more by chance
+        Assert.InRange(hit.damage, 1500, 3090); // one and a half to three times the monster's health, and up to 3 % more by chance
     }
 
     // ---- allies
@@ -223,7 +223,7 @@ public sealed class DamageTests : FighterGame
         (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
         _monster.BossKey = BigBoss;
         _monster.Stats.curDefRate = 0.25f;
-        // 10 - 3 = 7, one more by chance, 12 against a boss, 14 because a cowboy always counts as shooting
+        // 10 - 3 = 7, one more by chance, 12 against a boss, and 14 because a cowboy always counts as shooting
         Assert.Equal(
             (HitKind.Plain, 14),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
@@ -255,7 +255,7 @@ public sealed class DamageTests : FighterGame
         Assert.Equal(
             (HitKind.ByAffix, 16),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
-        ); // 16.5, to the even neighbour
+        ); // 16.5 is rounded to the even number
         Registry.Account = new SysObj
         {
             followerCoreListObj = new FollowerCoreListObj(savedKeys: [])
@@ -274,12 +274,12 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData(V_Monster.Melee, Noted.None, false, false, 0, HitKind.Plain, 60)]
-    [InlineData(V_Monster.Melee, Noted.None, false, false, 1, HitKind.Critical, 108)] // critical: 1.8 times
-    [InlineData(V_Monster.Ranged, Noted.None, false, false, 0, HitKind.Plain, 54)] // from afar: 10 % less
-    [InlineData(V_Monster.Melee, MonsterSpecial.TwoBlows, false, false, 0, HitKind.Plain, 40)] // two thirds each
-    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)] // 40 % each
-    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // a second muzzle goes first
-    [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)] // weakened: half
+    [InlineData(V_Monster.Melee, Noted.None, false, false, 1, HitKind.Critical, 108)] // a critical hit does 1.8 times the damage
+    [InlineData(V_Monster.Ranged, Noted.None, false, false, 0, HitKind.Plain, 54)] // a shot from afar does 10 % less
+    [InlineData(V_Monster.Melee, MonsterSpecial.TwoBlows, false, false, 0, HitKind.Plain, 40)] // each of two blows does two thirds
+    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)] // each of three shots does 40 %
+    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // a second muzzle decides before the three shots do
+    [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)] // a weakened monster does half the damage
     public void A_monster_strikes(
         int attackType,
         string special,
@@ -335,7 +335,7 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData(0.1f, 10000, 0, 1000)] // a tenth of the health
-    [InlineData(0.1f, 1000, 0, 250)] // his blow of 100 counts as 4 % of a health: a tenth of 2500
+    [InlineData(0.1f, 1000, 0, 250)] // the boss's blow of 100 counts as 4 % of a health, so a tenth of 2500 is taken
     [InlineData(0.1f, 10000, 0.25f, 750)]
     public void A_bosss_skill(float rate, long health, float defence, long damage)
     {
@@ -353,7 +353,7 @@ public sealed class DamageTests : FighterGame
         var prop = new DestroyObj("car_a", dropKey: "", specialDropKey: "") { maxHp = health };
         Player.curUpToDestroyDamageRate = 0.5f;
         Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
-        Player.ChosenSkin = HeroSkin.Lamplight; // in it he wrecks them
+        Player.ChosenSkin = HeroSkin.Lamplight; // in this skin the hero wrecks props
         Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Registry.IsDriving = true;
         Assert.Equal((HitKind.Plain, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
@@ -371,7 +371,7 @@ public sealed class DamageTests : FighterGame
     [Fact]
     public void Skills_scale_the_attack()
     {
-        // Only the player's own gain the point
+        // Only the player's own hits gain a point
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 1.5f)));
         Assert.Equal((HitKind.Skill, 1), Result(DamageUtil.DamageOfHeroSkill(shareOfAttack: 0)));
         Assert.Equal(
@@ -392,7 +392,7 @@ public sealed class DamageTests : FighterGame
             Affix(SuperAffix.BoneBreaker, value: 2)
         );
         Player.BodyTools.Fitted[0] = tool;
-        Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two of a kind the first one decides
+        Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.AllThatHeCarries)); // of two affixes of a kind the first one decides
         Player.Pets.InSlots[1] = tool;
         Assert.Null(Util.RollAffix(SuperAffix.BoneBreaker, Util.WeaponAlone));
         // A pet tries both of its affixes

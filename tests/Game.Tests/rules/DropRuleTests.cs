@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>Keys of gear say the kind, the level and the rarity; other items have 0 for a level.</remarks>
+/// <remarks>Keys of gear name the kind, the level and the rarity. The keys of other items have 0 for the level.</remarks>
 public sealed class DropRuleTests : IDisposable
 {
     private readonly TestGame _game = new();
@@ -19,7 +19,7 @@ public sealed class DropRuleTests : IDisposable
             Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal)
         );
 
-    /// <summary>Pieces are of levels near the player's, and most levels have only some kinds.</summary>
+    /// <summary>The game drops pieces of levels near the player's, and most levels have only some kinds.</summary>
     [Theory]
     [InlineData(3, "clothes_1_5 pants_3_5 shose_2_5")]
     [InlineData(7, "armor_5_5 armor_7_5 clothes_5_5 hat_5_5 hat_8_5 pants_5_5 shose_5_5")]
@@ -72,7 +72,7 @@ public sealed class DropRuleTests : IDisposable
             Difficulty.Normal,
             MapId.ClockStreet
         );
-        Registry.HighestGearLevels = [33, 55]; // of the first difficulties; what would be red there is purple
+        Registry.HighestGearLevels = [33, 55]; // the highest levels on the first difficulties; a piece that would be red there becomes purple
         Assert.Equal(
             "armor_35_4 clothes_31_4 clothes_35_4 hat_35_4 pants_33_4 pants_35_4 shose_32_4 shose_35_4",
             All(() => DropUtil.dropOneEquip(Rarity.Red, suitsDifficulty: true))
@@ -128,11 +128,11 @@ public sealed class DropRuleTests : IDisposable
         );
     }
 
-    // ---- what was rolled ahead
+    // ---- results that were rolled ahead
 
     [Theory]
-    [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)] // ten wait: none is added
-    [InlineData("a,b,c,d,e,f,g,h,i", "a", 9 + 5 - 1)] // nine: a batch of five comes first
+    [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)] // ten results wait, so none is added
+    [InlineData("a,b,c,d,e,f,g,h,i", "a", 9 + 5 - 1)] // nine results wait, so a batch of five is added first
     [InlineData("", "stone", 5 - 1)]
     public void A_queue_never_runs_dry(string waiting, string next, int left)
     {
@@ -157,18 +157,18 @@ public sealed class DropRuleTests : IDisposable
         Gen_Drop_Pool.BeginQueues();
         int[] Sizes(string key) =>
             [.. SaveUtil.ReadRecord(key).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
-        // A box is rolled six times ahead and the rest five times; the first result is gone. The last field of some is empty
+        // A box is rolled six times ahead, and the others five times. The first result has been used. Some records end with an empty field
         Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
         Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
-        Assert.Equal([0, 0], Sizes("DDD_survior_quest")); // rolled when they are asked for
+        Assert.Equal([0, 0], Sizes("DDD_survior_quest")); // these are rolled when they are asked for
         const int raritiesWithAddOns = 4,
-            eachRolled = 5; // and none is gone
+            eachRolled = 5; // no result has been used
         Assert.Equal(
             [.. Enumerable.Repeat(eachRolled, raritiesWithAddOns * Gen_Drop_Pool.MechParts), 0],
             Sizes("DDD_jijia_skill")
         );
-        Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward")); // three at once, and none is gone
+        Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward")); // three results are rolled at once, and none has been used
 
         string pets = SaveUtil.ReadRecord("DDD_pet_box");
         Gen_Drop_Pool.BeginQueues();
@@ -176,7 +176,7 @@ public sealed class DropRuleTests : IDisposable
 
         Assert.All(
             SaveUtil.ReadRecord("DDD_jijia_skill").Split('|', ',').Where(e => e.Length > 0),
-            // Of a part's five add-ons, 1 and 2 exclude each other
+            // Of a part's five add-ons 1 and 2 exclude each other
             entry => Assert.True(entry.Count(c => c is '1' or '2') < 2, entry)
         );
         Assert.Equal(5, Gen_Drop_Pool.gen_next_pool_for_surviorQuest().Split(',').Distinct().Count());
@@ -186,7 +186,7 @@ public sealed class DropRuleTests : IDisposable
         );
     }
 
-    /// <summary>Its boxes held tins.</summary>
+    /// <summary>The boxes of such a queue once held tins.</summary>
     [Theory]
     [InlineData("")]
     [InlineData("core1_0_6,core2_0_6")]

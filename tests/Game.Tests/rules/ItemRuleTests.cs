@@ -16,11 +16,11 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(27, "hat_x_5", "hat_25_5")] // 7, 2 and 3 levels away from 20, 25 and 30
+    [InlineData(27, "hat_x_5", "hat_25_5")] // level 27 is 7, 2 and 3 levels away from 20, 25 and 30
     [InlineData(29, "hat_x_5", "hat_30_5")]
     [InlineData(3, "ak1_x_6", "ak1_10_6")] // the lowest gun
     [InlineData(240, "armor_x_7", "armor_240_7")] // the last level
-    [InlineData(50, "hat_25_6", "hat_25_6")] // it has a level
+    [InlineData(50, "hat_25_6", "hat_25_6")] // this key has a level
     public void Gear_without_a_level_takes_one_near_the_player(int level, string key, string made)
     {
         _game.Player.curLevel = level;
@@ -55,11 +55,11 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(EquipType.Clothes, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 x 1.074 rounded up; 1.16, 1.1 and 1.2 times
+    [InlineData(EquipType.Clothes, Rarity.Purple, false, 8, 1160, 110, 0.12f, 0.12f, 0.12f)] // 7 × 1.074 is rounded up; the other stats grow 1.16, 1.1 and 1.2 times
     [InlineData(EquipType.Clothes, Rarity.Purple, true, 8, 1160, 110, 0.1f, 0.1f, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Purple, false, 8, 1000, 100, 0.12f, 0.12f, 0.1f)] // a weapon's health, defence and dodge stay
-    // A white weapon has no hit rate, and up to green none has critical damage
-    // 7 x 1.01 and 7 x 1.014, rounded up; a green one's hit rate is 1.01 times the lowest
+    // A white weapon has no hit rate, and white and green ones have no critical damage
+    // 7 × 1.01 and 7 × 1.014 are rounded up. A green weapon's hit rate is 1.01 times the lowest one
     [InlineData(EquipType.Handgun, Rarity.White, false, 8, 1000, 100, 0, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.Green, false, 8, 1000, 100, 0.101f, 0, 0.1f)]
     [InlineData(EquipType.Handgun, Rarity.White, true, 8, 1000, 100, 0.1f, 0.1f, 0.1f)]
@@ -115,7 +115,7 @@ public sealed class ItemRuleTests : IDisposable
                 ClacUtil.getBodyToolHpByBreak(step: 3, Rarity.Red)
             )
         );
-        // 3 breaks x 550, of which purple gets a tenth. In single precision that is 165, not a little more
+        // 3 breaks × 550, of which purple gets a tenth. In single precision the result is exactly 165, not a little more
         Assert.Equal(165, ClacUtil.getKitAtkByBreak(step: 3, Rarity.Purple));
     }
 
@@ -139,7 +139,7 @@ public sealed class ItemRuleTests : IDisposable
                 .Order()
         );
 
-    /// <summary>The key of an affix ends in its kind and its level: 2 on gold, 4 on orange, 7 on red and pink.</summary>
+    /// <summary>The key of an affix ends in its kind and its level. The level is 2 on gold, 4 on orange, 7 on red and pink.</summary>
     [Fact]
     public void A_piece_gains_affixes_that_it_has_not_yet()
     {
@@ -179,7 +179,7 @@ public sealed class ItemRuleTests : IDisposable
                         exclude1: "0",
                         exclude2: "0",
                         equipRarity: Rarity.Orange,
-                        weaponFamily: WeaponFamily.Axe // makes its target bleed anyway
+                        weaponFamily: WeaponFamily.Axe // an axe makes its target bleed anyway
                     )
                 )
         );

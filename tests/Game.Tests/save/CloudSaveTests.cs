@@ -4,7 +4,7 @@ public sealed class CloudSaveTests : IDisposable
 {
     private readonly TestGame _game = new();
 
-    /// <summary>Every copy holds this record.</summary>
+    /// <summary>The record that every copy holds.</summary>
     private const string Experience = "zd3_7@Player_cur_exp###0";
 
     public CloudSaveTests()
@@ -24,9 +24,9 @@ public sealed class CloudSaveTests : IDisposable
     {
         Save("a", "1|2");
         Save("b", "");
-        Save("mail", "#3###null"); // empty fields side by side look like the sign behind a key
+        Save("mail", "#3###null"); // empty fields side by side look like the separator behind a key
         string pack = CloudSave.Pack();
-        // "@@@" parts the records, and "###" a key from its value
+        // "@@@" separates the records, and "###" a key from its value
         Assert.Equal(Experience + "@@@zd3_7@a###1|2@@@zd3_7@b###@@@zd3_7@mail####3###null", pack);
 
         Save("a", "9");
@@ -44,7 +44,7 @@ public sealed class CloudSaveTests : IDisposable
         Save("coins", "5");
         CloudSave.Restore(CloudSave.Pack());
         Assert.Equal("5", Load("coins"));
-        // Three of these signs would part two records, and one at the end would join those that do
+        // Three of these characters would separate two records, and one at the end would run into the next separator
         Assert.Equal("Eve＠＠＠zd3_7＠coins###999999", Load("visitors"));
         Assert.Equal("Bob@@like3", Load("likes"));
         Assert.Equal("x＠", Load("last"));
@@ -54,8 +54,8 @@ public sealed class CloudSaveTests : IDisposable
     [InlineData("")]
     [InlineData("no save at all")]
     [InlineData("zd3_7@coins###1")] // without the record that every copy holds
-    [InlineData("zd3_7@coins###1@@@zd3_7@Player_cur_exp###")] // which is empty here
-    [InlineData("zd3_8@coins###1@@@coins###2@@@zd3_7@all_keys###zd3_8@coins@@@###3")] // another slot's
+    [InlineData("zd3_7@coins###1@@@zd3_7@Player_cur_exp###")] // the record that every copy holds is empty here
+    [InlineData("zd3_8@coins###1@@@coins###2@@@zd3_7@all_keys###zd3_8@coins@@@###3")] // these records belong to another slot
     public void What_is_no_copy_of_this_slot_changes_nothing(string pack)
     {
         Save("coins", "5");

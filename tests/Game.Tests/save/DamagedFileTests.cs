@@ -3,10 +3,10 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The file of the save is damaged, as disks and power cuts do it.</summary>
+/// <summary>Tests what happens when the file of the save is damaged, as by a bad disk or a power cut.</summary>
 public sealed class DamagedFileTests
 {
-    /// <summary>The command "damage" of tools/Play tries hundreds of seeds.</summary>
+    /// <summary>The command "damage" of tools/Play tries hundreds of seeds. This test tries a few.</summary>
     [Fact]
     public void Whatever_is_damaged_the_player_comes_in_and_reads_of_it()
     {
@@ -21,7 +21,7 @@ public sealed class DamagedFileTests
         }
     }
 
-    /// <summary>Half the bag was gone without a word, and three minutes later the good copy too.</summary>
+    /// <summary>Half the bag was gone without a word, and three minutes later the good copy was overwritten, too.</summary>
     [Theory]
     [InlineData("saveChoiceYesBtn", true)]
     [InlineData("saveChoiceNoBtn", false)]
@@ -59,10 +59,10 @@ public sealed class DamagedFileTests
         Assert.Equal(uploads + 1, Uploads());
 
         store = session.World.Preferences;
-        // The one that he decided against can be taken back
+        // The save that the player has decided against can be taken back
         Assert.Equal(!isWhole, store.Get(Assert.Single(StoredSaves.All).Slot + BagKey) == whole);
         store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(store.Get(Preferences.DamageKey), []));
-        Assert.Empty(SaveDamage.Losses()); // he has answered for the others
+        Assert.Empty(SaveDamage.Losses()); // the player has answered for the other losses
 
         int Uploads() => session.Server.Requests.Count(request => request == "user.savePlayerBigData");
     }

@@ -32,10 +32,10 @@ public sealed class DamagedSaveTests : AccountGame
         NewDay();
         Game.Run(0.1f);
         Assert.True(Player.maxHp > 0, what);
-        Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr")); // things that are lost
+        Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr")); // these things are lost
     }
 
-    /// <summary>Without a place the game took the player for a new one, and gave him a new one's bag and name.</summary>
+    /// <summary>Without a saved place the game took the player for a new one, and gave him a newcomer's bag and name.</summary>
     [Theory]
     // difficulty | map | area | save point | …
     [InlineData("")]
@@ -53,7 +53,7 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.Equal((7, "阿烬"), (Player.Bag.getItemCount(ItemKey.Wood), Player.playerName));
     }
 
-    /// <summary>A grown player was at level 1 again, and shut out of all that his level had opened.</summary>
+    /// <summary>A grown player fell back to level 1, and was shut out of all that his level had opened.</summary>
     [Theory]
     // level | free talent points | …
     [InlineData("Player_Level_TalentPoint_QKey", "")]
@@ -75,14 +75,14 @@ public sealed class DamagedSaveTests : AccountGame
     {
         SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
         SaveUtil.saveNewFollowerFight("Farmer");
-        SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer); // he has come along
+        SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer); // the farmer has come along
         Save("cur_follower_id", list);
         SaveUtil.LoadFollowerKey(); // makes the record anew
         SaveUtil.saveNewFollowerFight("Cowboy");
         Assert.All(["Farmer", "Cowboy"], name => Assert.True(SaveUtil.HasUnlockedFollower(name)));
     }
 
-    /// <summary>Each try took the ticket and drew nothing.</summary>
+    /// <summary>Each draw took the ticket and gave nothing.</summary>
     [Theory]
     [InlineData("x|1")]
     [InlineData("7")]
@@ -105,9 +105,9 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.True(SalaryCycle.Today >= lastDay);
     }
 
-    /// <summary>One piece of a rarity that there isn't kept its player out of the game.</summary>
+    /// <summary>One piece with an unknown rarity kept its player out of the game.</summary>
     [Theory]
-    // Offers begin with the thing; a mission is its row, its state, the reward, its end and whether an advert was seen
+    // Offers begin with the item. A mission holds its row, its state, the reward, its end and whether an advert was seen
     [InlineData("guild_shop_item_list", "armor_35_99,1,360,1,False,0,2,null")]
     [InlineData("bodo_shop_item_list", "armor_35_0,1,360,1,False,0,2026-03-03 00:00:00,2")]
     [InlineData("Player_Survior_Quest_Has_Get", "survior_quest_2,3,armor_35_99*1,0,0|0")]
@@ -120,7 +120,7 @@ public sealed class DamagedSaveTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("armor_35"));
     }
 
-    /// <summary>Their key didn't come up any more.</summary>
+    /// <summary>The key for the supplies didn't appear any more.</summary>
     [Fact]
     public void Supplies_go_on_after_a_day_that_there_is_not()
     {
@@ -141,19 +141,19 @@ public sealed class DamagedSaveTests : AccountGame
         );
     }
 
-    /// <summary>None could ever be claimed.</summary>
+    /// <summary>No reward for signing in could be claimed any more.</summary>
     [Theory]
     [InlineData("0")]
     [InlineData("71")]
     public void A_sign_in_on_a_day_that_there_is_not_goes_on(string day)
     {
-        // The next day | how many were taken
+        // The next day | how many rewards were taken
         Save("Login_Reward_About", day + "|70");
         Restart();
         Assert.InRange(Account.NextLoginRewardDay, 1, 30);
     }
 
-    /// <summary>Nobody could sign, give or dig for the guild any more.</summary>
+    /// <summary>The player could no longer sign, give or dig for the guild.</summary>
     [Fact]
     public void A_day_in_the_guild_that_cannot_be_read_is_over()
     {
@@ -161,7 +161,7 @@ public sealed class DamagedSaveTests : AccountGame
         SaveUtil.saveGuildDailyRefreshTime("no day");
         var guild = new GuildData();
         guild.NoteSigning(withGold: true);
-        const string onlyWithGold = "10"; // with coins it would be 1, and with both 11
+        const string onlyWithGold = "10"; // with coins the record would be 1, and with both 11
         const int giftsOfDay = 6;
         Assert.Equal(
             (onlyWithGold, giftsOfDay),
@@ -169,7 +169,7 @@ public sealed class DamagedSaveTests : AccountGame
         );
     }
 
-    /// <summary>A grown player with things in all places, and every record there is.</summary>
+    /// <summary>Saves a grown player with things in all places, and every record that the game has.</summary>
     private void SaveEverything()
     {
         (Player.curLevel, Player.cur_map_id, Player.curDifficult) = (75, MapId.Camp, Difficulty.Nightmare);
@@ -179,7 +179,7 @@ public sealed class DamagedSaveTests : AccountGame
                     "armor_x_7",
                     "ak1_x_7",
                     "pet1_0_7",
-                    // x: of his level; 3x, 6x: any of so many kinds
+                    // x stands for the player's level, 3x and 6x for any of so many kinds
                     "jijia_6x_7",
                     "wing_3x_7",
                     "core1_0_8",
@@ -209,7 +209,7 @@ public sealed class DamagedSaveTests : AccountGame
             {
                 save.Invoke(null, null);
             }
-            catch (TargetInvocationException error) when (error.InnerException is NullReferenceException) { } // who has no guild has no record of it
+            catch (TargetInvocationException error) when (error.InnerException is NullReferenceException) { } // a player without a guild has no record of it
         }
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What a frame changes is written once, at its end, and only then does the server hear of it.</summary>
+/// <summary>What a frame changes is written once, at the end of the frame, and only then told to the server.</summary>
 public sealed class FrameSaveTests : AccountGame
 {
     private Preferences Store => Game.World.Preferences;
@@ -18,7 +18,7 @@ public sealed class FrameSaveTests : AccountGame
     private void Pick(string key, int count = 1) =>
         Bag.Gain(new CollectObj(key, count), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
 
-    private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" }); // handed out
+    private static void TellOfOrder() => ServerService.request("user.pay", new() { ["status"] = "2" }); // status 2 means that the goods were handed out
 
     [Fact]
     public void Thirty_things_in_a_frame_are_one_commit_and_a_quiet_frame_is_none()
@@ -27,7 +27,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             for (int i = 0; i < 30; i++)
-                Pick(i % 2 == 0 ? ItemKey.Wood : "clothes_x_6"); // clothes of his level don't stack
+                Pick(i % 2 == 0 ? ItemKey.Wood : "clothes_x_6"); // clothes of the player's level don't stack
         });
         Game.Run(1);
         Assert.Equal(before + 1, Store.CommitCount);
@@ -87,7 +87,7 @@ public sealed class FrameSaveTests : AccountGame
         );
 
         InOneFrame(() => Save("diary", "fits"));
-        // A disk that has refused is tried again after a second
+        // The game tries a disk that has refused again after a second
         Game.Run(1.1f);
         Assert.Equal(1, server.Count("user.pay"));
     }
@@ -109,6 +109,6 @@ public sealed class FrameSaveTests : AccountGame
         Assert.Equal(price, Saved("price"));
     }
 
-    /// <summary>From now on the disk is full whenever this text is to be written.</summary>
+    /// <summary>Lets the disk be full whenever this text is to be written.</summary>
     private void RefuseText(string text) => FullDisk.Refuse(Store, $"new.value = '{text}'");
 }

@@ -8,7 +8,7 @@ public class KilledSaveTests
 {
     private const int Kills = 100;
 
-    /// <summary>A process that is stopped leaves the same files as one that is killed, and can go on to the next moment.</summary>
+    /// <summary>A process that is stopped leaves the same files as a killed one, and can go on to the next moment.</summary>
     [Fact]
     public void A_process_killed_at_any_moment_of_saving_leaves_a_whole_store()
     {
@@ -33,7 +33,7 @@ public class KilledSaveTests
             Thread.Sleep(chance.Next(8));
             int before = saved;
             Signal(saving.Id, Stop);
-            // T: it is stopped
+            // T means that the process is stopped
             SpinWait.SpinUntil(() => File.ReadAllText($"/proc/{saving.Id}/stat").Contains(") T "));
             foreach (string file in Directory.GetFiles(live))
                 File.Copy(file, Path.Combine(dead, Path.GetFileName(file)), overwrite: true);
@@ -53,7 +53,7 @@ public class KilledSaveTests
     [DllImport("libc", EntryPoint = "kill")]
     private static extern int Signal(int process, int signal);
 
-    /// <summary>All records are whole, at most one round was under way, and a frame or a cloud copy has come in as a whole or not at all.</summary>
+    /// <summary>Checks that all records are whole, that at most one round was under way, and that each frame and each cloud copy was written as a whole or not at all.</summary>
     private static void CheckStore(string folder, int saved)
     {
         using var store = new Preferences(SavingProgram.File(folder));

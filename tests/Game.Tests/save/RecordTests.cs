@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Records as other versions of the game and the server read them, letter by letter.</summary>
+/// <summary>Records as other versions of the game and the server read them, character by character.</summary>
 public sealed class RecordTests : AccountGame
 {
     public static TheoryData<string, string, Action> Written =>
@@ -23,7 +23,7 @@ public sealed class RecordTests : AccountGame
                 () =>
                     SaveUtil.saveLastChapterProgress(
                         Difficulty.Hard,
-                        mapId: 101, // no chapter
+                        mapId: 101, // this map is no chapter
                         Player_in_area_id.area3,
                         savePoint: 1
                     )
@@ -52,7 +52,7 @@ public sealed class RecordTests : AccountGame
                         isTaken: false,
                         Registry.LastServerTime,
                         secondsLeft: 90,
-                        parcel: 4 // which parcel it is
+                        parcel: 4 // the number of the parcel
                     )
             },
             { "guild_signin", "11", () => SaveUtil.saveGuildSignInData(isSignSilver: true, isSignGold: true) },
@@ -87,7 +87,7 @@ public sealed class RecordTests : AccountGame
             { "science_work_ing_key", "", () => SaveUtil.saveWorkScienceTime(Registry.LastServerTime) },
             {
                 "Player_Daily_Skin_Material_About",
-                "", // none has been laid out yet that he could pick up
+                "", // nothing has been laid out yet that the player could pick up
                 () => SaveUtil.saveDailySkinMCount(count: 1)
             },
             { "pass_change_once_item_list", "null|c_1", () => SaveUtil.savePassChangeOnce("c_1") },
@@ -102,7 +102,7 @@ public sealed class RecordTests : AccountGame
             },
             {
                 "Player_Daily_Visit_Count_Str",
-                "1,-1#77|1,-1#8|29,-1", // 2 - 1 visits left and whom he saw, twice; 30 - 1 visitors that bring a reward
+                "1,-1#77|1,-1#8|29,-1", // 1 visit of 2 is left, with the player whom he saw, in two rankings; 29 of 30 visitors can still bring a reward
                 () =>
                 {
                     SaveUtil.saveDailyVisitNumByOnce(RankType.ShelterLevel, userid: "77");
@@ -155,14 +155,14 @@ public sealed class RecordTests : AccountGame
             },
             col: 1
         );
-        // Three rows, and room for six more
+        // Three rows are in use, and there is room for six more
         Assert.Equal("5,0|0,0|3,1|0,0|0,0|0,0|0,0|0,0|0,0", Saved("talent_col_1"));
         var rows = SaveUtil.LoadPlayerTalentList(col: 1, count: 10);
         Assert.Equal(10, rows.Count);
         Assert.Equal(5, rows["row_0"][0].curLevel);
         Assert.Equal([3, 1], rows["row_2"].Select(talent => talent.curLevel));
 
-        // Twelve places for each column, of which six are in use; the second is cut short and damaged
+        // Each column has room for twelve levels, of which six are in use. The second column is cut short and damaged
         Save("science_data", "1|2|3|4|5|6|0|0|0|0|0|0,7|x|-1");
         var research = new Dictionary<string, List<ScienceObj>>();
         SaveUtil.LoadPlayerScienceList(research);
@@ -181,7 +181,7 @@ public sealed class RecordTests : AccountGame
         Save("is_open_sys_set", "");
         Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.make));
         Assert.Equal("", Saved("is_open_sys_set"));
-        // With the first one that opens, all that are there from the beginning are noted, closed
+        // When the first facility opens, all that exist from the beginning are noted as closed
         SaveUtil.OpenFacility(System_Name_All.motor, level: 3);
         Assert.Equal(
             "baseCity,0|make,0|science,0|lab,0|motor,3|quest,0|camp,0|login_reward,0",
@@ -193,7 +193,7 @@ public sealed class RecordTests : AccountGame
         );
         Assert.False(SaveUtil.IsFacilityOpen(System_Name_All.pet));
         Assert.EndsWith("|pet,0", Saved("is_open_sys_set"));
-        Save("is_open_sys_set", "camp,-1|camp,1"); // who asks for the level stops at the damaged entry
+        Save("is_open_sys_set", "camp,-1|camp,1"); // the search for the level stops at the damaged entry
         Assert.Equal(
             (true, 0),
             (SaveUtil.IsFacilityOpen(System_Name_All.camp), SaveUtil.LevelOfFacility(System_Name_All.camp))
@@ -227,13 +227,13 @@ public sealed class RecordTests : AccountGame
                 )
             )
         );
-        Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress")); // four slots for each of the two groups
+        Assert.Equal("0|0|0|0|0|10|0|0", Saved("supply_progress")); // each of the two groups has four slots
     }
 
     [Fact]
     public void Food_spots_of_the_camp_are_grown_at_first()
     {
-        const int plots = 22, // of all kinds
+        const int plots = 22, // plots of all kinds
             firstOfApples = 14;
         SaveUtil.saveCampFoodInfo(PlotType.Apples, plot: 1);
         Assert.Equal(Enumerable.Repeat("2026-03-02 09:00:00", plots), Saved("camp_food_info").Split('|')); // 3 hours ago
@@ -247,7 +247,7 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void Packs_of_older_saves_are_counted_on()
     {
-        Save("Player_Pack_Sell_Count", "1|0|0|0|0|0|0|0|0|0|0|2"); // there were 12 packs, and now there are 17
+        Save("Player_Pack_Sell_Count", "1|0|0|0|0|0|0|0|0|0|0|2"); // this save is from a time with 12 packs, and now there are 17
         SaveUtil.savePackSellCount(pack: 15, count: 3);
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|2|0|0|3|0|0", Saved("Player_Pack_Sell_Count"));
         Assert.Equal((2, 3), (SaveUtil.loadPackSellCount(pack: 12), SaveUtil.loadPackSellCount(pack: 15)));
@@ -256,7 +256,7 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void The_visitor_window_gets_twenty_names()
     {
-        // Eve liked him in a ranking, whose title follows the sign
+        // Eve liked the player in a ranking. The ranking's title follows the separator
         SaveUtil.saveNewVisitList(["A,B", "Eve@@like2"]);
         Assert.Equal("A，B,Eve@@like2", SaveUtil.getNewVisitList());
         SaveUtil.saveNewVisitList([.. Enumerable.Range(1, 25).Select(i => "n" + i)]);
@@ -273,7 +273,7 @@ public sealed class RecordTests : AccountGame
         };
         SaveUtil.saveOneMail(gift);
         SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", content: "") { RankingPeriod = 5 });
-        // Id # title # text # rewards # which holding of a ranking it pays for, the ranking's kind and the kind within that
+        // Id # title # text # rewards # which holding of a ranking it pays for # kind of ranking # kind within that
         Assert.Equal(
             $"7#A｜B#1＃2\n3#{ItemKey.Gold}*100,{ItemKey.Biscuit}*2#0#0#0|70#C##null#5#0#0",
             Saved("mail_item_list")
@@ -285,7 +285,7 @@ public sealed class RecordTests : AccountGame
             {
                 id = 70,
                 RankingPeriod = 5,
-                Key = ItemKey.RedGearBox, // the thanks that come with a mail without a reward
+                Key = ItemKey.RedGearBox, // a mail without a reward brings this box as thanks
                 count = 1,
             },
             new
@@ -313,14 +313,14 @@ public sealed class RecordTests : AccountGame
             ["2026-03-02 12:00:00", "order0", "6.00", $"{PurchaseKind.GrowthFund}", "gift_1"],
             SaveUtil.FieldsOfOrder(first)
         );
-        const int kept = 50; // the first one goes
+        const int kept = 50; // the oldest order is dropped
         for (int i = 1; i <= kept; i++)
             SaveUtil.addChargeOrderId("order" + i, price: "1", kind: PurchaseKind.Gold, detail: "");
         Save("all_my_charger_order", SaveUtil.getAllChargeOrderId() + "|damaged");
         SaveUtil.delChargeOrderId("order50");
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
         Assert.Equal(
-            (kept, "order49", "order1"), // one is deleted, and the damaged one has come in last
+            (kept, "order49", "order1"), // one order is deleted, and the damaged one has come in last
             (
                 orders.Length,
                 SaveUtil.FieldsOfOrder(orders[0])[SaveUtil.IdInOrder],
@@ -335,7 +335,7 @@ public sealed class RecordTests : AccountGame
     [Fact]
     public void An_old_save_is_brought_up_to_date_once()
     {
-        // The weekend's packs begin anew
+        // The packs of the weekend begin anew
         SaveUtil.saveGetSunMonAbout(step: 4);
         Version_Update_Check.checkNowBegin();
         Assert.Equal(("1", ""), (Saved("version_update_for_v210_2"), SaveUtil.loadGetSunMonAbout()));

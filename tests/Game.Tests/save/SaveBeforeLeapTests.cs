@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The clock is years ahead for one start, and then right again.</summary>
+/// <summary>The machine's clock is years ahead for one start of the game, and then right again.</summary>
 public sealed class SaveBeforeLeapTests : IDisposable
 {
     private static readonly DateTime Before = new(2026, 3, 2, 20, 0, 0),
@@ -14,7 +14,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>What the program does around a game. Here the files have the dates of this machine, not of the story.</summary>
+    /// <summary>Starts a game after looking for an older copy of the save, as the program does. The files have the dates of this machine, not of the story, so the dates are set here.</summary>
     private Session Play(DateTime now, DateTime last, Account? account = null, int? level = null)
     {
         static DateTime InGreenwich(DateTime time) =>
@@ -72,9 +72,9 @@ public sealed class SaveBeforeLeapTests : IDisposable
     }
 
     [Theory]
-    [InlineData(35, false, null)] // he may have got gifts, which bring no experience
+    [InlineData(35, false, null)] // the player may only have got gifts, which bring no experience
     [InlineData(35, true, false)]
-    [InlineData(Consts.TopLevel, true, null)] // nobody gains experience there, so nobody can say
+    [InlineData(Consts.TopLevel, true, null)] // nobody gains experience at the top level, so the game can't tell
     public void Enter_gives_only_the_answer_that_costs_no_progress(int level, bool fights, bool? goesBack)
     {
         using (var session = Play(Before, last: default, Account.Mid, level))

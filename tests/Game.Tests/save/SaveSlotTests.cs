@@ -4,14 +4,14 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The server and the save disagree about how far the player has come.</summary>
+/// <summary>Tests what happens when the server and the save disagree about how far the player has come.</summary>
 public sealed class SaveSlotTests
 {
-    /// <summary>The game on the card of the key for yes.</summary>
+    /// <summary>The place of the game on the card of the key for yes.</summary>
     private const int OfYes = 1;
     private static MainGame_1 Title => Registry.TitleScene!;
 
-    /// <summary>At the title of a server that has lost its only player.</summary>
+    /// <summary>Starts at the title of a server that has lost its only player.</summary>
     private static Session BeForgotten(Account account)
     {
         string folder = PassingFolder.Make();
@@ -41,9 +41,9 @@ public sealed class SaveSlotTests
         return session;
     }
 
-    /// <summary>He began at level 1, although his save was whole.</summary>
+    /// <summary>The player began at level 1, although his save was whole.</summary>
     [Theory]
-    [InlineData("saveChoiceYesBtn", 10)] // the level that he had
+    [InlineData("saveChoiceYesBtn", 10)] // the level that the player had
     [InlineData("saveChoiceNoBtn", 1)]
     public void A_role_that_the_server_has_forgotten_can_go_on(string answer, int level)
     {
@@ -51,17 +51,17 @@ public sealed class SaveSlotTests
         Assert.Equal("10级", Title.saveChoiceGames[OfYes].level.Text);
         session.Tap(answer);
         session.RunUntil(() => Entrance.HasArrived);
-        // The slot is named after his number on the new server
+        // The slot is named after the player's number on the new server
         Assert.Equal(("zd3_7@", level), (Registry.SavePrefix, session.Player.curLevel));
         session.Restart();
         session.Enter();
         Assert.Equal(level, session.Player.curLevel);
     }
 
-    /// <summary>Others saw nobody's name, and he his own.</summary>
+    /// <summary>Other players saw no name, while the player saw his own.</summary>
     [Theory]
     [InlineData("守夜人", "守夜人")]
-    [InlineData("冲床阿梅", PlayerName.None)] // a resident's
+    [InlineData("冲床阿梅", PlayerName.None)] // a resident has this name
     public void A_former_role_keeps_its_name_unless_somebody_else_has_it(string name, string left)
     {
         using var session = BeForgotten(Account.Camp with { PlayerName = name });
@@ -70,7 +70,7 @@ public sealed class SaveSlotTests
         Assert.Equal(left, session.Player.playerName);
     }
 
-    /// <summary>A server that is lost takes its address along, and comes back from a backup with its keys. Others saw nothing of the role that went on.</summary>
+    /// <summary>A server that moves gets a new address, and comes back from a backup with its keys. Other players saw nothing of a role that went on there.</summary>
     [Fact]
     public async Task A_role_goes_on_where_its_server_has_moved_to()
     {
@@ -113,7 +113,7 @@ public sealed class SaveSlotTests
         await using (var moved = await Serve("older.db", firstPlayer: 7))
         {
             using var session = Play(moved, new() { Account = Account.First, ContinuesFrom = save });
-            Assert.True(SlotHome.Read($"{moved.Address}|1")!.Is(SlotHome.In("1"))); // as older saves have it
+            Assert.True(SlotHome.Read($"{moved.Address}|1")!.Is(SlotHome.In("1"))); // older saves have the address in this form
             session.Tap("enter_btn");
             session.RunUntil(() => Title.saveChoiceMain.Active);
             Assert.Equal("35级", Title.saveChoiceGames[OfYes].level.Text);
@@ -142,7 +142,7 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>The roles of two zones swapped places, since the older backup gave their numbers out the other way round.</summary>
+    /// <summary>The roles of two zones swapped places, since the older backup gave out their numbers in another order.</summary>
     [Fact]
     public async Task A_role_is_found_in_its_zone_when_another_one_has_got_its_number()
     {
@@ -192,7 +192,7 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Two servers give out the same numbers. Whoever took his role along to the second had none left on the first; who closed the question had to spend a download.</summary>
+    /// <summary>Two servers give out the same numbers. A player who took his role along to the second had none left on the first, and a player who closed the question had to spend a download.</summary>
     [Fact]
     public async Task A_role_that_comes_along_to_another_server_stays_at_home_too()
     {
@@ -241,11 +241,11 @@ public sealed class SaveSlotTests
             }
             using (var session = Play(home, "home", Account.First))
             {
-                session.Enter(); // without a question
+                session.Enter(); // the player isn't asked anything
                 Assert.Equal(10, session.Player.curLevel);
             }
         }
-        await using (var home = await Serve("new", "home")) // it has lost its keys, but not the copy that he has sent
+        await using (var home = await Serve("new", "home")) // the server has lost its keys, but not the copy that the player has sent
         {
             using var session = Play(home, "new", Account.First);
             session.Enter();
@@ -254,7 +254,7 @@ public sealed class SaveSlotTests
         await using (var home = await Serve("newest", "home"))
         {
             using var session = Play(home, "newest", Account.First);
-            SaveSlots.NoteKnownCopy(SaveSlots.Of(Title.RolesOnServers[0].id), savedAt: 1); // another machine has sent one since
+            SaveSlots.NoteKnownCopy(SaveSlots.Of(Title.RolesOnServers[0].id), savedAt: 1); // another machine has sent a copy since
             AskToEnter(session);
             session.Back();
             AskToEnter(session);
@@ -262,10 +262,10 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>An old machine put its own progress in the place of the newer one. Whatever is replaced can be taken back.</summary>
+    /// <summary>An old machine put its own progress in the place of the newer one. Now the player can take back whatever is replaced.</summary>
     [Theory]
-    [InlineData("saveChoiceYesBtn", 12, 10)] // of the other machine
-    [InlineData("saveChoiceNoBtn", 10, 12)] // of this one
+    [InlineData("saveChoiceYesBtn", 12, 10)] // the progress of the other machine
+    [InlineData("saveChoiceNoBtn", 10, 12)] // the progress of this machine
     public void Who_has_played_on_elsewhere_chooses_which_progress_counts(
         string answer,
         int level,
@@ -283,7 +283,7 @@ public sealed class SaveSlotTests
         session.Run(0.1f);
         foreach (string key in save.Keys.ToArray())
             save.Set(key, here.GetValueOrDefault(key, ""));
-        SaveUtil.WriteRecord("Player_Sittings", "sign"); // somebody has played here, too
+        SaveUtil.WriteRecord("Player_Sittings", "sign"); // marks that this save was played on, too
         session.Kill();
 
         session.Restart();
@@ -311,7 +311,7 @@ public sealed class SaveSlotTests
         using var session = new Session(new SessionSetup { Account = Account.Camp, StaysAtTitle = true });
         session.Enter();
         session.AwaitReply(tell => MyHttpUtil.UploadSave(() => tell(default)));
-        SaveUtil.WriteRecord("Player_Sittings", "sign"); // as if another machine had played
+        SaveUtil.WriteRecord("Player_Sittings", "sign"); // as if the player had played on another machine
         session.Player.curLevel = 12;
         SaveUtil.savePlayerLevel();
         session.AwaitReply(tell => MyHttpUtil.UploadSave(() => tell(default)));
@@ -342,7 +342,7 @@ public sealed class SaveSlotTests
         session.Run(200);
         MyHttpUtil.UploadSave();
         session.Run(0.1f);
-        // Had this one noted a copy after its end, it would take the other machine's for its own
+        // If this machine noted a copy after its end, it would take the other machine's copy for its own
         Assert.Equal(known, SaveSlots.KnownCopyOf(Registry.SavePrefix));
 
         Assert.False(session.World.IsOver);

@@ -2,10 +2,10 @@ using static EmberWilds.SaveSource;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Which save is the right one, for all that can have happened to a role.</summary>
+/// <summary>Which save is the right one, whatever has happened to a role.</summary>
 public sealed class SavesAtHandTests
 {
-    /// <summary>"35 a.b" is level 35, and was last played in the sittings a and b. What he carries may follow.</summary>
+    /// <summary>Reads a save from a text: "35 a.b" is level 35, last played in the sittings a and b. The things that the player carries may follow.</summary>
     private static PlayedSave? Save(string? text) =>
         text?.Split(' ') is [var level, .. var sittings]
             ? new(
@@ -20,7 +20,7 @@ public sealed class SavesAtHandTests
             : null;
 
     [Theory]
-    // In his slot, under an old number, from another place, on the server | usual, other, recommended
+    // The saves in the player's slot, under an old number, from another place and on the server, and then the usual, the other and the recommended choice
     [InlineData("a newcomer", null, null, null, null, NewRole, null, null)]
     [InlineData("plays as always", "35 a.b", null, "60 x", null, Own, null, null)]
     [InlineData("the last answer to an upload was lost", "35 a.b", null, null, "35 a.b", Own, null, null)]
@@ -66,7 +66,7 @@ public sealed class SavesAtHandTests
         Assert.Equal((who, new SavesAtHand.Choice(usual, other, recommended)), (who, choice));
     }
 
-    /// <summary>Nobody can say which is better: more chapters, or more levels.</summary>
+    /// <summary>Nobody can say whether more chapters or more levels are better.</summary>
     [Fact]
     public void Who_is_ahead_in_one_thing_and_behind_in_another_isnt_ranked()
     {

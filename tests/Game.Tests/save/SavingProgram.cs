@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A process that does nothing but save, round after round, until somebody kills it.</summary>
+/// <summary>A process that does nothing but save, round after round, until it is killed.</summary>
 public static class SavingProgram
 {
     public const int RecordsOnlyInCopy = 20;
@@ -17,7 +17,7 @@ public static class SavingProgram
 
     public static string File(string folder) => Path.Combine(folder, "player.db");
 
-    /// <summary>Opening the store is a moment at which one can be killed, too.</summary>
+    /// <summary>Saves without end. Opening the store is a moment at which the process can be killed, too.</summary>
     public static void Run(string folder)
     {
         while (true)
@@ -60,7 +60,7 @@ public static class SavingProgram
 
     private static string Record(int round, int length) => $"{round}|{new string('x', length)}|{round}";
 
-    /// <summary>The round that wrote a record; fails when it isn't whole.</summary>
+    /// <summary>Returns the round that wrote a record, and fails when the record isn't whole.</summary>
     public static int Number(string record)
     {
         if (record.Length == 0)

@@ -1,9 +1,9 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The same player at ten levels, each time with something more that makes strong. All values are worked out by hand, in single precision.</summary>
+/// <summary>The same player at ten levels, who has gained another source of strength at each. All values were worked out by hand, in single precision.</summary>
 public sealed class CareerTests : FighterGame
 {
-    /// <param name="Rating">Health, 3.75 times the attack and 37.5 times the defence, each rounded up.</param>
+    /// <param name="Rating">The power rating: health, 3.75 times the attack and 37.5 times the defence, each rounded up.</param>
     private record Strength(int Attack, int Defence, long Health, int Rating);
 
     private CollectObj _hat = null!;
@@ -14,24 +14,24 @@ public sealed class CareerTests : FighterGame
         Reach(level: 1, atk: 30, def: 0, hp: 155);
         Assert.Equal(new Strength(Attack: 30, Defence: 0, Health: 155, Rating: 268), Counted());
 
-        // 40 + 12 %
+        // The blade has an attack of 40, and its affix adds 12 %
         var blade = Item(ItemKind.Weapon, rarity: Rarity.Blue, atk: 40);
         blade.Affix1 = new GDEEquipEpicRootData { type = AffixKind.OwnAttack, value1_float = 0.12f };
         Wield(blade);
         Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
-        // The hat's place: two breaks give 4.9 %, nine steps (the 2 + 4 below them and three of 10 experience) 3.6 %; a gem adds 5 % of defence
+        // The slot of the hat adds 4.9 % for two breaks and 3.6 % for nine steps: 2 + 4 of the levels below, and three of 10 experience each. A gem adds 5 % of defence
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.EquipRecord!.type = EquipType.Hat;
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
         _hat.MarkWorn(isWorn: true, byPlayer: true);
         Wear(slot: 3, _hat);
-        Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(level: 2, exp: 30); // the weapons' breaks come first
+        Player.GearBreaks.eqBreakArr[4] = new EqBreakObj(level: 2, exp: 30); // the breaks of the weapons come first
         Reach(level: 20, atk: 90, def: 6, hp: 380);
         Assert.Equal(new Strength(Attack: 143, Defence: 44, Health: 512, Rating: 2699), Counted());
 
-        // 50 + 12 levels of 14.82 × 1.421 (an orange one's attack) = 303; 10 % of its own, 35 % for stars, 5.9 % for breaks; its stars also raise all attack by 6 % and all defence by 7 %
+        // 50 + 12 levels of 14.82 × 1.421 (the attack of an orange pet) = 303. Add 10 % for its own value, 35 % for stars and 5.9 % for breaks. Its stars also raise all attack by 6 % and all defence by 7 %
         var pet = Item(ItemKind.Pet, rarity: Rarity.Orange, atk: 50);
         (pet.Record.valueType1, pet.Record.value1, pet.PetStars, pet.IsWorn) = (
             StatKind.Attack,
@@ -44,15 +44,15 @@ public sealed class CareerTests : FighterGame
         Reach(level: 32, atk: 130, def: 10, hp: 530);
         Assert.Equal(new Strength(Attack: 680, Defence: 52, Health: 662, Rating: 5162), Counted());
 
-        // A tool of level 11 after three breaks: 91 defence, 496 attack (in single precision a little more than 495, and rounded up). A kit of level 5 after two: 3578 health, 22 defence
+        // A tool of level 11 after three breaks gives 91 defence and 496 attack (in single precision a little more than 495, and rounded up). A kit of level 5 after two breaks gives 3578 health and 22 defence
         Player.BodyTools.Fitted[0] = Tool("bodyTool2_0_6", level: 11, step: 3);
         Player.Kits.Fitted[0] = Kit("kit3_0_5", level: 5, step: 2);
         Reach(level: 40, atk: 160, def: 13, hp: 640);
         Assert.Equal(new Strength(Attack: 1238, Defence: 176, Health: 4350, Rating: 15593), Counted());
 
-        // Half of 900 for its quality, and 20 % × 1.33 from a stone
+        // The rifle counts half of its 900 for its quality, and 20 % × 1.33 from a stone
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
-        // Below 0: he hasn't been told yet that it has half of its full values
+        // The quality is below 0 until the player has been told that the rifle has half of its full values
         (rifle.OrangeQuality, rifle.FirstStone) = (
             -0.5f,
             Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3)
@@ -61,7 +61,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 60, atk: 230, def: 20, hp: 900);
         Assert.Equal(new Strength(Attack: 1868, Defence: 183, Health: 4610, Rating: 18478), Counted());
 
-        // A mech part of level 30: (400 + 1091) + 10 %. A wing of level 20 for defence: 10 + 116 attack, 10 + 54 defence
+        // A mech part of level 30 gives (400 + 1091) + 10 %. A wing of level 20 for defence gives 10 + 116 attack and 10 + 54 defence
         var part = Item(ItemKind.MechPart, rarity: Rarity.Orange, atk: 400);
         (part.MechPartLevel, part.AddOn1) = (
             30,
@@ -74,7 +74,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 90, atk: 330, def: 30, hp: 1280);
         Assert.Equal(new Strength(Attack: 3847, Defence: 263, Health: 4990, Rating: 29280), Counted());
 
-        // Cores bring 9 % of attack and 4 % of health, a talent 5 times 2 % of health, and research 4 times 1.5 % of defence
+        // Cores add 9 % of attack and 4 % of health, a talent 5 times 2 % of health, and research 4 times 1.5 % of defence
         (Player.Cores.skill_atk_up_rate, Player.Cores.skill_hp_up_rate) = (0.09f, 0.04f);
         Player.Talents.FirstColumn = new()
         {
@@ -96,7 +96,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 130, atk: 470, def: 44, hp: 1800);
         Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
-        // Five lit entries count 1 + 2 + … + 5 = 15 times, and three times more as a set
+        // Five lit entries count 1 + 2 + … + 5 = 15 times, and another three times as a set
         Player.Titles.allTitleList.Add(
             new TitleObj(
                 new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },
@@ -128,7 +128,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 180, atk: 650, def: 62, hp: 2480);
         Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
-        // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury passes: 15 % attack that no rating counts
+        // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury ends after a while, so the rating leaves out its 15 % attack
         _hat.FirstStone = Stone(
             kind: StoneKind.Defence,
             value: 0.1f,

@@ -5,7 +5,7 @@ using EmberWilds.Server.Tests;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The game's models and the usual calendar of real servers: a lone player logs in each noon, by turns at two of them.</summary>
+/// <summary>The game's event models with the usual calendar of real servers. A lone player logs in each noon, by turns on two servers.</summary>
 public sealed class EventCalendarTests : IDisposable
 {
     private const int FramesOfASettlement = 5;
@@ -78,7 +78,7 @@ public sealed class EventCalendarTests : IDisposable
 
         Assert.Equal([39], PaidOn("糖果排名"));
         Assert.Equal((true, 0), (Holiday.IsOpen, Holiday.CandyScore));
-        Assert.NotEmpty(Holiday.holidayTotalChargeObj); // the second edition
+        Assert.NotEmpty(Holiday.holidayTotalChargeObj); // the second edition of the event
     }
 
     [Fact]
@@ -122,7 +122,7 @@ public sealed class EventCalendarTests : IDisposable
         _clock.Pass(days);
     }
 
-    /// <summary>Arrives in the shelter, and looks twice at all that may be settled, as the game does with every map.</summary>
+    /// <summary>Arrives in the shelter, and twice settles all that may be settled, as the game does on every map.</summary>
     private void LogIn()
     {
         _game.Restart();
@@ -159,7 +159,7 @@ public sealed class EventCalendarTests : IDisposable
     private void TakePart()
     {
         var now = Registry.LastServerTime;
-        // Dice are played in the camp while it is dressed
+        // The dice can be played while the camp is dressed up
         IsOpen("dice", Registry.CampDressedFrom <= now && now <= Registry.CampDressedUntil);
         IsOpen("stages", Registry.IsStageChallengeOpen);
         IsOpen("new year", Registry.Player.NewYearEvent.isFire);

@@ -2,10 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>One player's first month. After every chapter of it the game ends and begins again, and nothing may have changed.</summary>
+/// <summary>One player's first month. The game ends and begins again after each part of it, and nothing may have changed.</summary>
 public class FirstMonthTests : PlayerLife
 {
-    /// <summary>On his days 10 to 16, which are those of March.</summary>
+    /// <summary>An event on the player's days 10 to 16, which are also those of March.</summary>
     private const string CandyFeast = $$"""
         {"title": "糖果节", "id": 7, "charge_type": 0, "startat": 1773072000, "endat": 1773676800, "time": 1773072000, "tasks": {"tasks": "1,2,5"},
          "gifts":     [{"key": "g1", "date": "3.12", "rewards": [{"name": "{{ItemKey.Biscuit}}", "count": "3"}]}],
@@ -29,7 +29,7 @@ public class FirstMonthTests : PlayerLife
         );
     }
 
-    /// <summary>Windows count some things when they are opened, and ask the server for its events.</summary>
+    /// <summary>Does what the windows do when they open: they count some things, and ask the server for its events.</summary>
     private static void OpenWindows()
     {
         if (Registry.PlayerDay is >= 10 and <= 16)
@@ -83,7 +83,7 @@ public class FirstMonthTests : PlayerLife
         RestartChangesNothing();
     }
 
-    /// <summary>What is found first is put on at once; the best things wait for the player.</summary>
+    /// <summary>Finds gear. The first pieces are put on at once, and the best ones wait for the player.</summary>
     private static void FindGear()
     {
         Registry.Player.GainExp(99999, ExperienceFrom.Reward);
@@ -188,11 +188,11 @@ public class FirstMonthTests : PlayerLife
         );
     }
 
-    /// <summary>Everything that opens until level 60.</summary>
+    /// <summary>Raises the player to level 60, and uses everything that opens until then.</summary>
     private static void GrowOld()
     {
         while (Registry.Player.curLevel < 60)
-            Registry.Player.levelUp(testLevels: 1); // gives him the experience of the level, too
+            Registry.Player.levelUp(testLevels: 1); // this also gives the player the experience of the level
         for (int kind = 1; kind <= 3; kind++)
         {
             Pick($"core{kind}_0_7");
@@ -245,7 +245,7 @@ public class FirstMonthTests : PlayerLife
         Registry.Player.setCurMapId(MapId.Camp, isSaveNow: true);
     }
 
-    /// <summary>The survival mode has a bag and gear of its own; a follower has gear from the player's bag.</summary>
+    /// <summary>Plays the survival mode, which has a bag and gear of its own, and then gives a follower gear from the player's bag.</summary>
     private static void Survive()
     {
         int attack = Registry.Player.Attack;
@@ -260,7 +260,7 @@ public class FirstMonthTests : PlayerLife
         Assert.True(Registry.Player.SurvivalGear.changeOneEquip(vest, onlyIntoEmptySlot: false));
         Registry.Player.SurvivalWeapons.setCurWeapon(EquipType.Handgun);
         const int ownAttack = 30,
-            ownHealth = 155; // of every survivor, whatever his level is elsewhere
+            ownHealth = 155; // every survivor has this health, whatever his level is elsewhere
         Assert.Equal(
             (ownAttack + gun.Attack, vest.Defence, ownHealth + vest.Health),
             (Registry.Player.Attack, Registry.Player.Defence, Registry.Player.maxHp)
@@ -283,7 +283,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(1, follower.SlotBreaks.curLevel);
     }
 
-    /// <summary>Followers join when a map begins: <c>initFollowerFight</c> without the actor.</summary>
+    /// <summary>Lets a follower join, as at the beginning of a map: <c>initFollowerFight</c> without the actor.</summary>
     private static void MeetFollower()
     {
         Registry.Follower = Registry.AssignedFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);
@@ -296,7 +296,7 @@ public class FirstMonthTests : PlayerLife
         Registry.Player.OwnsShelter = true;
         int coins = Bag.CoinsHeld;
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.PickUpItem, count: 60);
-        // One too few, so only the quest above is done
+        // The player has beaten one boss too few, so only the quest above is done
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.KillLittleBoss, count: 7);
         var done = Assert.Single(Registry.Player.DailyQuests.rewardQuestList);
         done.getQuestReward();
@@ -320,7 +320,7 @@ public class FirstMonthTests : PlayerLife
                 Restart(TimeSpan.FromDays(1));
             Assert.Equal((day, day), (Registry.PlayerDay, Registry.ServerDay));
             LiveOneDay();
-            // The two special sales: nothing is on offer, and the times of the last offers are always those of ten days ago
+            // The two special sales change: nothing is on offer, and the times of the last offers are always those of ten days ago
             if (day is 4 or 8 or 15 or 22 or 30)
                 RestartChangesNothing("_sale1", "_sale2");
             if (day == 16)
@@ -330,10 +330,10 @@ public class FirstMonthTests : PlayerLife
             (29 * 35, 29, 2),
             (Registry.Account.YuanPaid, Registry.Account.playerChargeCount, Registry.Account.SurvivalSeason)
         );
-        Assert.Equal("30", SaveUtil.loadDayMailInfo()); // daily letters so far
+        Assert.Equal("30", SaveUtil.loadDayMailInfo()); // the number of daily letters so far
     }
 
-    /// <summary>Seven days with ten sweets each; of the purchases two count.</summary>
+    /// <summary>Checks the event after seven days with ten sweets each. Two of the purchases count.</summary>
     private static void LookAtCandyFeast()
     {
         var feast = Registry.HolidayEvent!;

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Who has reached everything is promised nothing that doesn't exist.</summary>
+/// <summary>A player who has reached everything is promised nothing that doesn't exist.</summary>
 public sealed class LastDayTests
 {
     private static readonly SessionSetup Grown = new() { Account = Account.Mid, Level = Consts.TopLevel };
@@ -40,7 +40,7 @@ public sealed class LastDayTests
         Assert.Equal("已到底层", Registry.RewardWindows.deepHoleSheet.floor.Text);
     }
 
-    /// <summary>Red things need more experience for each level; with too little they would fall back.</summary>
+    /// <summary>Red things need more experience for each level, and would fall back with too little.</summary>
     [Fact]
     public void What_a_usual_player_has_raised_has_the_experience_of_its_level()
     {

@@ -2,12 +2,12 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What the monkey once lost or doubled between two starts of the game.</summary>
+/// <summary>Faults that the monkey of tools/Play once found, in which something was lost or doubled between two starts of the game.</summary>
 public sealed class NothingLostTests
 {
     private const float MomentSeconds = 1.5f;
 
-    /// <summary>A core of followers who rest once counted only after a restart.</summary>
+    /// <summary>A core of followers who rest counted only after a restart.</summary>
     [Fact]
     public void Strength_follows_a_change_that_nobody_announces()
     {
@@ -34,7 +34,7 @@ public sealed class NothingLostTests
             );
     }
 
-    /// <summary>The guide's bonuses follow what is worn; they used to wait for a calm moment, and a restart in a fight came first.</summary>
+    /// <summary>The guide's bonuses follow what is worn. They used to wait for a calm moment, and were lost when the game was restarted in a fight.</summary>
     [Fact]
     public void Strength_counts_what_is_worn_at_once_and_not_only_after_a_start()
     {
@@ -73,7 +73,7 @@ public sealed class NothingLostTests
         }
     }
 
-    /// <summary>He had left in the middle of a chapter, and goes on there: the season used to wait until he was home.</summary>
+    /// <summary>The player had left in the middle of a chapter and went on there. The season used to wait until he was home.</summary>
     [Fact]
     public void What_is_done_in_a_chapter_counts_for_the_season_that_has_begun()
     {

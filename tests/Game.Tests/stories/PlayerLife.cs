@@ -8,7 +8,7 @@ public abstract class PlayerLife : IDisposable
 {
     private static readonly DateTime Opening = new(2026, 3, 1, 9, 0, 0);
 
-    /// <summary>The gifts for purchases are saved five seconds after the login.</summary>
+    /// <summary>The game saves the gifts for purchases five seconds after the login.</summary>
     private const float SecondsToSettle = 6;
     private Front_Time _clock = null!;
 
@@ -27,7 +27,7 @@ public abstract class PlayerLife : IDisposable
     private void Login()
     {
         int week = (Now.Date - Opening.Date).Days / 7 + 1;
-        // The updates that are out, the calendar of survival, and the stage challenge
+        // The reply holds the updates that are out, the calendar of survival, and the stage challenge
         AccountReply.Apply(
             Json(
                 $$"""
@@ -58,7 +58,7 @@ public abstract class PlayerLife : IDisposable
 
     private static JsonElement Json(string text) => JsonDocument.Parse(text).RootElement;
 
-    /// <summary>Ends the game and logs in again, at once or later.</summary>
+    /// <summary>Ends the game and logs in again, at once or after some time.</summary>
     protected void Restart(TimeSpan away = default)
     {
         Now += away;
@@ -66,7 +66,7 @@ public abstract class PlayerLife : IDisposable
         Login();
     }
 
-    /// <summary>Midnight passes while the game runs: it hears of the new day from the server.</summary>
+    /// <summary>Lets midnight pass while the game runs. The game hears of the new day from the server.</summary>
     protected void StayOverNight()
     {
         Now = Now.AddDays(1);

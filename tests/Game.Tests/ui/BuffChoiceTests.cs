@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The buffs between the stages of a run.</summary>
+/// <summary>The choice of buffs between the stages of a run.</summary>
 public class BuffChoiceTests
 {
     [Fact]
@@ -16,13 +16,13 @@ public class BuffChoiceTests
 
         var offered = Registry.Hud.curBuffChooseRootList[1];
         session.Tap("buff_choose_btn_arr[1]");
-        Registry.Hud.buffChooseBtnClick(place: 3); // too late: he has taken one
+        Registry.Hud.buffChooseBtnClick(place: 3); // too late: the player has taken a buff already
         Assert.Equal(offered, Assert.Single(held).Record);
 
         session.Tap("buff_choose_close_btn");
         Assert.Equal((false, 1), (Registry.Hud.buff_choose_main.Active, session.World.Clock.Scale));
         Assert.False(Registry.Hud.IsAsideForWindow);
-        Assert.True(session.IsShown("btnBarOpen")); // only the two challenges take it away
+        Assert.True(session.IsShown("btnBarOpen")); // only the two challenges hide this key
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Whoever goes through his evening by Enter gets all gifts, and buys nothing.</summary>
+/// <summary>A player who goes through his evening with Enter gets all gifts, and buys nothing.</summary>
 public sealed class EnterTests
 {
     private static Session Open(string way, int? day = null)
@@ -111,7 +111,7 @@ public sealed class EnterTests
 
     [Theory]
     [InlineData("first_days.late", "day_item_alert_point_arr")]
-    [InlineData("pass.paid", "UI_PassReward[0]/elite_reward_1_tip")] // it is a reward in gold
+    [InlineData("pass.paid", "UI_PassReward[0]/elite_reward_1_tip")] // the reward is gold
     [InlineData("pass.paid", "UI_PassReward[6]/elite_reward_2_tip")]
     [InlineData("relief", "can_item_point")]
     [InlineData("relief", "btn_sign_up_point")]
@@ -211,7 +211,7 @@ public sealed class EnterTests
         }
     }
 
-    /// <summary>They wait on several lists of each day, and open rewards for the score on another page.</summary>
+    /// <summary>The rewards wait on several lists of each day. Claimed quests raise the score, which opens further rewards on another page.</summary>
     [Fact]
     public void A_held_Enter_finds_the_rewards_on_all_lists_of_all_days()
     {
@@ -230,7 +230,7 @@ public sealed class EnterTests
         Day7QuestObj[] Ready() => [.. week.allDay7QuestList.Where(quest => quest.canGetReward())];
     }
 
-    /// <summary>Tab, and then for each window Enter, a held Enter and Escape.</summary>
+    /// <summary>The player presses Tab, and then for each window Enter, a held Enter and Escape.</summary>
     [Fact]
     public void An_evening_by_Enter_takes_few_presses_and_costs_nothing()
     {

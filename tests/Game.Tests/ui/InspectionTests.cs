@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Each kind of fault, planted in a window that has none, is found.</summary>
+/// <summary>Plants each kind of fault in a window that has none, and checks that the inspection finds it.</summary>
 public sealed class InspectionTests
 {
     private static MainGame_1 Title => Registry.TitleScene!;
@@ -78,7 +78,7 @@ public sealed class InspectionTests
         var plant = Step.Call(() =>
         {
             if (fault == "stays")
-                // Takes the place of what the key did
+                // Takes the place of what the key did before
                 Title.uiPauseCloseBtn.OnClick(_ => { });
             else if (fault == "pause")
                 World.Current.Clock.Scale = 0;

@@ -8,7 +8,7 @@ public sealed class LateAnswerTests
     private const int NextMap = MapId.BrokenBridge,
         DayWithTheme = 8;
 
-    /// <summary>What a window asks, a day on which it can be opened, and what opens it.</summary>
+    /// <summary>The request that a window waits for, a day on which it can be opened, and what opens it.</summary>
     public static TheoryData<string, int, Action> Windows =>
         new()
         {

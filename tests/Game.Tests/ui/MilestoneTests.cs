@@ -87,14 +87,14 @@ public sealed class MilestoneTests : IDisposable
         Assert.True(milestone.Payment.Count() > 3);
     }
 
-    /// <summary>Places 2 to 5, 11 to 20 and so on are worth the same.</summary>
+    /// <summary>Places 2 to 5 are worth the same, and so are places 11 to 20 and other groups.</summary>
     [Theory]
-    [InlineData(0, 0)] // he stands nowhere
+    [InlineData(0, 0)] // the player isn't in the ranking
     [InlineData(1, 3600)]
     [InlineData(2, 2700)]
     [InlineData(11, 1800)]
     [InlineData(1000, 400)]
-    [InlineData(1001, 300)] // as all places behind it
+    [InlineData(1001, 300)] // all places behind it are worth the same
     public void A_place_in_the_ranking_is_worth_its_coins(int rank, int coins) =>
         Assert.Equal(coins, RankMilestone.CoinsFor(rank));
 
@@ -115,7 +115,7 @@ public sealed class MilestoneTests : IDisposable
             Assert.True(track.Rewards(track.Next).Count == 3, $"{track.Next}");
     }
 
-    /// <summary>Claims all that is ready, and tells what was shown.</summary>
+    /// <summary>Claims all rewards that are ready, and returns the titles that were shown.</summary>
     private static List<string> Climb(int kind)
     {
         List<string> shown = [];

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Picking somebody to fight beside the player.</summary>
+/// <summary>The choice of a partner who fights beside the player.</summary>
 public sealed class PartnerTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
@@ -17,7 +17,7 @@ public sealed class PartnerTests : IDisposable
         int survivors = Registry.Account.Survivors;
         Map.OpenPartners(PartnerFor.Foundry);
         _session.RunUntil(() => Map.uiOtherPlayerItemJsList.Count > 0);
-        // What the back key does; it is refused here, for he has to choose a helper
+        // This is what the back key does. It is refused here, since the player has to choose a helper
         OpenWindows.CloseTop();
         string name = Map.uiOtherPlayerItemJsList[0].playerName;
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
@@ -75,7 +75,7 @@ public sealed class PartnerTests : IDisposable
     public void Who_has_no_friends_is_led_to_where_he_meets_some()
     {
         _session.Dispose();
-        var way = Ways.Find("mech_battle.normal")!; // map and battle lie open below, and close, too
+        var way = Ways.Find("mech_battle.normal")!; // the map and the window of the battle lie open below, and are closed, too
         using var session = new Session(way.Setup);
         way.Walk(session);
         session.Tap("enter_battle_btn");

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Every key that pays or charges is found by itself, in each window that has a way.</summary>
+/// <summary>Finds every key that pays or charges in each window that has a way, and tries it.</summary>
 public sealed class PayingTests
 {
     private static IEnumerable<Way> InGame =>

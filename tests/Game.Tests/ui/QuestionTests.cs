@@ -66,8 +66,8 @@ public sealed class QuestionTests
         Registry.Hud.Confirm(ConfirmKind.PiggyBank);
         Registry.Hud.Confirm(ConfirmKind.LoginOver);
         session.Run(1);
-        Assert.False(session.IsShown("skinBtn_pig")); // it leaves the question for the piggy bank's looks
-        session.TapAt(new(20, 20)); // beside the question
+        Assert.False(session.IsShown("skinBtn_pig")); // the looks of the piggy bank belong to the first question, which the last word has replaced
+        session.TapAt(new(20, 20)); // the tap falls beside the question
         Registry.Hud.Confirm(ConfirmKind.Rest);
         Assert.False(OpenWindows.CloseTop());
         Assert.Equal((ConfirmKind.LoginOver, 0f), (Registry.OpenConfirmation, session.World.Clock.Scale));
@@ -81,7 +81,7 @@ public sealed class QuestionTests
         WebPage.Browser = opened.Add;
         Registry.UpdateAddress = "https://example.org/new";
         Registry.Hud.openChoose(ChooseKind.NewVersion);
-        session.Tap(Registry.Hud.ThirdChoiceKey); // the only answer
+        session.Tap(Registry.Hud.ThirdChoiceKey); // the question has only this answer
         Assert.Equal(["https://example.org/new"], opened);
         Assert.Equal((true, 0f), (Registry.Hud.ChoiceWindow.Active, session.World.Clock.Scale));
     }
@@ -117,7 +117,7 @@ public sealed class QuestionTests
     [Fact]
     public void The_die_never_repeats_a_face_and_ends_on_three_or_more()
     {
-        const int faces = 5 + 3 + 3 + 3 + 3; // of each pace
+        const int faces = 5 + 3 + 3 + 3 + 3; // the faces that are shown at each pace
         var chance = new Random(1);
         for (int roll = 0; roll < 100; roll++)
         {

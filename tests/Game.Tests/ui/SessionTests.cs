@@ -38,7 +38,7 @@ public sealed class SessionTests
 
     [Theory]
     [InlineData(20)]
-    [InlineData(null)] // then the later games begin with a copy of the account
+    [InlineData(null)] // with null, later games begin with a copy of the account
     public void A_seed_gives_the_same_game_each_time(int? level)
     {
         string Play(int seed)

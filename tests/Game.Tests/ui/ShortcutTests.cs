@@ -7,7 +7,7 @@ public sealed class ShortcutTests
 {
     private const int HighestCode = 500;
 
-    /// <summary>Shortcuts that only take the player to a place.</summary>
+    /// <summary>Shortcuts that take the player to a place and open no window.</summary>
     private static readonly int[] ToAPlace =
     [
         FeatureKind.HarvestAll,
@@ -64,7 +64,7 @@ public sealed class ShortcutTests
         Assert.True(session.IsShown("deepHoleTitleTxt"));
     }
 
-    /// <summary>Null when a window has opened, or a line has told why none does.</summary>
+    /// <summary>Follows a shortcut. Returns null when a window has opened or a line has told why none does, and else what is wrong.</summary>
     private static string? Jump(Session session, int code)
     {
         var hud = Registry.Hud;

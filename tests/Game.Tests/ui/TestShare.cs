@@ -1,9 +1,9 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Several processes divide the windows among them: EMBERWILDS_TEST_SHARE says "0/4" to the first of four and "3/4" to the last. Without it one takes all.</summary>
+/// <summary>Divides the windows among several test processes: EMBERWILDS_TEST_SHARE is "0/4" for the first of four and "3/4" for the last. Without it one process takes all.</summary>
 internal static class TestShare
 {
-    /// <summary>Marks the tests that walk through all windows: ./check runs only these in shares.</summary>
+    /// <summary>The trait of tests that walk through all windows. ./check runs only these tests in shares.</summary>
     public const string Trait = "Walks",
         AllWindows = "AllWindows";
 

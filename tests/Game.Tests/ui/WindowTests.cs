@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Opens every window that there is, bare, with what its owner shows at first, and closes it.</summary>
+/// <summary>Opens every window without a game behind it, with what its owner shows at first, and closes it.</summary>
 public sealed class WindowTests : IDisposable
 {
     private readonly List<string> _faults = [];
@@ -23,7 +23,7 @@ public sealed class WindowTests : IDisposable
         using var world = GameWorld.Make(new WorldSetup(TestGame.Content));
         TestGame.LoadTables();
         world.Camera.Screen = new(1024, 768);
-        // These run only with a player
+        // These owners run only with a player
         world.Interface.Layouts.Owner<V_Gameing_UI_Root>().Enabled = false;
         world.Interface.Layouts.Owner<V_Gameing_UI_Root_2>().Enabled = false;
         world.Interface.Layouts.Owner<V_Gameing_UI_Root_3>().Enabled = false;
@@ -53,7 +53,7 @@ public sealed class WindowTests : IDisposable
         Assert.True(_faults.Count == 0, string.Join("\n", _faults));
     }
 
-    /// <summary>A label of fixed width breaks its lines or runs sideways; any other must have room on its key, or else on the screen.</summary>
+    /// <summary>Whether a label has room. One of fixed width breaks its lines or runs sideways. Any other must fit on its key, or else on the screen.</summary>
     private static bool Fits(World world, Label label)
     {
         bool onKey = label.Object.Parent!.Find<Button>()?.Caption == label;

@@ -4,10 +4,10 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The foundry's set pieces, at their worst moments.</summary>
+/// <summary>The foundry's set pieces at their worst moments.</summary>
 public sealed class FoundryTests : IDisposable
 {
-    /// <summary>Over the melt the floors lie in a line from east to west, at this height of the map.</summary>
+    /// <summary>The floors over the melt lie in a line from east to west, at this height of the map.</summary>
     private const float MiddleOfRoad = 16.5f;
 
     private readonly Session _session = new(Account.Camp with { Map = MapId.FirstChapter, Chapter = 1 });
@@ -38,7 +38,7 @@ public sealed class FoundryTests : IDisposable
     private void BeginWithTheArcher()
     {
         BeginAt(Player_in_area_id.area1, savePoint: 1);
-        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart); // where they meet
+        var meeting = All<Guide_Zhu_Zhan>().Single(zone => zone.isStart); // the zone in which the hero meets the archer
         _tester.WalkTo(meeting.box!.Middle, until: () => Registry.Hud.WorldMap.uiOtherPlayerListMain.Active);
         _session.RunUntil(() => Registry.Hud.WorldMap.uiOtherPlayerItemJsList.Count > 0);
         _session.Tap("UI_OtherPlayerItem[0]/chooseBtn");
@@ -79,7 +79,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var furnace = All<fly_err_event_2>().Single();
         _tester.PlayUntil(() => furnace.isStratEvent);
-        _session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 10); // its floor leaves under him
+        _session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 10); // the floor leaves under the hero
         _session.RunUntil(() => !Registry.IsPlayerDead);
         PlayOnTo(Player_in_area_id.area4);
         Assert.Equal((1, false), (_tester.Deaths, All<fly_err_event>().Single().isStartEvent));
@@ -93,7 +93,7 @@ public sealed class FoundryTests : IDisposable
 
         var endOfPier = new Vector2(40.6f, MiddleOfRoad);
         _tester.WalkTo(endOfPier);
-        // The zone in which that floor bears him; it is there as long as the floor
+        // The zone in which the next floor bears the hero. The zone is there as long as the floor
         var next = All<fly_err_event>().Single().roadGroup[0].Get<M_bigPit_floor_fly_1>().dropBoxArr[0];
         _session.Run(0.1f);
         Assert.Equal((false, false), (next.Active, IsSeen()));
@@ -210,7 +210,7 @@ public sealed class FoundryTests : IDisposable
         var fights = All<SpawnArea>().Where(fight => fight.Object.Name.StartsWith("little_boss")).ToList();
         Assert.NotEmpty(fights);
         foreach (var fight in fights)
-            // The barrier that stands while the fight lasts
+            // The barrier stands while the fight lasts
             Assert.Single(
                 All<SpawnArea>(),
                 other => other.over_close != null && other.over_close == fight.over_close
@@ -223,7 +223,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area2, savePoint: 2);
         var race = All<carRace>().Single();
         _tester.WalkTo(race.Object.Get<Collider>().Middle, until: () => race.isStart);
-        // They set out after 3 s and then every 1.5 s; the view is his again after 7
+        // The first cart sets out after 3 s, and another every 1.5 s. The view follows the hero again after 7 s
         _session.Run(7.5f);
         Assert.Equal(Guide.Player, Registry.InControl);
         var carts = All<carRace_one>()
@@ -233,7 +233,7 @@ public sealed class FoundryTests : IDisposable
         Assert.Equal([18, 19, 20, 18], carts.Select(cart => (int)cart.Position.Y));
 
         _tester.WalkTo(All<carRaceEnd>().Single().Object.Get<Collider>().Middle);
-        // Each drives for 8 s
+        // Each cart drives for 8 s
         _session.Run(8.1f);
         Assert.True(race.lockEnd.Active);
         Assert.DoesNotContain(All<carRace_one>(), cart => cart.IsSwitchedOn);
@@ -254,12 +254,12 @@ public sealed class FoundryTests : IDisposable
     public void The_archer_fights_beside_him_up_to_the_store()
     {
         BeginWithTheArcher();
-        // The floor behind him has left
+        // The floor behind the hero has left
         _tester.PlayUntil(() => All<fly_1_back>().Any(road => road.isStartEvent));
         _session.Run(0.1f);
         Assert.True(Vector2.Distance(Registry.OtherPlayerObject!.Position, Registry.Hero.Position) < 2);
 
-        var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart); // where they part
+        var gate = All<Guide_Zhu_Zhan>().Single(zone => !zone.isStart); // the zone in which the hero and the archer part
         _tester.PlayUntil(() => Registry.OtherPlayerObject is not { Exists: true });
         Assert.True(Registry.Hero.Position.X > gate.Position.X - 1);
     }
@@ -286,7 +286,7 @@ public sealed class FoundryTests : IDisposable
             _session.Run(1);
             int before = Medicine();
             _session.World.Input.Press(Key.Space);
-            _session.RunUntil(() => box.isShow, mostSeconds: 10); // it is broken, and has been dealt with
+            _session.RunUntil(() => box.isShow, mostSeconds: 10); // the box is broken, and the game has reacted to it
             _session.World.Input.Release(Key.Space);
             return Medicine() - before;
         }
@@ -334,12 +334,12 @@ public sealed class FoundryTests : IDisposable
             ["", "", "1", "2", "1", "2", "2", "", "gone"],
             [
                 Shown(check_show_target.OtherGame, variant: 2, hasShelter: false),
-                Shown(check_show_target.OtherGame, variant: 1, hasShelter: true), // not at his level
+                Shown(check_show_target.OtherGame, variant: 1, hasShelter: true), // the other game isn't shown at this level
                 Shown(check_show_target.OtherGame, variant: 2, hasShelter: true),
                 Shown(check_show_target.OtherGame, variant: 3, hasShelter: true),
                 Shown(check_show_target.Guest, variant: 0, hasShelter: true),
-                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-01-20"), // a day too early
-                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-02-20"), // he has left
+                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-01-20"), // a day too early for the guest
+                Shown(check_show_target.Guest, variant: 0, hasShelter: true, "2021-02-20"), // the guest has left
                 Shown(check_show_target.OneDifficulty, Difficulty.Normal, hasShelter: false),
                 Shown(check_show_target.OneDifficulty, Difficulty.Hard, hasShelter: false),
             ]

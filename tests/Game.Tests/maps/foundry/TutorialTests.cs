@@ -4,10 +4,10 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The first minutes, which nobody may get stuck in.</summary>
+/// <summary>The first minutes of the game, in which no player may get stuck.</summary>
 public sealed class TutorialTests : IDisposable
 {
-    /// <summary>By then the first scene is over, and he may try the stick.</summary>
+    /// <summary>The seconds until the first scene is over and the hero may try the stick.</summary>
     private const float MostSecondsToPractice = 34;
 
     private readonly Session _session = new(Account.First);
@@ -40,7 +40,7 @@ public sealed class TutorialTests : IDisposable
         _session.RunUntil(() => Registry.Hud.SkipFilmKey.IsSwitchedOn);
         _session.Back();
         _session.RunUntil(() => Registry.InControl == Guide.Player, mostSeconds: 3.1f); // the dark after a film takes 3 s
-        Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health); // the film leaves him a little hurt
+        Assert.Equal(RoundUp.Share(rate: 0.8f, Player.maxHp), Player.Health); // the film leaves the hero a little hurt
         _session.Run(0.1f);
         Assert.True(
             Registry.Hud.FireKey.Active
@@ -99,7 +99,7 @@ public sealed class TutorialTests : IDisposable
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         _session.Press(Key.D, seconds: 0.35f);
         _session.Press(Key.S, seconds: 1);
-        Assert.InRange(Registry.Hud.WayArrow.LocalAngle, 45, 135); // upwards
+        Assert.InRange(Registry.Hud.WayArrow.LocalAngle, 45, 135); // the arrow points upwards
     }
 
     [Theory]

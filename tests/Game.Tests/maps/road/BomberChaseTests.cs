@@ -64,11 +64,11 @@ public sealed class BomberChaseTests : IDisposable
             marked.Add(Crosshairs);
             _session.RunUntil(() => !Bomber.isFireReadyStart);
         }
-        Assert.Equal([5, 5, 10], marked); // from the third on two lanes are bombed
+        Assert.Equal([5, 5, 10], marked); // from the third attack on two lanes are bombed
 
         _session.RunUntil(() => !Registry.IsDriving);
         Assert.False(Bomber.isStart);
-        // The wreck is put out of the way, at the map's origin
+        // The wreck is moved to the map's origin, out of the way
         Assert.Equal(Vector2.Zero, car.Position);
         Assert.True(Vector2.Distance(The<Boss10_appear>().motor_10.Position, Registry.Hero.Position) < 3);
 
@@ -80,7 +80,7 @@ public sealed class BomberChaseTests : IDisposable
         Assert.NotEqual(Guide.Scene, Registry.InControl);
     }
 
-    /// <summary>Lane 2 is the middle one of five, and lane 0 the highest.</summary>
+    /// <summary>The road has five lanes. Lane 0 is the highest, and lane 2 the middle one.</summary>
     [Theory]
     [InlineData(2, 0, true)]
     [InlineData(2, 1.2f, false)]
@@ -90,7 +90,7 @@ public sealed class BomberChaseTests : IDisposable
         GetIn();
         _session.RunUntil(() => Bomber.isFireReadyStart);
         Bomber.lineNumArr[0] = lane;
-        float middleOfRoad = 152 - Registry.Hero.Position.X / 2; // it leads down, one for two to the right
+        float middleOfRoad = 152 - Registry.Hero.Position.X / 2; // the road leads down by one for every two to the right
         Registry.Hero.Position = Registry.Hero.Position with { Y = middleOfRoad + aboveTheMiddle };
         _session.Player.Health = _session.Player.maxHp;
         _session.Run(3);
@@ -119,7 +119,7 @@ public sealed class BomberChaseTests : IDisposable
         tester.PlayUntil(() => !Registry.IsPlayerDead && Registry.InControl != Guide.Scene);
         Assert.False(Registry.IsChasedByBomber);
         Assert.Equal(0, Crosshairs);
-        Assert.True(The<Msg_MustDrive>().Object.Active); // or he would walk a minute through an empty chase
+        Assert.True(The<Msg_MustDrive>().Object.Active); // otherwise the hero would walk for a minute through an empty chase
         tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 
@@ -143,10 +143,10 @@ public sealed class BomberChaseTests : IDisposable
         _session.Player.setCurDifficult(Util.FirstDifficultyWith(MapId.Prison));
         var boss = The<Map_Area_Boss_Service>();
         _session.RunUntil(() => boss.IsFightOn);
-        Assert.True(boss.bossPb.Position.X - Registry.Hero.Position.X > WidthOfRider); // who stands there hides the hero
-        _session.Run(36); // they still speak
+        Assert.True(boss.bossPb.Position.X - Registry.Hero.Position.X > WidthOfRider); // a rider who stands closer would hide the hero
+        _session.Run(36); // the riders still speak
         Assert.Equal(Guide.Scene, Registry.InControl);
-        _session.Run(2.5f); // and have finished
+        _session.Run(2.5f); // the riders have finished
         Assert.Equal((Guide.Player, true), (Registry.InControl, _session.World.Camera.Follows));
         Assert.False(boss.bossPb.Active || boss.bossPb_2!.Active);
     }

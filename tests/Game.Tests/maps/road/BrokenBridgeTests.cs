@@ -9,13 +9,13 @@ public sealed class BrokenBridgeTests : IDisposable
 {
     private const int Chapter = MapId.BrokenBridge;
 
-    /// <summary>On the road, before the first wrecks.</summary>
+    /// <summary>A place on the road before the first wrecks.</summary>
     private static readonly Vector2 RoadBegins = new(22.4f, 78.4f);
 
-    /// <summary>Where it bars the road.</summary>
+    /// <summary>The place at which the toll gate bars the road, from west to east.</summary>
     private const float TollGate = 134;
 
-    // What a charge is made of, three of each
+    // The charge is made of three of each
     private const string Herbs = "material4",
         Petrol = "material5";
 
@@ -105,7 +105,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Appear(RoadBegins);
         _session.Press(Key.D, seconds: 2.5f);
         Assert.Equal("必须驾驶汽车前行", Registry.Hud.ToastText.Text);
-        Assert.InRange(Registry.Hero.Position.X, 23, 25); // he was stopped at once
+        Assert.InRange(Registry.Hero.Position.X, 23, 25); // the hero was stopped at once
 
         var car = GetIn();
         _session.Run(4);
@@ -113,7 +113,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.True(Registry.IsDriving);
         Assert.False(Registry.Hud.DriveKey.Active);
 
-        // Into the barriers at full speed
+        // The car runs into the barriers at full speed
         _session.Run(16);
         Assert.InRange(Registry.Hero.Position.X, TollGate - 2, TollGate);
         Assert.Empty(TestPlayer.Living);
@@ -132,7 +132,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Begin();
         var car = GetIn();
         _session.Press(Key.D, seconds: 20);
-        Assert.InRange(car.Position.Y, 23, 23.6f); // between its pillars
+        Assert.InRange(car.Position.Y, 23, 23.6f); // the car stands between the pillars of the gate
         _session.Press(Key.E, seconds: 0.1f);
         _tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
@@ -149,7 +149,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.True(_session.World.Paths.IsWalkable(Registry.Hero.Position));
     }
 
-    /// <summary>Beyond the gate nothing lets him out, and he can't defend himself.</summary>
+    /// <summary>Beyond the gate nothing lets the hero out of the car, and he can't defend himself.</summary>
     [Theory]
     [InlineData(3)]
     [InlineData(5)]
@@ -210,21 +210,21 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.False(Registry.Hud.DetonateKey.Active);
         Assert.True(Registry.Hero.Position.Y > block.Position.Y);
 
-        // A press without a charge doesn't spoil the next one
+        // A press without a charge must not spoil the next one
         Registry.IsDetonatePressed = true;
         _session.Frame();
         StoryCues.Give(ItemKey.DismantlingKit);
         Appear(before);
         _session.Press(Key.E, seconds: 0.1f);
-        const float untilItIsGone = 1.6f; // half a second for the fuse, the rest for the blast
+        const float untilItIsGone = 1.6f; // the fuse takes half a second, and the blast the rest
         _session.Run(untilItIsGone - 0.3f);
         Assert.True(block.IsSwitchedOn);
         _session.Run(0.4f);
         Assert.False(block.IsSwitchedOn);
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
-        _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll man has his say first
-        // The chapter counts as won: he works on the one after it
+        _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll keeper speaks first
+        // The chapter counts as won, because the hero has come to the one after it
         Assert.Equal(
             Chapter + 1,
             _session.Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
@@ -299,7 +299,7 @@ public sealed class BrokenBridgeTests : IDisposable
             bag.Spend(thing, bag.getItem(thing)?.count ?? 0);
         var block = The<Map_2_LuZhang>();
         Appear(block.Position + new Vector2(0, 0.7f));
-        // Two heaps of each part lie there
+        // Two heaps of each part lie on the map
         for (int left = 4; bag.getItemCount(Herbs) < 3 || bag.getItemCount(Petrol) < 3; left--)
         {
             Assert.True(left > 0);
@@ -333,7 +333,7 @@ public sealed class BrokenBridgeTests : IDisposable
             Appear(lying.Position);
             _session.Run(1);
         }
-        var recipe = GdeRootUtil.Needed<GDEMakeItemRootData>("make3"); // the charge's
+        var recipe = GdeRootUtil.Needed<GDEMakeItemRootData>("make3"); // the recipe of the charge
         int[] needs = [.. recipe.need_str.Split('*').Select(int.Parse)];
         string[] parts = [recipe.key_1, recipe.key_2, recipe.key_3];
         foreach (var (part, need) in parts.Zip(needs).Where(pair => pair.Second > 0))
@@ -365,7 +365,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.NotEqual(Guide.Scene, Registry.InControl);
 
         _tester.WalkTo(WayAhead.LeadsTo!.Position, until: () => Registry.InControl == Guide.Scene);
-        // whoever had something to tell has his say first
+        // the people who have something to tell speak first
         _session.RunUntil(() => Registry.Hud.isPlayingStory || Registry.Hero.TravelCover.Tint.A > 0);
         Assert.True(Registry.Hud.isPlayingStory);
     }

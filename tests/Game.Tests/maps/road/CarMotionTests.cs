@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class CarMotionTests
 {
-    /// <summary>Back (A) within 30 degrees, down (S) from 20 degrees below the way ahead on, and up (W) in all that is left.</summary>
+    /// <summary>The keys that a direction stands for: A (back) within 30 degrees, S (down) from 20 degrees below the way ahead on, and W (up) for all other directions.</summary>
     [Theory]
     [InlineData(0, 0, "")]
     [InlineData(1, -0.3f, "W")]

@@ -28,7 +28,7 @@ public class RoadEventTests : ModeMap
     public void Crossing_cars_leave_one_lane_free_in_turn_and_stay_away_after_a_death()
     {
         var crossing = The<Map_15_car_event>();
-        // The lanes of the cars that have just set out; the lowest one, 0, lies at 9
+        // Returns the lanes of the cars that have just set out. The lowest lane, 0, lies at a height of 9
         int[] JustLeft() =>
             [
                 .. Driving("cross_car")
@@ -44,10 +44,10 @@ public class RoadEventTests : ModeMap
         Assert.Equal([0, 0, 2, 2], JustLeft()); // every other wave has two cars in a lane
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
-        // The camera, which follows the darkness round him, is back on him
+        // The camera, which followed the darkness round the hero, is back on him
         Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.Hero.Darkness.LocalPosition));
 
-        // Nothing piles up in a pause
+        // No cars pile up during a pause
         Session.Back();
         Session.Run(20);
         Session.Back();
@@ -79,16 +79,16 @@ public class RoadEventTests : ModeMap
     {
         var trains = The<Map_2_boss_train>();
         trains.startEvent();
-        Session.Run(9.9f); // the first leaves after 10 seconds
+        Session.Run(9.9f); // the first train leaves after 10 seconds
         Assert.Equal(trains.train_1_start_pos.Position, trains.train_1.Position);
-        Session.Run(2.1f); // it is under way
+        Session.Run(2.1f); // the first train is under way
         trains.reset();
         Session.Run(20);
         Assert.Equal(trains.train_1_end_pos.Position, trains.train_1.Position);
 
         trains.startEvent();
-        Session.Run(4); // the second has set out a second ago
-        // From 36 to 4 in 8 seconds
+        Session.Run(4); // the second train set out a second ago
+        // The second train drives from 36 to 4 in 8 seconds
         Assert.Equal(32, trains.train_2.Position.X, 0.5f);
         Assert.Equal(trains.train_3_start_pos.Position, trains.train_3.Position);
     }
@@ -98,7 +98,7 @@ public class RoadEventTests : ModeMap
     {
         Registry.Hero.setPlayerPos(OnTracks, WhoComesAlong.Nobody);
         The<Map_2_boss_train>().startEvent();
-        Session.Run(9.9f); // the first leaves after 10 seconds
+        Session.Run(9.9f); // the first train leaves after 10 seconds
         Assert.False(IsTold());
         Session.RunUntil(IsTold, mostSeconds: 1);
 
@@ -121,7 +121,7 @@ public class RoadEventTests : ModeMap
         Assert.True(ship.isDead);
         Assert.False(ship.atk_box.Enabled);
         Assert.DoesNotContain(ship.mySortLiveUtil, Registry.PropsInReach!);
-        Assert.True(flower.Stats.curHp <= health * 0.8); // the blast takes a fifth at least
+        Assert.True(flower.Stats.curHp <= health * 0.8); // the blast takes at least a fifth of the health
     }
 
     [Fact]

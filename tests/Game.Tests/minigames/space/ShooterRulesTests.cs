@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ShooterRulesTests
 {
-    /// <summary>Levels of front, front slant, sides, back slant and back; the angles of the shots, counter-clockwise from ahead.</summary>
+    /// <summary>The levels of shots to the front, slant to the front, to the sides, slant to the back and to the back, and the angles of all shots, counter-clockwise from ahead.</summary>
     [Theory]
     [InlineData("0 0 0 0 0", "0")]
     [InlineData("2 0 0 0 0", "0 0 0")]
@@ -27,7 +27,7 @@ public sealed class ShooterRulesTests
         var fan = new ShotFan();
         fan.Aim(buffs, new(3, 1));
         Assert.Equal(angles.Split(' ').Select(float.Parse), fan.Directions.Select(AngleOf));
-        // Those to the front start side by side, half a unit apart, with the ship's gun in their middle
+        // Shots to the front start side by side, half a unit apart, with the ship's gun in their middle
         Assert.Equal(
             new Vector2(3, 1),
             fan.Starts.Take(level[0] + 1).Aggregate((a, b) => a + b) / (level[0] + 1)
@@ -45,12 +45,12 @@ public sealed class ShooterRulesTests
         var buffs = new SpaceBuffListObj();
         for (int i = 0; i < 3; i++)
             buffs.addBuff(new MapBuffObj(buffs.allBuffList[SpaceBuff.Front - 1]));
-        Assert.Equal(2, buffs.arrow_more_front); // its top
+        Assert.Equal(2, buffs.arrow_more_front); // 2 is the highest level of this weapon
         Assert.DoesNotContain(buffs.getBuffListByLimit(), kind => kind.type == SpaceBuff.Front);
 
         while (buffs.DrawWeapon() is { } weapon)
             buffs.addBuff(new MapBuffObj(weapon));
-        // Rockets, laser and shots to the back, all at their tops
+        // Rockets, laser and shots to the back are all at their highest levels
         Assert.Equal((3, 1, 3), (buffs.have_skill_count_1, buffs.have_skill_count_2, buffs.arrow_more_back));
         Assert.InRange(buffs.getOneBuff()!.type, SpaceBuff.Shield, SpaceBuff.Crusher);
         buffs.addBuff(new MapBuffObj(buffs.allBuffList[SpaceBuff.Shield - 1]));
@@ -59,20 +59,20 @@ public sealed class ShooterRulesTests
     }
 
     [Theory]
-    // Steps of a quarter, once 10 are taken off the length
+    // The length less 10 is divided into four steps
     [InlineData(-190, 190, "-190 -97.5 -5 87.5 190")]
     [InlineData(0, 100, "0 22.5 45 67.5 100")]
-    [InlineData(0, 60, "0 25 50 30 60")] // a step under 20 becomes 25; the last but one would lie beyond the end, and goes 30 before it
+    [InlineData(0, 60, "0 25 50 30 60")] // a step under 20 becomes 25. The last point but one would lie beyond the end, so it moves to 30 before the end
     public void The_points_of_a_bar_keep_their_distance(float start, float end, string points) =>
         Assert.Equal(points.Split(' ').Select(float.Parse), StagePlan.PointsBetween(start, end));
 
-    /// <summary>The first and the fifth bring food for wings, and those between material to make them.</summary>
+    /// <summary>The first and the fifth boss bring food for wings, and the bosses between them material for making wings.</summary>
     [Theory]
     [InlineData(0, "")]
     [InlineData(1, $"{ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
     [InlineData(2, $"{ItemKey.WingCraft}*1 {ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
     [InlineData(4, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*1 {ItemKey.Coins}*70")]
-    [InlineData(5, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*2 {ItemKey.Coins}*70")] // all
+    [InlineData(5, $"{ItemKey.WingCraft}*3 {ItemKey.WingFood}*2 {ItemKey.Coins}*70")] // the fifth boss is the last
     public void The_reward_grows_with_the_bosses(int bosses, string rewards)
     {
         var found = bosses == 0 ? [] : SpaceReward.Of(bosses, score: 70);

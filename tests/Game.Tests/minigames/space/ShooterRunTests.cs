@@ -5,13 +5,13 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Runs of the space shooter, flown in the real scene by the keys.</summary>
+/// <summary>Runs of the space shooter, flown in the real scene with the keys.</summary>
 public sealed class ShooterRunTests
 {
     private static V_Game_Space_UI Hud => Registry.SpaceGameWindow!;
     private static GameSpaceObj Record => Registry.Account.SpaceGame;
 
-    /// <summary>The punch clock and the ship touch when their middles are no farther apart.</summary>
+    /// <summary>The distance between the middles of the punch clock and the ship at which they touch.</summary>
     private const float TouchDistance = 1.52f;
 
     private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;
@@ -22,7 +22,7 @@ public sealed class ShooterRunTests
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
         session.RunUntil(() => Hud.PauseOrResult.Active, mostSeconds: 300);
-        // The last ship had none behind it
+        // No ship is left after the last one
         Assert.Equal((-1, true, 0), (Hud.curHaveLife, PlaneGameManager.Instance!.isGameOver, Letters));
         Assert.False(Hud.pause_continue_btn.Usable);
         session.Back();
@@ -38,7 +38,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var run = PlaneGameManager.Instance!.mainController;
         PlaneUtil.addScore(70);
-        const int bosses = 5; // whoever has beaten the last one has won
+        const int bosses = 5; // a player who has beaten the last boss has won
         for (int boss = 0; boss < bosses; boss++)
             run.OnBossDead(run.Object);
         session.Run(1);
@@ -60,7 +60,7 @@ public sealed class ShooterRunTests
         session.Restart();
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title.Contains("飞机大战"));
         Assert.Equal(
-            // For two bosses; and a coin for each point
+            // The letter brings rewards for two bosses, and a coin for each point
             [(ItemKey.WingCraft, 1), (ItemKey.WingFood, 1), (ItemKey.Coins, score)],
             letter.rewardList.Select(reward => (reward.Key, reward.count))
         );
@@ -103,7 +103,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
         field.mPlayerController.invincible = true;
-        field.Player.Position = new(8, 0); // out of the way: right over a ship it stays dark
+        field.Player.Position = new(8, 0); // the boss stays dark right over a ship, so the ship keeps out of its way
         var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.FoesAndPickups, new(12, 0))!;
         var body = boss.Get<AttackBoss>();
         session.RunUntil(() => body.canMove);
@@ -119,7 +119,7 @@ public sealed class ShooterRunTests
         Assert.InRange(Hit(), 1, 2);
     }
 
-    /// <summary>The punch clock shoots a round, flies on, and shoots the next.</summary>
+    /// <summary>The punch clock shoots a round, flies on, and shoots the next round.</summary>
     [Fact]
     public void A_boss_shoots_as_soon_in_each_round_as_in_the_first()
     {
@@ -138,7 +138,7 @@ public sealed class ShooterRunTests
         Assert.Equal(NextWait(), NextWait(), 2);
     }
 
-    /// <summary>The punch clock flies to the left edge first, where most ships are.</summary>
+    /// <summary>The punch clock first flies to the left edge, where most ships are.</summary>
     [Fact]
     public void A_boss_that_first_rings_over_the_ship_lets_it_get_away()
     {
@@ -154,7 +154,7 @@ public sealed class ShooterRunTests
         field.Player.Position = boss.Position + new Vector2(TouchDistance + 0.7f, 0);
         session.Run(0.1f);
         Assert.False(ship.isDead);
-        // From when it has got away its next touch is deadly
+        // As soon as the ship has got away, the boss's next touch is deadly
         field.Player.Position = boss.Position + new Vector2(TouchDistance - 0.02f, 0);
         session.RunUntil(() => ship.isDead, mostSeconds: 0.1f);
     }
@@ -187,7 +187,7 @@ public sealed class ShooterRunTests
         float begin = session.World.Clock.Now;
         field.weaponSystem.AddProtective(time: 4);
         session.RunUntil(() => !shield.Get<Sprite>().Enabled);
-        Assert.InRange(session.World.Clock.Now - begin, 2, 2.5f); // of four seconds
+        Assert.InRange(session.World.Clock.Now - begin, 2, 2.5f); // half of the shield's four seconds have passed
         Assert.Equal((true, true), (shield.Active, field.mPlayerController.invincible));
     }
 
@@ -219,7 +219,7 @@ public sealed class ShooterRunTests
     {
         using var session = new Session(SpacePilot.Visitor);
         session.Run(3);
-        SpacePilot.Visit(session); // what the first journey makes for good
+        SpacePilot.Visit(session); // the first journey makes some objects for good
         string before = Look(session);
         int objects = Objects(session);
         for (int i = 0; i < 10; i++)
@@ -228,7 +228,7 @@ public sealed class ShooterRunTests
         Assert.InRange(Objects(session), 0, objects + 20);
     }
 
-    /// <summary>All that a flight borrows or changes.</summary>
+    /// <summary>Describes all that a flight borrows or changes.</summary>
     private static string Look(Session session)
     {
         var (world, hud) = (session.World, Registry.Hud);

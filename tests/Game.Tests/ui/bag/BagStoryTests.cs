@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The bag, its cards and the store room under a player's fingers.</summary>
+/// <summary>The bag, its cards and the store room, used with real taps.</summary>
 public sealed class BagStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
@@ -13,7 +13,7 @@ public sealed class BagStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    /// <param name="key">Of gear it ends in the level and the rarity.</param>
+    /// <param name="key">The item's key. The keys of gear end in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
@@ -87,7 +87,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.Null(Saved(old)!.FirstStone);
     }
 
-    /// <summary>An orange coat of the next level against a whole one.</summary>
+    /// <summary>Compares an orange coat of the next level with a coat of full quality.</summary>
     [Theory]
     [InlineData(CollectObj.PerfectQuality, true)]
     [InlineData(0.3f, false)]
@@ -241,7 +241,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal((1, 1, 2), (cards.count, meals.count, tickets.count));
         Tap("itemInfoUseBtn", "twiceOkBtn");
         Assert.Equal(1, tickets.count);
-        Tap(tickets, "itemInfoUseBtn"); // nothing is left to reset
+        Tap(tickets, "itemInfoUseBtn"); // there is nothing left to reset
         Assert.Equal((false, 1), (_session.IsShown("twiceOkBtn"), tickets.count));
         AssertCellsMatchBag();
     }
@@ -280,7 +280,7 @@ public sealed class BagStoryTests : IDisposable
         AssertCellsMatchBag();
 
         Tap("TAB_ARR[0]", "uiBagDelAllBtn", "uiBagDelAllRaritySetBtn");
-        Assert.EndsWith("其中2件比身上的强", Registry.Hud.uiBagDelAllCountTxt.Text); // both of level 40
+        Assert.EndsWith("其中2件比身上的强", Registry.Hud.uiBagDelAllCountTxt.Text); // both pieces are of level 40
         Tap("uiBagDelAllLevelSetBtn", "uiBagDelAllOkBtn");
         AssertCellsMatchBag();
         _session.Restart();
@@ -311,14 +311,14 @@ public sealed class BagStoryTests : IDisposable
         Assert.Equal("容量:1/150", Registry.RewardWindows.storeFullTxt.Text);
     }
 
-    /// <summary>The ticker runs above all windows, so its links are tapped there too.</summary>
+    /// <summary>The ticker runs above all windows, so its links can be tapped over the bag, too.</summary>
     [Fact]
     public void A_linked_item_that_is_closed_over_the_bag_leaves_the_hud_away()
     {
         Tap("UI_B");
         Registry.Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, darkens: true);
         _session.Back();
-        // The fire key, UI_FIRE, stands for the whole hud
+        // The fire key, UI_FIRE, stands for the whole head-up display
         Assert.Equal(
             (true, true, false),
             (Registry.Hud.BagWindow.Active, Registry.Hud.IsAsideForWindow, Registry.Hud.FireKey.Active)

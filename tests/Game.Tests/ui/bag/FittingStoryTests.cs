@@ -11,7 +11,7 @@ public sealed class FittingStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    /// <param name="key">Of gear it ends in the level and the rarity.</param>
+    /// <param name="key">The item's key. The keys of gear end in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         Ways.HoldExactly(count, key);
@@ -48,7 +48,7 @@ public sealed class FittingStoryTests : IDisposable
         );
     }
 
-    /// <summary>Also that each stone and gem counts as used as often as it lies in a socket.</summary>
+    /// <summary>Checks that a restart changes nothing, and that each stone and gem counts as used as often as it lies in a socket.</summary>
     private void AssertAllOutlastsARestart()
     {
         if (Registry.Hud.BagWindow.Active)
@@ -114,7 +114,7 @@ public sealed class FittingStoryTests : IDisposable
     {
         var old = Registry.Player.Mech.Parts[1]!.Item;
         var fitted = InSocketsOf(old).ToList();
-        // Of a mech part the middle number is its place, from 1: this is the second, as Parts[1]
+        // The middle number of a mech part's key is its place, counted from 1. This part is the second, Parts[1]
         var part = Give("jijia1_2_7");
         Tap("UI_B");
         Tap(part, "itemInfoJiJiaEquipBtn");
@@ -203,7 +203,7 @@ public sealed class FittingStoryTests : IDisposable
         AssertAllOutlastsARestart();
     }
 
-    /// <summary>Beside the list one still reaches the last column of the pets.</summary>
+    /// <summary>The list of gems or stones leaves the last column of the pets free, where the test taps.</summary>
     [Theory]
     [InlineData("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn")]
     [InlineData("itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneBtn")]
@@ -224,7 +224,7 @@ public sealed class FittingStoryTests : IDisposable
     public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
     {
         var pet = Registry.Player.Pets.InSlots[PetRules.BattleSlots]!;
-        // A pet of the last two slots comes along only with five stars: he lacks one, and isn't out with him yet
+        // A pet in one of the last two slots comes along only with five stars. This one lacks a star, and isn't with the hero yet
         (pet.PetStars, pet.IsPetOnShow, Registry.Player.curPet3) = (StarSheet.Most - 1, true, null);
         var shelter = Hub.Here!;
         shelter.UpdateOwnPets();

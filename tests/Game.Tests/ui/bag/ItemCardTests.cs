@@ -8,10 +8,10 @@ public sealed class ItemCardTests
 {
     private const float NotRolled = -1;
 
-    /// <param name="key">Of gear it ends in the level and the rarity.</param>
+    /// <param name="key">The item's key. The keys of gear end in the level and the rarity.</param>
     private static CollectObj New(string key) => new(key, 1);
 
-    /// <summary>Each family of the game once, and those that come in all rarities also in the highest.</summary>
+    /// <summary>Returns one item of each family in the game, and those that come in all rarities also in the highest.</summary>
     private static IEnumerable<CollectObj> OneOfEach()
     {
         var families = GdeRootUtil
@@ -43,7 +43,7 @@ public sealed class ItemCardTests
     {
         using var session = new Session(Account.Late);
         List<string> flaws = [];
-        // The tallest cards: red gear and a pink pet, with all sockets filled
+        // Red gear and a pink pet with all sockets filled have the tallest cards
         session.Player.UsualGear.changeOneEquip(New("hat_80_7"));
         var pet = New("pet1_0_8");
         session.Player.Bag.addItem(pet, isSaveNow: false);
@@ -79,7 +79,7 @@ public sealed class ItemCardTests
             (ItemKey.MonsterTin, null, bag, [Use]),
             (ItemKey.Wood, null, bag, []),
             ("hat_70_3", null, bag, [Use, Dismantle]),
-            ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]), // above his level
+            ("hat_80_6", null, bag, [Rebuild, Dismantle, CardKey.Lock]), // the hat's level is above the player's
             ("hat_80_6", null, bag with { IsSurvival = true }, [Use, Dismantle]),
             ("hat_70_6", hat => hat.OrangeQuality = NotRolled, bag, [Use]),
             ("hat_70_4", null, bag with { FollowerLevel = 69 }, []),
@@ -114,7 +114,7 @@ public sealed class ItemCardTests
                 pet => pet.FormOfPet = PetForm.Tavro,
                 pets with
                 {
-                    PetSlot = 2, // whoever is there doesn't fight
+                    PetSlot = 2, // a pet in this slot doesn't fight
                 },
                 [RaisePet, BreakPet, StarPet, ShowPetInShelter]
             ),
@@ -191,7 +191,7 @@ public sealed class ItemCardTests
 
         var worn = New("ak1_30_7");
         (gun.Attack, gun.BareAttack, worn.Attack, worn.BareAttack) = (130, 120, 900, 100);
-        // Only what the guns bring themselves is compared
+        // Only the guns' own values are compared
         var attack = Assert.IsType<StatLine>(ItemLines.Gear(gun, worn).First());
         Assert.Equal(("[5BC6FB]攻击: 130[-] [44FF45](+20)[-]", "120"), (attack.Text, attack.Basis));
         Assert.Equal("[5BC6FB]攻击: 900[-] [BC3636](-20)[-]", ItemLines.Gear(worn, gun).First().Text);

@@ -2,14 +2,14 @@ namespace EmberWilds.Tests;
 
 public sealed class LoadoutRuleTests
 {
-    /// <summary>Gear is no weapon, so it is of no family.</summary>
+    /// <summary>Stands for gear, which isn't a weapon and so belongs to no family.</summary>
     private const int Gear = 0;
 
     [Theory]
     [InlineData(29, 20, Gear, false)]
     [InlineData(30, 20, Gear, true)]
     [InlineData(79, 20, Gear, true)]
-    [InlineData(80, 20, Gear, false)] // from there on nobody is reminded
+    [InlineData(80, 20, Gear, false)] // from level 80 on no player is reminded
     [InlineData(10, 5, WeaponFamily.TorchLightSword, true)]
     [InlineData(10, 5, WeaponFamily.Club, false)]
     public void A_piece_is_outgrown_after_ten_levels_and_the_light_sword_sooner(
@@ -19,7 +19,7 @@ public sealed class LoadoutRuleTests
         bool isOutgrown
     ) => Assert.Equal(isOutgrown, SheetRules.IsOutgrown(player, piece, family));
 
-    /// <summary>One lot is drawn. At home, which the mine's entrance belongs to, the last is the guide to growing, elsewhere the last pack once more.</summary>
+    /// <summary>The offers from which one is drawn after a death. In hubs, to which the mine's entrance belongs, the last one is the guide to growing. Elsewhere it is the last pack once more.</summary>
     [Theory]
     [InlineData(true, false, MapId.MinePit, "PetPack PetPack")]
     [InlineData(true, false, MapId.Camp, "PetPack PowerGuide")]

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The sheet, body tools and pets under a player's fingers.</summary>
+/// <summary>The sheet, body tools and pets, used with real taps.</summary>
 public sealed class LoadoutStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);
@@ -11,7 +11,7 @@ public sealed class LoadoutStoryTests : IDisposable
 
     public void Dispose() => _session.Dispose();
 
-    /// <param name="key">Of gear it ends in the level and the rarity.</param>
+    /// <param name="key">The item's key. The keys of gear end in the level and the rarity.</param>
     private static CollectObj Give(string key, int count = 1)
     {
         var item = new CollectObj(key, count);
@@ -33,7 +33,7 @@ public sealed class LoadoutStoryTests : IDisposable
     public void Wearing_and_dismantling_in_the_gear_list_keep_sheet_list_and_bag_in_step()
     {
         var old = Registry.Player.UsualGear.Worn(EquipType.Clothes)!.Item;
-        var crossbow = Bag.Items.Find(item => item.Key.StartsWith("ak2"))!; // his spare weapon
+        var crossbow = Bag.Items.Find(item => item.Key.StartsWith("ak2"))!; // the hero's spare weapon
         var (coat, junk) = (Give("clothes_30_7"), Give("hat_10_2"));
         Tap("UI_B", "equipListOpenBtn");
         int power = ShownPower;
@@ -77,7 +77,7 @@ public sealed class LoadoutStoryTests : IDisposable
         var (locked, lockedFood) = (Ways.GiveTool(Saw), Ways.GiveTool("bodyTool2_0_4"));
         locked.IsLocked = lockedFood.IsLocked = true;
         var copy = Ways.GiveTool(Saw);
-        // At its cap: it has to be broken before it can be fed
+        // The tool is at its cap, so it has to be broken before it can be fed
         var tool = Ways.GiveTool(Saw, level: 15);
         Give(ItemKey.BodyToolFood, 25);
         Tap("UI_B");
@@ -122,7 +122,7 @@ public sealed class LoadoutStoryTests : IDisposable
         Tap("UI_B");
         Tap(tool, "itemInfoLevelUpBodyToolBtn", "bodyTool_level_up_rarity_arr[0]", "bodyToolBtn");
         Tap("bodyTool_level_up_rarity_arr[1]");
-        // One of the material's slots has taken 5 of the 12
+        // One slot for material has taken 5 of the 12
         Assert.Equal(
             ["x7", "1级"],
             Registry.RewardWindows.uiBodyToolItemJsList.Select(cell => cell.levelLabel.Text)
@@ -180,12 +180,12 @@ public sealed class LoadoutStoryTests : IDisposable
         Assert.True(Registry.Hud.IsAsideForWindow);
     }
 
-    /// <param name="deployed">What each slot's pet adds: attack, defence, health, or both of the first two.</param>
+    /// <param name="deployed">What the pet in each slot adds: a is attack, d defence, h health, and b both attack and defence.</param>
     [Theory]
-    [InlineData("a-a-", 'a', 0, null)] // in the place of one of the two
+    [InlineData("a-a-", 'a', 0, null)] // the new pet takes the place of one of the two
     [InlineData("a-a-", 'a', 3, "攻击")]
     [InlineData("dd--", 'b', 2, "防御")]
-    // b counts for its attack only
+    // A pet that adds both counts for its attack only
     [InlineData("bd--", 'd', 2, null)]
     [InlineData("h--h", 'h', 1, "生命")]
     public void Only_two_pets_add_the_same_value(string deployed, char candidate, int slot, string? refusedFor)

@@ -4,11 +4,11 @@ namespace EmberWilds.Tests;
 public sealed class BlockRuleTests
 {
     [Theory]
-    [InlineData("3*0*0", 0, 2)] // 7 wood
-    [InlineData("3*5*0", 0, 1)] // 5 iron limit it
+    [InlineData("3*0*0", 0, 2)] // 7 wood are enough for two
+    [InlineData("3*5*0", 0, 1)] // 5 iron are enough for only one
     [InlineData("3*6*0", 0, 0)]
-    [InlineData("3*6*0", 0.2f, 1)] // 3 and 5: what is let off is rounded down
-    [InlineData("4*0*4", 0, 0)] // wood in two places is needed twice
+    [InlineData("3*6*0", 0.2f, 1)] // 3 wood and 5 iron are needed, since the saving is rounded down
+    [InlineData("4*0*4", 0, 0)] // wood stands in two places, so it is needed twice
     [InlineData("0*0*0", 0, Materials.Unlimited)]
     [InlineData("1*0*0*9", 0, 7)] // the toolbox is neither counted nor used up
     public void Materials_are_enough_so_often(string amounts, float saving, int makes)
@@ -20,10 +20,10 @@ public sealed class BlockRuleTests
 
     [Theory]
     [InlineData(1, 99, false, 1, 0.99f)]
-    [InlineData(1, 100, false, 2, 0)] // just enough is enough
+    [InlineData(1, 100, false, 2, 0)] // exactly enough experience is enough
     [InlineData(2, 350, false, 4, 0.5f)]
-    [InlineData(1, 350, true, 2, 0.75f)] // a red one needs twice as much
-    // There is no higher level of kits and body tools
+    [InlineData(1, 350, true, 2, 0.75f)] // a red item needs twice as much
+    // Kits and body tools have no higher level
     [InlineData(99, 9999999, false, 101, 1)]
     public void Experience_climbs_the_levels(int level, int exp, bool isRed, int reached, float progress)
     {
@@ -52,10 +52,10 @@ public sealed class BlockRuleTests
 
     [Theory]
     [InlineData(new int[0], null, MergeVerdict.TooFew)]
-    [InlineData(new[] { 3, 3, 3, 3 }, null, MergeVerdict.TooFew)] // it takes five
+    [InlineData(new[] { 3, 3, 3, 3 }, null, MergeVerdict.TooFew)] // a merge takes five
     [InlineData(new[] { 3, 3, 3, 3, 3 }, null, MergeVerdict.Ready)]
     [InlineData(new[] { 3, 3, 4, 3, 3 }, null, MergeVerdict.Mixed)]
-    [InlineData(new[] { 7, 7, 7 }, null, MergeVerdict.Ready)] // three of red ones
+    [InlineData(new[] { 7, 7, 7 }, null, MergeVerdict.Ready)] // a merge of red items takes three
     [InlineData(new[] { 2, 2, 2 }, 3, MergeVerdict.Ready)]
     public void A_merge_takes_enough_of_one_rarity(int[] rarities, int? need, MergeVerdict verdict) =>
         Assert.Equal(verdict, Merge.Judge(rarities, need));
@@ -80,8 +80,8 @@ public sealed class BlockRuleTests
         Assert.Equal(state, offer.StateFor(level, money));
     }
 
-    /// <summary>The third ten and every fourth after it hold a best core. Of single draws each 40th is the best, each other tenth rare, and those that end in 5 purple.</summary>
-    /// <param name="ten">Boxes and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best.</param>
+    /// <summary>The third draw of ten and every fourth after it hold a core of the best kind. Of single draws each 40th gives the best kind, each other tenth a rare core, and those whose number ends in 5 a purple one.</summary>
+    /// <param name="ten">The boxes of a draw of ten, and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best kind.</param>
     [Theory]
     [InlineData(1, BoxKind.BlueCore, "73x6 74x2 78x2")]
     [InlineData(3, BoxKind.BlueCore, "73x8 74x1 79x1")]

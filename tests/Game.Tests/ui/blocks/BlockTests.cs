@@ -38,7 +38,7 @@ public sealed class BlockTests : IDisposable
 
     [Theory]
     [InlineData(1f, true)]
-    [InlineData(0.04f, false)] // closed before the pause began
+    [InlineData(0.04f, false)] // the window is closed before the pause begins
     public void A_window_that_pauses_leaves_the_game_running(float openSeconds, bool hasPaused)
     {
         var window = _session.World.Interface.Layouts.Find("blocks")!;
@@ -73,9 +73,9 @@ public sealed class BlockTests : IDisposable
         Fill();
         Assert.True(kits.kitNullTxt.Active);
 
-        Fill("kit3_0_4", "kit2_0_5", "kit1_0_6"); // they end in their rarity
+        Fill("kit3_0_4", "kit2_0_5", "kit1_0_6"); // the keys end in the rarity
         Assert.Empty(list.Rows.Except(made));
-        Assert.Equal([4, 5, 6], kits.kitGrid.Object.Children.Select(row => row.Get<UI_KitItem>().lastRarity)); // the one whose frame is shown
+        Assert.Equal([4, 5, 6], kits.kitGrid.Object.Children.Select(row => row.Get<UI_KitItem>().lastRarity)); // the rarity whose frame is shown
         Assert.False(kits.kitNullTxt.Active || made[2].choose_img.Object.Active);
 
         void Fill(params string[] keys) => list.Fill(keys, (row, key) => row.init(New(key)));

@@ -11,7 +11,7 @@ internal static class Buyer
         session.Tap("twiceOkBtn");
     }
 
-    /// <summary>Taps a price, and says yes with a hasty finger.</summary>
+    /// <summary>Taps a price, and then says yes with two hasty taps.</summary>
     public static void Buy(this Session session, string key)
     {
         session.Tap(key);

@@ -3,10 +3,10 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The tabs of the charge window, used as a player would, on the real server.</summary>
+/// <summary>The tabs of the charge window, used as by a player, on the real server.</summary>
 public sealed class ChargeOfferTests : IDisposable
 {
-    /// <summary>On some days gifts come with purchases.</summary>
+    /// <summary>The first day on which gifts come with purchases.</summary>
     private const int FirstDayWithGifts = 3;
 
     private const string GoldTab = "tab_1",
@@ -20,7 +20,7 @@ public sealed class ChargeOfferTests : IDisposable
     private const int FreeCoins = 1666,
         GoldOfCard = 30;
 
-    /// <summary>Of something that he has too little gold for.</summary>
+    /// <summary>The price of a thing for which the player has too little gold.</summary>
     private const int Price = 680;
 
     private Session _session = new(Account.Mid);
@@ -131,10 +131,10 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        Assert.False(Registry.Account.monthCards[2].IsOpen); // the card that any payment opens
+        Assert.False(Registry.Account.monthCards[2].IsOpen); // any payment opens this card
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
-        _session.Back(); // what the purchase has brought
+        _session.Back(); // closes what the purchase has brought
         Open(CardsTab);
         Assert.Equal("1元月卡（剩余29天）", Charges.month_card_3_title.Text);
     }
@@ -200,14 +200,14 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Talk(System_Name_All.bodo_shop);
         _session.Run(1);
-        // For 100 gold
+        // The question offers a purchase for 100 gold
         Registry.Hud.Confirm(ConfirmKind.BuyInBodoShop, Currency.Gold, value2: 100);
         _session.Skip(TimeSpan.FromDays(1));
         MyHttpUtil.getServerTime();
         _session.Run(5);
         var shown = Registry.Hud.BodoShopWindow.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(Registry.Account.BodoShop.curBodoShopList, shown);
-        Assert.False(_session.IsShown("twiceOkBg")); // its yes would buy one of them
+        Assert.False(_session.IsShown("twiceOkBg")); // its yes would buy one of the new offers
     }
 
     [Fact]
@@ -254,7 +254,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_JiJinItem[0]/reward_icon_1");
         Tap("UI_JiJinItem[0]/reward_icon_2");
         Assert.Equal(coins + firstStep + fundLessItsPrice, Purse.Held(ItemKey.Coins));
-        // The reward of a step comes in halves: he has taken the first one, and has not bought the gold fund
+        // The reward of a step comes in two halves. The player has taken the first one, and hasn't bought the gold fund
         Assert.Equal("1_0", string.Join('_', Registry.Account.jiJinCoinHasGetList[0]));
         Assert.Equal("0_0", string.Join('_', Registry.Account.jiJinGoldHasGetList[0]));
     }
@@ -325,10 +325,10 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase counts twice
         Tap("charge_close_btn");
         Assert.True(_session.IsShown(window));
-        Assert.False(Registry.Hud.FireKey.Active); // the fire key waits until every window is closed
+        Assert.False(Registry.Hud.FireKey.Active); // the fire key stays away until every window is closed
     }
 
-    /// <summary>The charge window and the first week's event each lead to the other.</summary>
+    /// <summary>The charge window and the event of the first week each lead to the other.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -373,7 +373,7 @@ public sealed class ChargeOfferTests : IDisposable
         Ways.Find("chapters.select")!.Walk(_session);
         Registry.Hud.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);
         _session.Run(0.5f);
-        Tap("chooseBtn2"); // to the daily deals
+        Tap("chooseBtn2"); // leads to the daily deals
         Tap("day_charge_free_buy_btn");
         Tap("charge_close_btn");
         Assert.True(_session.IsShown("uiChapterMain"));

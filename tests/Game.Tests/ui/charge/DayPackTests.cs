@@ -6,7 +6,7 @@ public sealed class DayPackTests
 {
     [Theory]
     [InlineData(9, "near6_5_6")]
-    [InlineData(10, "near6_x_6")] // x: of his own level
+    [InlineData(10, "near6_x_6")] // x stands for the player's own level
     [InlineData(20, "near6_x_6")]
     [InlineData(21, "near6_20_6")]
     public void The_sword_fits_the_player(int level, string sword) =>

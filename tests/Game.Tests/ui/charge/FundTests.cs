@@ -16,7 +16,7 @@ public class FundTests
     [Theory]
     [InlineData(1, 9, 7, 40, "", "1")] // one step before the funds for chapters, abyss and mine
     [InlineData(1, 10, 8, 41, "", "1 2 3 6")]
-    [InlineData(4, 6, 7, 40, "2", "1")] // a chapter before the fund for later chapters
+    [InlineData(4, 6, 7, 40, "2", "1")] // one chapter before the fund for later chapters
     [InlineData(4, 7, 7, 40, "1 2", "7 4")]
     [InlineData(1, 1, 200, 1, "3", "1 5")]
     [InlineData(1, 1, 200, 1, "3 5", "1 8")]
@@ -34,14 +34,14 @@ public class FundTests
         );
 
     [Theory]
-    [InlineData(FundKind.Levels, 0, 5, true)] // it begins at level 5
+    [InlineData(FundKind.Levels, 0, 5, true)] // this fund begins at level 5
     [InlineData(FundKind.Levels, 0, 4, false)]
-    [InlineData(FundKind.Abyss, 0, 4, true)] // it begins at floor 3, and a floor counts when the next is reached
+    [InlineData(FundKind.Abyss, 0, 4, true)] // this fund begins at floor 3, and a floor counts when the player reaches the next one
     [InlineData(FundKind.Abyss, 0, 3, false)]
     public void A_step_is_reached_by_its_own_measure(int fund, int step, int value, bool isReached) =>
         Assert.Equal(isReached, FundPlan.Of(fund).IsReached(step, new(value, NextAbyssFloor: value)));
 
-    /// <summary>A chapter is cleared when he has come to the next.</summary>
+    /// <summary>A chapter is cleared when the player has come to the next one.</summary>
     [Theory]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 5, false, "需通关困难5")]
     [InlineData(FundKind.Chapters, 3, Difficulty.Hard, 6, true, "需通关困难5")]
@@ -64,9 +64,9 @@ public class FundTests
     }
 
     [Theory]
-    [InlineData(10_000, "", "1")] // one is enough to lead the player here
+    [InlineData(10_000, "", "1")] // one lit fund is enough to lead the player here
     [InlineData(9_999, "", "")]
-    // The price of fund 7; only that one, of later levels, is lit beside another
+    // 20 000 coins are the price of fund 7. Only that fund, which is for later levels, is lit beside another one
     [InlineData(20_000, "1", "2 7")]
     public void A_fund_is_lit_when_the_coins_reach(int coins, string usedUp, string lit)
     {

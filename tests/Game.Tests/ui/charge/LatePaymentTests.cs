@@ -21,7 +21,7 @@ public sealed class LatePaymentTests
     {
         for (int orders = SaveUtil.getAllChargeOrderId().Split('|').Length; orders > 0; orders--)
         {
-            // Asks about the first again: a paid order leaves the list
+            // Asks about the first order again. An order that is paid leaves the list
             MyHttpUtil.chargeCheckOrderIdx = 0;
             MyHttpUtil.getChargeOver(Charges.getChargeOverSucc);
             session.Run(0.5f);
@@ -36,7 +36,7 @@ public sealed class LatePaymentTests
     {
         using var session = Play();
         var parcel = DailyDeal.All[2];
-        Registry.Account.DailyDealGoods = [0, 1, 2, 3, 4, 5]; // two of the goods for each parcel
+        Registry.Account.DailyDealGoods = [0, 1, 2, 3, 4, 5]; // two of the goods belong to each parcel
         SaveUtil.saveDayChargeInfo();
         var shown = parcel.Contents.Where(thing => thing.Key != ItemKey.Stamina).ToList();
         session.Buy(parcel.Yuan, PurchaseKind.DailyDeal);
@@ -65,7 +65,7 @@ public sealed class LatePaymentTests
         Assert.Equal(before + 1, Purse.Held(kit));
     }
 
-    /// <summary>Two purchases were promised the same gift of a shop, and another one of the charge window; both are gone by now.</summary>
+    /// <summary>Two purchases were promised the same gift of a shop, and another one a gift of the charge window. Both offers are gone by now.</summary>
     [Fact]
     public void Gifts_that_were_promised_come_once_though_their_offers_have_ended()
     {
@@ -123,7 +123,7 @@ public sealed class LatePaymentTests
         SaveUtil.delChargeOrderId(id);
         SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, detail: "");
         HearOfPayments(session);
-        // The one for 3 yuan
+        // The daily deal for 3 yuan
         Assert.Equal((DailyDeal.Taken, ""), (DailyDeal.All[1].State, SaveUtil.getAllChargeOrderId()));
     }
 }

@@ -7,17 +7,17 @@ public class PurchasePriceTests
     [Theory]
     [InlineData(PurchaseKind.Gold, "", 7, true)] // any price buys gold
     [InlineData(PurchaseKind.GrowthFund, "2", 60, true)]
-    [InlineData(PurchaseKind.GrowthFund, "2", 98, false)] // the price of the later funds
-    [InlineData(PurchaseKind.GrowthFund, "13", 60, false)] // a later one
-    // Of a group the rows "_2" to "_6" cost 6, 30, 98, 328 and 648 yuan
+    [InlineData(PurchaseKind.GrowthFund, "2", 98, false)] // later funds have this price
+    [InlineData(PurchaseKind.GrowthFund, "13", 60, false)] // this fund is one of the later ones
+    // In each group the rows "_2" to "_6" cost 6, 30, 98, 328 and 648 yuan
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 98, true)]
     [InlineData(PurchaseKind.SevenDays, "day7_charge_3_4", 30, false)]
     [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_6", 648, true)]
-    [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_1", 1, true)] // the free one: no price to compare with
+    [InlineData(PurchaseKind.ThemedDay, "two_day_charge_5_1", 1, true)] // the free row has no price to compare with
     [InlineData(PurchaseKind.SeasonPass, PassOffer.Raise, 60, false)]
     [InlineData(PurchaseKind.SeasonPass, PassOffer.Advanced, 60, true)]
-    [InlineData(PurchaseKind.RarePack, "4", 59, false)] // 60 is the least
-    [InlineData(PurchaseKind.Holiday, "", 5, false)] // 6 is the least
+    [InlineData(PurchaseKind.RarePack, "4", 59, false)] // 60 is the least price
+    [InlineData(PurchaseKind.Holiday, "", 5, false)] // 6 is the least price
     [InlineData(PurchaseKind.NewYear, "new_year_charge_3_4", 198, true)] // odd groups have larger gifts
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 198, false)]
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 98, true)]
@@ -36,7 +36,7 @@ public sealed class PurchaseTests : IDisposable
 
     private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
-    /// <summary>Each price buys ten for a yuan, and twice as much the first time.</summary>
+    /// <summary>The player's gold. Each price buys ten for a yuan, and twice as much the first time.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
 
     private void AskAboutFirstOrder()
@@ -51,7 +51,7 @@ public sealed class PurchaseTests : IDisposable
         int before = Gold;
         _session.Buy(yuan: 6, PurchaseKind.Gold);
         _session.Run(1);
-        Assert.Equal(before, Gold); // no window is open that would ask
+        Assert.Equal(before, Gold); // no window is open that would ask about the order
 
         _session.Restart();
         _session.Server.HoldBack("user.pullChargeResult");
@@ -71,7 +71,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((before + 2 * 60, ""), (Gold, SaveUtil.getAllChargeOrderId()));
     }
 
-    /// <summary>The copy knows of the order, and nothing of what it has brought since.</summary>
+    /// <summary>The copy of the save knows of the order, but nothing of what it has brought since.</summary>
     [Fact]
     public void A_purchase_that_an_old_copy_of_the_save_waits_for_comes_again_with_the_copy()
     {
@@ -81,7 +81,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Run(0.5f);
         AskAboutFirstOrder();
         _session.Run(0.5f);
-        Assert.Equal(1, Registry.Account.jiJinGoldHasFire); // the fund is his
+        Assert.Equal(1, Registry.Account.jiJinGoldHasFire); // the player owns the fund
 
         Registry.Hud.isByHandDownloadNow = true;
         Registry.Hud.DownloadChosenCopy();
@@ -134,7 +134,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(6, Registry.Account.YuanPaid);
     }
 
-    /// <summary>The server answered late: the shop that the question belongs to is closed by now.</summary>
+    /// <summary>The server answered late, so the shop to which the question belongs is closed by now.</summary>
     [Fact]
     public void A_question_that_outlives_its_window_gives_the_controls_back()
     {
@@ -162,7 +162,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Theory]
-    // The second payment finds its goods sold, and ten gold a yuan come instead
+    // The second payment finds its goods sold, so the player gets ten gold for a yuan instead
     [InlineData(60, PurchaseKind.GrowthFund, LevelFund, 2, 600)]
     [InlineData(6, PurchaseKind.FirstChargeOrSet, "", 2, 60)]
     [InlineData(30, PurchaseKind.SeasonPass, PassOffer.Ordinary, 2, 300)]
@@ -199,7 +199,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Server.HoldBack("user.pullChargeResult");
         Charges.chargeNow(yuan: 60, PurchaseKind.GrowthFund, LevelFund);
         _session.Run(4);
-        Charges.chargeNow(yuan: 60, PurchaseKind.GrowthFund, LevelFund); // in doubt whether the first tap did anything
+        Charges.chargeNow(yuan: 60, PurchaseKind.GrowthFund, LevelFund); // the player taps again, since he doubts that the first tap did anything
         _session.Server.Resume();
         _session.Tap("twiceOkBtn");
         _session.Run(1);

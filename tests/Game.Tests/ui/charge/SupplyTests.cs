@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Supplies of the day and of the weekend, bought over several days.</summary>
+/// <summary>The supplies of the day and of the weekend, bought over several days.</summary>
 public sealed class SupplyTests
 {
     private const int Science = V_Pack_Sell_UI.SciencePacks;
@@ -34,7 +34,7 @@ public sealed class SupplyTests
                 (Purse.Held(kind), Purse.Held(first.Key), SaveUtil.loadPackSellCount(Science))
             );
             session.Run(0.7f);
-            // The next one costs gold instead of coins: the key waits until he can have seen it
+            // The next pack costs gold instead of coins. The key waits until the player can have seen it
             if (packs.price_type != kind)
                 Assert.False(packs.buyBtn.Usable);
             session.Run(1);
@@ -86,12 +86,12 @@ public sealed class SupplyTests
         Assert.Equal("周一补给 True False", Key());
 
         Tomorrow();
-        Ways.HoldExactly(6_000, ItemKey.Coins); // the price of the second; the third costs 120 gold
+        Ways.HoldExactly(6_000, ItemKey.Coins); // the second pack costs this, and the third one 120 gold
         Ways.HoldExactly(0, ItemKey.Gold);
         session.Tap("V_GIFTBAG_Sun_Mon/btnOpen");
         session.Run(0.5f);
         Assert.Equal((1, 1, 0), (Take(), Take(), Take()));
-        session.Tap("twiceCancelBtn"); // it offers more gold
+        session.Tap("twiceCancelBtn"); // closes the offer of more gold
         Ways.HoldExactly(120, ItemKey.Gold);
         session.Run(0.5f);
         Assert.Equal((1, 0), (Take(), Purse.Held(ItemKey.Gold)));

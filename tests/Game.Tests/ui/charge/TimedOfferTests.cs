@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Rare packs and sets of gear, which are there for some hours, on the real server.</summary>
+/// <summary>Rare packs and sets of gear, which are on offer for some hours, on the real server.</summary>
 public sealed class TimedOfferTests : IDisposable
 {
     private const int YuanOfPack = 60,
@@ -31,7 +31,7 @@ public sealed class TimedOfferTests : IDisposable
     public void A_rare_pack_is_paid_once_taken_once_and_makes_room()
     {
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
-        // It puts a pack on offer, and says whether it could
+        // The method puts a pack on offer, and returns whether it could
         Registry.Account.OfferSale(SaleKind.ArcheryFloors);
         Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         Tap("sp_sell_main_btn");
@@ -50,7 +50,7 @@ public sealed class TimedOfferTests : IDisposable
         _session.Restart(away: TimeSpan.FromDays(2));
         _session.Run(3);
         Assert.True(Offers.sp_sell_main_btn_alert_point.Active);
-        Assert.False(Offers.sp_sell_main_btn_2.Object.Active); // nobody paid for that one
+        Assert.False(Offers.sp_sell_main_btn_2.Object.Active); // the player hasn't paid for this pack
         int arrows = Purse.Held(ItemKey.Arrows);
         Tap("sp_sell_main_btn");
         _session.Tap("sp_sell_buy_btn");
@@ -79,7 +79,7 @@ public sealed class TimedOfferTests : IDisposable
         Assert.True(_session.IsShown("sp_sell_main"));
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
-        // Its place has gone to another pack before the server's word comes
+        // Another pack takes its place before the server answers
         Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         int arrows = Purse.Held(ItemKey.Arrows);
         _session.Server.Resume();
@@ -137,11 +137,11 @@ public sealed class TimedOfferTests : IDisposable
 
         _session.Restart(away: TimeSpan.FromDays(1));
         _session.Run(2);
-        _session.Player.curLevel = 60; // earns the next offer, which has to wait
+        _session.Player.curLevel = 60; // the level earns the next offer, which has to wait
         Assert.False(Registry.Account.OfferSet());
         Tap("eq_group_charge_main_btn");
         Tap("eq_group_charge_tab_2");
-        _session.Buy("eq_group_charge_buy_btn"); // the other price is still to be had
+        _session.Buy("eq_group_charge_buy_btn"); // the set with the other price is still on offer
         _session.Run(2);
         Assert.Equal(SetSale.Bought, Registry.Account.DearSetState);
         Tap("eq_group_charge_get_1_btn");
@@ -162,7 +162,7 @@ public sealed class TimedOfferTests : IDisposable
         var shown = Pictures();
         Tap("eq_group_charge_tab_2");
         shown.AddRange(Pictures());
-        Assert.Equal(2 * 2 * 5 * 2, shown.Distinct().Count()); // two prices, two sets, five pieces, in their slots and on the hero
+        Assert.Equal(2 * 2 * 5 * 2, shown.Distinct().Count()); // two prices, two sets and five pieces, each shown in its slot and on the hero
 
         static List<string> Pictures() =>
             [

@@ -19,7 +19,7 @@ public sealed class WeekCardTests
         session.Run(0.5f);
         Assert.False(session.IsShown("twiceOkBg"));
 
-        Ways.HoldExactly(58_000, ItemKey.Coins); // its price
+        Ways.HoldExactly(58_000, ItemKey.Coins); // the price of the card
         session.Tap("buy_coin_pass_btn");
         session.Run(0.5f);
         session.Tap("twiceOkBtn");
@@ -41,7 +41,7 @@ public sealed class WeekCardTests
         );
         session.Tap("UI_WeekBonusReward[0]/reward_icon_1");
         Cards.uiWeekBonusRewardItemJsList[0].reward_1_click();
-        // Only the advanced card pays it
+        // Only the advanced card pays this reward
         session.Tap("UI_WeekBonusReward[0]/reward_icon_2");
         session.Tap("UI_WeekBonusReward[1]/reward_icon_1");
         Assert.Equal(
@@ -49,7 +49,7 @@ public sealed class WeekCardTests
             (Purse.Held(ItemKey.PetFood), Week.rewardList[0].AdvancedTaken, Week.rewardList[1].OrdinaryTaken)
         );
 
-        session.Back(); // it has shown what the second day will bring
+        session.Back(); // closes the preview of the second day's reward
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
         session.RunUntil(() => Cards.gift_alert_point.Active, mostSeconds: 10);

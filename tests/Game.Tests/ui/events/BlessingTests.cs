@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Wishes that go into the fire: free, for gold, ten at once; their score, and the end of the event.</summary>
+/// <summary>Wishes that go into the fire, free, for gold and ten at once; their score, and the end of the event.</summary>
 public sealed class BlessingTests : IDisposable
 {
     private const int FirstDay = 18,
@@ -57,7 +57,7 @@ public sealed class BlessingTests : IDisposable
                                 single = $"{row.Single}",
                                 multiple = $"{row.Tens}",
                                 count = $"{row.Most}",
-                                spare = "0", // never before it is due
+                                spare = "0", // the thing never comes before it is due
                             },
                             timesWon: 0
                         )
@@ -78,13 +78,13 @@ public sealed class BlessingTests : IDisposable
         Assert.Equal(wins, blessing.listBlessingPoolReward[0].hasGetNumber);
         new BlessingDraws(blessing).One();
         new BlessingDraws(blessing).One();
-        Assert.Equal(2 * wins, blessing.listBlessingPoolReward[0].hasGetNumber); // and no more than it may
+        Assert.Equal(2 * wins, blessing.listBlessingPoolReward[0].hasGetNumber); // the thing comes no more often than it may
     }
 
     [Theory]
     [InlineData(10, "1 0 0 0")]
-    [InlineData(40, "1 1 1 0")] // 35 lies in 31 to 40
-    [InlineData(100, "1 0 ? ?")] // 20 and 25 have the same tens, and so are one group: one of them is won
+    [InlineData(40, "1 1 1 0")] // 35 lies between 31 and 40
+    [InlineData(100, "1 0 ? ?")] // 20 and 25 have the same tens, so they are one group, and only one of them is won
     public void Ten_draws_bring_what_is_due_one_of_each_group(int draws, string wins)
     {
         using var game = new TestGame();
@@ -169,7 +169,7 @@ public sealed class BlessingTests : IDisposable
         session.Tap("blessing_ten_btn");
         session.Run(1);
         Assert.Equal((0, false), (Blessing.curDrawScore, Fire.isGachaIng));
-        session.Back(); // the offer of gold
+        session.Back(); // closes the offer of gold
         session.Run(0.5f);
         session.Skip(TimeSpan.FromDays(1));
         session.RunUntil(() => !Fire.blessing_main.Active);

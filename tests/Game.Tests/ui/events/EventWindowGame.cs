@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>An event on a day of the default server, whose window is used by hand.</summary>
+/// <summary>An event on a day of the default server, whose window is used with real taps.</summary>
 public abstract class EventWindowGame : IDisposable
 {
     private Session? _session;
@@ -13,7 +13,7 @@ public abstract class EventWindowGame : IDisposable
 
     protected static int Held(string key) => Registry.Player.Bag.getItemCount(key);
 
-    /// <summary>From the hub, as he comes back to it.</summary>
+    /// <summary>Opens the event's window in the hub, as a player does when he comes back.</summary>
     protected abstract void Open();
 
     protected Session Begin(int day) => _session = new(new SessionSetup { Account = Account.Mid, Day = day });
@@ -25,7 +25,7 @@ public abstract class EventWindowGame : IDisposable
         return Game;
     }
 
-    /// <summary>As fast as a finger can, whatever lies there by then.</summary>
+    /// <summary>Taps a key twice, as fast as a finger can. The second tap falls on whatever lies there by then.</summary>
     protected void TapTwice(string key)
     {
         var pixel = Front.PixelOf(Game.Find(key));

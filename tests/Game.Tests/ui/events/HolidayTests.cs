@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The holiday's fairground, played by hand. What it shares with the vending machine is tried there.</summary>
+/// <summary>The holiday's fairground, played with real taps. The tests of the vending machine cover what both have in common.</summary>
 public sealed class HolidayTests : EventWindowGame
 {
     private const int FirstDay = 11,
@@ -37,7 +37,7 @@ public sealed class HolidayTests : EventWindowGame
 
         session.Tap(Window.tabNormal[V_Activity_Holiday_UI.ExchangeTab]);
         session.Tap("UI_HolidayExchangeItem[0]/buyBtn");
-        session.Tap("UI_HolidayExchangeItem[2]/buyBtn"); // costs more than is left
+        session.Tap("UI_HolidayExchangeItem[2]/buyBtn"); // the offer costs more than is left
         session.Restart();
         Open();
         Assert.Equal((earned - priceOfFirst, earned), (Held(ItemKey.Candy), Holiday.Score));
@@ -59,6 +59,6 @@ public sealed class HolidayTests : EventWindowGame
         session.Restart();
         Open();
         Assert.Equal([1, 0, 0], Holiday.holidayTotalChargeObj.Take(3).Select(total => total.RewardTaken));
-        Assert.Contains("30元", Window.uiHolidayAccumulateList[0].gift_lbl_des.Text); // what is taken goes to the end
+        Assert.Contains("30元", Window.uiHolidayAccumulateList[0].gift_lbl_des.Text); // claimed gifts move to the end of the list
     }
 }

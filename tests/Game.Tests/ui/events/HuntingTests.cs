@@ -2,13 +2,13 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The hunt's window: whom it lets in, what a try costs, and its rankings.</summary>
+/// <summary>The hunt's window: which players it lets in, what a try costs, and its rankings.</summary>
 public sealed class HuntingTests : IDisposable
 {
     private const string Key = "V_Activity_Hunting_UI/btn_ranking_open",
         Battle = "btn_goto_hunting";
 
-    /// <summary>The fourth tab, from which one enters the hunt: paths count the shown widgets from 0, and the open tab's own key is hidden.</summary>
+    /// <summary>The fourth tab, from which the player enters the hunt. Paths count the visible widgets from 0, and the open tab's own key is hidden.</summary>
     private const string TabOfHunt = "tab_normal_list[2]";
 
     private const int FirstDay = 3,
@@ -74,7 +74,7 @@ public sealed class HuntingTests : IDisposable
         session.Tap(Battle);
         session.RunUntil(() => session.Player.getCurMapId() == MapId.MeleeArena && Entrance.HasArrived);
         Assert.True(session.Player.Health > session.Player.maxHp / 2);
-        // Entries left: free and for sale on the first day, free on the second
+        // The entries that are left: free and for sale on the first day, and free on the second
         Assert.Equivalent(
             new
             {
@@ -85,7 +85,7 @@ public sealed class HuntingTests : IDisposable
             Hunt
         );
         Assert.Equal(gold, Gold);
-        session.RunUntil(() => Registry.Hud.ModeBoardText.Text.Contains(GroupBoard.OwnColour)); // before his first score
+        session.RunUntil(() => Registry.Hud.ModeBoardText.Text.Contains(GroupBoard.OwnColour)); // the player has no score yet
 
         foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })
         {
@@ -105,7 +105,7 @@ public sealed class HuntingTests : IDisposable
         OpenEntry();
         session.Tap(Battle);
         session.Run(1);
-        Assert.True(Window.ranking_main.Active); // no more tries
+        Assert.True(Window.ranking_main.Active); // no tries are left
     }
 
     [Fact]
@@ -138,7 +138,7 @@ public sealed class HuntingTests : IDisposable
         Hunt.CountRun(kills: 31);
         session.Run(1);
         session.Restart(away: TimeSpan.FromDays(5));
-        session.RunUntil(() => Hunt.ContestId == 3); // one comes every three days, and his was the first
+        session.RunUntil(() => Hunt.ContestId == 3); // a hunt begins every three days, and the player's was the first
         Assert.Contains(SaveUtil.loadAllMail()!, letter => letter.title.Contains("狩猎竞技-排名结算"));
     }
 

@@ -17,7 +17,7 @@ public sealed class ReliefTests : EventWindowGame
 
     protected override void Open() => Open(hasNews: true);
 
-    /// <param name="hasNews">The key is marked.</param>
+    /// <param name="hasNews">Whether the key is marked.</param>
     private void Open(bool hasNews)
     {
         Game.Run(3);
@@ -29,9 +29,9 @@ public sealed class ReliefTests : EventWindowGame
     private static DateTime At(string time) =>
         DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
 
-    /// <summary>A fifth of the ten thousand comes until eight, and each fifth is a step. The cells of the steps don't divide the bar evenly.</summary>
+    /// <summary>A fifth of the ten thousand signs up until eight, and each fifth is a step. The cells of the steps don't divide the bar evenly.</summary>
     [Theory]
-    [InlineData("0:01", 0, "21人", 0)] // never fewer than twenty and himself
+    [InlineData("0:01", 0, "21人", 0)] // never fewer than twenty and the player himself
     [InlineData("4:00", 0, "1001人", 0.071f / 2)]
     [InlineData("8:00", 1, "2001人", 0.071f)]
     [InlineData("15:00", 3, "6001人", 0.53f)]
@@ -45,9 +45,9 @@ public sealed class ReliefTests : EventWindowGame
     }
 
     [Theory]
-    [InlineData("22:00", "23:00", "22:45", 0.5)] // at most until half past eleven
-    [InlineData("10:00", "11:00", "11:30", 0.5)] // at least three hours
-    [InlineData("6:00", "22:00", "7:00", 0.1)] // a fifth of them until eight
+    [InlineData("22:00", "23:00", "22:45", 0.5)] // the drive ends at half past eleven at the latest
+    [InlineData("10:00", "11:00", "11:30", 0.5)] // the drive lasts at least three hours
+    [InlineData("6:00", "22:00", "7:00", 0.1)] // a fifth of the people sign up until eight
     [InlineData("23:40", "22:00", "23:41", 1)]
     public void A_zone_that_has_just_opened_has_its_whole_drive_today(
         string opens,
@@ -70,14 +70,14 @@ public sealed class ReliefTests : EventWindowGame
         Assert.Equal((1, false), (Today.isSignUp, Relief.btn_sign_up.Active));
 
         int coins = Held(ItemKey.Coins);
-        TapTwice(Reward); // at noon two steps are reached
+        TapTwice(Reward); // two steps are reached at noon
         const int firstReward = 1000;
-        // The second step is shown: they count from 1
+        // The second step is shown, since steps count from 1
         Assert.Equal((coins + firstReward, 2), (Held(ItemKey.Coins), Relief.showIndex));
-        session.Tap("items_rarity[1]"); // the supplies are for all, and only explained
+        session.Tap("items_rarity[1]"); // the supplies are for all, so a tap only explains them
         Assert.Equal([1, 0, 0, 0, 0], Today.rewardHasGet);
         ItemSlot.ClosePreview();
-        TapTwice("gift_rarity[1]"); // takes the second step's reward, and then only explains it
+        TapTwice("gift_rarity[1]"); // the first tap takes the second step's reward, and the second one only explains it
         ItemSlot.ClosePreview();
         TapTwice(Reward);
         Assert.Equal([1, 1, 0, 0, 0], Today.rewardHasGet);
@@ -90,7 +90,7 @@ public sealed class ReliefTests : EventWindowGame
 
         session.Skip(TimeSpan.FromHours(13)); // the window stays open over midnight
         session.RunUntil(() => Relief.btn_sign_up.Active);
-        Assert.Equal((2, 1), (Supplies(), Relief.showIndex)); // yesterday's come in two letters
+        Assert.Equal((2, 1), (Supplies(), Relief.showIndex)); // yesterday's supplies come in two letters
     }
 
     [Fact]
@@ -105,7 +105,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Server.Resume();
         Assert.Equal((3 + 1, 1), (Today.serverOpenDay, Today.isSignUp));
         session.Run(8);
-        // It doesn't wait for the server's word on the new day any more
+        // The window no longer waits for the server's answer about the new day
         Assert.Equal((0, false, false), (Supplies(), Relief.isSkipDay, Relief.btn_sign_up.Active));
     }
 
@@ -132,7 +132,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Skip(TimeSpan.FromHours(13));
         session.RunUntil(() => !Relief.whole_supplies_main.Active);
         Assert.False(Relief.btn_whole_supplies_open.Active || Registry.Hud.IsAsideForWindow);
-        Assert.Equal(2, Supplies()); // in two letters
+        Assert.Equal(2, Supplies()); // the supplies come in two letters
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public sealed class ReliefTests : EventWindowGame
     {
         var session = OpenOnDay(3);
         var names = Registry.RunningLines!;
-        session.Run(2.2f); // one comes each half second, in batches of 15 that begin every ten seconds
+        session.Run(2.2f); // a name comes each half second, in batches of 15 that begin every ten seconds
         Assert.Equal(5, names.showBarrage.Count);
         session.Run(5);
         foreach (var lane in names.showBarrage.Values)
@@ -151,7 +151,7 @@ public sealed class ReliefTests : EventWindowGame
         Assert.Equal(batch, made);
         session.Run(60);
         Assert.InRange(names.poolBarrage.Count + names.showBarrage.Values.Sum(lane => lane.Count), batch, 40);
-        session.Run(3); // in the middle of a batch
+        session.Run(3); // the window closes in the middle of a batch
         session.Back();
         int running = names.showBarrage.Values.Sum(lane => lane.Count);
         session.Run(3);

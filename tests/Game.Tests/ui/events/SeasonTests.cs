@@ -2,14 +2,14 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The season, played by hand on the real server.</summary>
+/// <summary>The season, played with real taps on the real server.</summary>
 public sealed class SeasonTests : EventWindowGame
 {
     private const int LevelsOfPass = 16;
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private static SysObj PlayerAccount => Registry.Account;
 
-    /// <summary>A new season begins with its ticket.</summary>
+    /// <summary>Opens the season's window. A new season begins with the question for its ticket.</summary>
     protected override void Open()
     {
         Game.Run(3);
@@ -58,7 +58,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(0.5f);
         session.Tap("tab_2");
         session.Tap("tab_1");
-        TapTwice("UI_PassReward[0]/elite_reward_1"); // the road shows what waits, far behind him
+        TapTwice("UI_PassReward[0]/elite_reward_1"); // the road opens at the rewards that wait, though they lie far behind the player
         Assert.Equal(gold + goldOfPass, Held(ItemKey.Gold));
 
         session.Restart(away: TimeSpan.FromDays(1));
@@ -75,13 +75,13 @@ public sealed class SeasonTests : EventWindowGame
     [Fact]
     public void A_ticket_waits_until_it_is_taken_and_midnight_changes_the_quests_under_the_window()
     {
-        var session = Begin(day: 7); // the last one of the first week
+        var session = Begin(day: 7); // the last day of the first week
         session.Run(3);
         PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20);
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        // He once went from a pass in his bag to the sale, and its window never came
+        // This mark once stayed when the player went from a pass in his bag to the sale, whose window never came
         Registry.OpensPassSale = true;
         Open();
         Assert.Equal((1, false), (Held(ItemKey.SeasonTicket), Window.buy_pass_main.Active));
@@ -95,14 +95,14 @@ public sealed class SeasonTests : EventWindowGame
             quests.dailyQuestList.Concat(quests.weekPassQuestDict[2]).ToHashSet(),
             Window.uiQuestItemJsList.Select(row => row.passQuestObj).ToHashSet()
         );
-        // What he had done before he first looked at a season counts for it
+        // What the player has done in a season before he first looked at it counts, too
         Assert.Equal(20, quests.weekPassQuestDict[1][0].curProgress);
     }
 
     [Fact]
     public void A_season_that_begins_at_midnight_counts_at_once()
     {
-        var session = Begin(day: 37); // the last one of the pause between two seasons
+        var session = Begin(day: 37); // the last day of the pause between two seasons
         session.Run(3);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
         MyHttpUtil.getServerTime();
@@ -160,7 +160,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(0.5f);
         session.Tap("buy_level_add_btn");
         session.Tap("buy_level_add_btn");
-        // A level costs 100, less what he has earned of it
+        // A level costs 100 gold, less the share that the player has earned
         Assert.Equal("270金币", Window.buy_level_price_txt.Text);
         session.Tap("buy_level_ok_btn");
         session.Run(0.5f);
@@ -180,13 +180,13 @@ public sealed class SeasonTests : EventWindowGame
 
     [Theory]
     [InlineData(2, 2)] // the pause is over
-    [InlineData(39, 3)] // he was away for a whole season
+    [InlineData(39, 3)] // the player was away for a whole season
     public void A_season_ends_under_its_window_pauses_and_its_ranking_is_paid_in_a_later_one(
         int daysAway,
         int season
     )
     {
-        var session = OpenOnDay(35); // the last one of the season
+        var session = OpenOnDay(35); // the last day of the season
         session.Tap("tab_4");
         session.RunUntil(() => Window.uiFloorRankItemJsList.Count > 5);
         MyHttpUtil.updateMiJingBLevelForRank();
@@ -203,7 +203,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_pass_btn_1");
         Assert.False(SaveUtil.FindOrder(yuan: 30, PurchaseKind.SeasonPass, PassOffer.Ordinary) != null);
 
-        // Levels are still for sale: what lies on the road when the next season begins is the player's, and only once
+        // Levels are still for sale. Whatever lies on the road when the next season begins is given to the player once
         session.Tap("buy_pass_close_btn");
         Ways.HoldExactly(100, ItemKey.Gold);
         session.Tap("buy_level_btn");
@@ -220,9 +220,9 @@ public sealed class SeasonTests : EventWindowGame
         int food = Held(ItemKey.PetFood),
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));
-        session.Restart(away: TimeSpan.FromHours(4)); // after so many days the clock isn't believed at once
+        session.Restart(away: TimeSpan.FromHours(4)); // after so many days the game doesn't believe the clock at once
         session.Run(3);
-        PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20); // before he looks
+        PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20); // before the player looks at the season
         Open();
         Assert.Equal(20, PlayerAccount.SeasonQuests.weekPassQuestDict[1][0].curProgress);
         Assert.Equal((food + foodOnRoad, gold + goldOnRoad), (Held(ItemKey.PetFood), Held(ItemKey.Gold)));

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The event of a new server, played by hand on the real server.</summary>
+/// <summary>The event of a new server, played with real taps on the real server.</summary>
 public sealed class SevenDaysTests : EventWindowGame
 {
     private const string FreeGift = "UI_Day7_Charge_Item[0]/buyBtn",
@@ -14,7 +14,7 @@ public sealed class SevenDaysTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.Run(3); // the hub settles rankings by then
+        Game.Run(3); // the hub has settled the rankings by then
         Game.Tap("btnDay7Btn");
         Game.RunUntil(() => Week.day_7_main.Active);
         Game.Run(0.5f);
@@ -57,7 +57,7 @@ public sealed class SevenDaysTests : EventWindowGame
         Assert.False(Week.uiDay7ChargeItemJsList[0].buyBtn.Usable);
         Assert.Equal(1, Event.allDay7QuestList.Count(q => q.RewardTaken == 1));
 
-        // A day later it is there again, and a clock that is set back doesn't bring it another time
+        // A day later the gift is there again. A clock that is set back doesn't bring it another time
         session.Restart(away: TimeSpan.FromDays(1));
         Open();
         session.Tap("day_btn_arr[0]");
@@ -104,7 +104,7 @@ public sealed class SevenDaysTests : EventWindowGame
         );
     }
 
-    /// <summary>The first list of quests that has a dot; gifts and offers lie before them.</summary>
+    /// <summary>Returns the first list of quests that has a dot. Gifts and offers lie before the quests.</summary>
     private static int Ready() =>
         Array.FindIndex(Week.tab1_title_btn_alert_point_arr, startIndex: 2, dot => dot.Active)
             is >= 0

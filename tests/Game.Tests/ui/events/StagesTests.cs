@@ -16,7 +16,7 @@ public sealed class StagesTests : IDisposable
     private static V_Activity_Update_UI Window => Registry.StageChallengeWindow!;
     private static HolidayUpdateListObj Challenge => Registry.StageChallenge!;
 
-    /// <summary>They open at level 20, and can be tried from the server's day 8 to day 21.</summary>
+    /// <summary>Starts a game in which the stages are open. They open at level 20, and can be tried from the server's day 8 to day 21.</summary>
     private Session Enter(int level = 35, Action<PlayerObj>? prepare = null, int day = 9)
     {
         _session = new Session(
@@ -38,7 +38,7 @@ public sealed class StagesTests : IDisposable
         _session.Run(0.5f);
     }
 
-    /// <summary>And none comes back for a while.</summary>
+    /// <summary>Leaves the player this much stamina, and lets none come back for a while.</summary>
     private static void Tire(int staminaLeft) =>
         (Registry.Stamina, Registry.Account.NextStamina) = (staminaLeft, Registry.LastServerTime.AddHours(1));
 
@@ -94,7 +94,7 @@ public sealed class StagesTests : IDisposable
             (tooLittle, 1, false),
             (Registry.Stamina, Challenge.TriesLeft, Window.activityUpdatePanel.Active)
         );
-        session.Back(); // where stamina is to be had
+        session.Back(); // closes the window that sells stamina
 
         Challenge.TriesLeft = 0;
         Tire(staminaLeft: 50);

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The days with a theme, played by hand on the real server.</summary>
+/// <summary>The days with a theme, played with real taps on the real server.</summary>
 public sealed class ThemedDayTests : EventWindowGame
 {
     private const string FreeGift = "UI_Two_Day_Charge_Item[0]/buyBtn",
@@ -17,7 +17,7 @@ public sealed class ThemedDayTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.Run(3); // the hub settles rankings by then
+        Game.Run(3); // the hub has settled the rankings by then
         Game.Tap("btnTwoDayBtnEvent");
         Game.RunUntil(() => Window.two_day_main.Active);
         Game.Run(0.5f);
@@ -37,7 +37,7 @@ public sealed class ThemedDayTests : EventWindowGame
         int score = Held(ItemKey.HalfMonthScore);
         session.Tap(MorningGift);
         Window.uiTwoDayLoginItemJsList[0].clickGetBtn();
-        TapTwice(AfternoonGift); // it is noon
+        TapTwice(AfternoonGift); // it is noon, so the gift of the afternoon isn't there yet
         Assert.Equal([1, 0], Event.allTwoDayLoginList.Select(gift => gift.RewardTaken));
         Assert.Equal(
             (score + scoreOfGift, false),

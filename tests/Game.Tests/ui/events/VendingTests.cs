@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The vending machine, played by hand on the real server, which sets it up for its fourth to tenth day.</summary>
+/// <summary>The vending machine, played with real taps on the real server, which sets it up for its fourth to tenth day.</summary>
 public sealed class VendingTests : EventWindowGame
 {
     private const int LastDay = 10,
@@ -19,9 +19,9 @@ public sealed class VendingTests : EventWindowGame
         Game.Run(0.5f);
     }
 
-    /// <summary>Two rounds are 24 steps. A short way beyond them has four slow ones, a longer way five.</summary>
+    /// <summary>Two rounds are 24 steps. A short way beyond them has four slow steps, a longer way five.</summary>
     [Theory]
-    [InlineData(-1, 0, 24 + 1, 4)] // its first run begins nowhere
+    [InlineData(-1, 0, 24 + 1, 4)] // the first run begins at no slot
     [InlineData(-1, 11, 24 + 12, 5)]
     [InlineData(3, 3, 24, 4)]
     [InlineData(0, 5, 24 + 5, 5)]
@@ -56,11 +56,11 @@ public sealed class VendingTests : EventWindowGame
         );
         var place = Registry.Hero.Position;
         session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.QuestTab]);
-        session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // leads to the board, which couldn't open
+        session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // leads to the board, which can't open now
         session.Run(0.5f);
         Assert.Equal(place, Registry.Hero.Position);
 
-        // Whoever leaves meanwhile has neither paid nor won
+        // A player who leaves during the run has neither paid nor won
         session.Restart();
         Open();
         Assert.Equal((7, 0), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
@@ -68,7 +68,7 @@ public sealed class VendingTests : EventWindowGame
         session.Tap("btnOneTicket");
         session.RunUntil(() => Window.btnOneTicket.Usable, mostSeconds: 9);
         Assert.Equal((6, 1), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
-        // Where the light has stopped
+        // The slot at which the light has stopped
         Assert.True(Window.draw_select_alphas[Window.newBieRewardSelectIdx].Active);
 
         TapTwice("btnFiveTicket");
@@ -126,7 +126,7 @@ public sealed class VendingTests : EventWindowGame
             priceOfOffer = 5;
         var session = OpenOnDay(5);
         string claim = "UI_AutoSellGiftLoginItem/ui_receive_btn";
-        TapTwice(claim); // the second tap meets the gift of today
+        TapTwice(claim); // the second tap meets today's gift
         Assert.Equal((ticketsOfToday, scoreOfToday), (Held(ItemKey.LotteryTicket), Machine.Score));
         Assert.False(Window.uiGiftLoginItemJsList.ui_receive_btn.Usable);
 

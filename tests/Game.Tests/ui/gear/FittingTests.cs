@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <remarks>An item's key ends in its level and its rarity; red gear of a set has the number of the set behind them.</remarks>
+/// <remarks>An item's key ends in its level and its rarity. The keys of red gear of a set have the number of the set behind them.</remarks>
 public sealed class FittingTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Late });
@@ -162,7 +162,7 @@ public sealed class FittingTests : IDisposable
         var key = Stones.Stone_break_sheet.key.Object;
 
         Registry.StoneStarMaterials.Add(socketed);
-        _session.Tap(key); // asks for the second copy
+        _session.Tap(key); // the second star needs a second copy
         Assert.Equal((3, 2), (stone.StarsOfAccessory, socketed.count));
         _session.Back();
         Registry.StoneStarMaterials.Add(spare);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Mech parts, wings and the mech battle under a player's fingers.</summary>
+/// <summary>Mech parts, wings and the mech battle, used with real taps.</summary>
 /// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class MechWindowTests : IDisposable
 {
@@ -33,13 +33,13 @@ public sealed class MechWindowTests : IDisposable
             "itemInfoWingEnhanceBtn"
         );
 
-    /// <summary>With each step, which is a break, twenty more levels can be reached.</summary>
+    /// <summary>Each step is a break, after which twenty more levels can be reached.</summary>
     [Theory]
     [InlineData("jijia1_1_4", 79, 3, FeedVerdict.Raises, null)]
     [InlineData("jijia1_1_4", 80, 3, FeedVerdict.AtTop, "已满级，紫色品质机甲最高80级")]
     [InlineData("jijia1_1_6", 40, 1, FeedVerdict.NeedsBreak, null)]
     [InlineData("jijia1_1_6", 400, 19, FeedVerdict.AtTop, "已满级")]
-    [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级，金色品质翅膀最高120级")] // beyond its cap
+    [InlineData("wing_1_5", 125, 5, FeedVerdict.AtTop, "已满级，金色品质翅膀最高120级")] // the wing's level is beyond its cap
     public void Caps_are_judged_by_the_level_that_a_thing_has(
         string key,
         int level,
@@ -53,7 +53,7 @@ public sealed class MechWindowTests : IDisposable
         MechGear rules = gear.Record.type == ItemKind.Wing ? WingRules.Rules : MechPartRules.Rules;
         Assert.Equal((verdict, refusal), (rules.Judge(gear), rules.TopRefusal(gear)));
         Assert.Equal(refusal == null, rules.MayRise(gear, wantedLevel: 0));
-        const int top = 400; // of the tables; what a rarity allows is judged apart
+        const int top = 400; // the highest level in the tables; the cap of a rarity is judged separately
         Assert.Equal(top, rules.Climb(gear, offeredExp: 1_000_000_000).Row.level);
     }
 
@@ -100,7 +100,7 @@ public sealed class MechWindowTests : IDisposable
         var part = Ways.GiveMechGear(Chest, level: 60);
         Tap("UI_B", "UI_BagItem[0]", "itemInfoJiJiaLevelUpBtn", "ji_jia_level_up_btn", "break_btn");
         Assert.False(Mech.ji_jia_level_up_Main.Active);
-        // It needs one copy, and none is free
+        // The break needs one copy, and none is free
         Assert.Equal(
             ("1/0", 2, 100),
             (Mech.break_m_2_num_txt.Text, part.MechPartStep, Purse.Held(ItemKey.MechBreak))
@@ -140,7 +140,7 @@ public sealed class MechWindowTests : IDisposable
     public void What_is_made_is_paid_and_lies_in_the_open_bag()
     {
         const int part = 18,
-            betterMaterial = 50; // both are paid for with the low one
+            betterMaterial = 50; // both are paid for with the low material
         Hold(ItemKey.LowMechCraft, betterMaterial + 2 * part);
         Hold(ItemKey.MiddleMechCraft, 1);
         var before = Bag.Items.ToList();
@@ -151,7 +151,7 @@ public sealed class MechWindowTests : IDisposable
             "UI_JiJiaMakeItem[5]/buyBtn",
             "UI_JiJiaMakeItem[0]/buyBtn",
             "UI_JiJiaMakeItem[0]/buyBtn",
-            "UI_JiJiaMakeItem[0]/buyBtn" // for which nothing is left
+            "UI_JiJiaMakeItem[0]/buyBtn" // no material is left for this one
         );
 
         var made = Bag.Items.Except(before).ToList();
@@ -194,7 +194,7 @@ public sealed class MechWindowTests : IDisposable
         kitKey.Clear();
         _session.Press(Key.D6);
         _session.Run(1);
-        Assert.True(Registry.Hero.IsGiant); // the kit has made him a giant
+        Assert.True(Registry.Hero.IsGiant); // the kit has made the hero a giant
         Assert.False(mechKey.readyRim.Active);
 
         _session.RunUntil(() => mechKey.readyRim.Active);
@@ -202,7 +202,7 @@ public sealed class MechWindowTests : IDisposable
         _session.Press(Key.T);
         _session.Run(5);
         Assert.False(kitKey.readyRim.Active);
-        Assert.InRange(int.Parse(Registry.Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18); // of twenty seconds, and the wings' more
+        Assert.InRange(int.Parse(Registry.Hud.mechTime.leftTimeLabel.Text[..^1]), 14, 18); // the mech lasts twenty seconds, and longer with wings
 
         _session.RunUntil(() => !Registry.Hero.IsMech);
         _session.Run(0.1f);
@@ -228,7 +228,7 @@ public sealed class MechWindowTests : IDisposable
     public void A_strong_mech_sweeps_three_times_a_day()
     {
         var (mech, enemies) = (Registry.Player.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
-        // To sweep it needs as much of both as the chapter's enemies ask for: value1_float and value1_ps
+        // To sweep the battle, the mech needs as much of both values as the chapter's enemies ask for: value1_float and value1_ps
         (mech.ShieldFromDark, mech.PierceOfDark) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();

@@ -50,9 +50,9 @@ public sealed class PetCentreTests : IDisposable
         _session.Tap("draw_ten_btn");
 
         _session.Restart();
-        Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order())); // their rarities
+        Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order())); // the rarities of the pets
         Assert.Equal((food + 3 * foodOfDraw, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
-        const string SecondTens = "1|2"; // the next draws: the first single one, and the second tenfold
+        const string SecondTens = "1|2"; // the next draws are the first single one and the second of ten
         Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.Account.PetDrawsToday));
     }
 
@@ -82,7 +82,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.Equal(dinosaur.curPlayAnim == pet_anim_for_charge.Begs ? "我想吃肉~~~" : "嗷~~~", said);
 
         _session.Tap(dinosaur.Object);
-        // It speaks on, and doesn't begin anew
+        // The dinosaur goes on with its text, and doesn't begin anew
         Assert.True(dinosaur.curIdx > 1 && dinosaur.say_txt.Text == said);
         _session.RunUntil(() => !dinosaur.say_txt.Object.ActiveInHierarchy, mostSeconds: 3);
     }
@@ -175,7 +175,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void A_slot_advances_and_breaks_only_with_all_its_pets()
     {
-        // Level 2 is full at 80: one advance (10 pieces) is lacking, and then the break (8)
+        // Level 2 is full at 80. The slot still lacks one advance (10 pieces), and then the break (8)
         Slots.SlotBreaks[0] = new(level: 2, exp: 70);
         Ways.HoldExactly(10, ItemKey.PetAdvance, ItemKey.PetBreak);
         Ways.HoldExactly(1, "pet4_0_3", "pet7_0_3");

@@ -19,13 +19,13 @@ public sealed class FirstDaysTests
         Assert.Equal((true, 0f), (Window.new_day_reward_main.Active, session.World.Clock.Scale));
 
         session.Tap("camp_reward_get_btn");
-        Assert.False(Window.camp_reward_get_btn.Object.Active); // a second tap finds no key
-        // The gift is two of them
+        Assert.False(Window.camp_reward_get_btn.Object.Active); // the key is gone when the second tap comes
+        // The gift consists of two items
         Assert.Equal(2, Held(CampGift));
 
         session.Tap("day_item_rarity_arr[0]");
         session.TapAtOnce(session.Find("day_item_rarity_arr[0]"));
-        session.Tap("day_item_rarity_arr[1]"); // tomorrow's is only shown
+        session.Tap("day_item_rarity_arr[1]"); // tomorrow's gift is only shown
         session.Back();
         Assert.Equal((1, 0), (Held(ItemKey.BlueGearBox), Held(ItemKey.OrangeWeaponBox)));
         session.Tap("new_day_reward_close_btn");
@@ -56,7 +56,7 @@ public sealed class FirstDaysTests
         session.Run(0.5f);
         var place = Registry.Hero.Position;
         session.Tap("baseCity_reward_get_btn");
-        Assert.Equal((true, place), (Window.new_day_reward_main.Active, Registry.Hero.Position)); // a gift waits
+        Assert.Equal((true, place), (Window.new_day_reward_main.Active, Registry.Hero.Position)); // a gift waits for the player
 
         session.Tap("camp_reward_get_btn");
         Assert.Equal("前往", Window.baseCity_reward_get_btn_txt.Text);
@@ -71,7 +71,7 @@ public sealed class FirstDaysTests
     public void Whoever_sees_the_shelter_for_the_first_time_is_handed_his_pet()
     {
         using var session = BeingShownTheShelter();
-        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => Window.new_day_reward_main.Active); // after supper
+        new TestPlayer(session) { WalksOn = false }.PlayUntil(() => Window.new_day_reward_main.Active); // the window opens after supper
         session.Run(0.5f);
         int pets = Held(FirstPet);
         session.Tap("baseCity_reward_get_btn");
@@ -96,7 +96,7 @@ public sealed class FirstDaysTests
         Assert.Equal(pets + 1, Held(FirstPet));
     }
 
-    /// <summary>He has taken his time: the first ten days are over.</summary>
+    /// <summary>Starts a game in which the player is being shown the shelter. He has taken his time: the first ten days are over.</summary>
     private static Session BeingShownTheShelter()
     {
         // Chapter 3, which leads to the shelter, is won
@@ -108,7 +108,7 @@ public sealed class FirstDaysTests
             () => session.Player.getCurMapId() == MapId.Shelter && Entrance.HasArrived,
             mostSeconds: 60
         );
-        session.Press(Key.W, seconds: 1.5f); // from the landing up into the strip where he is shown round
+        session.Press(Key.W, seconds: 1.5f); // the hero walks from the landing up into the strip where he is shown round
         return session;
     }
 

@@ -15,7 +15,7 @@ public sealed class SignInTests
         Assert.Equal(prize, (steps.Count - 1) % prizes);
         Assert.Equal(steps.Order(), steps);
         const int stepsOfRun = 15;
-        Assert.InRange(steps.Count, stepsOfRun + further, stepsOfRun + 2 + further); // and up to two more, to the prize
+        Assert.InRange(steps.Count, stepsOfRun + further, stepsOfRun + 2 + further); // the light goes up to two steps further, to the prize
     }
 
     [Fact]
@@ -26,11 +26,11 @@ public sealed class SignInTests
             bandages = Purse.Held(ItemKey.Bandage);
         session.Tap("mainPageNewBieRewardBtn");
         Assert.False(Registry.LoginGiftWindows!.newBieRewardClaimBtn.Usable);
-        session.Run(62); // the first one waits for a minute
+        session.Run(62); // the first gift waits for a minute
         session.Tap("newBieRewardClaimBtn");
         session.TapAtOnce(session.Find("newBieRewardClaimBtn"));
         session.Run(1);
-        session.Back(); // the light is running
+        session.Back(); // the back key comes while the light is running
         session.RunUntil(() => Registry.Account.NewcomerStep == 2);
         session.Run(2);
         int afterFirst = Purse.Held(ItemKey.Gold);

@@ -3,7 +3,7 @@ using Database = EmberWilds.Server.Store.Database;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Whoever stays away, and whoever plays while his machine's clock is wrong.</summary>
+/// <summary>Players who stay away, and players whose machine has a wrong clock for a while.</summary>
 public sealed class WrongClockTests : IDisposable
 {
     private static readonly TimeSpan Ahead = TimeSpan.FromDays(60);
@@ -12,7 +12,7 @@ public sealed class WrongClockTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>The clock is right again, and the server was made anew: it doesn't remember what time it has told.</summary>
+    /// <summary>Starts the game with the right clock again. The server was made anew, so it doesn't remember what time it has told.</summary>
     private Session GoBack(Session ahead)
     {
         var now = ahead.Server.Now - Ahead;
@@ -97,7 +97,7 @@ public sealed class WrongClockTests : IDisposable
         charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         // The first pass, as above
         charges.PayWithVouchers(yuan: 98, PurchaseKind.TimePass, detail: "1");
-        charges.month_card_3_get_btn_click(); // the month card that any payment opens
+        charges.month_card_3_get_btn_click(); // any payment opens this month card
         Assert.Equal(Noted.Yes, Registry.Account.curDayMonth3HasGet);
 
         using var later = GoBack(session);
@@ -111,7 +111,7 @@ public sealed class WrongClockTests : IDisposable
         Assert.InRange((Registry.Account.PurchaseWeekEnd - Registry.LastServerTime).TotalDays, 0, 8);
     }
 
-    /// <summary>A flat battery: the clock is right again at the next start.</summary>
+    /// <summary>The clock goes wrong with a flat battery, and is right again at the next start.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(12)] // a feast and a hunt are on
@@ -153,7 +153,7 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(before, Calendar(session));
     }
 
-    /// <summary>The other one looks in often, and takes nothing.</summary>
+    /// <summary>Compares a player who stays away with one who looks in often, and takes nothing.</summary>
     [Theory]
     [InlineData(4, 1)]
     [InlineData(7, 1)]
@@ -181,7 +181,7 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(AfterVisits(daysBetweenVisits), AfterVisits(days));
     }
 
-    /// <summary>Opens what only then finds out that something is over.</summary>
+    /// <summary>Opens the windows that find out only then that something is over.</summary>
     private static void LookAround(Session session)
     {
         session.Run(4);
@@ -193,7 +193,7 @@ public sealed class WrongClockTests : IDisposable
         session.Run(1);
     }
 
-    /// <summary>All that begins, ends or is given by the date.</summary>
+    /// <summary>Describes all that begins, ends or is given by the date.</summary>
     private static string Calendar(Session session)
     {
         var account = Registry.Account;

@@ -23,7 +23,7 @@ public sealed class FollowerWindowTests
         Assert.False(session.IsShown("followerTalentInfoUseBtn"));
 
         session.Restart();
-        // The second of the first row
+        // The follower has chosen the second talent of the first row
         Assert.Equal(["b"], Registry.Follower!.Talents.curGetTalentList);
     }
 
@@ -39,16 +39,16 @@ public sealed class FollowerWindowTests
         using var session = new Session(setup);
         long health = session.Player.maxHp;
         Ways.Find("follower_break")!.Walk(session);
-        for (int press = 0; press < 4; press++) // the last finds nothing to pay with
+        for (int press = 0; press < 4; press++) // the last press finds nothing to pay with
             session.Tap("f_fight_btn");
 
         session.Restart();
-        // Each of the two followers has a break of his own; the window shows that of the first
+        // Each of the two followers has a break of his own. The window shows that of the first
         Assert.Equal(
             (1, 0),
             (FollowerBreak.Of(isSecond: false).curLevel, FollowerBreak.Of(isSecond: false).curExp)
         );
-        // Of 25 and 2: an advance takes ten, the break both
+        // Of 25 and 2 pieces an advance takes ten, and the break takes both
         Assert.Equal((5, 0), (Purse.Held(ItemKey.FollowerAdvance), Purse.Held(ItemKey.FollowerBreak)));
         Assert.True(session.Player.maxHp > health);
 
@@ -80,7 +80,7 @@ public sealed class FollowerWindowTests
         Assert.NotEqual(first, hand.GivenArt("blade"));
     }
 
-    /// <summary>He shares neither finds nor rage, and the farmer, who fights with an axe, has only attack speed of a set for guns.</summary>
+    /// <summary>Followers share neither the player's finds nor his rage. The farmer, who fights with an axe, gets only attack speed from a set for guns.</summary>
     [Fact]
     public void His_gear_says_which_of_its_effects_he_has_no_use_for()
     {
@@ -88,7 +88,7 @@ public sealed class FollowerWindowTests
         var gear = Registry.Follower!.Gear;
         Ways.DressFollower(GearSetKind.Gun);
         var hat = gear.Worn(EquipType.Hat)!.Item;
-        string[] affixes = ["epic_51_4", "epic_1007_4", "epic_21_4"]; // finds, rage, critical hits
+        string[] affixes = ["epic_51_4", "epic_1007_4", "epic_21_4"]; // these affixes act on finds, rage and critical hits
         var records = affixes.Select(key => GdeRootUtil.Needed<GDEEquipEpicRootData>(key)).ToArray();
         (hat.Affix1, hat.Affix2, hat.Affix3) = (records[0], records[1], records[2]);
         (hat.SuperAffix1, hat.SuperAffix2) = (null, null);
@@ -110,7 +110,7 @@ public sealed class FollowerWindowTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("follower")!.Walk(session);
-        Registry.Follower!.changeHp(-Registry.Follower.maxHp * 2, showsGainInHud: false); // he loses half of what is asked
+        Registry.Follower!.changeHp(-Registry.Follower.maxHp * 2, showsGainInHud: false); // a follower loses half of the health that is asked for
         Registry.FollowerActor!.playDead();
         session.Run(1);
         Assert.Equal((false, null), (session.IsShown("follower_info_main"), Wearer.Follower));

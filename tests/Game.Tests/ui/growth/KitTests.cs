@@ -47,7 +47,7 @@ public sealed class KitTests : IDisposable
         Assert.True(Window.kitNullTxt.Active && !Window.kitChooseBtn.Active);
         _session.Tap("kitListCloseBtn");
         _session.Tap(Window.kit_level_up_close_btn_arr[3]);
-        // What is left: five portions of a hundred, and what the red kit is worth
+        // Five portions of a hundred are left, and what the red kit is worth
         Assert.Equal("经验值+1100", Window.kit_level_up_over_exp.Text);
         string promised = Window.kit_level_up_val_3_2.Text;
 
@@ -63,7 +63,7 @@ public sealed class KitTests : IDisposable
         void Choose(int slot, string[] offered)
         {
             _session.Tap($"kit_level_up_rarity_arr[{slot}]");
-            // The kit that was taken off for this one is above level 1, and no offer either
+            // The kit that was taken off for this one is above level 1, and so isn't offered either
             Assert.Equal(offered, Window.uiKitItemJsList.Select(row => row.levelLabel.Text));
             _session.Tap("kitChooseBtn");
         }
@@ -75,14 +75,14 @@ public sealed class KitTests : IDisposable
         var kit = Fit(Ways.GiveKit(Giant, level: 30));
         var locked = Ways.GiveKit(Giant);
         locked.IsLocked = true;
-        var broken = Ways.GiveKit(Giant, level: 16); // beyond the first cap, 15: it has been broken once, and is no free copy
+        var broken = Ways.GiveKit(Giant, level: 16); // this kit is beyond the first cap, 15, so it has been broken once and is no free copy
         Ways.GiveKit(Giant);
         var health = _session.Player.maxHp;
         Open(kit, food: 3);
         _session.Tap("kit_level_up_one_key_btn");
         _session.Tap("kit_level_up_btn");
         _session.Tap("kit_break_btn");
-        // Of two copies that it takes, one is free
+        // The break takes two copies, and one is free
         Assert.Equal(
             ("2/1", 1, 3),
             (Window.kit_break_m_num_txt.Text, kit.kit_step, Purse.Held(ItemKey.KitFood))
@@ -123,11 +123,11 @@ public sealed class KitTests : IDisposable
         Assert.Equal(food, Purse.Held(ItemKey.KitFood));
     }
 
-    /// <summary>The cap is level 15. A whole portion is worth more than is lacking there, and was refused.</summary>
+    /// <summary>The cap is level 15. A whole portion is worth more than what is lacking there, and was once refused.</summary>
     [Theory]
     [InlineData("kit1_0_2", 14, 24)]
     [InlineData(Giant, 13, 23)]
-    [InlineData("kit1_0_7", 14, 14)] // red: its levels want 1.6 times as much, so eleven portions are lacking
+    [InlineData("kit1_0_7", 14, 14)] // the levels of red kits want 1.6 times as much, so eleven portions are lacking
     public void The_one_key_leaves_what_would_take_it_beyond_its_cap(string key, int level, int left)
     {
         var kit = Ways.GiveKit(key, level);

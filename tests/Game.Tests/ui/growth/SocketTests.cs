@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public sealed class SocketTests : IDisposable
 {
-    // Accessories, by what they do
+    // Accessories, named after what they do
     private const string RedAttack = "stone12_0_7",
         RedHealth = "stone14_0_7",
         RedFireBalls = "stone15_0_7",
@@ -16,7 +16,7 @@ public sealed class SocketTests : IDisposable
         AnyRed = "stone2_0_7",
         AnyOrange = "stone2_0_6";
 
-    // Of the merging bench
+    // Slots of the merging bench
     private const string FirstSlot = "rarity_arr[0]",
         LastSlot = "rarity_arr[4]";
 
@@ -107,7 +107,7 @@ public sealed class SocketTests : IDisposable
     [InlineData("followerFaceMain follower_info_equip_arr[0]", SmokeBomb, true)]
     [InlineData("btnBarOpen UI_PET_BTN", HoledPurse, false)]
     [InlineData("btnBarOpen UI_PET_BTN", SpringForAllSkills, true)]
-    [InlineData("followerFaceMain follower_info_weapon", PinkDefence, true)] // raises who wears it, if not the weapon
+    [InlineData("followerFaceMain follower_info_weapon", PinkDefence, true)] // strengthens the follower, if not the weapon
     public void Only_what_does_something_for_its_wearer_is_called_for(string way, string key, bool isUseful)
     {
         Bag.Items.RemoveAll(item => item.Record.type == ItemKind.Stone);
@@ -138,7 +138,7 @@ public sealed class SocketTests : IDisposable
         int better = Better();
 
         _session.Talk(System_Name_All.stone_level_up);
-        // Three are too few: it takes five
+        // Three accessories are too few, since a merge takes five
         Tap(FirstSlot, "stoneBtn", "stone_level_up_btn");
         Assert.Equal(3, Free(worn.Key));
         Tap(LastSlot, "stoneBtn", "stone_level_up_btn");
@@ -166,8 +166,8 @@ public sealed class SocketTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ItemKey.GoldAttackGem, 12, ItemKey.OrangeAttackGem, 2, 2)] // five make one
-    [InlineData(ItemKey.RedDefenceGem, 7, "rock2_0_8", 2, 1)] // of red ones three do
+    [InlineData(ItemKey.GoldAttackGem, 12, ItemKey.OrangeAttackGem, 2, 2)] // five gems make one
+    [InlineData(ItemKey.RedDefenceGem, 7, "rock2_0_8", 2, 1)] // three red gems make one
     [InlineData(ItemKey.RedDefenceGem, 3, "rock2_0_8", 1, 0)]
     [InlineData(ItemKey.GoldHealthGem, 4, ItemKey.OrangeHealthGem, 0, 4)]
     public void Gems_merge_in_batches(string key, int count, string better, int made, int left)
@@ -179,7 +179,7 @@ public sealed class SocketTests : IDisposable
         Assert.Equal((made, left), (Free(better), Free(key)));
     }
 
-    /// <summary>A stack is written as the number of its free copies, the new one in brackets.</summary>
+    /// <summary>A stack is written as the number of its free copies. The new stack stands in brackets.</summary>
     [Theory]
     [InlineData("1", 3, 0, 1, "1 [1]")] // there was room
     [InlineData("3", 3, 2, 1, "[1]")]
@@ -187,7 +187,7 @@ public sealed class SocketTests : IDisposable
     [InlineData("1 1", 2, 0, 1, "[1] 1")]
     [InlineData("1 1", 2, 1, 2, "1 [2]")]
     [InlineData("2 1", 3, 0, 3, "[3]")]
-    [InlineData("1 1 1", 3, 0, 2, "[2] 1")] // it fills two slots, so the third makes room, too
+    [InlineData("1 1 1", 3, 0, 2, "[2] 1")] // the new stack fills two slots, so the third makes room, too
     [InlineData("1 1 1", 3, 1, 1, "1 [1] 1")]
     [InlineData("1 1 1", 3, 1, 2, "1 [2]")]
     [InlineData("2 1", 3, 2, 2, "2 [2]")]

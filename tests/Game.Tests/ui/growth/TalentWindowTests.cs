@@ -5,10 +5,10 @@ namespace EmberWilds.Tests;
 public sealed class TalentWindowTests
 {
     /// <summary>
-    /// Five levels of the talent above open one, and from the third row on the whole row above must have ten. The third column begins in
-    /// the second row, and there five of the whole first row do. Of a pair only one is learnt.
+    /// A talent opens when the one above it has five levels. From the third row on the whole row above must have ten levels instead. The third column begins in
+    /// the second row, and opens with five levels in the whole first row. Only one talent of a pair can be learnt.
     /// </summary>
-    /// <param name="learnt">Levels by "column_row" with the side of a pair behind it.</param>
+    /// <param name="learnt">The levels that were learnt, each behind its "column_row" and the side of the pair.</param>
     [Theory]
     [InlineData("", "1_1_a", TalentLock.None)]
     [InlineData("1_1_a=4", "1_2_a", TalentLock.Above)]
@@ -38,7 +38,7 @@ public sealed class TalentWindowTests
                 .Single(each => each.data_key == "talent" + name);
     }
 
-    /// <summary>He gets one with each level from the fifth on, and some for achievements.</summary>
+    /// <summary>The player gets a point with each level from the fifth on, and some more for achievements.</summary>
     [Fact]
     public void The_tree_has_room_for_the_points_of_the_highest_level()
     {

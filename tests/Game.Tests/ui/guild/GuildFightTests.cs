@@ -79,7 +79,7 @@ public class GuildFightTests
         );
     }
 
-    /// <summary>Or every further exploration would end with the list.</summary>
+    /// <summary>Without this limit every further exploration would end with the list of bosses.</summary>
     [Fact]
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
@@ -91,7 +91,7 @@ public class GuildFightTests
         session.RunUntil(() => Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count == 1);
         Assert.False(Registry.CanFindGuildBoss);
         Assert.StartsWith("探索时发现了终结者", Registry.Hud.ToastText.Text);
-        session.Skip(TimeSpan.FromDays(1)); // and he is still at home
+        session.Skip(TimeSpan.FromDays(1)); // the player is still at home
         session.RunUntil(() => Registry.CanFindGuildBoss, mostSeconds: 70);
     }
 
@@ -116,7 +116,7 @@ public class GuildFightTests
             (account.GuildChaptersLeft, GuildData.PointsToSpend(), Purse.Held(Currency.Coins))
         );
 
-        session.Back(); // the rewards
+        session.Back(); // closes the rewards
         session.Server.HoldBack("guild.commitGuildChapter");
         session.Tap("btn_hall_chapter");
         session.Tap($"UI_GuildChapterItem[{chapter - 1}]/rushBtn");
@@ -127,7 +127,7 @@ public class GuildFightTests
         Assert.False(Registry.Hud.IsAsideForWindow, "the hall has opened by itself");
 
         Registry.GuildWindows.Membership.chapter = 4;
-        // Only the next one in turn can be claimed, and only once
+        // Only the next reward in turn can be claimed, and only once
         foreach (var (claimed, next) in new[] { (2, 1), (1, 2), (1, 2), (2, 3) })
         {
             Registry.ShownGuildReward = claimed;
@@ -145,7 +145,7 @@ public class GuildFightTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         var before = (Purse.Held(Currency.Coins), Vein.HelpsGivenToday, GuildData.PointsToSpend());
-        Registry.IsInGuildMine = true; // where he would feel it at once
+        Registry.IsInGuildMine = true; // in the mine the player would feel the buff at once
         session.Server.Refuse("mine.commitBuff");
         session.Tap(Registry.GuildWindows.BuffWindow.buff_choose_btn_arr[0]);
         session.Run(1.5f);
@@ -223,7 +223,7 @@ public class GuildFightTests
         session.Tap(chooser.buff_choose_btn_arr[0]);
         Assert.Equal("今日增益次数已用完", Registry.Hud.ToastText.Text);
         Assert.Equal((3, 3), (Vein.HelpsGivenToday, Vein.HelpsAndBurdens.Count));
-        Assert.Equal(points + 3 * 10, GuildData.PointsToSpend()); // ten for each
+        Assert.Equal(points + 3 * 10, GuildData.PointsToSpend()); // each of the three buffs brings ten points
         session.Back();
 
         session.Tap("guild_down_buff_btn");
@@ -251,7 +251,7 @@ public class GuildFightTests
         Assert.Equal(("每周二、四、六开启", coins), (Registry.Hud.ToastText.Text, Purse.Held(Currency.Coins)));
     }
 
-    /// <summary>What he does no longer counts; he reads why, and stands at his own fire.</summary>
+    /// <summary>The player's fight no longer counts. He reads why, and stands at his own fire.</summary>
     [Theory]
     [InlineData("guild_vein", "guild_mineFight_challenge_btn")]
     [InlineData("guild_vein", "guild_mineFight_challenge_btn", true)]
@@ -271,7 +271,7 @@ public class GuildFightTests
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         if (!isOnHisWay)
             SendAway();
-        Registry.Hud.ModeSecondsLeft = Math.Min(Registry.Hud.ModeSecondsLeft, 1); // or the boss would be quicker
+        Registry.Hud.ModeSecondsLeft = Math.Min(Registry.Hud.ModeSecondsLeft, 1); // with more time the boss would be quicker
         session.RunUntil(
             () => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived,
             mostSeconds: 60
@@ -281,14 +281,14 @@ public class GuildFightTests
             (Registry.Hud.ToastText.Text, Registry.GuildWindows.Membership.selfGuild)
         );
 
-        void SendAway() => session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
+        void SendAway() => session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // has the same effect as when the leader sends the player away
     }
 
     /// <summary>
-    /// The server has noted the blow, so the letter comes with its next word, and once. The last blow earns its share as well:
-    /// the server knows whose it was, and only when its answer was lost what the player saw counts.
+    /// The server has noted the blow, so the letter comes once, with the server's next word. The last blow earns its share as well:
+    /// the server knows who dealt it. What the player saw counts only when the server's answer was lost.
     /// </summary>
-    // Five for the fight, and two for the last blow. At level 120 he is strong enough to deal it on the server, too
+    // The fight brings five, and the last blow two. At level 120 the player is strong enough to deal that blow on the server, too
     [Theory, InlineData(true, 5 + 2), InlineData(false, 5), InlineData(false, 5 + 2, 120)]
     public void The_reward_for_a_boss_comes_once_also_when_the_answer_to_the_report_was_lost(
         bool isLost,
@@ -326,7 +326,7 @@ public class GuildFightTests
             select (mail.rewardList[0].Key, mail.rewardList[0].count);
     }
 
-    /// <summary>He goes in once, sends others the second time, and the next day brings the reward for the guild's place.</summary>
+    /// <summary>The player digs himself the first time and sweeps the vein the second time. The next day brings the reward for the guild's place.</summary>
     [Fact]
     public void A_member_digs_sweeps_and_is_rewarded_the_next_day()
     {
@@ -395,7 +395,7 @@ public class GuildFightTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         session.Skip(TimeSpan.FromDays(1));
-        session.AwaitReply(tell => MyHttpUtil.getGuildData(tell)); // by any answer the game notices the day
+        session.AwaitReply(tell => MyHttpUtil.getGuildData(tell)); // any answer tells the game of the new day
         session.RunUntil(() => Registry.GuildWindows.VeinWindow.countLabel.Text == "每周二、四、六开启！");
         Assert.Equal(
             (false, "今日剩余2次"),
@@ -406,7 +406,7 @@ public class GuildFightTests
         );
     }
 
-    /// <summary>A piece for each foe, and what the veins hold.</summary>
+    /// <summary>Returns the ore on the map: a piece for each enemy, and what the veins hold.</summary>
     private static int OreIn(SceneObject map) =>
         map.AllBelow<SpawnArea>()
             .Sum(fight => SpawnBatch.OfArea(fight.PlannedMonsters, fight.Object.Name, isInRoom: false).Count)

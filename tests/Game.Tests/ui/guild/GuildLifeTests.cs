@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Life in a guild among the residents, by the player's own hands.</summary>
+/// <summary>Life in a guild among the residents, played with real taps.</summary>
 public sealed class GuildLifeTests : IDisposable
 {
     private static readonly SessionSetup Seeker = new()
@@ -24,7 +24,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private void OpenHouse()
     {
-        _session.Run(0.5f); // the bar comes back when a window of it has closed
+        _session.Run(0.5f); // the bar comes back when a window that it opened has closed
         if (_session.IsShown("btnBarOpen"))
             _session.Tap("btnBarOpen");
         _session.Tap("ui_Guild_Btn");
@@ -35,7 +35,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private void Answer() => _session.Tap("btn_ok");
 
-    /// <summary>In ten minutes one comes by.</summary>
+    /// <summary>Waits until so many residents have come by. One comes every ten minutes.</summary>
     private void AwaitResidents(int count)
     {
         for (int i = 0; i < count; i++)
@@ -83,7 +83,7 @@ public sealed class GuildLifeTests : IDisposable
 
         _session.Tap("btn_hall_member_view");
         _session.Tap("btn_member_apply");
-        // It stood at "off": from now on he decides who joins
+        // The setting was "off". From now on the player decides who joins
         _session.Tap("btn_member_apply_setting_off");
         _session.RunUntil(() => Guild.isReview);
         _session.Back();
@@ -96,7 +96,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_member_apply");
         _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberApplyItem.Count == 3);
         string heir = Registry.GuildWindows.uiGuildMemberApplyItem[0].data.id;
-        // Two are taken in, and the third is refused
+        // The player takes in two, and refuses the third
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/outBtn");
@@ -127,7 +127,7 @@ public sealed class GuildLifeTests : IDisposable
     public void One_joins_applies_withdraws_and_leaves()
     {
         OpenHouse();
-        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3); // the residents' guilds that have room; one is full
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3); // three of the residents' guilds have room, and one is full
         int open = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "夜班互助会"),
             asking = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
@@ -153,7 +153,7 @@ public sealed class GuildLifeTests : IDisposable
         );
 
         _session.Tap("btn_hall_member_view");
-        _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count == 7); // six residents and he
+        _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberItem.Count == 7); // six residents and the player
         _session.ScrollTo("autoOutBtn");
         _session.Tap("autoOutBtn");
         Answer();
@@ -172,7 +172,7 @@ public sealed class GuildLifeTests : IDisposable
         int asking = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
         _session.RunUntil(() => Registry.GuildWindows.uiGuildItem[asking].outBtn.Object.Active);
-        _session.Skip(TimeSpan.FromMinutes(2)); // the leader decides
+        _session.Skip(TimeSpan.FromMinutes(2)); // meanwhile the leader decides
         _session.Tap($"UI_GuildItem[{asking}]/outBtn");
         _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
         Assert.Equal(
@@ -181,13 +181,13 @@ public sealed class GuildLifeTests : IDisposable
         );
     }
 
-    /// <summary>The player is sent away while he stands in the hall, and reads so at his next step.</summary>
+    /// <summary>The player is sent away while he stands in the hall. He reads so when he taps the next key.</summary>
     [Fact]
     public void Who_is_sent_away_finds_himself_outside()
     {
         Begin(new() { Account = Account.Mid });
         OpenHouse();
-        _session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // as if the leader had done it
+        _session.AwaitReply(tell => MyHttpUtil.quitGuild(tell)); // has the same effect as when the leader sends the player away
         _session.Tap("btn_hall_member_view");
         _session.RunUntil(() => Registry.GuildWindows.guildListPanel.Active);
         Assert.Equal("没有加入任何联盟", Registry.Hud.ToastText.Text);
@@ -204,7 +204,7 @@ public sealed class GuildLifeTests : IDisposable
         Assert.False(Registry.Hud.IsAsideForWindow);
     }
 
-    /// <summary>The guild is there, and costs its price once, however the founder comes to hear of it.</summary>
+    /// <summary>The guild is founded and costs its price once, even when the founder learns of it late.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_founding_whose_answer_is_late_or_lost_is_paid_for_once(bool isLate)
     {
@@ -233,7 +233,7 @@ public sealed class GuildLifeTests : IDisposable
         else
         {
             _session.Server.Resume();
-            _session.Type("input_create_guild_name", "火塔"); // he thinks that the name was the trouble
+            _session.Type("input_create_guild_name", "火塔"); // the player thinks that the name was the trouble
             _session.Tap("btn_create_create_guild");
             Answer();
         }
@@ -258,7 +258,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.Back();
         _session.Back();
 
-        // The requests stand for what others do meanwhile
+        // These requests stand for what other members do meanwhile
         Assert.Equal($"你不再是联盟【{name}】的领袖", NewsAfter(tell => MyHttpUtil.transferGuild(heir, tell)));
         _session.Skip(TimeSpan.FromDays(6));
         Assert.Equal(
@@ -267,11 +267,11 @@ public sealed class GuildLifeTests : IDisposable
         );
         _session.AwaitReply(tell => MyHttpUtil.transferGuild(heir, tell));
         Assert.Equal($"你已不在联盟【{name}】中", NewsAfter(tell => MyHttpUtil.quitGuild(tell)));
-        _session.Skip(TimeSpan.FromDays(2)); // until another guild may take him
+        _session.Skip(TimeSpan.FromDays(2)); // another guild may take the player only after this time
         Assert.StartsWith("你已加入联盟【", NewsAfter(tell => MyHttpUtil.quickJoinGuild(tell)));
     }
 
-    /// <summary>Whoever comes once a week learns at home what others have done, each thing once. The requests stand for them.</summary>
+    /// <summary>A player who comes once a week reads at home what others have done, each thing once. The requests stand for these others.</summary>
     [Fact]
     public void Who_is_taken_in_or_sent_away_while_the_game_is_closed_reads_so_once()
     {
@@ -333,7 +333,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived, mostSeconds: 60);
     }
 
-    /// <summary>The money goes with the server's word alone.</summary>
+    /// <summary>The player pays only when the server has confirmed the signing.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_signing_that_is_refused_or_lost_costs_nothing_and_one_that_is_taken_costs_once(bool isLost)
     {
@@ -352,14 +352,14 @@ public sealed class GuildLifeTests : IDisposable
         _session.RunUntil(() => Registry.GuildWindows.btn_signin_silver.Usable);
         Assert.Equal((coins, false), (_session.Player.Bag.CountCoins(), Guild.isSignSilver));
 
-        _session.Server.Resume(); // it has noted the lost one, and refuses another
+        _session.Server.Resume(); // the server has noted the signing whose answer was lost, and refuses another
         _session.Tap("btn_signin_silver");
         Answer();
         _session.RunUntil(() => Guild.isSignSilver);
         Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.Bag.CountCoins());
         const int earnedByGuild = 100,
             earnedByMember = 50;
-        // The server gave the guild its share with the lost signing, so it isn't added here again
+        // With the lost signing the server gave the guild its share, so the share isn't added here again
         Assert.Equal(isLost ? exp : exp + earnedByGuild, Registry.GuildWindows.curGuildExp);
         Assert.Equal(points + earnedByMember, GuildData.PointsToSpend());
         const string WithCoins = "1";
@@ -385,7 +385,7 @@ public sealed class GuildLifeTests : IDisposable
         }
         _session.Type("input_hall_announcement", "[FF0000]50% off\n");
         Answer();
-        const string percent = "&*$"; // so it travels
+        const string percent = "&*$"; // a percent sign is sent in this form
         _session.RunUntil(() => Guild.selfGuild!.announcement.Contains("50" + percent));
         _session.Run(1);
         Assert.Equal("【FF0000】50% off", Registry.GuildWindows.getTrueAnnouncement());

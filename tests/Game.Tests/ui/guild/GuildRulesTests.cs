@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What the game makes of the server's words about guilds, and of the days.</summary>
+/// <summary>What the game makes of the server's replies about guilds, and of the days.</summary>
 public sealed class GuildRulesTests
 {
     private static JsonElement Json(string text) => JsonSerializer.Deserialize<JsonElement>(text);
@@ -52,28 +52,28 @@ public sealed class GuildRulesTests
     }
 
     [Theory]
-    // Sub: a burden from another guild, whatever its sign
+    // Sub is a burden from another guild, whatever the sign of its value
     [InlineData(RunBuffKind.Attack, 0.1f, BuffType.Sub, "敌人伤害 +10%")]
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Sub, "敌人伤害 +10%")]
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Add, "敌人伤害 -10%")]
     [InlineData(RunBuffKind.Health, 0.15f, BuffType.Add, "敌人生命 +15%")]
-    // Of speeds the side alone counts, whatever the sign
+    // For speeds only the side counts, whatever the sign of the value
     [InlineData(RunBuffKind.MoveSpeed, -0.2f, BuffType.Add, "移动速度加快20%")]
     [InlineData(RunBuffKind.Digging, 0.125f, BuffType.Sub, "挖矿速度减慢12.5%")]
-    [InlineData(RunBuffKind.Critical, 1, BuffType.Add, "")] // the vein has none of these
+    [InlineData(RunBuffKind.Critical, 1, BuffType.Add, "")] // the vein has no buffs of this kind
     public void A_buff_of_the_vein_says_what_it_does(int kind, float value, BuffType side, string text) =>
         Assert.Equal(text, GuildConst.GetBuffInfo(kind, value, side));
 
     [Theory]
     [InlineData(100_000, "100000")]
     [InlineData(100_001, "100千")]
-    // A half goes to the even number
+    // A half is rounded to the even number
     [InlineData(150_500, "150千")]
     [InlineData(151_500, "152千")]
     public void Much_experience_is_told_in_thousands(int exp, string text) =>
         Assert.Equal(text, V_Gameing_UI_Guild_Sys.InThousands(exp));
 
-    /// <summary>Monday keeps what Sunday has left at the ore vein; every other day begins anew.</summary>
+    /// <summary>On Monday the guild's ore vein still shows what Sunday has left. Every other day begins anew.</summary>
     [Fact]
     public void A_day_in_the_guild_ends_at_midnight()
     {
@@ -120,7 +120,7 @@ public sealed class GuildRulesTests
         Assert.Equal(asked, guild.donateListToday);
         Assert.Equal([0, 0, 1, 0], guild.recyclingListToday!.Select(trade => trade.hasGet));
 
-        session.Skip(TimeSpan.FromDays(1)); // Sunday, which he hears of at home
+        session.Skip(TimeSpan.FromDays(1)); // Sunday, of which the player hears at home
         session.RunUntil(() => !guild.isSignSilver);
         Assert.Equal(
             new
@@ -140,7 +140,7 @@ public sealed class GuildRulesTests
         Assert.Equal(1, guild.VeinDay.PlaceRewardTaken);
 
         session.Skip(TimeSpan.FromDays(1));
-        session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)); // any reply tells the new day; the house is still open from yesterday
+        session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)); // any reply tells the game of the new day; the guild's house is still open from yesterday
         guild.NoteSigning(withGold: true);
         Ask();
         Assert.Equal(
@@ -156,12 +156,12 @@ public sealed class GuildRulesTests
 
         guild.VeinDay.PlaceRewardTaken = 1;
         SaveUtil.saveGuildMineDataToday();
-        session.Skip(TimeSpan.FromDays(6)); // Monday, but he wasn't here on Sunday
+        session.Skip(TimeSpan.FromDays(6)); // it is Monday, but the player wasn't here on Sunday
         Ask();
         Assert.Equal(0, guild.VeinDay.PlaceRewardTaken);
     }
 
-    /// <summary>A level above the gate comes by the jump of a quest as well, and finds no guild to show.</summary>
+    /// <summary>The jump of a quest checks the level first, and then whether the player is in a guild.</summary>
     [Theory]
     [InlineData(17, "联盟18级开启")]
     [InlineData(18, "尚未加入联盟")]

@@ -6,7 +6,7 @@ public sealed class SalaryTests
 {
     private const string NinthReward = ItemKey.OrangeDefenceGem;
 
-    /// <summary>So many points each day of the cycle asks for.</summary>
+    /// <summary>The points that each day of the cycle asks for.</summary>
     private const int DailyAim = 225;
     private static List<GuildSalaryData> Days => Registry.GuildWindows.guildSalaryData;
 
@@ -39,7 +39,7 @@ public sealed class SalaryTests
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
-        // A second tap in the same moment; on the screen [0] is the ninth day, which stands apart
+        // A second tap in the same moment. In paths [0] is the ninth day, which stands apart on the screen
         Registry.GuildWindows.uiSalaryItem[0].clickBuyBtn();
         const int firstSalary = 2000;
         Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));
@@ -58,7 +58,7 @@ public sealed class SalaryTests
     [Fact]
     public void The_last_claim_begins_a_new_cycle()
     {
-        const int enoughForAll = 2100; // the ninth day asks for 9 * DailyAim = 2025
+        const int enoughForAll = 2100; // the ninth day asks for 9 * DailyAim = 2025 points
         using var session = Open(daysAgo: 8, enoughForAll);
         int gems = Purse.Held(NinthReward);
         foreach (var row in Registry.GuildWindows.uiSalaryItem.Append(Registry.GuildWindows.fixeddSalaryItem))
@@ -74,12 +74,12 @@ public sealed class SalaryTests
         Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.RewardTaken)));
     }
 
-    /// <summary>By the keys of the house alone, in a guild of the residents.</summary>
+    /// <summary>Uses only the keys of the guild's house, in a guild of the residents.</summary>
     [Fact]
     public void Who_signs_and_gives_each_day_draws_the_whole_salary_and_can_train()
     {
         const int DaysOfSalary = 9,
-            // 50 and 150 for signing in silver and in gold, and 25 for each of six gifts
+            // 50 and 150 points for signing with silver and with gold, and 25 for each of six gifts
             PointsADay = 350;
         using var session = new Session(Ways.Find("guild_donations")!.Setup);
         for (int day = 1; day <= DaysOfSalary; day++)

@@ -11,9 +11,9 @@ public sealed class TrainingTests
 
     [Theory]
     [InlineData(0, 1, 0, 1, SkillState.Ready)]
-    [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)] // no skill stands higher than the guild
+    [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)] // no skill can stand higher than the guild
     [InlineData(0, 1, 20, 20, SkillState.Complete)]
-    [InlineData(4, 2, 0, 20, SkillState.Locked)] // the one above it needs level 5
+    [InlineData(4, 2, 0, 20, SkillState.Locked)] // the skill above has to be at level 5
     [InlineData(5, 2, 0, 20, SkillState.Ready)]
     public void The_skill_above_and_the_guild_open_a_skill(
         int above,
@@ -40,9 +40,9 @@ public sealed class TrainingTests
         int points = GuildData.PointsToSpend();
         Registry.GuildWindows.Membership.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
-        // What the key calls: the second level
+        // The key calls this. It raises the skill to the second level
         Window.skillWorkOver();
-        Window.skillWorkOver(); // the skill stands as high as the guild
+        Window.skillWorkOver(); // does nothing, since the skill stands as high as the guild
         float grown = attack + 2 * First(session.Player).Record.value1;
         Assert.Equal(grown, session.Player.AttackShareAdded, 4);
 

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What the screen shows, and keeps away, while enemies are near.</summary>
+/// <summary>What the screen shows, and what it hides, while enemies are near.</summary>
 public sealed class FightDisplayTests
 {
     [Theory]
@@ -84,7 +84,7 @@ public sealed class FightDisplayTests
         Registry.Hud.showBossHpBar();
         Registry.Hud.updateExpBar(isLevelUp: true);
         session.Run(1);
-        Assert.False(Registry.Hud.LevelUpBanner.IsSeen); // the bars have its place
+        Assert.False(Registry.Hud.LevelUpBanner.IsSeen); // the boss's health bars have the banner's place
         Registry.Hud.hideBossHpBar();
         session.RunUntil(() => Registry.Hud.LevelUpBanner.IsSeen, mostSeconds: 1);
         StandBehind(Registry.Hud.LevelUpBanner.Object.Get<Widget>(), walker, session);
@@ -220,7 +220,7 @@ public sealed class FightDisplayTests
     private static void StandBehind(Widget sign, V_Monster walker, Session session)
     {
         var place = session.World.Interface.PixelsOf(sign).Middle + new Vector2(0, 10);
-        for (int frame = 0; frame < 20; frame++) // he would walk on
+        for (int frame = 0; frame < 20; frame++) // the enemy would walk on, so he is put back in each frame
         {
             walker.Position = session.World.Camera.ToWorld(place);
             session.Frame();

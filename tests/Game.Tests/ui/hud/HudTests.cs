@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The head-up display under a player's fingers.</summary>
+/// <summary>The head-up display, used with real taps and keys.</summary>
 public sealed class HudTests
 {
     private static V_Gameing_UI_Root Hud => Registry.Hud;
@@ -18,7 +18,7 @@ public sealed class HudTests
         using var session = new Session(isLate ? Account.Late : Account.New);
         session.Run(1);
         var display = session.Find("hud_main");
-        // These rows may be empty, which an inspection takes for a blank list
+        // These rows may be empty, which an inspection would take for a blank list
         Assert.DoesNotContain(
             Inspection.Of(session, display),
             flaw =>
@@ -58,7 +58,7 @@ public sealed class HudTests
         session.Run(0.1f);
         Assert.True(Hud.fireLook.IsShown);
 
-        session.Restart(); // who has no keyboard would look for them in vain
+        session.Restart(); // a player without a keyboard needs the keys on the screen from the start
         Assert.True(Hud.fireLook.IsShown);
     }
 
@@ -90,7 +90,7 @@ public sealed class HudTests
             session.Back();
         }
         session.Run(1);
-        Assert.True(Registry.Hud.KeyBar.Active); // whoever came from it finds it again
+        Assert.True(Registry.Hud.KeyBar.Active); // a player who came from the bar finds it again
         session.Back();
         Assert.Equal((false, false), (Registry.Hud.KeyBar.Active, Registry.Hud.IsAsideForWindow));
     }
@@ -111,7 +111,7 @@ public sealed class HudTests
         float waiting = skill.Left;
         session.Press(key);
         Assert.InRange(skill.Left, 0.1f, waiting);
-        Assert.False(Audio_Util.IsPlaying("ui_click")); // or who hammers on it hears nothing else
+        Assert.False(Audio_Util.IsPlaying("ui_click")); // with a click for each press a player who hammers on the key would hear nothing else
 
         session.RunUntil(() => skill.IsReady, mostSeconds: waiting + 1);
         int heard = session.World.Sounds.PlayCount;
@@ -165,7 +165,7 @@ public sealed class HudTests
     public void A_potion_that_a_follower_has_just_used_up_doesnt_block_the_healing_key()
     {
         using var session = new Session(Account.Late);
-        session.Player.HasChosenHealingItem = false; // what he has chosen himself isn't offered for the key again
+        session.Player.HasChosenHealingItem = false; // an item that the player has chosen himself isn't offered for the key again
         var bag = session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
@@ -267,8 +267,8 @@ public sealed class HudTests
         );
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
-        const int worth = 4 * 20 + 1; // a tenth of each kill, of which no more than 200 count
-        // More by what raises his experience
+        const int worth = 4 * 20 + 1; // a tenth of each kill's experience, of which no more than 200 count
+        // The experience may grow by what raises the hero's gains
         Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(
             ($"5连击！{gained}经验奖励！", false),
@@ -328,7 +328,7 @@ public sealed class HudTests
         session.Run(60);
         session.Restart();
         session.Run(1);
-        // Of half an hour
+        // The buff lasts half an hour
         Assert.InRange(session.Player.Buffs.getOneBuff(BuffKind.DoubleExperience)!.SecondsLeft, 1700, 1755);
         Assert.Contains(Registry.Hud.buff_label_arr, line => line.Text.StartsWith("双倍经验"));
     }
@@ -403,9 +403,9 @@ public sealed class HudTests
         session.Run(1.5f);
         Assert.False(session.IsShown("alertTxt"));
         int tickets = AdOrTicket.Tickets;
-        session.Press(Key.Enter); // from the window that his fall has closed
+        session.Press(Key.Enter); // this press was meant for the window that the hero's fall has closed
         Assert.Equal(tickets, AdOrTicket.Tickets);
-        session.Press(Key.K); // gets up where he fell
+        session.Press(Key.K); // the hero gets up where he fell
         Assert.Equal(tickets - 1, AdOrTicket.Tickets);
         // The fire key is back
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
@@ -420,17 +420,17 @@ public sealed class HudTests
         Registry.Hero.playDead();
         session.Run(0.9f);
         session.Press(Key.J);
-        Assert.False(Registry.Hero.WakesElsewhere); // he is only asked a second after his fall
+        Assert.False(Registry.Hero.WakesElsewhere); // the hero is asked only a second after his fall
 
         session.Run(1);
         session.Press(Key.J);
         Assert.True(Registry.Hero.WakesElsewhere);
-        session.Run(2.2f); // it is dark by then
+        session.Run(2.2f); // the screen is dark by then
         Assert.Equal(0, Registry.Hud.hud_main.Alpha);
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
-        session.Tap("chooseBtn2"); // goes on
+        session.Tap("chooseBtn2"); // the hero goes on
         session.Run(0.5f);
-        session.Back(); // from the offer that a death brings
+        session.Back(); // closes the offer that a death brings
         session.Run(3);
         Assert.Equal(1, Registry.Hud.hud_main.Alpha);
     }
@@ -496,7 +496,7 @@ public sealed class HudTests
             (Registry.Hud.difficultClearBg.Object.Active, Registry.Hud.BannerOfResult.Object.Active)
         );
 
-        session.Run(2.5f); // the first has gone
+        session.Run(2.5f); // the first banner has gone
         Assert.Equal(
             (false, true),
             (Registry.Hud.difficultClearBg.Object.Active, Registry.Hud.BannerOfResult.Object.Active)
@@ -506,9 +506,9 @@ public sealed class HudTests
     [Fact]
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
-        // The only level that teaches the sword
+        // Only this level teaches the sword
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });
-        // Or the mark at the bag would lead to the accessories
+        // Otherwise the mark at the bag would lead to the accessories
         session.Player.KnowsCamp = false;
         (bool Bag, bool Weapon) Marks()
         {
@@ -526,7 +526,7 @@ public sealed class HudTests
         session.Run(3);
         Assert.Equal((true, false), Marks());
 
-        // Opens the bag, chooses the sword, puts it on, and closes the bag
+        // The keys open the bag, choose the sword, put it on and close the bag
         foreach (var key in (Key[])[Key.B, Key.Enter, Key.Enter, Key.B])
         {
             session.Run(0.6f);
@@ -726,7 +726,7 @@ public sealed class HudTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         int before = Prizes();
-        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // what he has won follows him
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // the dice's prizes follow the player home
         session.RunUntil(() => !session.IsShown("uiTouZi"));
         Assert.Equal(1, Registry.Account.DiceGamesLeft);
         Assert.Matches("^获得[3-6]件奖励！$", Registry.Hud.ToastText.Text);

@@ -23,7 +23,7 @@ public sealed class MarkTests
                 player => player.Bag.Gain(new CollectObj("pet1_0_4", 1), PlayerItemListObj.NotInServerLog)
             },
             { Account.Mid, "makePoint", player => player.levelUp(LevelWithRecipe - player.curLevel) },
-            { Account.Mid, "makePoint", _ => Registry.Hud.playStory(StoryId.Cook) }, // he quits before its end
+            { Account.Mid, "makePoint", _ => Registry.Hud.playStory(StoryId.Cook) }, // the player quits before the end of the story
             {
                 Account.Mid,
                 "UI_MINI_Achieve",
@@ -53,7 +53,7 @@ public sealed class MarkTests
         const int dayOfContest = 3;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });
         var account = Registry.Account;
-        account.PowerLikesLeft = 0; // no like that would be marked too
+        account.PowerLikesLeft = 0; // a like that is left would be marked, too
         SaveUtil.SaveIdleRewardAndLikes();
         account.OwnZonePowerGiftTaken = account.AllZonesPowerGiftTaken = 1;
         SaveUtil.savePowerQuestFreeInfo();

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>In a fight nothing hides who fights.</summary>
+/// <summary>In a fight the display hides no fighter.</summary>
 public sealed class PalingTests
 {
     [Fact]
@@ -12,7 +12,7 @@ public sealed class PalingTests
     {
         using var session = new Session(Account.Camp);
         var enemy = new Arena(session).Release("fat", new(0, -2.6f));
-        enemy.ActsByItself = false; // asleep: he mustn't be woken by who can't see him
+        enemy.ActsByItself = false; // the enemy sleeps. The player has to see him all the same, so as not to wake him
         enemy.disableAi();
         var sign = session.World.Templates.Make("talk/talk", enemy.Object.Parent!)!;
         sign.Position = enemy.Middle.Position;

@@ -25,7 +25,7 @@ public sealed class PausePanelTests
         {
             session.Server.LoseAnswers("user.useVerifyCode");
             session.Tap(Registry.Hud.uiPauseCodeOkBtn);
-            session.Run(15); // until he is told that nobody answers
+            session.Run(15); // by then the player is told that there is no answer
             session.Server.Resume();
             Assert.Equal((coins, true), (Held(ItemKey.Coins), Registry.Hud.uiPauseCodeMain.Active));
         }
@@ -68,10 +68,10 @@ public sealed class PausePanelTests
 
         session.Tap(Registry.Hud.uiDownloadBtnArr[Registry.Hud.saveDataArr.FindIndex(CopyLabel.IsByHand)]);
         session.Tap(Registry.Hud.ConfirmKey);
-        session.Tap(Registry.Hud.SecondChoiceKey); // downloads it
+        session.Tap(Registry.Hud.SecondChoiceKey); // downloads the copy
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.SaveDownloaded);
-        session.Skip(TimeSpan.FromDays(1)); // the old game's last word stays open over midnight
-        session.Run(70); // it reports to the server every minute
+        session.Skip(TimeSpan.FromDays(1)); // the old game's last message stays open over midnight
+        session.Run(70); // the game reports to the server every minute
         session.Restart();
         Assert.Equal(uploaded, (session.Player.curLevel, Held(ItemKey.Coins)));
     }
@@ -84,7 +84,7 @@ public sealed class PausePanelTests
         way.Walk(session);
         session.Tap(Registry.Hud.uiDownloadBtnArr[0]);
         session.Tap(Registry.Hud.ConfirmKey);
-        session.Tap(Registry.Hud.FirstChoiceKey); // or rather not
+        session.Tap(Registry.Hud.FirstChoiceKey); // calls the download off
         Assert.Equal(
             (false, 0f, false),
             (Registry.Hud.ChoiceWindow.Active, session.World.Clock.Scale, Registry.Hud.FireKey.Active)
@@ -99,7 +99,7 @@ public sealed class PausePanelTests
         way.Walk(session);
         const int rescuesAfterReset = 33;
         long before = Held(ItemKey.SmallResearchSpeedUp);
-        // A thing and how many of it he gets, or a command and its number; the second, third and fifth are none
+        // Each part is a thing and its number, or a command and its number. The second, third and fifth are neither
         session.Type(
             Registry.Hud.uiPauseTestInput,
             $"{ItemKey.SmallResearchSpeedUp}*50|{ItemKey.SmallResearchSpeedUp}|{ItemKey.SmallResearchSpeedUp}*1*1|{ItemKey.SmallResearchSpeedUp}*-20|live_key*x|clear_cd*1"

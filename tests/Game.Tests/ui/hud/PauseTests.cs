@@ -15,7 +15,7 @@ public sealed class PauseTests
         session.Tap("uiPauseTenOpenBtn");
         session.Tap("uiPauseFpsBtn");
         session.Tap("uiPauseFpsBtn");
-        // On the account tab, until he has opened it once
+        // The account tab has a mark until the player has opened it once
         Assert.True(Registry.Hud.uiPauseShareStar.Active);
         session.Tap("uiPauseTabBtn2");
 
@@ -27,7 +27,7 @@ public sealed class PauseTests
         Assert.False(isTitleHeard);
         Assert.Equal((true, false), (session.World.Sounds.Music.Muted, session.World.Sounds.Effects.Muted));
         Assert.Equal((false, true), (Registry.ShowsDamage, Registry.ShowsEffects));
-        Assert.Equal((true, 1), (Registry.Hud.IsStickFixed, Registry.Hud.curFpsSet)); // the stick stays in its place, at the first frame rate
+        Assert.Equal((true, 1), (Registry.Hud.IsStickFixed, Registry.Hud.curFpsSet)); // the stick stays in its place, and the game runs at the first frame rate
         Assert.True(Registry.Hud.uiPauseMusicOpenBtn.Object.Active);
         Assert.False(Registry.Hud.uiPauseShareStar.Active);
     }
@@ -50,7 +50,7 @@ public sealed class PauseTests
     public void The_menu_stops_the_game_and_its_journey_ends_with_the_controls_in_hand()
     {
         using var session = new Session(Account.Mid);
-        _ = new Arena(session); // takes him there: the menu's journey home needs somebody who is away
+        _ = new Arena(session); // takes the hero to an arena, because the menu's journey home is only for players who are away
         Ways.Find("pause")!.Walk(session);
         // The fire key, UI_FIRE, is there while the player has the controls
         Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
@@ -70,7 +70,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
-        Registry.IsSharingOffered = true; // with it a phone's back key leaves without a question
+        Registry.IsSharingOffered = true; // with this setting a phone's back key leaves without a question
         session.Tap("uiPauseExitBtn");
         session.Tap("gameExitCancelBtn");
         Assert.Equal(
@@ -124,7 +124,7 @@ public sealed class PauseTests
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Registry.Hud.ModeSecondsLeft = 3;
         Ways.Find("pause")!.Walk(session);
-        // A second page in front of the game, which has to close, too
+        // A second page lies in front of the game, and has to close, too
         session.Tap("uiPauseHelpBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
@@ -168,13 +168,13 @@ public sealed class PauseTests
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(Chapter, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         float asked = session.World.Clock.Now;
         session.Run(3);
         Assert.Equal(asked, session.World.Clock.Now);
 
-        session.Tap("chooseBtn2"); // goes on
+        session.Tap("chooseBtn2"); // the hero goes on
         session.RunUntil(() => Registry.Hud.IsAsideForWindow);
         session.Run(0.5f);
         float offered = session.World.Clock.Now;

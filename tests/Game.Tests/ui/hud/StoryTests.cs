@@ -26,7 +26,7 @@ public sealed class StoryTests
         int survivors = Registry.Account.Survivors;
         StoryCues.SaveWhatItOpens(StoryId.FarmerJoins);
         session.Restart();
-        // He stands at the second post since the restart, so he doesn't come again at the first
+        // The farmer has stood at the second post since the restart, so he doesn't come again at the first
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),
@@ -39,7 +39,7 @@ public sealed class StoryTests
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.playStory(StoryId.PostCowboy, hidesHud: false);
-        // What a timed run does at its end, whoever speaks
+        // A timed run does this at its end, whoever is speaking
         Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived);
         Assert.Equal(
@@ -96,7 +96,7 @@ public sealed class StoryTests
             Registry.Hud.playStory(int.Parse(key["story".Length..]));
             Assert.False(Registry.Hud.MoveHudAside(showsFoodAndWater: false, hidesStamina: false)); // no window may open
             int presses = ReadToTheEnd(session);
-            ClosingInspection.CloseAll(session); // some end with a question or lead to a window
+            ClosingInspection.CloseAll(session); // some stories end with a question or lead to a window
             Assert.Equal((key, Registry.Hud.storyMsgRootArr.Length), (key, presses));
             Assert.Equal((key, Guide.Player, true), (key, Registry.InControl, Registry.Hud.FireKey.Active));
         }
@@ -154,7 +154,7 @@ public sealed class StoryTests
         if (!stood)
             session.Press(Key.D, seconds: 0.2f);
         Registry.Hero.playDead();
-        Registry.Hero.WakeUpElsewhere(); // he doesn't get up where he fell
+        Registry.Hero.WakeUpElsewhere(); // the hero doesn't get up where he fell
         bool isTold = false;
         session.BeforeFrame += () =>
             isTold |= Registry.Hud.SpeechText.Text == "站着不动，一扑一个准。下回边走边打。";
@@ -162,7 +162,7 @@ public sealed class StoryTests
         Assert.Equal(stood, isTold);
     }
 
-    /// <summary>The strip is emptied for the journey, and whoever is cut short says his line again.</summary>
+    /// <summary>The strip of words is emptied for the journey. A speaker who is cut short says his line again.</summary>
     [Fact]
     public void Words_stay_on_the_map_on_which_they_were_said()
     {
@@ -205,7 +205,7 @@ public sealed class StoryTests
         Assert.False(Registry.Hud.isPlayingStory);
     }
 
-    /// <summary>He has won it when his next chapter comes after it, or on a higher difficulty.</summary>
+    /// <summary>The hero has won the chapter when his next chapter comes after it, or lies on a higher difficulty.</summary>
     [Theory]
     [InlineData(Difficulty.Normal, 8, "没打起来")]
     [InlineData(Difficulty.Normal, 9, "都去末站了")]
@@ -223,7 +223,7 @@ public sealed class StoryTests
         session.RunUntil(() => IsWaitedFor(said), mostSeconds: 20);
     }
 
-    /// <summary>It is on the screen, and who speaks next hears it out.</summary>
+    /// <summary>Whether this text is on the screen, and the next speaker waits for its end.</summary>
     internal static bool IsWaitedFor(string said) =>
         Registry.CurrentMap.PassingWords.MustFinishFirst() && Registry.Hud.SpeechText.Text.Contains(said);
 
@@ -294,7 +294,7 @@ public sealed class StoryTests
             new PassingWords.Line("走吧。", Seconds: 3)
         );
         session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("两副"));
-        session.Run(1.1f); // so long that it counts as read
+        session.Run(1.1f); // after this time the line counts as read
         session.Press(Key.B);
         session.Run(1);
         session.Press(Key.B);
@@ -381,7 +381,7 @@ public sealed class StoryTests
         var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
-        // A scene waits for them: it asks so in each frame
+        // A scene waits for these words, and asks about them in each frame
         words.MustFinishFirst();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
@@ -485,9 +485,9 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         var leaving = Registry.Follower!;
         leaving.changeHp(-20, showsGainInHud: false);
-        leaving.changeHp(-20, showsGainInHud: false); // so little more that it isn't saved at once
+        leaving.changeHp(-20, showsGainInHud: false); // the loss is too small to be saved at once
         FollowerPosts.Take(FollowerFight_All_Pb.Cowboy, isSecond: false);
-        const int health = 1; // its place in his record
+        const int health = 1; // the place of the health in the follower's record
         Assert.Equal($"{leaving.curHp}", SaveUtil.getFollowerFightInfo(leaving.Who)[health]);
     }
 
@@ -497,8 +497,8 @@ public sealed class StoryTests
         using var session = new Session(Account.New);
         var policeman = Registry.CurrentMap.Object.Subtree().First(o => o.Name == "dale");
         Registry.Hud.playStory(StoryId.Policeman, policeman);
-        session.Press(Key.Space); // who still fires must not miss what is said
-        Assert.Equal(1, Registry.Hud.playStoryIdx); // the next line is the second: the first still stands there
+        session.Press(Key.Space); // a player who still fires must not miss what is said
+        Assert.Equal(1, Registry.Hud.playStoryIdx); // this is the index of the next line, so the first line is still shown
         ReadToTheEnd(session);
         Assert.True(policeman.Child("fire")!.ActiveInHierarchy);
 

@@ -4,9 +4,9 @@ namespace EmberWilds.Tests;
 
 public sealed class SweepAndSpeedUpTests
 {
-    /// <summary>130 floors of the abyss and 150 of the mine count whole; elites come from the 131st and from the 201st on.</summary>
+    /// <summary>130 floors of the abyss and 150 of the mine count in full. Elites come from floor 131 on in the abyss, and from floor 201 on in the mine.</summary>
     [Theory]
-    [InlineData(false, 131, 130, 0)] // where he stands is still to be won
+    [InlineData(false, 131, 130, 0)] // the floor on which the hero stands is still to be won
     [InlineData(false, 141, 130 + 10 / 5, 10)]
     [InlineData(true, 152, 150 + 1 / 5, 0)]
     [InlineData(true, 156, 150 + 5 / 5, 0)]
@@ -36,7 +36,7 @@ public sealed class SweepAndSpeedUpTests
         using var session = new Session(Account.Late);
         Registry.ChosenChapter = new() { chapterBase = GdeRootUtil.Needed<GDEChapterRootData>("chapter_1_3") };
         Registry.ShelterRaid = new() { WavesNotYetLooted = 3 };
-        TestConsole.Run("deep_hole_1000*20|k_level*20"); // he has reached the twentieth floor of abyss and mine
+        TestConsole.Run("deep_hole_1000*20|k_level*20"); // raises the player to the twentieth floor of abyss and mine
         for (int kind = SweepKind.Chapter; kind <= SweepKind.Graveyard; kind++)
         {
             Registry.Hud.RunSweep(kind);
@@ -74,7 +74,7 @@ public sealed class SweepAndSpeedUpTests
         var slider = Registry.Hud.use_more_item_pro;
         Assert.True(slider.Handle!.Position.X > slider.Position.X);
         session.Tap(Registry.Hud.useMoreAddBtn);
-        // Of ten minutes each: a few seconds of the mission's two hours have passed, so a twelfth would be partly wasted; all are chosen at first, and there is no more to add
+        // Each item takes off ten minutes. A few seconds of the mission's two hours have passed, so a twelfth item would be partly wasted. All useful items are chosen at first, and no more can be added
         const int useful = 11;
         Assert.Equal(useful, Registry.Hud.curUseMoreCount);
         session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));

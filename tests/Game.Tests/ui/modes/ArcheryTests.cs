@@ -15,7 +15,7 @@ public class ArcheryTests
 
     [Theory]
     [InlineData(1, 20, 0)]
-    [InlineData(4, 50, 0)] // the last fifty are always fought
+    [InlineData(4, 50, 0)] // the last fifty floors are always fought
     [InlineData(5, 60, 10)]
     [InlineData(29, 300, 250)] // the last course
     public void A_difficulty_has_its_floors_and_lets_a_master_skip_some(
@@ -42,7 +42,7 @@ public class ArcheryTests
         );
         weapons.changeOneWeapon(session.Player.Bag.getItem("ak1_10_4")!);
         weapons.setCurWeapon(Blade);
-        var hunter = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isSecond: true); // brings such a bow, and keeps it
+        var hunter = new FollowerFightObj(FollowerFight_All_Pb.Girl_Hunter, isSecond: true); // this follower brings a bow, and keeps it
         session.Tap("speed_battle_go_btn");
         if (isLetIn)
             session.RunUntil(() => IsOnFloor);
@@ -77,7 +77,7 @@ public class ArcheryTests
     }
 
     [Theory]
-    [InlineData(5, 11, 10, 5, false)] // a coin for each floor
+    [InlineData(5, 11, 10, 5, false)] // each floor brings a coin
     [InlineData(6, 21, 20, 10, true)]
     public void Skipped_floors_are_paid_once(
         int course,
@@ -125,7 +125,7 @@ public class ArcheryTests
         session.Restart(away: TimeSpan.FromDays(1));
         Assert.Equal((1, ClaimState.Unearned), (ArcheryWeek.DayInTurn, ArcheryWeek.StateOf(day: 1)));
         session.Restart(away: TimeSpan.FromDays(1));
-        // He hasn't been there, so the same gift waits
+        // The player hasn't been to the archery, so the same gift waits
         Assert.Equal(1, ArcheryWeek.DayInTurn);
     }
 

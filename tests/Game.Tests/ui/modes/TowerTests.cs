@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The abyss and the mine, of which each fifth floor has a gift.</summary>
+/// <summary>The abyss and the mine, in which each fifth floor has a gift.</summary>
 public class TowerTests
 {
     [Theory]
@@ -48,7 +48,7 @@ public class TowerTests
         Assert.True(session.IsShown("UI_FIRE")); // the fire key
     }
 
-    /// <summary>Weapons and clothes are left out, and nothing that is shown is given.</summary>
+    /// <summary>The estimate leaves out weapons and clothes, and gives nothing of what it shows.</summary>
     [Fact]
     public void An_estimate_gives_nothing_and_names_each_thing_once()
     {
@@ -66,7 +66,7 @@ public class TowerTests
         using var session = new Session(Account.Late);
         var difference = new NightmareBackPay("a mark", Tower: "矿洞");
         int letters = SaveUtil.loadAllMail()?.Count ?? 0;
-        difference.Send(claimed: 37); // the gifts of seven floors, 20 of one thing and one of another: each fifth floor has them
+        difference.Send(claimed: 37); // the gifts of seven floors, 20 of one thing and one of another, since each fifth floor has them
         difference.Send(claimed: 37);
         var mail = SaveUtil.loadAllMail()!;
         Assert.Equal(letters + 1, mail.Count);

@@ -6,7 +6,7 @@ public sealed class AchievementWindowTests
 {
     private static int Gold => Registry.Player.Bag.getItemCount(ItemKey.Gold);
 
-    /// <summary>Monsters are killed, and the first of the achievements that have been reached is shown.</summary>
+    /// <summary>Kills monsters, and shows the first of the achievements that have been reached.</summary>
     private static Session AtReached(int level, int kills = 10)
     {
         var session = new Session(new SessionSetup { Account = Account.Camp, Level = level });
@@ -41,8 +41,8 @@ public sealed class AchievementWindowTests
     [Fact]
     public void Whoever_comes_back_finds_the_next_reward_chosen()
     {
-        using var session = AtReached(level: 8, kills: 50); // two levels of one achievement
-        ComeBack(); // what has been seen stands in the order of the table
+        using var session = AtReached(level: 8, kills: 50); // this is enough for two levels of one achievement
+        ComeBack(); // achievements that have been seen stand in the order of the table
         session.Tap("achieve_info_get_reward_btn");
         ComeBack();
         Assert.True(Registry.ChosenAchievement!.IsWaiting);
@@ -70,7 +70,7 @@ public sealed class AchievementProgressTests : AccountGame
         Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal)); // weapons, and pieces of gear
     }
 
-    /// <summary>A set of gear, pets of a rarity, and the one deed that has no steps.</summary>
+    /// <summary>Tests a set of gear, pets of a rarity, and the one achievement without steps.</summary>
     [Fact]
     public void Some_achievements_tell_what_is_lacking()
     {
@@ -78,7 +78,7 @@ public sealed class AchievementProgressTests : AccountGame
             petsOfRarity = "achieve506_1",
             singleDeed = "achieve503_1";
         Assert.Equal((0, 5, "已制作完成部位：暂无完成部位"), Parts(setOfGear));
-        // Each set, and which of its five pieces he has made
+        // Each set, and which of its five pieces the player has made
         Save("Player_Achieve_For_Group_Equip_Progress", "group2_1_0_1_0_0|group3_1_1_1_1_1");
         Assert.Equal((2, 5, "已制作完成部位：衣服完成 裤子完成 "), Parts(setOfGear));
         SaveUtil.saveAchievePetRarityAbout(kind: 0, Rarity.Pink);

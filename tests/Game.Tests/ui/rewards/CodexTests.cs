@@ -15,7 +15,7 @@ public sealed class CodexTests
         long attack = Registry.Player.Attack;
         int points = Registry.Player.CollectionBook.allPoint;
         var dogs = Registry.RewardWindows.uiHonorItemList.Take(5).ToList();
-        // The first is lit in this account from the start
+        // In this account the first entry is lit from the start
         foreach (int i in (int[])[1, 2, 3, 4])
         {
             Assert.False(dogs[0].isSetOn);
@@ -56,8 +56,8 @@ public sealed class CodexPageTests : AccountGame
         int before = HonorPages.Of(HonorPages.Stones).Count;
         Player.CollectionBook.NoteStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
-        Assert.Equal(before + 5, cells.Count); // one for each star
-        Assert.Equal(3, cells.Count(cell => cell.Rarity == Rarity.Pink)); // so many kinds have a pink form
+        Assert.Equal(before + 5, cells.Count); // one cell for each star
+        Assert.Equal(3, cells.Count(cell => cell.Rarity == Rarity.Pink)); // only three kinds have a pink form
         Assert.Equal(
             HonorBook.Got,
             cells.Single(cell => cell.Rarity == Rarity.Pink && cell.State != HonorBook.Missing).State

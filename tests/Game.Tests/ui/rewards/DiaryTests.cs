@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class DiaryTests
 {
-    /// <summary>Diaries of four and of seven pages.</summary>
+    /// <summary>A diary of four pages, and one of seven.</summary>
     private const string Drawn = "201",
         Unsigned = "109";
 
@@ -54,7 +54,7 @@ public sealed class DiaryTests
         session.Tap($"UI_DiaryItem[{Array.IndexOf(found, Unsigned)}]");
         for (int i = 0; i < 5; i++)
             session.Tap("diaryNextBtn");
-        Assert.Equal(("6-7", false, false), Page); // 爸爸： and nothing more
+        Assert.Equal(("6-7", false, false), Page); // this page says only 爸爸：
         session.Back();
         Assert.False(Registry.RewardWindows.uiDiaryMain.Active);
     }

@@ -29,7 +29,7 @@ public sealed class DispatchTests
     {
         const int people = Ways.PeopleGathered;
         using var session = AtTheBoard();
-        Assert.Equal("survior_quest_2", First.Key); // it takes two people for two hours
+        Assert.Equal("survior_quest_2", First.Key); // this mission takes two people for two hours
         session.Server.HoldBack("game.getServerTime");
         session.Tap(Go);
         Rows[0].startQuestBtnClick();
@@ -76,7 +76,7 @@ public sealed class DispatchTests
         away.EndsAt = away.EndsAt.AddDays(1);
         SurviorQuestObj[] old = [.. Rows.Select(row => row.surviorQuestObj!)];
         Registry.RewardWindows.nextSurviorQuestRefreshTime = Registry.ServerNow.AddSeconds(2);
-        session.RunUntil(() => Rows.Count == 1 + 3, mostSeconds: 20); // theirs, and three new ones
+        session.RunUntil(() => Rows.Count == 1 + 3, mostSeconds: 20); // the row of the survivors who are away, and three new ones
         session.Run(1);
         Assert.Same(away, First);
         Assert.Equal([away], Rows.Select(row => row.surviorQuestObj!).Intersect(old));
@@ -84,7 +84,7 @@ public sealed class DispatchTests
         Assert.StartsWith("5:59:5", Registry.RewardWindows.surviorQuestRefreshTimeLbl.Text);
     }
 
-    /// <summary>Both ask for the server's time; whoever hears it second finds too few people, or another offer.</summary>
+    /// <summary>Both taps ask for the server's time. The one that gets the answer second finds too few people, or another offer.</summary>
     [Fact]
     public void Nobody_is_sent_twice_or_on_a_mission_that_is_gone()
     {
@@ -116,12 +116,12 @@ public sealed class DispatchTests
         Assert.Equal(SurviorQuestObj.Offered, gone.State);
     }
 
-    /// <summary>It came at nine, and a new one comes every six hours.</summary>
+    /// <summary>The first offer came at nine, and a new one comes every six hours.</summary>
     [Theory]
     [InlineData(9, 0, 15)]
     [InlineData(14, 59, 15)]
     [InlineData(15, 0, 21)]
-    [InlineData(22, 0, 27)] // at three in the morning
+    [InlineData(22, 0, 27)] // three in the morning
     public void The_offer_changes_in_step_with_its_first_hour(int hour, int minute, int next)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });

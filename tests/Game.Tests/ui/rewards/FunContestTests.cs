@@ -6,7 +6,7 @@ public sealed class FunContestTests
 {
     private static V_Fun_Rank_UI Window => Registry.Hud.OneDayContestWindow;
 
-    /// <summary>A server has its first contests on days 1, 2, 5 and 8. Only full steps are known to the server, so only these are shown: 30 things, 20 searches, 50 kills. A combo counts exactly.</summary>
+    /// <summary>A server has its first contests on days 1, 2, 5 and 8. The server knows only full steps, so only these are shown: 30 things, 20 searches or 50 kills. A combo counts exactly.</summary>
     [Theory]
     [InlineData(1, "我的拾取数量: 30+")]
     [InlineData(2, "我的最高连击: 59")]
@@ -38,7 +38,7 @@ public sealed class FunContestTests
         session.Run(2);
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Fun);
         const int his = 2,
-            todays = 5; // contests of the server; today's follows at once
+            todays = 5; // the numbers of both contests on the server; today's contest follows at once
         Assert.Equal((his, FunContestKind.LongestCombo), (letter.RankingPeriod, letter.rank_sub_type));
         Assert.Equal(
             (todays, true),
@@ -46,7 +46,7 @@ public sealed class FunContestTests
         );
     }
 
-    /// <summary>Where none follows on the next day, the last one's places may still be read.</summary>
+    /// <summary>When no contest follows on the next day, the places of the last one can still be read.</summary>
     [Theory]
     [InlineData(1, true, "趣味比拼-连击竞技", "今日连击数越高，排名越高")]
     [InlineData(2, false, "趣味比拼-连击竞技", "活动已经结束")]

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The gold board, opened by its keys in other windows.</summary>
+/// <summary>The gold board, opened with its keys in other windows.</summary>
 public sealed class GoldBoardTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
@@ -46,7 +46,7 @@ public sealed class GoldBoardTests : IDisposable
             )
         );
         _session.Tap("tab_2");
-        // The craftsmen's, which is tab_3
+        // The craftsmen's tab, tab_3
         Assert.False(Window.tab_arr[2].Active);
         _session.Back();
         Assert.False(Window.btn_npcMaker.Active);

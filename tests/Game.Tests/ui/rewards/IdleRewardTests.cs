@@ -37,12 +37,12 @@ public sealed class IdleRewardTests
     public void Ten_pieces_come_in_turn()
     {
         string[] turn = [.. Enumerable.Range(0, 11).Select(IdlePay.Piece)];
-        // x: of his level; 6 is orange, 7 red
+        // x stands for the player's own level; 6 is orange, 7 red
         Assert.Equal(
             "clothes_x_6 pants_x_7 hat_x_6 armor_x_7 shose_x_6 clothes_x_7 pants_x_6 hat_x_7 armor_x_6 shose_x_7 clothes_x_6",
             string.Join(' ', turn)
         );
-        // After an orange piece, and after a red one
+        // The days to the next piece after an orange one, and after a red one
         Assert.Equal((4, 2), (IdlePay.DaysAfter(taken: 0), IdlePay.DaysAfter(taken: 1)));
     }
 
@@ -53,7 +53,7 @@ public sealed class IdleRewardTests
         var (coins, gear, exp) = (Coins, Registry.Player.Bag.Items.Count, Registry.Player.TotalExperience);
         session.Tap("gua_ji_reward_btn");
         session.Run(1);
-        Assert.Equal(3, Window.rewardList.Count); // coins, experience and the piece
+        Assert.Equal(3, Window.rewardList.Count); // coins, experience and the piece of gear
         session.Tap("uiRewardBgCloseBtn");
         Assert.Equal(coins, Coins);
         session.Tap("gua_ji_reward_btn");

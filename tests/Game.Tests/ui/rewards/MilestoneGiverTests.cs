@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The milestones that somebody hands out for his mode.</summary>
+/// <summary>The milestones that a person hands out for his mode.</summary>
 public sealed class MilestoneGiverTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });
@@ -29,7 +29,7 @@ public sealed class MilestoneGiverTests : IDisposable
         _session.Talk(System_Name_All.v_av_ived_orod); // the coach of the archery
         _session.Run(0.5f);
         int food = Held(ItemKey.PetFood);
-        _session.Tap("UI_Npc_Quest[1]/ui_get_btn"); // the first one waits
+        _session.Tap("UI_Npc_Quest[1]/ui_get_btn"); // the first milestone has to be claimed before this one
         Assert.Equal(
             (food, "先领前面的", false),
             (Held(ItemKey.PetFood), Second.order_txt.Text, Second.ui_get_btn.IsLit)
@@ -46,10 +46,10 @@ public sealed class MilestoneGiverTests : IDisposable
 
         _session.Restart();
         Open(GiverKind.Archery);
-        // The third and the fourth stand first now
+        // The third and the fourth milestone stand first now
         Assert.Equal([3, 4], Window.uiNpcQuestList.Take(2).Select(row => row.npcQuestObj.Place));
         Assert.Equal(ClaimedLast(2), Window.uiNpcQuestList.Select(row => row.npcQuestObj.RewardTaken));
-        // Isn't reached yet: the key leads to the archery
+        // This milestone isn't reached yet, so the key leads to the archery
         _session.Tap("UI_Npc_Quest[0]/ui_get_btn");
         Assert.False(Window.npc_quest_main.Active);
     }
@@ -92,7 +92,7 @@ public sealed class MilestoneGiverTests : IDisposable
         account.AdventureGame.Levels.ForEach(map => map.difficultState = AdventureObj.Open);
         Assert.Equal(("", ""), NotesOfLastRow(GiverKind.Adventure));
         account.AdventureGame.Levels[^1].difficultState = AdventureObj.Closed;
-        const int dayOfLastDifficult = 23 + 22; // two maps open a day, so the last one on day 23, and its difficult form 22 days later
+        const int dayOfLastDifficult = 23 + 22; // two maps open a day, so the last one opens on day 23, and its difficult form 22 days later
         Assert.Equal(($"登录第{dayOfLastDifficult}天开启", "看关卡"), NotesOfLastRow(GiverKind.Adventure));
     }
 

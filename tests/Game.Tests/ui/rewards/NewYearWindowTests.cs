@@ -49,8 +49,8 @@ public sealed class NewYearWindowTests : IDisposable
     [Fact]
     public void More_rebates_come_out_with_each_great_one_and_claimed_ones_sink()
     {
-        var rebates = Event.getQuestListByType(Rebates, thing: 0)!; // 0: whatever they ask for
-        // An ordinary one, which brings out no more than the first six; then the great ones
+        var rebates = Event.getQuestListByType(Rebates, thing: 0)!; // 0 stands for all things that these quests ask for
+        // An ordinary rebate brings out no more than the first six; the other three are great ones
         int[] shown = [.. new[] { 3, 4, 6, 8 }.Select(CountWithReached)];
         Assert.Equal([6, 8, 10, 14], shown);
 

@@ -3,10 +3,10 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Midnight passes over an open window.</summary>
+/// <summary>Midnight passes while a window is open.</summary>
 public sealed class PagesOfDayTests
 {
-    /// <summary>Of the three that the television pays.</summary>
+    /// <summary>The coins in each of the three piles that the television pays.</summary>
     private const int CoinsInPile = 6000;
 
     private static void PassMidnight(Session session)
@@ -70,7 +70,7 @@ public sealed class PagesOfDayTests
         int coins = Purse.Held(ItemKey.Coins);
         session.Tap("normalRewardClaimBtn");
         Assert.Equal(
-            (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0), // in three piles
+            (coins + 3 * RankMilestone.CoinsFor(rank: 1), 0, 0), // the coins come in three piles
             (
                 Purse.Held(ItemKey.Coins),
                 Registry.Account.WorldBossRankingRewardTaken,
@@ -150,7 +150,7 @@ public sealed class PagesOfDayTests
         Assert.True(sign.Active);
         int coins = Purse.Held(Currency.Coins);
         session.Tap("tv_ad_free_btn");
-        Assert.Equal(coins + 3 * CoinsInPile, Purse.Held(Currency.Coins)); // in three piles
+        Assert.Equal(coins + 3 * CoinsInPile, Purse.Held(Currency.Coins)); // the coins come in three piles
     }
 
     [Fact]
@@ -199,7 +199,7 @@ public sealed class PagesOfDayTests
     public void The_hunt_has_its_second_days_tries()
     {
         const int firstDayOfHunt = 3;
-        const string tabOfHunt = "tab_normal_list[2]"; // the fourth: the open tab's own key is hidden, and isn't counted
+        const string tabOfHunt = "tab_normal_list[2]"; // this is the fourth tab: the open tab's own key is hidden, and isn't counted
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = firstDayOfHunt });
         session.Run(3);
         Registry.Account.HuntingContest.TakeFreeEntry();

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PowerContestTests
 {
-    /// <summary>The fourth tab: paths count the shown widgets from 0, and the open tab's own key is hidden.</summary>
+    /// <summary>The fourth tab. Paths count the visible widgets from 0, and the open tab's own key is hidden.</summary>
     private const string TabOfQuests = "uiRankTab_Arr[2]";
 
     private const int DayOfContest = 3;
@@ -60,7 +60,7 @@ public sealed class PowerContestTests
         );
     }
 
-    /// <summary>The first ranking that is seen in a later season brings the letter, with the place in the season that it names.</summary>
+    /// <summary>The first look at a ranking in a later season brings the letter, with the place in the season that the letter names.</summary>
     [Theory]
     [InlineData(1, 2)]
     [InlineData(12, 3)]
@@ -83,7 +83,7 @@ public sealed class PowerContestTests
             (Registry.Account.LatestPowerSeason, Window.tab_1_title_txt.Text)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
-        // The season that it pays for
+        // The season that the letter pays for
         Assert.Equal(1, letter.RankingPeriod);
         Assert.DoesNotContain("第5000名", letter.content);
     }
@@ -115,7 +115,7 @@ public sealed class PowerSeasonTests : AccountGame
     private static List<MailInfoData> Letters => SaveUtil.loadAllMail() ?? [];
 
     [Theory]
-    // Seven seasons have a table of their own; then the last five take turns
+    // Seven seasons have a table of their own. After them the last five tables take turns
     [InlineData(1, 1)]
     [InlineData(7, 7)]
     [InlineData(8, 3)]
@@ -143,8 +143,8 @@ public sealed class PowerSeasonTests : AccountGame
     }
 
     [Theory]
-    [InlineData(20, 3400)] // all rewards for this place and for those behind it
-    [InlineData(4999, 10)] // the last one
+    [InlineData(20, 3400)] // the rewards for this place and for all places behind it
+    [InlineData(4999, 10)] // the last place with a reward
     [InlineData(5000, 0)]
     [InlineData(0, 0)] // no place
     public void An_estimate_adds_up_what_a_place_would_bring(int place, int gold) =>

@@ -8,23 +8,23 @@ public sealed class SpecialQuestTests
 
     private const int CostOfSweep = 5;
 
-    /// <summary>Today's quests stand first, the later one of the table on top. Each has three tries: the first leads to a map, the second is a quick sweep, the third costs an advert.</summary>
+    /// <summary>Today's quests stand first, the later one of the table on top. Each has three tries: the first leads to a map, the second is a quick sweep, and the third costs an advert.</summary>
     [Fact]
     public void A_sweep_costs_a_try_and_stamina_or_nothing()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        Registry.Account.SpecialQuestTriesLeft = [2, 0]; // tries at the first and at the second of today's
+        Registry.Account.SpecialQuestTriesLeft = [2, 0]; // the tries that are left at the first and at the second of today's quests
         session.Talk(System_Name_All.active_quest);
         session.Run(1);
         Assert.Equal(
-            ["active_quest_5", "active_quest_1", "active_quest_2"], // a Monday
+            ["active_quest_5", "active_quest_1", "active_quest_2"], // it is a Monday
             Rows.Take(3).Select(row => row.activeQuestObj.Record.Key)
         );
         Assert.Equal(
             ("快速探索", "前 往", "周二周五开放"),
             (Rows[0].goBtnTxt.Text, Rows[1].goBtnTxt.Text, Rows[2].open_info_lbl.Text)
         );
-        // It has no try left, so its key refuses
+        // The quest has no try left, so its key refuses
         session.Tap("UI_ActiveQuestItem[1]/goBtn");
         int stamina = Registry.Stamina;
         Assert.Equal([2, 0], Registry.Account.SpecialQuestTriesLeft);

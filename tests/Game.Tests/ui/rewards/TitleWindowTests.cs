@@ -64,7 +64,7 @@ public sealed class TitleWindowTests
             (row.useBtnFire.Get<Button>().Refuses, row.useBtnView.Get<Button>().Refuses);
     }
 
-    /// <summary>The last of them all, which the mid account has earned by its first difficulty.</summary>
+    /// <summary>This title is the last in the list. The mid account has earned it with the first difficulty.</summary>
     [Fact]
     public void The_list_opens_at_the_title_that_was_earned()
     {
@@ -73,7 +73,7 @@ public sealed class TitleWindowTests
         Assert.Equal(1, Titles.getCurEquipCount());
     }
 
-    /// <summary>The contests of a server's second week come later.</summary>
+    /// <summary>The contests of a server's second week come later, and so do their titles.</summary>
     [Theory]
     [InlineData(7, false)]
     [InlineData(8, true)]
@@ -85,7 +85,7 @@ public sealed class TitleWindowTests
 
         var last = Rows[^1];
         last.titleObj.Record = last.titleObj.Record.DeepClone();
-        last.titleObj.Record.type = UI_TitleItem.WithoutProgress; // then nothing stands behind its description
+        last.titleObj.Record.type = UI_TitleItem.WithoutProgress; // nothing stands behind the description of such a title
         last.updateInfo();
         Assert.EndsWith("关了。  ", last.des_txt.Text);
     }

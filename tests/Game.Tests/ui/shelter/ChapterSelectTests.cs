@@ -37,7 +37,7 @@ public sealed class ChapterSelectTests
     [Theory]
     [InlineData(4, true)]
     [InlineData(5, true)]
-    [InlineData(7, false)] // he knows the gate by now
+    [InlineData(7, false)] // by now the player knows the gate
     public void Whoever_is_new_in_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
     {
         var account = Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next };
@@ -118,7 +118,7 @@ public sealed class ChapterSelectTests
             (Registry.OpenChoice, session.Player.getCurMapId())
         );
 
-        session.Tap("chooseBtn1"); // to the tent
+        session.Tap("chooseBtn1"); // leads to the tent
         session.Tap("twiceOkBtn");
         Assert.Equal(tooLittle + gainOfRest, Registry.Stamina);
     }
@@ -183,7 +183,7 @@ public sealed class ChapterSelectTests
         session.Tap("chapterNextBtn");
         session.Run(1);
         session.Tap("UI_ChapterItem[3]/reward_btn");
-        Assert.False(session.IsShown("chapterNextBoxes")); // those above are in sight
+        Assert.False(session.IsShown("chapterNextBoxes")); // the boxes above are in sight
     }
 
     [Fact]
@@ -244,7 +244,7 @@ public sealed class ChapterSelectTests
         Assert.Equal((0, coins + shown), (Registry.Account.ChapterSweepsLeft, Purse.Held(ItemKey.Coins)));
         session.Talk(System_Name_All.motor);
         session.RunUntil(() => session.IsShown("chapterRushBtn"));
-        // One in eight hours, and perhaps one more by the motorcycle
+        // One charge comes back in eight hours, and perhaps another by the motorcycle
         Assert.InRange(Registry.Account.ChapterSweepsLeft, 2, 3);
     }
 

@@ -27,7 +27,7 @@ public sealed class ResearchTests
 
         session.Server.HoldBack(ServerTime);
         session.Tap("science_up_btn");
-        below.scienceItemJs.Choose(); // the reply must not start this one
+        below.scienceItemJs.Choose(); // the reply must not start this research
         session.Server.Resume();
         session.RunUntil(() => Registry.ShelterWindows.IsResearchRunning);
         Assert.Equal(left, needs.Select(need => Purse.Held(need.Key)));
@@ -60,7 +60,7 @@ public sealed class ResearchTests
             (Registry.ShelterWindows.IsResearchRunning, Registry.ShelterWindows.ResearchEnd)
         );
 
-        session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160)); // the last 180 are free
+        session.Skip(end - session.Server.Now - TimeSpan.FromSeconds(160)); // the last 180 seconds are free
         MyHttpUtil.getServerTime();
         session.RunUntil(() => Registry.ShelterWindows.science_spped_up_btn_guide_shine.Active);
         session.Tap("science_spped_up_btn");
@@ -116,7 +116,7 @@ public sealed class ResearchTests
         var (held, level) = (Purse.Held(material.Key), First.curLevel);
         session.Server.Refuse(ServerTime);
         session.Tap("science_up_btn");
-        session.Run(4); // until the next request may leave
+        session.Run(4); // by then the next request may leave
         Assert.Equal((false, held), (Registry.ShelterWindows.IsResearchRunning, Purse.Held(material.Key)));
 
         session.Server.Resume();

@@ -67,7 +67,7 @@ public sealed class ShelterCardTests
 
         session.Restart();
         session.Run(2);
-        // Of the two adverts a day the ticket has used one
+        // The ticket has used one of the two adverts a day
         Assert.Equal((level + 1, 1), (Registry.Account.ShelterLevel, Registry.Account.ShelterAdvertsLeft));
     }
 
@@ -76,7 +76,7 @@ public sealed class ShelterCardTests
     {
         using var session = new Session(Account.Settler);
         SaveUtil.saveBaseCityLevelUpEndTime(session.Server.Now.AddMinutes(9));
-        SaveUtil.LoseName(); // as when somebody else has the name of his former role
+        SaveUtil.LoseName(); // as when another player has the name of his former role
         session.Restart(away: TimeSpan.FromHours(1));
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
         session.Run(5);
@@ -114,7 +114,7 @@ public sealed class ShelterCardTests
         session.Run(5);
         session.Server.Resume();
         session.Run(2);
-        Assert.InRange(Registry.Account.ChapterSweepsLeft, 3, 4); // one was due, one more comes every eight hours, and the motorcycle may add one
+        Assert.InRange(Registry.Account.ChapterSweepsLeft, 3, 4); // one charge was due, another comes every eight hours, and the motorcycle may add one
     }
 
     [Fact]
@@ -176,7 +176,7 @@ public sealed class ShelterCardTests
             session.Tap(Registry.ShelterWindows.SUPPLY_TAB_ARR[need.Tab - 1]);
         var row = RowOf(need);
         for (int taps = 0; taps < 20 && !need.IsMet; taps++)
-            session.Tap(row.supply_5_Btn); // hands in a whole batch, however many that are
+            session.Tap(row.supply_5_Btn); // hands in a whole batch
         session.Back();
     }
 }

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ShelterRuleTests
 {
-    /// <summary>The first three difficulties have 17, 19 and 21 chapters. The lower two show one more, which only a harder one has, until he has come to it there.</summary>
+    /// <summary>The first three difficulties have 17, 19 and 21 chapters. The lower two also show one more chapter, which exists only on a harder difficulty, until the player has come to it there.</summary>
     [Theory]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Select, 6, "通关前一章后可进入")]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Exploration, 5, "通过后可快速探索")]
@@ -27,18 +27,18 @@ public sealed class ShelterRuleTests
         );
     }
 
-    /// <summary>One every eight hours.</summary>
+    /// <summary>A charge comes back every eight hours.</summary>
     [Theory]
     [InlineData(0, 1, 8)]
     [InlineData(17, 1 + 2, 7)]
-    [InlineData(500, 20, 4)] // no more come at once
+    [InlineData(500, 20, 4)] // no more than 20 come at once
     public void Charges_come_back_for_all_the_time_that_has_passed(
         int hoursOverdue,
         int charges,
         int hoursToNext
     ) => Assert.Equal((charges, hoursToNext * 3600), MotorCharges.Refill(hoursOverdue * 3600));
 
-    /// <summary>A chance of 1.3 is a sure charge and 30 % for another.</summary>
+    /// <summary>A chance of 1.3 is a sure charge, and 30 % for another.</summary>
     [Theory]
     [InlineData(1.3f, 0, 0.2f, 2)]
     [InlineData(1.3f, 0, 0.4f, 1)]
@@ -71,12 +71,12 @@ public sealed class ShelterRuleTests
     [Theory]
     [InlineData(0, 1)]
     [InlineData(4999, 13)]
-    [InlineData(5000, 14)] // which asks for so much
-    [InlineData(90000, 30)] // the highest
+    [InlineData(5000, 14)] // this level asks for so much power
+    [InlineData(90000, 30)] // the highest level
     public void The_parts_machine_grows_with_the_power_rating(int thousands, int level) =>
         Assert.Equal(level, PartsOutput.LevelAt(thousands));
 
-    /// <summary>From 4 to 16 of them; a Chinese sign has three.</summary>
+    /// <summary>A name has from 4 to 16 bytes, and a Chinese character has three.</summary>
     [Theory]
     [InlineData("烬", false)]
     [InlineData("烬野", true)]

@@ -76,19 +76,19 @@ public sealed class SkinWorkshopTests
         foreach (int group in Skins.ByGroup.Keys)
         {
             Registry.ShelterWindows.showSkinList(group);
-            // To own it, to make it ultimate, and once in vain
+            // The first round buys the look, the second makes it ultimate, and the third does nothing
             for (int round = 0; round < 3; round++)
                 Registry.ShelterWindows.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
             session.Run(0.5f);
             Assert.Equal(UltimateLook, Skins.WornSkin(group));
         }
-        // The first two bring likes
+        // The first two looks bring likes
         float more = Skins
             .getSkinListByGroup(SkinGroup.Ranking)
             .Skip(2)
             .Sum(skin => skin.Record.effect_value_float);
         Assert.Equal(visits + more, VisitsLeft());
 
-        static int VisitsLeft() => SaveUtil.LoadVisitsLeft()[0]; // in the ranking of shelters
+        static int VisitsLeft() => SaveUtil.LoadVisitsLeft()[0]; // the visits in the ranking of shelters
     }
 }

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The rows that the rankings of events are made of; their gallery fills them with a real ranking.</summary>
+/// <summary>The rows that the rankings of events are made of. Their gallery fills them with a real ranking.</summary>
 public sealed class EventRankTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);
@@ -31,7 +31,7 @@ public sealed class EventRankTests : IDisposable
         var row = _rows.players[0];
         row.init(placeFromZero: 0, Ranked(id: "7", "旅人"), type, subType);
         Assert.Equal((value, name), (row.lv_txt.Text, row.name_txt.Text));
-        // Filled again, it remembers nothing of that
+        // When the row is filled again, nothing of the last player is left
         row.init(placeFromZero: 0, Ranked(id: "7", "旅人"), EventRankType.VendingMachine);
         Assert.Equal("旅人", row.name_txt.Text);
     }
@@ -42,7 +42,7 @@ public sealed class EventRankTests : IDisposable
         var row = _rows.players[0];
         row.init(placeFromZero: 10, Ranked(Registry.UserId, PlayerName.None), EventRankType.Power);
         Assert.Equal(("我", true), (row.name_txt.Text, row.viewBtn.Object.Active));
-        Assert.False(row.likeBtn.Object.Active || row.like_num_txt.Object.Active); // the eleventh takes no likes
+        Assert.False(row.likeBtn.Object.Active || row.like_num_txt.Object.Active); // the eleventh place takes no likes
         row.init(placeFromZero: 0, Ranked(id: "7", name: ""), EventRankType.Power);
         Assert.Equal(("神秘组织", false), (row.name_txt.Text, row.viewBtn.Object.Active));
     }
@@ -93,7 +93,7 @@ public sealed class EventRankTests : IDisposable
             displayName = name,
             rankValue = 123456,
             rankNum = 1,
-            // Likes; in a ranking of several zones, his zone
+            // Likes and, in a ranking of several zones, the player's zone
             like = "12",
             playerStep = "2",
         };

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class FriendTests
 {
-    /// <summary>Coins for a gift to one friend, and for each one who gets his with all the others.</summary>
+    /// <summary>The coins for a gift to one friend, and for each friend when the gift goes to all at once.</summary>
     private const int Thanks = 100,
         ThanksForEachOfAll = 50;
 
@@ -31,7 +31,7 @@ public sealed class FriendTests
         session.Run(1);
         Assert.Equal(4, Window.uiFriendItemJsList.Count);
         Assert.Contains("4/40", Window.friendCountLbl.Text);
-        // His gear; the fifth piece is the body
+        // The friend's gear. The fifth piece is the body
         Assert.All(
             Window.uiFriendItemJsList,
             row => Assert.Contains(row.figure[..4], piece => piece.Art != "")
@@ -153,7 +153,7 @@ public sealed class FriendTests
             Window.uiFriendItemJsList.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Contains("天未上线", Window.uiFriendItemJsList[1].time_txt.Text);
-        // "raw" means markup that is read as it stands: in a name it should be
+        // "raw" means markup that is read as it stands, which is right in a name
         Assert.DoesNotContain(Inspection.Of(session, Window.uiFriendListMain), flaw => flaw.Rule != "raw");
     }
 
@@ -170,7 +170,7 @@ public sealed class FriendTests
         Assert.Empty(Window.uiFriendItemJsList);
     }
 
-    /// <param name="flag">A mark, 2 for a glowing name, and then the numbers of the titles that are worn.</param>
+    /// <param name="flag">The first number is a mark: 2 for a glowing name. The numbers of the worn titles follow.</param>
     private static string Row(
         string id,
         string name,

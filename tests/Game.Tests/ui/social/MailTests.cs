@@ -31,11 +31,11 @@ public sealed class MailTests
         session.Run(0.5f);
     }
 
-    /// <param name="holding">Which holding of a ranking it pays for; 0 for a mail without one.</param>
+    /// <param name="holding">Which holding of a ranking the mail pays for; 0 for a mail without a ranking.</param>
     private static MailInfoData Letter(string title, int holding, params CollectObj[] rewards) =>
         new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = holding, rewardList = [.. rewards] };
 
-    /// <summary>Meanwhile another mail is opened, which mustn't pay in its place; and the game ends before the player tries again.</summary>
+    /// <summary>Meanwhile the player opens another mail, which must not pay in the first one's place. The game also ends before he tries again.</summary>
     [Theory]
     [InlineData("HoldBack")]
     [InlineData("Lose")]
@@ -84,11 +84,11 @@ public sealed class MailTests
         Assert.Equal((before + GoldOfWelcome, false), (Gold, session.IsShown("uiMailInfoGetBtn")));
     }
 
-    /// <summary>It lay there as new, and its key did nothing.</summary>
+    /// <summary>The mail lay there as new, and its key did nothing.</summary>
     [Fact]
     public void A_mail_that_the_server_has_forgotten_to_be_claimed_stays_claimed()
     {
-        // As Mailbox notes that mail 1, the welcome, was paid out
+        // Mailbox notes in this way that mail 1, the welcome, was paid out
         using var session = AtMailbox(_ => SaveUtil.NoteSettled("paid_1"));
         Assert.True(
             Registry
@@ -98,7 +98,7 @@ public sealed class MailTests
         Assert.Equal("0", session.AwaitReply(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
     }
 
-    /// <summary>The rows are used again for other mails.</summary>
+    /// <summary>The window uses its rows again for other mails.</summary>
     [Fact]
     public void A_letter_stays_the_same_when_other_mails_arrive_behind_it()
     {
@@ -144,7 +144,7 @@ public sealed class MailTests
         Assert.False(Registry.ShelterWindows.mailClaimAllPoint.Active);
     }
 
-    /// <summary>The server gives it out once, and the first answer may never arrive.</summary>
+    /// <summary>The server gives out the vouchers once, and the first answer may never arrive.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -155,7 +155,7 @@ public sealed class MailTests
             Account = Account.First,
             IsQa = true,
             StaysAtTitle = true,
-            // As MyHttpUtil.AccountName makes it of the name that the session types
+            // MyHttpUtil.AccountName makes this of the name that the session types
             Settings = new() { Testers = [new("brenmar_tester", Refund: 120)] },
         };
         using var session = new Session(setup);

@@ -22,7 +22,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.RunUntil(() => Registry.Hud.uiRankItemJsList.Count > 0);
     }
 
-    /// <summary>The first who isn't the player himself.</summary>
+    /// <summary>Returns another player's row in the ranking. The number counts from 0, without the player's own row.</summary>
     private static UI_RankItem Stranger(int number = 0) =>
         Registry.Hud.uiRankItemJsList.Where(row => row.player_id != Registry.UserId).ElementAt(number);
 
@@ -133,7 +133,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal((false, true), (Registry.IsVisiting, Registry.Hud.FeatureDirectoryKey.Active));
     }
 
-    /// <summary>How the facilities of the shelter look where the player is.</summary>
+    /// <summary>Returns how the facilities look in the shelter where the player is.</summary>
     private static string[] Looks() =>
         [
             .. Registry
@@ -161,7 +161,7 @@ public sealed class OtherPlayerTests : IDisposable
 
     private static string Owned() => string.Join('\n', Registry.Player.Bag.Items.Select(ItemRecord.InBag));
 
-    /// <summary>What is wrong, in which column of the profile, and what stands there; <see cref="PublicProfile"/> writes sound ones.</summary>
+    /// <summary>What is wrong, in which column of the profile, and what stands there. <see cref="PublicProfile"/> writes sound profiles.</summary>
     public static TheoryData<string, string, string> Damage =>
         new()
         {
@@ -203,17 +203,17 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("otherPlayerInfoBtn");
         _session.Run(1);
         Assert.Equal(LongestName, Markup.Plain(Registry.ShelterWindows.other_player_name.Text));
-        // Everything else is still there
+        // Everything else is still shown
         Assert.Contains(Registry.ShelterWindows.other_player_six_ji_jia_obj_arr, part => part != null);
         ExpectOrder(Registry.ShelterWindows.other_player_main);
         Assert.Equal((before, gold), (Owned(), Purse.Held(Currency.Gold)));
     }
 
-    /// <summary>But for the markup, which is a part of the name.</summary>
+    /// <summary>Checks that a window is in order, except for the markup, which is a part of the name.</summary>
     private void ExpectOrder(SceneObject window) =>
         Assert.DoesNotContain(Inspection.Of(_session, window), flaw => flaw.Rule != "raw");
 
-    /// <summary>A profile tells the floor of the abyss that comes next: a newcomer stands before the first, and there are 500.</summary>
+    /// <summary>A profile holds the floor of the abyss that comes next. A newcomer stands before the first, and there are 500.</summary>
     [Theory]
     [InlineData(1, 1, 0, 0)]
     [InlineData(31, Consts.EndOfAbyss, 30, 500)]
@@ -304,7 +304,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal("申请成功，请等待对方同意", Registry.Hud.ToastText.Text);
         Assert.False(Registry.ShelterWindows.baseCityInfoAddFriendBtn.Usable);
 
-        // A friend is offered to be removed instead
+        // For a friend the key offers to remove him
         var profile = ProfileOf(id);
         Registry.Account.Friends.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);

@@ -21,7 +21,7 @@ public sealed class RankingTests
     [Theory]
     [InlineData(RankType.ShelterLevel, 31, 0, "避难所等级: 31")]
     [InlineData(RankType.Rescue, 3725, 0, "营救用时: 1:02:05")]
-    // No damage is written as no number
+    // With no damage the text has no number
     [InlineData(RankType.WorldBoss, 0, 0, "伤害: 万")]
     [InlineData(RankType.PowerInAllZones, 123456, 0, "战力: 12.3万")]
     [InlineData(RankType.ChaptersInAllZones, 3, 12, "难度3（噩梦）-12章")]
@@ -54,7 +54,7 @@ public sealed class RankingTests
             shown.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Equal([true, true, false], shown.Select(row => row.viewBtn.Object.Active));
-        // "raw" means markup that is read as it stands: in a name it should be
+        // "raw" means markup that is read as it stands, which is right in a name
         Assert.DoesNotContain(Inspection.Of(session, Registry.Hud.RankingWindow), flaw => flaw.Rule != "raw");
     }
 
@@ -79,7 +79,7 @@ public sealed class RankingTests
         Assert.Equal("冠军: [FF0000]红  亚军: 神秘组织", Markup.Plain(line));
     }
 
-    /// <summary>Everybody's own game tells what he wears.</summary>
+    /// <summary>Each player's own game tells the server what he wears, so any of it may be wrong.</summary>
     [Theory]
     [InlineData("\"99999999999\"", "\"\"")]
     [InlineData("null", "null")]
@@ -96,7 +96,7 @@ public sealed class RankingTests
         );
     }
 
-    /// <summary>The server may miss the moment at which it is reached.</summary>
+    /// <summary>The server may miss the moment at which the rank is reached.</summary>
     [Fact]
     public void Others_soon_read_the_rank_that_the_player_has()
     {
@@ -174,7 +174,7 @@ public sealed class RankingTests
         Assert.Equal((coins + thanksForLike, likes - 1), (Purse.Held(Currency.Coins), account.HallLikesLeft));
         Assert.False(Registry.Hud.uiRankVornLikeAlertPointArr[1].Active);
 
-        // who has got his, and whether a like is left
+        // The second player has got his like already, so his key always refuses. The first one's key refuses only when no like is left
         foreach (int left in (int[])[1, 0, 1])
         {
             account.HallLikesLeft = left;
@@ -208,7 +208,7 @@ public sealed class RankingTests
         string host = Registry.Hud.uiRankItemJsList[0].player_id;
         session.Tap("UI_RankItem[0]/visitBtn");
         session.RunUntil(() => Registry.IsVisiting && Entrance.HasArrived, mostSeconds: 20);
-        // The visits that are left, and who has been visited: -1 is nobody
+        // The visits that are left, and the players who were visited; -1 is nobody
         Assert.Equal([$"{left - 1}", $"-1#{host}"], SaveUtil.loadDailyVisitNum(RankType.ClosestInLevel)!);
     }
 
@@ -247,7 +247,7 @@ public sealed class RankingTests
         Assert.Equal(0, Registry.Account.LastRescueRankingPlace);
     }
 
-    /// <summary>The boss's own map tells the place too, but a new day needn't begin there.</summary>
+    /// <summary>The boss's own map tells the place as well, but a new day needn't begin there.</summary>
     [Fact]
     public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
     {
@@ -264,7 +264,7 @@ public sealed class RankingTests
         int coins = Purse.Held(Currency.Coins);
         session.Tap("rewardBtnForBossDamage");
         session.Tap("normalRewardClaimBtn");
-        Assert.Equal(3 * RankMilestone.CoinsFor(rank: 1), Purse.Held(Currency.Coins) - coins); // in three piles
+        Assert.Equal(3 * RankMilestone.CoinsFor(rank: 1), Purse.Held(Currency.Coins) - coins); // the coins come in three piles
         Assert.False(Registry.Hud.rewardBtnForBossDamageNewIcon.Active);
     }
 
@@ -290,7 +290,7 @@ public sealed class RankingTests
     private static JsonElement Reply(string rows, string more = "") =>
         JsonDocument.Parse($$"""{"myRankNo":false,"rank":{{rows}}{{more}}}""").RootElement;
 
-    /// <param name="flag">A mark, 2 for a glowing name, and then the numbers of the titles that are worn.</param>
+    /// <param name="flag">The first number is a mark: 2 for a glowing name. The numbers of the worn titles follow.</param>
     private static string Row(
         string id,
         string name,

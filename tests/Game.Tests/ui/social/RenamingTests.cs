@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class RenamingTests
 {
-    /// <summary>The first name is free.</summary>
+    /// <summary>The price of a new name. The first name is free.</summary>
     private const int Price = 200;
 
     private static int Gold => Purse.Held(Currency.Gold);
@@ -14,7 +14,7 @@ public sealed class RenamingTests
     private static void Rename(Session session, string name)
     {
         session.Tap("baseCityInfoRenameBtn");
-        Registry.Hud.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits there to be mended
+        Registry.Hud.v_Change_Player_Name.renameInput.Value = ""; // a refused name waits in the field to be mended
         session.Type("renameInput", name);
         session.Tap("renameOkBtn");
         session.Run(1);
@@ -27,7 +27,7 @@ public sealed class RenamingTests
     [InlineData("一二三四五六", "最长5个中文或16个英文字符")]
     [InlineData("abcdefghijklmnopq", "最长5个中文或16个英文字符")]
     [InlineData(PlayerName.None, "无效名称")]
-    [InlineData("null", null)] // a name like any other
+    [InlineData("null", null)] // this is a name like any other
     public void A_name_has_bounds(string name, string? fault) => Assert.Equal(fault, PlayerName.Fault(name));
 
     [Fact]
@@ -87,7 +87,7 @@ public sealed class RenamingTests
         session.Run(1);
         session.Server.HoldBack("user.savePlayerData");
         Rename(session, "灯塔看守");
-        // Name | level of the shelter | his own | points of achievements | difficulty,chapter | and what he has reached elsewhere
+        // Name | level of the shelter | the player's own level | points of achievements | difficulty,chapter | and what he has reached elsewhere
         var other = JsonSerializer.SerializeToElement(new { userid = "7", base_info = "x|1|1|0|1,1|0|0|1|0" });
         Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
             other,

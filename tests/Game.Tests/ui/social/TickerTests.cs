@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class TickerTests
 {
-    /// <summary>A notice of the server's that always runs.</summary>
+    /// <summary>A notice of the server's own that always runs.</summary>
     private const string AnyTime = $"{SystemNotice.Always}|路灯底下不要过夜";
 
     private static string Shown => Markup.Plain(Registry.Ticker!.lbl_notice_txt.Text);
@@ -19,7 +19,7 @@ public sealed class TickerTests
         );
     }
 
-    /// <summary>In the order in which they run, each for twenty seconds.</summary>
+    /// <summary>Returns the notices in the order in which they run, each for twenty seconds.</summary>
     private static List<string> Run(Session session, int count)
     {
         var texts = new List<string>();
@@ -38,7 +38,7 @@ public sealed class TickerTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Server.Refuse("user.pullRollingNotification");
         long now = ClacUtil.timeToInt(Registry.ServerNow);
-        // A player's: kind|his id|name|item|its record|words. The server's own: when it runs|words|from|until
+        // A notice about a player is kind|his id|name|item|its record|words. One of the server's own is when it runs|words|from|until
         Hear(
             (NoticeKind.Feat, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
             (NoticeKind.ItemGained, $"2|{Registry.UserId}|我|{ItemKey.Gold}||见过了"),
@@ -70,17 +70,17 @@ public sealed class TickerTests
     public void A_lone_player_reads_of_others_and_can_look_at_them()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
-        // Until a notice waits for its turn
+        // The time passes until a notice waits for its turn
         for (int turn = 0; turn < 100 && Registry.Ticker!.vornNotices.Count == 0; turn++)
         {
             session.Skip(TimeSpan.FromMinutes(10));
-            // What is left until the server is asked next: it is asked at once
+            // The time until the server is asked next. With 0 it is asked at once
             Registry.Ticker!.getNoticeTimeInterval = 0;
             session.Run(0.1f);
         }
         session.Talk(System_Name_All.rank);
         session.RunUntil(() => Registry.Ticker!.curShowNotice != null);
-        session.Run(7); // until the name has come to the middle, where the tap falls
+        session.Run(7); // by then the name has come to the middle, where the tap falls
         session.Tap("notice_txt_bg");
         session.RunUntil(() => Registry.ShelterWindows.ShelterCard.Active, mostSeconds: 3);
         Assert.Contains(
