@@ -21,6 +21,19 @@ public static class StrangeFiles
         ServerFolder + "/server.db.copy",
     ];
 
+    /// <summary>How the names of all begin that the game puts into the folder. What else lies there is the player's own, and the game never touches it.</summary>
+    private static readonly string[] Ours =
+    [
+        "player.db",
+        "account.txt",
+        "server",
+        "log",
+        "before-leap",
+        "after-leap",
+        "update",
+        "onMobileSavedScreen",
+    ];
+
     private static readonly EnumerationOptions All = new() { AttributesToSkip = 0 };
 
     /// <summary>What the title tells the player about such a file.</summary>
@@ -39,6 +52,8 @@ public static class StrangeFiles
             )
             {
                 string name = inside + entry.Name;
+                if (!IsOurs(name))
+                    continue;
                 if (IsStrange(entry, name))
                     return name;
                 if (entry is DirectoryInfo)
@@ -46,6 +61,10 @@ public static class StrangeFiles
             }
         return null;
     }
+
+    /// <summary>Whether the game may use a file or folder of that name.</summary>
+    public static bool IsOurs(string name) =>
+        Ours.Any(ours => name.StartsWith(ours, StringComparison.OrdinalIgnoreCase));
 
     private static bool IsStrange(FileSystemInfo entry, string name) =>
         entry switch

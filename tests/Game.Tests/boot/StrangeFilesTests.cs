@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
@@ -14,6 +15,7 @@ public sealed class StrangeFilesTests : IDisposable
     [Theory]
     [InlineData("as it should be", null)]
     [InlineData("a save that is kept elsewhere", null)]
+    [InlineData("the player's own pictures", null)]
     [InlineData("a new file elsewhere", "player.db")]
     [InlineData("a link to itself", "server.json")]
     [InlineData("a log elsewhere", "server/server.db-wal")]
@@ -34,6 +36,12 @@ public sealed class StrangeFilesTests : IDisposable
             case "a save that is kept elsewhere":
                 File.WriteAllText(elsewhere, "save");
                 File.CreateSymbolicLink(In("player.db"), elsewhere);
+                break;
+            case "the player's own pictures":
+                Directory.CreateDirectory(elsewhere);
+                Directory.CreateDirectory(In("album"));
+                File.CreateSymbolicLink(In("pictures"), elsewhere);
+                File.CreateSymbolicLink(In("album/summer"), elsewhere);
                 break;
             case "a new file elsewhere":
                 File.CreateSymbolicLink(In("player.db"), elsewhere);
@@ -65,5 +73,17 @@ public sealed class StrangeFilesTests : IDisposable
                 break;
         }
         Assert.Equal(found, StrangeFiles.Find(Path.Combine(_folder, "save")));
+    }
+
+    /// <summary>Under any other name a link would be taken for the player's own, and the game would write through it.</summary>
+    [Fact]
+    public void Whatever_the_game_writes_is_looked_at()
+    {
+        using (var session = new Session(new SessionSetup { Account = Account.Mid, SaveFolder = In("") }))
+            session.Restart(away: TimeSpan.FromDays(60));
+        Assert.All(
+            Directory.GetFileSystemEntries(In("")),
+            path => Assert.True(StrangeFiles.IsOurs(Path.GetFileName(path)), path)
+        );
     }
 }
