@@ -23,11 +23,13 @@ public sealed class ScriptTests : IDisposable
         string guide = File.ReadAllText(Path.Combine(TestGame.Content, "..", "..", "docs", "scripts.md"));
         string example = guide.Split("```lua")[1].Split("```")[0];
         object[] results = _scripts.luaEnv!.Run(
-            example + "return player.curFood == player.maxFood, food.Key, things.Count",
+            example + "return food.Key, things.Count",
             chunk: "scripts.md"
         );
-        Assert.Equal([true, ItemKey.Biscuit, 0L], results);
+        Assert.Equal([ItemKey.Biscuit, 0L], results);
+        Registry.Player.curFood = 1;
         _game.Run(3);
+        Assert.Equal(Registry.Player.maxFood, Registry.Player.curFood);
     }
 
     /// <summary>In a published game the compiler may put a short method's machine code into its callers. Scripts couldn't replace such a method.</summary>

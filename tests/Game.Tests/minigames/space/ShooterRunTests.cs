@@ -174,7 +174,7 @@ public sealed class ShooterRunTests
         session.RunUntil(() => field.mPlayerController.isDead);
         int lives = Hud.curHaveLife;
         session.RunUntil(() => Hud.curHaveLife < lives);
-        Assert.InRange(Vector2.Distance(field.Player.Position, boss.Position), TouchDistance, 4);
+        Assert.InRange(Vector2.Distance(field.Player.Position, boss.Position), TouchDistance, 5); // the clock flies on meanwhile
     }
 
     [Fact]

@@ -7,37 +7,48 @@ namespace EmberWilds.Tests;
 /// <summary>In a fight the display hides no fighter.</summary>
 public sealed class PalingTests
 {
+    private static Widget Key => Registry.Hud.BladeKey.Get<Widget>();
+
     [Fact]
-    public void Keys_and_the_sign_of_a_talk_pale_over_an_enemy_until_he_has_fallen()
+    public void A_key_and_the_sign_of_a_talk_pale_over_an_enemy_until_it_has_fallen()
     {
         using var session = new Session(Account.Camp);
-        var enemy = new Arena(session).Release("fat", new(0, -2.6f));
-        enemy.ActsByItself = false; // the enemy sleeps. The player has to see him all the same, so as not to wake him
+        var enemy = new Arena(session).Release("fat", default);
+        enemy.ActsByItself = false; // a sleeping enemy mustn't be woken by a player who can't see it
         enemy.disableAi();
+        enemy.Position += BehindKey(session) - enemy.Middle.Position;
         var sign = session.World.Templates.Make("talk/talk", enemy.Object.Parent!)!;
         sign.Position = enemy.Middle.Position;
         var picture = sign.AllBelow<Sprite>().First();
         session.Run(1);
         Assert.InRange(picture.Tint.A, 0.1f, 0.5f);
-        Assert.InRange(Registry.Hud.keyRow.Alpha, 0.1f, 0.5f);
+        Assert.Equal(Translucence.Faint, Key.Alpha);
         enemy.Object.Destroy();
         session.Run(1);
-        Assert.Equal((1, 1), (picture.Tint.A, Registry.Hud.keyRow.Alpha));
+        Assert.Equal((1, 1), (picture.Tint.A, Key.Alpha));
     }
 
     [Fact]
-    public void Keys_pale_over_what_runs_him_over()
+    public void A_vehicle_counts_while_it_drives_towards_the_hero()
     {
         using var session = new Session(Account.Camp);
         var mower = session.World.Templates.Make("road/traffic/mower_1", Registry.Hero.Object.Parent!)!;
-        mower.Position = session.World.Camera.ToWorld(
-            session.World.Interface.PixelsOf(Registry.Hud.keyRow).Middle
-        );
-        session.Run(0.3f);
-        Assert.InRange(Registry.Hud.keyRow.Alpha, 0.1f, 0.6f);
-        mower.Destroy();
-        session.Run(0.5f);
-        Assert.Equal(1, Registry.Hud.keyRow.Alpha);
+        var vehicle = mower.Get<RunsOver>();
+        var feet = Registry.Hero.getFootPos();
+        Assert.True(ComesFor(feet + new Vector2(-5, 0), step: 0.05f));
+        Assert.False(ComesFor(feet + new Vector2(-5, 0), step: -0.05f));
+        Assert.False(ComesFor(feet + new Vector2(-5, 2), step: 0.05f));
+        Assert.False(ComesFor(feet + new Vector2(-5, 0), step: 0));
+
+        bool ComesFor(Vector2 from, float step)
+        {
+            for (int i = 0; i < 3; i++)
+            {
+                mower.Position = from + new Vector2(i * step, 0);
+                session.Frame();
+            }
+            return vehicle.ComesForHero;
+        }
     }
 
     [Fact]
@@ -47,22 +58,18 @@ public sealed class PalingTests
         using var session = new Session(Account.Camp);
         var enemy = new Arena(session).Release("fat", default);
         enemy.disableAi();
+        enemy.Position = enemy.Position with { X = BehindKey(session).X };
         session.Run(1);
-        Assert.Equal(1, Registry.Hud.keyRow.Alpha);
-        var row = session.World.Interface.PixelsOf(Registry.Hud.keyRow);
-        do
+        Assert.Equal(1, Key.Alpha);
+        float middle = BehindKey(session).Y;
+        while (enemy.Middle.Position.Y > middle)
         {
             enemy.Position -= new Vector2(0, speed * session.World.Clock.Delta);
             session.Frame();
-        } while (!IsBehind(row));
-        Assert.InRange(Registry.Hud.keyRow.Alpha, 0.1f, 0.6f);
-
-        bool IsBehind(Box keys)
-        {
-            var (low, high) = enemy.Figure.Bounds;
-            float one = session.World.Camera.ToScreen(low).Y,
-                other = session.World.Camera.ToScreen(high).Y;
-            return Math.Min(one, other) < keys.High.Y && Math.Max(one, other) > keys.Low.Y;
         }
+        Assert.Equal(Translucence.Faint, Key.Alpha);
     }
+
+    private static Vector2 BehindKey(Session session) =>
+        session.World.Camera.ToWorld(session.World.Interface.PixelsOf(Key).Middle);
 }
