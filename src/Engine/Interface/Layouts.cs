@@ -168,7 +168,10 @@ public sealed class Layouts
                 continue; // the installed ones are good
             try
             {
-                new LayoutBuilder(_world, _ => new(), []).Build(file.Layout.Value, attic);
+                var layout = file.Layout.Value;
+                if (layout["owner"] is { } owner && ComponentTypes.Find(owner) == null)
+                    throw layout.Fault("owner", "is no component of the game");
+                new LayoutBuilder(_world, _ => new(), []).Build(layout, attic);
             }
             catch (Exception error) // whatever it is: the window would fail in the same way
             {

@@ -453,6 +453,7 @@ public sealed partial class StartTests : IAsyncLifetime
         "<Window id=\"shop\" component=\"V_Of_Tomorrow\"/>",
         "is no component of the game"
     )]
+    [InlineData("ui/shop.xml", "<Window id=\"shop\" owner=\"V_Of_Tomorrow\"/>", "is no component of the game")]
     [InlineData("ui/index.txt", "of_tomorrow x", "of_tomorrow.xml")]
     [InlineData("prefabs/props/crate.xml", "<obj>", "crate.xml")]
     public async Task A_signed_patch_with_a_broken_file_doesnt_hold_up_the_start(
