@@ -58,7 +58,7 @@ public sealed class TravelBench(Session session, Studio studio)
             maps = [.. seen.Split(',').Select(int.Parse)];
         var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map)))
             .MaxBy(visit => visit.Megabytes);
-        // This comes last, or its memory would count as the game's
+        // This comes last, because its memory would count as the game's
         double[] bare =
         [
             .. Enumerable

@@ -51,7 +51,7 @@ public sealed class CrowdedFight : IDisposable
         );
         Session.Press(Key.D3); // the hero's third weapon
         Session.Run(seconds: 1);
-        Session.World.Input.Press(Key.Space); // and the hero goes on firing
+        Session.World.Input.Press(Key.Space); // the hero goes on firing
         Session.BeforeFrame += Replenish;
     }
 

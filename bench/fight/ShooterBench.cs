@@ -67,7 +67,7 @@ public static class ShooterBench
         {
             (_session, _wanted) = (session, wanted);
             session.Run(seconds: 1);
-            Registry.HasTestBuffsInSpace = true; // as at the end of a good run, and it begins in the last stage
+            Registry.HasTestBuffsInSpace = true; // the ship has these as at the end of a good run, which begins in the last stage
             Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
             session.RunUntil(() => Registry.SpaceGameWindow != null);
             var field = PlaneGameManager.Instance!;
@@ -80,7 +80,7 @@ public static class ShooterBench
             field.mainController.AddBoss(boss);
             // The boss has no life of his own, but lives as long as his drawers
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
-                drawer.life = float.MaxValue; // or the ship would beat the boss during the measurement
+                drawer.life = float.MaxValue; // otherwise the ship would beat the boss during the measurement
             _gun = boss.Get<ShotController>();
             session.BeforeFrame += FireMore;
             session.BeforeFrame += field.mPlayerController.OpenInvincible;

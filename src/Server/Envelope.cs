@@ -196,7 +196,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     /// <summary>Answers without a time limit: a request that was carried out mustn't be reported as failed.</summary>
     private Task<string> AnswerNow(HttpContext http, string name, Dictionary<string, string> fields)
     {
-        http.Features.Get<IHttpRequestTimeoutFeature>()?.DisableTimeout(); // there is none where patience has no end
+        http.Features.Get<IHttpRequestTimeoutFeature>()?.DisableTimeout(); // the feature is missing when requests have no time limit
         return answers.To(name, fields);
     }
 

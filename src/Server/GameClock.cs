@@ -66,7 +66,7 @@ public sealed class GameClock
         }
         catch (SqliteException)
         {
-            return default; // there is none, or it is damaged: its server will say so
+            return default; // the database is missing or damaged, which its server will report
         }
     }
 

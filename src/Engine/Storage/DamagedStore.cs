@@ -136,7 +136,7 @@ internal sealed class DamagedStore
 
     private static int TextLength(long type)
     {
-        const int Empty = 13; // each length has two types: even ones are no texts
+        const int Empty = 13; // each length has an even and an odd type, and even ones are no texts
         ArgumentOutOfRangeException.ThrowIfLessThan(type, Empty);
         ArgumentOutOfRangeException.ThrowIfZero(type % 2);
         return (int)Math.Min((type - Empty) / 2, int.MaxValue);

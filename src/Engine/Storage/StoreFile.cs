@@ -89,7 +89,7 @@ internal sealed class StoreFile : IDisposable
                 "PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL"
             );
             if (isEmptied)
-                throw new InvalidDataException("it is empty"); // so a power cut leaves a file; the driver would take it for a new one
+                throw new InvalidDataException("it is empty"); // a power cut can leave an empty file, which the driver would take for a new one
             // Anything else in the file could keep the game busy for ever: a view, a trigger, a rule for the values
             if (
                 Ask(file, $"SELECT name FROM sqlite_schema WHERE sql NOT IN ('{Table}', '{TableWithoutSums}')")
@@ -107,7 +107,7 @@ internal sealed class StoreFile : IDisposable
             if (Ask(file, "PRAGMA quick_check(1)") is not "ok" and var fault)
                 throw new InvalidDataException($"{fault}");
             if (raw.sqlite3_db_readonly(file.Handle, "main") != 0 && StoreRepair.MayWrite(path))
-                throw new InvalidDataException("it says that it can't be written"); // and the game would lose all that follows
+                throw new InvalidDataException("it says that it can't be written"); // otherwise the game would lose all later changes
             Read(file, entries);
             if (isOld)
                 AddSums(file);

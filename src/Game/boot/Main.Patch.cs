@@ -23,7 +23,7 @@ public partial class Main
                 UsePatch(PathUtils.PersistentDataPath);
             AssetBundleManager.InitializeLua();
         }
-        catch (Exception error) when (SignedPatches.AreVerified) // whatever it is: the installed files still make a game
+        catch (Exception error) when (SignedPatches.AreVerified) // whatever the error is, the installed files still make a game
         {
             Log.Error($"the patch's files can't be used: {error.Message}");
             SetPatchAside();

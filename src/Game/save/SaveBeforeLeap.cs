@@ -151,7 +151,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
                 File.Copy(Path.Combine(from, file), Path.Combine(to, file + Draft), overwrite: true);
             foreach (string database in Databases)
             {
-                File.Delete(Path.Combine(to, LatestOf(database))); // or the old changes would be written into the new database
+                File.Delete(Path.Combine(to, LatestOf(database))); // otherwise the old changes would be written into the new database
                 File.Delete(Path.Combine(to, database + "-shm"));
             }
             foreach (string file in found)

@@ -185,7 +185,7 @@ internal static class Logins
             && !zone.IsOpen
             && (!call.IsYes("force") || Array.Exists(call.Settings.Zones, z => z.IsOpen))
         )
-            throw new Refusal(RefusalCode.ZoneFull); // only where all are full may a newcomer insist
+            throw new Refusal(RefusalCode.ZoneFull); // a newcomer may insist only when all zones are full
         if (isNew)
             player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");

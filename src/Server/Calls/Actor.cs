@@ -6,7 +6,7 @@ namespace EmberWilds.Server.Calls;
 /// <remarks>A player does one thing at a time, on whichever server: rules about the player alone need no other hold.</remarks>
 public class Actor
 {
-    /// <param name="player">0 while nobody has logged in to a zone.</param>
+    /// <param name="player">The player's number, or 0 before the login to a zone.</param>
     public Actor(Session store, ServerSettings settings, long now, long player)
     {
         (Store, Settings, Now, Player) = (store, settings, now, player);

@@ -107,7 +107,7 @@ internal static class Joining
             """,
             row => row.GetInt64(0)
         );
-        // Somebody may be quicker, and take the last seat of the first choice.
+        // Another player may be quicker, and take the last seat of the first choice.
         foreach (long id in open)
             if (
                 Guild.LockById(call, id) is { IsFull: false, ReviewsApplicants: false } guild

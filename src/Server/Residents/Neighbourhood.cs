@@ -53,7 +53,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
             last = LastDay(store, zone);
         var evenings = new List<long>();
         if (last == 0)
-            return evenings; // they move in today
+            return evenings; // the residents move in today
         for (long day = last; day < today; day++) // the last day may have ended in the morning
             if (day <= last + DaysOfRound || day >= today - DaysOfRound)
                 evenings.Add(Calendar.Midnight(now) - (today - day - 1) * Calendar.OneDay - 1);

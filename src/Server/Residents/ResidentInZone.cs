@@ -33,7 +33,7 @@ internal sealed class ResidentInZone(
     /// <summary>True by chance, once in <paramref name="times"/> on average.</summary>
     public bool OneIn(int times) => Chance.Next(times) == 0;
 
-    /// <summary>One of the things, by chance.</summary>
+    /// <summary>Returns one of the things, chosen by chance.</summary>
     public T OneOf<T>(IReadOnlyList<T> things) => things[Chance.Next(things.Count)];
 
     /// <summary>Shows the resident's profile of today, when its level has changed.</summary>

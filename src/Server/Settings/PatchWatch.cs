@@ -54,7 +54,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
             doubt =
                 $"this server can't reach {patch.Url}, so see yourself whether players can ({error.Message})";
         }
-        catch (Exception error) when (!end.IsCancellationRequested) // whatever it is: a game would fail in the same way
+        catch (Exception error) when (!end.IsCancellationRequested) // whatever the error is, a game would fail in the same way
         {
             fault = error.Message;
         }

@@ -24,7 +24,7 @@ internal static class Boards
             GuildHunts.MembersRanking(call, asked, length)
             ?? Hunts.GroupRanking(call, asked, length)
             ?? OfPlayers(call, asked, likedAs, length);
-        Visits.AddNewVisitors(call, reply); // each is told only once: this takes them from the store
+        Visits.AddNewVisitors(call, reply); // each visitor is told only once, so this deletes them from the store
         return reply;
     }
 

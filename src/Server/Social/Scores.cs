@@ -52,7 +52,7 @@ internal static class Scores
             Set(actor, board, score);
 
         if (board.StartsWith("power_rank_", StringComparison.Ordinal))
-            Set(actor, "power_rank", score); // all zones, whatever their period
+            Set(actor, "power_rank", score); // this ranking is for all zones, whatever their periods
         if (board.Split('_') is ["hunting", "rank", var number, _] && int.TryParse(number, out int hunt))
             SumHunt(actor, hunt);
         return true;

@@ -92,7 +92,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         catch (TFailure)
         {
             Run($"ROLLBACK TO attempt");
-            _told.Clear(); // what was done only once may be undone
+            _told.Clear(); // the work that is done once for a transaction may have been undone
         }
         Run($"RELEASE attempt");
     }

@@ -27,7 +27,7 @@ public class ChargeTests : AccountGame
             "由于你累计充值达到60元，高级月卡已自动激活（持续30天），请在充值功能进入月卡领取！",
             mails[2].content
         );
-        // A third in each of the letter's three places
+        // A third card stands in each of the letter's three places
         Assert.Equal(
             [(ItemKey.Coins, 888), (ItemKey.Coins, 888), (ItemKey.Coins, 888)],
             mails[2].rewardList.Select(r => (r.Key, r.count))
@@ -66,7 +66,7 @@ public class ChargeTests : AccountGame
 
     /// <summary>VIP levels 2 and 3 give 4 and 5 rolls a day, 12 and 13 give 26 and 30. Never more than 35 are left.</summary>
     [Theory]
-    [InlineData(6, 1, 1, 2)] // 7 yuan are level 3
+    [InlineData(6, 1, 1, 2)] // 7 yuan are spent for level 3
     [InlineData(6480, 34, 1, 35)]
     [InlineData(7, 3, 1, 3)] // no new level
     public void A_higher_VIP_level_adds_its_rolls_at_once(
@@ -113,9 +113,9 @@ public class ChargeTests : AccountGame
     [Theory]
     [InlineData(7, 0)]
     [InlineData(8, 1)]
-    [InlineData(42, 5)] // there are six
+    [InlineData(42, 5)] // there are six cards
     [InlineData(49, 0)]
-    [InlineData(84, 2)] // the twelfth week has the third again
+    [InlineData(84, 2)] // the twelfth week has the third card again
     public void The_last_reward_changes_from_week_to_week(int day, int reward) =>
         Assert.Equal(reward, ChargeWeek.RewardAt(day));
 
@@ -125,7 +125,7 @@ public class ChargeTests : AccountGame
         (Account.PurchaseWeekEnd, Account.DaysOfEnoughSpending) = (new DateTime(2026, 3, 15), 5);
         SetTime(new DateTime(2026, 4, 2));
         Account.EndFinishedPurchaseWeek();
-        Assert.Contains(Player.Bag.Items, item => item.Key == ItemKey.RedHealthGem); // the second week's
+        Assert.Contains(Player.Bag.Items, item => item.Key == ItemKey.RedHealthGem); // the gift of the second week
     }
 
     [Fact]
@@ -191,7 +191,7 @@ public class ChargeTests : AccountGame
         SaveUtil.SaveSurvival();
         Account.timePasses[0].Restart(Registry.PlayerDay);
         SaveUtil.saveTimePassAbout();
-        Account.ElectronicsWaitFromDay = Registry.PlayerDay + 1; // the parts machine's next
+        Account.ElectronicsWaitFromDay = Registry.PlayerDay + 1; // the parts machine's next gift is due tomorrow
         SaveUtil.saveM12GetDay();
 
         SetTime(today);

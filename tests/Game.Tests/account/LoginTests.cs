@@ -33,7 +33,7 @@ public class LoginTests : AccountGame
         Assert.Equivalent(
             new
             {
-                // Adverts that he may still watch for a reward today
+                // Adverts that the player may still watch for a reward today
                 baseCityAdCount = 2,
                 chapterRushAdCount = 2,
                 tvAdCount = 2,
@@ -59,8 +59,8 @@ public class LoginTests : AccountGame
             {
                 curBaseCityLevel = 1,
                 curFreeSurvivorCount = 0,
-                curZuanJingJiLevel = 1, // the drill's
-                curFaMuJiLevel = 1, // the lumber machine's
+                curZuanJingJiLevel = 1, // level of the drill
+                curFaMuJiLevel = 1, // level of the lumber machine
             },
             Account
         );
@@ -102,7 +102,7 @@ public class LoginTests : AccountGame
         foreach (var (owner, field) in Numbers())
             field.SetValue(owner, ++value);
         (Account.PassOwned, Account.SurvivalSeason) = (PassKind.Advanced, SeasonOfThatDay);
-        Account.playerResetDoubleCharge = 1; // or the login would give back the doublings of the first charges
+        Account.playerResetDoubleCharge = 1; // otherwise the login would give back the doublings of the first charges
         Account.NextLoginRewardDay = 30; // there are no more days
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();

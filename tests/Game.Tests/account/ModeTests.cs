@@ -141,7 +141,7 @@ public class ModeTests : AccountGame
         Assert.False(Account.checkSeasonReset());
         Registry.Season!.seasonNo = "6";
         Assert.True(Account.checkSeasonReset());
-        Assert.Equal(5, Account.SeasonNumber); // whoever has asked takes up the new number
+        Assert.Equal(5, Account.SeasonNumber); // the caller of the check has to take up the new number
         Assert.Equal((1, PassKind.Free), (Account.SeasonLevelReached, Account.PassOwned));
         Assert.True(Account.curSeasonResetNow);
     }

@@ -80,7 +80,7 @@ public class NewDayTests : AccountGame
         Save("Play_Live_About", "5|soon|0|1|1|0|0");
         Restart();
         NewDay();
-        Assert.Equal(5 + 4, Account.SurvivalKeys); // four a day
+        Assert.Equal(5 + 4, Account.SurvivalKeys); // four keys come each day
     }
 
     [Fact]
@@ -114,7 +114,7 @@ public class NewDayTests : AccountGame
         );
         WearSkin(group: SkinGroup.Ranking, RankingLook.MoreVisitsAndRedName, value: 3);
         NewDay();
-        Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str")); // three more in the first
+        Assert.Equal("5,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str")); // three more visits in the first ranking
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public class NewDayTests : AccountGame
     }
 
     [Theory]
-    [InlineData(7, true, 1)] // after the last day comes the first
+    [InlineData(7, true, 1)] // the first day follows the last one
     [InlineData(7, false, 7)]
     [InlineData(3, true, 4)]
     public void Archery_rewards_go_on_the_day_after_one_was_taken(int day, bool wasTaken, int expected)
@@ -228,13 +228,13 @@ public class NewDayTests : AccountGame
             Account.BookPurchase(yuan: 35);
             Account.FeatureTasks.CountUse(FeatureKind.Archery);
         }
-        // Thirty days after his second
+        // Thirty days after the player's second one
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
         // A letter each day
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         // It is the eleventh day of the second season, and each day brought four keys
         Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.SurvivalKeys));
-        // He never took the forest's gear, so its days go on; a feature's task begins anew each day
+        // The player never took the forest's gear, so its days go on. A feature's task begins anew each day
         Assert.Equal((30, 1), (Account.ForestDay, Account.FeatureTasks.allFuncList[0].curProgress));
     }
 }

@@ -14,7 +14,7 @@ public class OfferTests : AccountGame
         Assert.Equal((1, 4), (Account.FirstSetOnSale, Account.SecondSetOnSale));
         Assert.False(Account.OfferSet());
 
-        SetTime(Registry.LastServerTime.AddHours(13)); // it is over by then
+        SetTime(Registry.LastServerTime.AddHours(13)); // the sale is over by then
         Restart();
         Player.curLevel = 55;
         Assert.True(Account.OfferSet());

@@ -20,14 +20,14 @@ public class ShopTests : AccountGame
     }
 
     [Theory]
-    [InlineData(250, Currency.Gold, 0.65f, 162)] // 162.5 goes to the even neighbour
+    [InlineData(250, Currency.Gold, 0.65f, 162)] // 162.5 is rounded to the even number
     [InlineData(250, Currency.Gold, 0.67f, 168)]
     [InlineData(101, Currency.Gold, 1f, 101)]
     [InlineData(20001, Currency.Coins, 0.73f, 14601)]
     public void Dear_offers_get_cheaper(int price, int priceType, float factor, int expected)
     {
         var offer = Offer(price, priceType);
-        // Coins take none of the first four
+        // Coins take none of the first four factors
         Discount.Apply(offer, [.. Enumerable.Repeat(factor, 10)]);
         Assert.Equal((expected, factor), (offer.price, offer.ShareOfPriceLeft));
     }

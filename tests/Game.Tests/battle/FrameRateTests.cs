@@ -12,9 +12,9 @@ public sealed class FrameRateTests
     private const long Plenty = 2_000_000_000;
 
     [Theory]
-    [InlineData(Key.D1, "dog")] // his blade
-    [InlineData(Key.D2, "soldier")] // his handgun
-    [InlineData(Key.D3, "boss1_1")] // his long gun
+    [InlineData(Key.D1, "dog")] // the hero's blade
+    [InlineData(Key.D2, "soldier")] // the hero's handgun
+    [InlineData(Key.D3, "boss1_1")] // the hero's long gun
     public void Both_sides_fight_as_hard_at_35_as_at_144_frames_a_second(Key weapon, string enemy)
     {
         var slow = FightTwoMinutes(weapon, enemy, framesASecond: 35);

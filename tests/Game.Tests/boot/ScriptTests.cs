@@ -71,7 +71,7 @@ public sealed class ScriptTests : IDisposable
             chunkName: "test"
         );
         _game.Run(0.1f);
-        Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07")); // in 0.1 seconds
+        Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07")); // the number of frames and steps in 0.1 seconds
         for (int i = 0; i < 3; i++)
             _game.ExpectError("luaLateUpdate err : ");
         _game.Errors.Clear();
@@ -109,7 +109,7 @@ public sealed class ScriptTests : IDisposable
         Assert.IsType<Callback<string>>(XLuaHelper.CreateCallbackDelegate(heard, "Add", typeof(string)))("b");
         Assert.Equal(["a", "b"], heard);
         Assert.Throws<ArgumentException>(() =>
-            XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int)) // three are the most
+            XLuaHelper.MakeGenericActionType(typeof(int), typeof(int), typeof(int), typeof(int)) // more than three types aren't possible
         );
         Assert.Null(XLuaHelper.GetGDEData(typeof(GDESellRootData), GdeRootUtil.SellRoot.Keys.First())); // a table that is closed to scripts
     }

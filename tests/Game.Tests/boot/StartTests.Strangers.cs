@@ -81,13 +81,13 @@ public sealed partial class StartTests
         Install(version: "1.2", "mark = 7 " + DoubleExperience);
         Tricks[trick](this);
         RunUntil(IsTitleReady);
-        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Path.Exists(Update))); // the installed one
+        Assert.Equal(("v1.001", false), (Title.versionTxt.Text, Path.Exists(Update))); // the game runs in its own version, without any patch
         Assert.False(File.Exists(Path.Combine(_folder, "taken")));
         Assert.Null(XLuaManager.Instance!.luaEnv!.Run("return mark")[0]);
         if (Path.Exists(Elsewhere))
             Assert.NotEmpty(
                 File.Exists(Elsewhere) ? File.ReadAllBytes(Elsewhere) : Directory.GetFiles(Elsewhere)
-            ); // not ours to clear
+            ); // the game must not clear a stranger's file
     }
 
     [Fact]

@@ -175,7 +175,7 @@ public sealed partial class StartTests
         BeginDownload("自动备份存档");
         server.Answer();
         Assert.StartsWith("下载失败", Title.downloadingTxt.Text);
-        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.CloudDownloadsLeft)); // the week's download is left
+        Assert.Equal((12, 1), (SaveUtil.getPlayerLevel(), Registry.CloudDownloadsLeft)); // the week's download hasn't been used
         Assert.False(Title.uiLoadingAnim.Active);
     }
 
@@ -216,6 +216,6 @@ public sealed partial class StartTests
         Array.ForEach(keys, Tap);
         string[] pages = ["yszc", "yhxy", "grxx", "sdkxx", "etbh"];
         Assert.Equal(pages.Select(page => $"https://example.org/legal/{page}.html"), opened);
-        Assert.Contains(opened[^1], Title.saveTipTxt.Text); // for a machine without a browser
+        Assert.Contains(opened[^1], Title.saveTipTxt.Text); // the address is for a machine without a browser
     }
 }

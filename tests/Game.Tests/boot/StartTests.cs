@@ -123,7 +123,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.True(IsTitleReady());
         Tap(Title.EnterKey);
         LookElsewhere();
-        Assert.Contains(_game.World.Scenes.Loaded, scene => scene.Ground != null); // the map is there
+        Assert.Contains(_game.World.Scenes.Loaded, scene => scene.Ground != null); // the map has been loaded
     }
 
     [Fact]
@@ -139,7 +139,7 @@ public sealed partial class StartTests : IAsyncLifetime
 
     [Theory]
     [InlineData(-1, "这台电脑不信任服务器的证书，请联系房主")]
-    [InlineData(1, "这台电脑的时间是")] // it is made tomorrow: the clock is behind
+    [InlineData(1, "这台电脑的时间是")] // the certificate is valid only from tomorrow on, so the machine's clock is behind
     public async Task Who_meets_a_certificate_that_does_not_hold_reads_why(int madeInDays, string told)
     {
         using var secret = ECDsa.Create(ECCurve.NamedCurves.nistP256);
@@ -219,7 +219,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Assert.True(Title.MustDownloadTip.Object.Active);
         Tap(Title.mainServerBtn);
         Title.serverListJs[0].select_this();
-        Assert.False(Title.MustDownloadTip.Object.Active); // it spoke of the server before
+        Assert.False(Title.MustDownloadTip.Object.Active); // the tip belonged to the server that was chosen before
 
         Tap(Title.uiPauseSaveBtn);
         RunUntil(() => Title.uiSaveMain.Active);

@@ -27,7 +27,7 @@ public sealed class StrangeFilesTests : IDisposable
     public void What_the_game_has_not_put_there_is_found(string what, string? found)
     {
         if (OperatingSystem.IsWindows())
-            return; // it has no pipes among its files, and makes links for administrators only
+            return; // Windows has no pipes among its files, and makes links for administrators only
         Directory.CreateDirectory(In("server"));
         File.WriteAllText(In("server/server.db"), "");
         string elsewhere = Path.Combine(_folder, "elsewhere");

@@ -8,11 +8,11 @@ public sealed class TitleRulesTests
     // Stored: the last choice as id|name; servers as id:status (1 quiet and 2 busy are open, 0 is not), the newest last; roles as the ids of their servers
     [Theory]
     [InlineData("", "1:1 2:1 3:1", "", "3", false)]
-    [InlineData("", "1:0 2:2 3:0", "", "2", false)] // the newest is closed
-    [InlineData("", "1:0 2:0 3:0", "", "3", true)] // all are: it has to take the player in
-    [InlineData("", "1:1 2:1 3:1", "1 2", "2", false)] // the last role
+    [InlineData("", "1:0 2:2 3:0", "", "2", false)] // the newest server is closed
+    [InlineData("", "1:0 2:0 3:0", "", "3", true)] // all servers are closed, and the newest has to take the player in
+    [InlineData("", "1:1 2:1 3:1", "1 2", "2", false)] // the player's last role decides
     [InlineData("1|x", "1:0 2:1 3:1", "2", "1", false)] // the last choice goes first
-    [InlineData("9|x", "1:1 2:1 3:1", "1", "1", false)] // one that is gone doesn't
+    [InlineData("9|x", "1:1 2:1 3:1", "1", "1", false)] // a last choice that is gone doesn't count
     [InlineData("9|x", "1:1 2:1 3:0", "", "3", false)]
     public void A_server_is_chosen_before_the_player_has_said_anything(
         string stored,
@@ -36,10 +36,10 @@ public sealed class TitleRulesTests
 
     [Theory]
     [InlineData("abc", "", "", "最少4个英文字符")]
-    [InlineData("两个", ShopChannel.Own, "两个", "")] // each of these signs counts as three
+    [InlineData("两个", ShopChannel.Own, "两个", "")] // each of these characters counts as three
     [InlineData(PlayerName.None, "", "", "无效名称")]
-    [InlineData("2000_fox_red", "2000", "fox", "")] // a channel before the name
-    [InlineData("brenmar_fox", ShopChannel.Own, "fox", "")] // our own by its name
+    [InlineData("2000_fox_red", "2000", "fox", "")] // the text before the name is a channel
+    [InlineData("brenmar_fox", ShopChannel.Own, "fox", "")] // the name marks our own channel
     public void Testers_type_an_account(string text, string channel, string name, string fault) =>
         Assert.Equal(new TypedAccount(channel, name, fault), TypedAccount.Read(text));
 
@@ -95,7 +95,7 @@ public sealed class TitleRulesTests
     [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]
     [InlineData($"DEL@{ItemKey.Gold},4|{ItemKey.Coins},10", 6, 0, 2)]
     [InlineData($"DEL@{ItemKey.Gold},400", 0, 10, 2)]
-    [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)] // no order that there is
+    [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)] // there is no such order
     [InlineData("OPEN_NEW_YEAR", 10, 10, 0)]
     public void The_server_gives_and_takes_by_command(string command, int gold, int coins, int copies)
     {

@@ -130,10 +130,10 @@ public sealed class AchievementTests : AccountGame
             Row(AchieveKind.Chapters, level: 1).value1,
             Difficulty.Normal
         );
-        Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1; // he has to get beyond it
+        Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1; // the player has to get beyond this difficulty
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
-        Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // and the second with it, which lies behind him
+        Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // this counts the second chapter as well, which lies behind the player
         Assert.Equal(4, Info(AchieveKind.Chapters).curLevel);
         Player.HighestOpenDifficulty++;
         Achievements.check_difficult_clear();
@@ -183,7 +183,7 @@ public sealed class AchievementTests : AccountGame
             Assert.Equal(1, Info(AchieveKind.SetMade).curLevel);
             var piece = Item(ItemKind.Equipment, subType: 0, Rarity.Red);
             piece.EquipRecord = new GDEEquipRootData { type = type };
-            Achievements.check_Achieve_make_group_equip(piece, group: "99"); // of another set
+            Achievements.check_Achieve_make_group_equip(piece, group: "99"); // this piece belongs to another set
             Achievements.check_Achieve_make_group_equip(piece, set);
         }
         Assert.Equal(2, Info(AchieveKind.SetMade).curLevel);

@@ -37,7 +37,7 @@ public sealed class RankTests : AccountGame
         Rank.stepUpNow();
         Assert.Equal(3, Rank.Number);
         (Player.curLevel, Player.KnowsCamp) = (11, true);
-        Rank.allPlayerStepList[4] = Step(kind: 1, value: 0); // of a kind that there is not: nobody gets past it
+        Rank.allPlayerStepList[4] = Step(kind: 1, value: 0); // there is no rank rule of this kind, so nobody gets past it
         Rank.CountDeed(RankRule.Visit);
         Assert.Equal((4, 1), (Rank.Number, Rank.VisitsDone));
         Restart();

@@ -41,7 +41,7 @@ public sealed class SkinTests : AccountGame
         var group = Skins.getSkinListByGroup(SkinGroup.Science);
         group[1].OwnedStage = group[2].OwnedStage = 1;
         Skins.Wear(group[2]);
-        Assert.Equal(3, Skins.WornSkin(SkinGroup.Science)); // they are numbered from 1
+        Assert.Equal(3, Skins.WornSkin(SkinGroup.Science)); // looks are numbered from 1
         Skins.Wear(group[1]);
         Assert.Equal((2, false), (Skins.WornSkin(SkinGroup.Science), group[2].IsWorn));
         var worn = group[1].Record;
@@ -58,7 +58,7 @@ public sealed class SkinTests : AccountGame
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 0, false)]
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 5, 0, true)]
     [InlineData(SkinItemObj.OpensByShelterLevel, 99, 4, 1, true)] // the player owns it already
-    [InlineData(3, 99, 99, 0, false)] // a rule that there is not
+    [InlineData(3, 99, 99, 0, false)] // there is no such rule
     public void Skins_open_by_level(int rule, int playerLevel, int shelterLevel, int owned, bool isOpen)
     {
         (Player.curLevel, Account.ShelterLevel) = (playerLevel, shelterLevel);

@@ -38,12 +38,12 @@ public sealed class TalentTests : AccountGame
         Assert.Equivalent(
             new
             {
-                // A talent brings its value for each level that he has
+                // A talent brings its value for each of its levels
                 bulletKillRate = 0.5f,
                 // A critical hit heals with this chance, by so much
                 crticalHeal_adRate = 0.375f,
                 crticalHeal_hpRate = 1.5f,
-                powerUpAddMingZhong = 1f, // of the two only the later counts
+                powerUpAddMingZhong = 1f, // only the later of the two counts
             },
             Talents
         );

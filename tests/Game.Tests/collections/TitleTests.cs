@@ -108,7 +108,7 @@ public sealed class TitleTests : AccountGame
     public void Others_see_marks_beside_the_name()
     {
         Titles.allTitleList[2].IsSeenByOthers = Titles.allTitleList[16].IsSeenByOthers = 1;
-        // The mark of his skin, and the titles that he shows, counted from 1
+        // The mark of the player's skin, and the titles that he shows, counted from 1
         Assert.Equal($"{ShownName.NoMark},3,17", Titles.NameFlags());
         Account.Skins.curSkinBaseDict[SkinGroup.Ranking] =
         [

@@ -69,7 +69,7 @@ public sealed class BattleHelperTests : IDisposable
         // Where it stood, and the four steps that begin in this time; a strength of 10 moves it by 1.5 each way
         Assert.Equal(5, places.Count);
         Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
-        _game.Run(0.06f); // its 0.2 s are over by then
+        _game.Run(0.06f); // the 0.2 s of the shake are over by then
         Assert.Equal(new(3, 4), box.Position);
     }
 
@@ -122,18 +122,18 @@ public sealed class BattleHelperTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-1, 20, true)] // its animation would end it
+    [InlineData(-1, 20, true)] // the animation would end the object
     [InlineData(2.5f, 2.4f, true)]
     [InlineData(2.5f, 2.6f, false)]
     [InlineData(0, 14.9f, true)] // the usual time
-    // The same: only -1 means its animation
+    // Only -1 means the object's animation, so this is the usual time as well
     [InlineData(-5, 15.1f, false)]
     public void A_thing_leaves_when_its_time_is_up(float delay, float after, bool isThere)
     {
         var thing = _game
             .World.Scenes.Make("thing")
             .Add(new PlayDelayDespawn { delayTime = delay, despawn_Type = Normal_Despawn_Type.active_false });
-        _game.World.Clock.Scale = 0; // a pause doesn't keep it
+        _game.World.Clock.Scale = 0; // a pause doesn't keep the object
         _game.Run(after);
         Assert.Equal(isThere, thing.Object.Active);
     }

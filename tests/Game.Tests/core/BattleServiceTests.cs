@@ -133,7 +133,7 @@ public sealed class BattleServiceTests : IDisposable
                 {
                     var item = FloorItem();
                     new FloorDrop(monster.Object, item, i).Throw();
-                    _game.Run(1.4f); // it has landed
+                    _game.Run(1.4f); // the thing has landed by then
                     Assert.InRange(item.Position.Y, 0.8f, 1);
                     return MathF.Round(item.Position.X - 5, 3);
                 }),
@@ -186,7 +186,7 @@ public sealed class BattleServiceTests : IDisposable
     [Fact]
     public void The_way_is_open_when_few_enemies_are_left()
     {
-        Monster(isInRoom: true); // isn't counted
+        Monster(isInRoom: true); // a monster in a room isn't counted
         Monster();
         var third = Monster();
         Assert.True(Util.IsAreaCleared(tooManyMonsters: 3));
@@ -233,7 +233,7 @@ public sealed class BattleServiceTests : IDisposable
             {
                 Body = 400,
                 Bar = 0,
-                FlippedBar = 400 + 10, // both lie before it
+                FlippedBar = 400 + 10, // both bars lie before the monster
                 Ground = 400 + 5,
             },
             new

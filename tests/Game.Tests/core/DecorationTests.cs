@@ -19,7 +19,7 @@ public sealed class DecorationTests : IDisposable
             new TweenMoveLoop
             {
                 skipTime = 1, // seconds from one turn to the next
-                moveTime = 1, // for so many of them it moves, and then it stands
+                moveTime = 1, // for so many seconds it moves, and then it stands
                 moveTipY = 5,
                 // Anything but 0: round the place where it stands
                 initYOuter = 1,

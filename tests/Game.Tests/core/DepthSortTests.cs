@@ -12,7 +12,7 @@ public sealed class DepthSortTests : IDisposable
     private void PutPlayerAt(Vector2 feet)
     {
         var player = _game.World.Scenes.Make("player");
-        player.Active = false; // only its place matters
+        player.Active = false; // only the player's place matters
         player.Position = feet;
         Registry.Hero = player.Add(new V_Player { Feet = player });
     }
@@ -20,7 +20,7 @@ public sealed class DepthSortTests : IDisposable
     [Theory]
     [InlineData(7, false, true)]
     [InlineData(7.01f, false, false)]
-    [InlineData(11, true, true)] // from a car he sees further
+    [InlineData(11, true, true)] // from a car the player sees further
     [InlineData(11.01f, true, false)]
     public void Buildings_are_sorted_while_the_player_is_near(float distance, bool inCar, bool isSorted)
     {
@@ -40,7 +40,7 @@ public sealed class DepthSortTests : IDisposable
         SortLiveUtil walker = Actor(),
             hidden = Actor(),
             parked = Actor();
-        // The player is in the house next to it
+        // The player is in the house next to this one
         hidden.isInAroundHide = true;
         parked.Object.Active = false;
 
@@ -71,7 +71,7 @@ public sealed class DepthSortTests : IDisposable
         _game.World.Frame(Clock.StepSeconds);
         Assert.Empty(Registry.DepthSorted);
         Registry.Hero.Position = default;
-        for (int i = 0; i < 60; i++) // it looks once a second
+        for (int i = 0; i < 60; i++) // the object looks once a second
             _game.World.Frame(Clock.StepSeconds);
         Assert.Equal([house], Registry.DepthSorted);
     }
@@ -109,7 +109,7 @@ public sealed class DepthSortTests : IDisposable
     [Theory]
     [InlineData(Destroy_All_Pb.woodBox, false, true)]
     [InlineData(Destroy_All_Pb.woodBox, true, false)]
-    [InlineData(Destroy_All_Pb.boomCar, false, false)] // a salvage pile: only a charge breaks it
+    [InlineData(Destroy_All_Pb.boomCar, false, false)] // this is a salvage pile, which only a charge breaks
     public void Only_what_can_be_hit_is_a_target(Destroy_All_Pb kind, bool isDead, bool isTarget)
     {
         var o = _game.World.Scenes.Make("thing");

@@ -13,7 +13,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(0, "[FFFFFF]", 200, 200, 200, "白色品质")] // without a rarity
     [InlineData(Rarity.Purple, "[D644FF]", 214, 68, 255, "紫色品质")]
     [InlineData(Rarity.Pink, "[FF38BB]", 255, 56, 187, "超级粉色品质")]
-    [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")] // there is none
+    [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")] // there is no such rarity
     [InlineData(-1, "[FFFFFF]", 255, 255, 255, "白色品质")]
     public void Each_rarity_has_its_colours_and_its_name(
         int rarity,
@@ -199,9 +199,9 @@ public sealed class HelperTests : IDisposable
         Registry.LastServerTime = Registry.LastServerTime.AddDays(1);
         Assert.Equal("20260303^1", Util.genItemLocalKey());
         Registry.LastServerTime = Registry.LastServerTime.AddDays(-1);
-        Assert.Equal("20260303^2", Util.genItemLocalKey()); // never the key of an older thing again
+        Assert.Equal("20260303^2", Util.genItemLocalKey()); // the key of an older thing must never come again
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
-        SaveUtil.WriteRecord("mail_local_key_idx", "-20000"); // the lowest number there is
+        SaveUtil.WriteRecord("mail_local_key_idx", "-20000"); // the lowest number that there is
         Assert.Equal(-1, Util.genMailLocalKey());
     }
 

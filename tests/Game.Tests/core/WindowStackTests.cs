@@ -34,7 +34,7 @@ public sealed class WindowStackTests : IDisposable
         Open("bag");
         Open("shop");
         Open("mail");
-        Open("bag"); // once more: it comes to the top, and stands there once
+        Open("bag"); // opening the window again brings it to the top, where it stands only once
         OpenWindows.Remove("mail");
         while (OpenWindows.CloseTop()) { }
         Assert.Equal(["bag", "shop"], _heard);
@@ -145,7 +145,7 @@ public sealed class WindowStackTests : IDisposable
         Assert.Equal("go(2)s", box.OkBtnText.Text);
         box.OnOKBtnClick();
         Assert.True(IsOpen(First));
-        _game.Run(countdown + 0.7f); // it counts in whole seconds
+        _game.Run(countdown + 0.7f); // the countdown shows whole seconds
         Assert.Equal("go", box.OkBtnText.Text);
         box.OnOKBtnClick();
         Assert.False(IsOpen(First));
@@ -153,8 +153,8 @@ public sealed class WindowStackTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 0, -100, true)] // on the box itself
-    [InlineData(true, 300, 0, false)] // right of it
+    [InlineData(true, 0, -100, true)] // the touch falls on the box itself
+    [InlineData(true, 300, 0, false)] // the touch falls right of the box
     [InlineData(false, 300, 0, true)]
     public void A_touch_beside_the_box_closes_it_where_that_is_allowed(
         bool isAllowed,

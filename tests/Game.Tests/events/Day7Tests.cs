@@ -159,7 +159,7 @@ public class Day7Tests : EventGame
     public void The_free_gift_comes_again_each_day_after_its_hour()
     {
         OnServerDay(3);
-        var gift = Event.allDay7ChargeList[2][0]; // of day 2, and last there on that day
+        var gift = Event.allDay7ChargeList[2][0]; // this gift belongs to day 2, and is there for the last time on that day
         gift.Record = gift.Record.DeepClone();
         gift.Record.reset_time = 9;
         gift.TimesBought = 1;
@@ -247,7 +247,7 @@ public class Day7Tests : EventGame
         LeaveTheBeginning();
         Give(score, 29); // opens no reward yet, and is worth two coins a point
         Settle();
-        Assert.Empty(Mails()); // its last day isn't over
+        Assert.Empty(Mails()); // the last day isn't over
         OnServerDay(lastDay + 1);
         Settle();
         Settle();

@@ -28,7 +28,7 @@ public class GiftForChargeTests : EventGame
         Gifts.check_gift_for_charge_quest_pro(yuan: "60");
         Gifts.check_gift_for_charge_quest_pro(yuan: "98");
         Assert.Equal([0, 0, 1, 0], Gifts.allGiftForChargeList.Select(g => g.PurchaseMade));
-        foreach (int coins in (int[])[2500, 3000, 1000, 1000]) // the last come after the second pot is full with 6000
+        foreach (int coins in (int[])[2500, 3000, 1000, 1000]) // the last coins come after the second pot is full with 6000
             Gifts.addCostCoint(coins);
         Assert.Equal(2500 + 3000 + 1000, Gifts.CoinsSpent);
 
@@ -52,7 +52,7 @@ public class GiftForChargeTests : EventGame
         SaveUtil.saveGiftForChargeAbout();
         OnServerDay(10);
         Assert.Equal(Registry.LastServerTime.AddHours(17), Gifts.endTime);
-        Game.Run(6); // saved by then
+        Game.Run(6); // the gifts are saved by then
         OnServerDay(13);
         // lastDay: the day on which this offer began
         Assert.Equal((true, 13), (Gifts.IsRunning, Gifts.lastDay));
@@ -70,7 +70,7 @@ public class GiftForChargeTests : EventGame
             .. Rewards(Gifts.allGiftForChargeList[2].Content),
         ];
 
-        OnServerDay(13); // on which the next offer begins
+        OnServerDay(13); // the next offer begins on day 13
         Gifts.checkGiftForChargeRefresh();
         Gifts.checkGiftForChargeRefresh();
         var mails = SaveUtil.loadAllMail()!.FindAll(mail => mail.title == "充值加送漏领补发");

@@ -45,7 +45,7 @@ public class ServerEventTests : EventGame
         OnServerDay(6);
         Holiday.Init(Config(id: "7"));
         Assert.Equal(
-            (2, 0), // the player has paid 6 yuan three times, but it counts twice
+            (2, 0), // the player has paid 6 yuan three times, but the recharge counts only two
             (
                 Holiday.holidayRechargeGiftListObj[0].CountedPurchases,
                 Holiday.holidayRechargeGiftListObj[1].CountedPurchases
@@ -54,7 +54,7 @@ public class ServerEventTests : EventGame
         const int candy = 40 + 2 * 100; // each horn is worth a hundred
         Assert.Equal((true, candy), (Holiday.holidayQuestListObj[0].canGetReward(), Holiday.CandyScore));
         Assert.Equal(
-            (0, 1), // reset "1" is every day, and "2" never
+            (0, 1), // with reset "1" the offer comes back every day, and with "2" never
             (Holiday.holidayShopChangeListObj[0].get_times, Holiday.holidayExChangeListObj[0].get_times)
         );
         Assert.True(
@@ -68,7 +68,7 @@ public class ServerEventTests : EventGame
         OnServerDay(5);
         Holiday.Init(Config(id: "7"));
         Assert.Equal(1, Holiday.holidayShopChangeListObj[0].get_times);
-        SaveUtil.saveHolidayShopOrChangeRefreshTime("no day"); // what can't be read is over
+        SaveUtil.saveHolidayShopOrChangeRefreshTime("no day"); // a date that can't be read is over
         Holiday.Init(Config(id: "7"));
         Assert.Equal(0, Holiday.holidayShopChangeListObj[0].get_times);
     }
@@ -158,7 +158,7 @@ public class ServerEventTests : EventGame
     }
 
     [Theory]
-    [InlineData("""{"myRankNo":"9000"}""", 25)] // the last band is also for those behind it
+    [InlineData("""{"myRankNo":"9000"}""", 25)] // the last band also pays the places behind it
     [InlineData("""{"myRankNo":1}""", 500)]
     [InlineData("""{"myRankNo":"False"}""", 0)]
     public void Places_find_their_band_and_none_gets_nothing(string reply, int firstReward)
@@ -218,7 +218,7 @@ public class ServerEventTests : EventGame
         Assert.Equal((isOpen, isOpen ? freeDraws : 0), (Blessing.IsOpen, Blessing.freeDrawCount));
         if (!isOpen)
             return;
-        Blessing.listBlessingPoolReward[0].hasGetNumber = 2; // its "count" allows no more
+        Blessing.listBlessingPoolReward[0].hasGetNumber = 2; // the thing's "count" allows no more
         SaveUtil.saveBlessingPoolRewardData();
         Blessing.Init(config);
         Assert.False(Blessing.listBlessingPoolReward[0].CanGet());
@@ -229,7 +229,7 @@ public class ServerEventTests : EventGame
     {
         Holiday.Init(Config(id: "7"));
         Holiday.AddCandyScore(100);
-        Save("download_succ_holiday", "7"); // so a restore notes which event its save belongs to
+        Save("download_succ_holiday", "7"); // this is saved so that a restore notes which event its save belongs to
         using var server = new FakeServer(Game);
         Holiday.Init("{}");
         Assert.Contains("节日回档:当前存档活动Id:7 积分:100", server.Log().Select(line => line.Text));

@@ -29,7 +29,7 @@ public class SurvivorMissionTests : EventGame
     public void A_mission_ends_when_the_server_says_so_and_pays_once()
     {
         var mission = Start();
-        Assert.Equal("survior_quest_2", mission.Key); // everybody's first
+        Assert.Equal("survior_quest_2", mission.Key); // every player begins with this mission
         var end = Registry.LastServerTime.AddHours(5);
         Assert.Equal(end, mission.EndsAt);
         Missions.genNewSurviorQuestList(isFirstEver: false);
@@ -51,7 +51,7 @@ public class SurvivorMissionTests : EventGame
         // A second answer of the server, which comes too late to count
         mission.surviorQuestRefreshReadySucc(At(end.AddDays(1)));
         mission.getQuestReward();
-        Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12); // a little more by chance
+        Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12); // the survivors find a little more by chance
         Restart();
         Assert.Equal(3, Missions.Missions.Count);
     }
@@ -75,7 +75,7 @@ public class SurvivorMissionTests : EventGame
 
     [Theory]
     [InlineData(59, 50)]
-    [InlineData(60, 60)] // ten levels behind
+    [InlineData(60, 60)] // the gear is ten levels behind
     public void Gear_that_waited_too_long_follows_the_player(int playerLevel, int gearLevel)
     {
         // Mission, state (finished), reward, end, seen an advert; the 0 behind the bar ends the list

@@ -41,7 +41,7 @@ public class TwoDayTests : EventGame
         OnServerDay(7);
         Assert.False(Event.BeginTodaysTheme());
         Wait(TimeSpan.FromDays(1));
-        Account.BeginDay(); // wherever he is
+        Account.BeginDay(); // the quest counts wherever the player is
         Assert.Equal(8, Event.ThemeDay);
         var quest = Event.allTwoDayQuestList[0];
         Event.CountDeed(quest.Record.type, count: 1, quest.WhatCounts);

@@ -28,9 +28,9 @@ public class WeeklyCardAndSupplyTests : EventGame
     [Fact]
     public void A_weekly_card_of_a_clock_that_was_ahead_counts_from_the_day_on_which_it_is_set_right()
     {
-        // As above
+        // The fields are the same as above
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
-        OnServerDay(10); // long before the day that the card names
+        OnServerDay(10); // this is long before the day that the card names
         OnServerDay(12);
         Account.WeekCards.setOneWeekBonusByGroup(group: V_Week_Bonus_UI.PetWeek, Registry.LastServerTime);
         Assert.Equal(3, Account.WeekCards.curOneWeekBonus!.curDay);
@@ -47,7 +47,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         OnServerDay(3);
         // Each call settles one day that is over
         var supplies = Account.ZoneSupplies;
-        Assert.Equal(2, supplies.wholeSupplies.Count); // both days; what isn't a day, or not one of the eight, is left out
+        Assert.Equal(2, supplies.wholeSupplies.Count); // both days count. An entry that isn't a day, or not one of the eight, is left out
         Assert.Equal("20260303", supplies.SettleAndGetToday().key);
         Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count)); // the five rewards of a day come in two letters
         Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].Key);

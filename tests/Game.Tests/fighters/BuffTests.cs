@@ -69,7 +69,7 @@ public sealed class BuffTests : FighterGame
         var buff = Buff(BuffKind.MoveSpeedUp, seconds: 2);
         list.addBuff(buff);
         var sprint = Buff(BuffKind.MoveSpeedUp, level: rankOfSprint, seconds: 4);
-        sprint.Seconds = 5; // a core has lengthened it
+        sprint.Seconds = 5; // a core has lengthened the sprint
         list.addBuff(sprint);
         Assert.Equal(5, buff.SecondsLeft, 3);
     }
@@ -100,7 +100,7 @@ public sealed class BuffTests : FighterGame
     [Fact]
     public void Immunity_and_resistance_hold_buffs_off_even_forced_ones()
     {
-        // The buff's value is its chance to land, and that is none
+        // The buff's value is its chance to land, which is 0
         Player.addBuff(Buff(BuffKind.Freeze));
         Assert.Null(Player.Buffs.getOneBuff(BuffKind.Freeze));
         Player.curMissFreezeRate = 1;

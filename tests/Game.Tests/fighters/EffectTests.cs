@@ -73,7 +73,7 @@ public sealed class EffectTests : FighterGame
     {
         foreach (
             var (kind, levels) in Kinds(GdeRootUtil.EquipEpicRoot, "epic")
-                .Where(k => k.Levels[0].type < SuperAffix.Lightning) // the super affixes begin there
+                .Where(k => k.Levels[0].type < SuperAffix.Lightning) // from this type on the affixes are super affixes
         )
             Try(
                 kind,
@@ -246,7 +246,7 @@ public sealed class EffectTests : FighterGame
     public void Buffs_and_their_ranks()
     {
         var raising = GdeRootUtil.BuffRoot.Values.Where(buff =>
-            // What acts every few seconds shows in no number
+            // An effect that acts every few seconds shows in no number
             buff is { main_type: BuffNature.Gain, value1: > 0, cast_skip: <= 0 }
         );
         foreach (var kind in raising.GroupBy(buff => buff.sub_type))

@@ -57,9 +57,9 @@ public sealed class FollowerTests : FighterGame
         // The player's own (1000 + 3.75 × 100 of attack + 37.5 × 10 of defence) and 30 % of 1375, rounded up
         Assert.Equal(1750 + 413, Player.PowerRating);
 
-        Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20; // fills the first level
+        Player.FollowerBreaks.getBreakObj(isSecond: false).curExp = 20; // this fills the first level
         Player.FollowerBreaks.getBreakObj(isSecond: false).breakNow();
-        Assert.Equal((1000L + 20, 10), (Player.maxHp, Player.Defence)); // with 2 % of his health, and of no defence
+        Assert.Equal((1000L + 20, 10), (Player.maxHp, Player.Defence)); // 2 % of the follower's health, and nothing of his defence
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public sealed class FollowerTests : FighterGame
 
     [Theory]
     [InlineData(TalentKind.Attack, 150, 0.1f)]
-    [InlineData(TalentKind.Critical, 100, 0.1f)] // the player's alone
+    [InlineData(TalentKind.Critical, 100, 0.1f)] // this value is the player's alone
     public void Only_some_talents_raise_his_stats(int kind, int attack, float critical)
     {
         var follower = Follower(picks: "a");
@@ -109,7 +109,7 @@ public sealed class FollowerTests : FighterGame
     [Fact]
     public void Talents_by_pick()
     {
-        const int Picks = 5; // their place in a follower's record
+        const int Picks = 5; // the place of the picks in a follower's record
         // Two talents stand in each row: "b" chose the second, and anything else the first
         var talents = new FollowerFightTalentListObj("Cowboy", "b,x");
         Assert.Equal(
@@ -189,7 +189,7 @@ public sealed class FollowerTests : FighterGame
             (other.InHand!.RoundsInClip, other.InHand.Record.type, other.InHand.Record.sub_type)
         );
         other.changeHp(-other.maxHp, showsGainInHud: false);
-        other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f)); // any change of his values makes him whole again
+        other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f)); // any change of the helper's values makes him whole again
         Assert.Equal(other.maxHp, other.curHp);
     }
 

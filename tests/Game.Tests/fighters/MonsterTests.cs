@@ -84,7 +84,7 @@ public sealed class MonsterTests : FighterGame
             {
                 curHp = 1500L,
                 maxHp = 1500L,
-                curDefRate = 0.8f, // nothing changes by more than 80 %
+                curDefRate = 0.8f, // no value changes by more than 80 %
                 curAtk = 100 - 80,
             },
             boss
@@ -100,8 +100,8 @@ public sealed class MonsterTests : FighterGame
         var (red, green) = (Monster(), Monster());
         Prepare(red, template: (int)Monster_All_Pb.kuang_red_near_1);
         Prepare(green, template: (int)Monster_All_Pb.kuang_green_near_1);
-        Assert.Equivalent(new { curAtk = 150, curDefRate = 0f }, red); // 1.5 times as strong
-        Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green); // twice as hard: half of a hit is lost
+        Assert.Equivalent(new { curAtk = 150, curDefRate = 0f }, red); // the red trait makes the monster 1.5 times as strong
+        Assert.Equivalent(new { curAtk = 100, curDefRate = 0.5f }, green); // the green trait makes the monster twice as hard, so half of a hit is lost
     }
 
     [Fact]
@@ -193,7 +193,7 @@ public sealed class MonsterTests : FighterGame
         // Two hits of 115, with the better weapon in place of the one in hand
         Assert.Equal((230L, 30, "drop_1"), (prop.maxHp, prop.spawnMonsterRate, prop.dropKey));
         Player.Attack = 9999;
-        prop.setHpNow(); // it stays as hard as it was
+        prop.setHpNow(); // the prop stays as hard as it was
         Assert.Equal(230, prop.curHp);
     }
 }

@@ -4,16 +4,16 @@ public sealed class PlayerLevelTests : FighterGame
 {
     [Theory]
     // number, big boss, bonus, player's and monster's level, source, doubled → amount
-    [InlineData(200, false, 0, 30, 25, ExperienceFrom.Kill, false, 150)] // a twentieth less for each level below him
+    [InlineData(200, false, 0, 30, 25, ExperienceFrom.Kill, false, 150)] // a monster gives a twentieth less for each level that it is below the player
     [InlineData(200, false, 0, 30, 10, ExperienceFrom.Kill, false, 0)]
     [InlineData(200, false, 0, 30, 31, ExperienceFrom.Kill, false, 200)]
-    [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)] // 0 = what such a kill is worth
+    [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)] // 0 stands for the usual amount of such a kill
     [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)] // 200 and 20.2, rounded up
     [InlineData(200, false, 0, 1, 0, ExperienceFrom.Kill, true, 400)]
-    [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)] // half
-    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)] // so much is a mistake, and counts as a kill
+    [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)] // a swept raid gives half
+    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)] // so large a number is a mistake, and counts as a kill
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.IdleReward, false, 150000)]
-    [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Reward, true, 219998)] // the most: his bonuses come on top
+    [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Reward, true, 219998)] // 99999 is the most, and the player's bonuses come on top
     public void What_a_source_is_worth(
         int number,
         bool isBigBoss,
@@ -59,11 +59,11 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(30, "678068", 31)] // at the start and the end of a level, from when a level took half as long
+    [InlineData(30, "678068", 31)] // these two saves are from the start and the end of a level, when a level took half as long
     [InlineData(30, "748803", 31)]
     [InlineData(200, "186000000", 201)]
-    [InlineData(26, "554143", 27)] // and from when he would now be further
-    [InlineData(12, "53524", 12)] // he is on the way as he was
+    [InlineData(26, "554143", 27)] // with this old save the player would now be further
+    [InlineData(12, "53524", 12)] // with this save the player is as far in the level as he was
     public void Who_comes_with_an_old_save_keeps_his_level_and_the_way_he_has_gone(
         int level,
         string experience,
@@ -85,7 +85,7 @@ public sealed class PlayerLevelTests : FighterGame
         Player.levelUp(testLevels: Consts.TopLevel - Player.curLevel);
         SaveUtil.WriteRecord("Player_cur_exp", "186000000");
         Player.readLocalData();
-        Assert.Equal(Player.LevelBeginsAt, Player.TotalExperience); // others see it, and no level follows
+        Assert.Equal(Player.LevelBeginsAt, Player.TotalExperience); // other players see this number, and no level follows
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.Equal((top, top - 4), (SaveUtil.getPlayerLevel(), SaveUtil.getTalentFreePoint())); // a point for each level from the fifth on
         Assert.Equal((top, Player.maxHp), (Player.Record.level, Player.Health));
         int recipes = Player.WorkbenchRecipes.Count;
-        Assert.Equal("ak2_219_5", Player.CraftsmanRecipes[16].item_key); // behind six that never change, the last of eleven new ones
+        Assert.Equal("ak2_219_5", Player.CraftsmanRecipes[16].item_key); // six recipes never change. Behind them come eleven new ones, and this is the last of them
         Player.readLocalData();
         Assert.Equal((top, Player.TotalExperience), (Player.curLevel, Player.LevelBeginsAt));
         // A new level only adds recipes; loading leaves out the gear that he has outgrown
@@ -105,10 +105,10 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(Consts.RealmsOpenAt - 1, 1)] // of what comes with the next level
-    [InlineData(Consts.GraveyardOpensAt, 2)] // and of the large map that leads there
-    [InlineData(Consts.MineOpensAt, 2)] // and of the gems that it holds
-    [InlineData(Consts.KitsOpenAt, 0)] // that of the kits waits for their update
+    [InlineData(Consts.RealmsOpenAt - 1, 1)] // a mail about the next level's feature
+    [InlineData(Consts.GraveyardOpensAt, 2)] // another mail is about the large map that leads there
+    [InlineData(Consts.MineOpensAt, 2)] // another mail is about the gems that the mine holds
+    [InlineData(Consts.KitsOpenAt, 0)] // the mail about the kits waits for their update
     [InlineData(100, 0)]
     public void Mails_tell_of_new_features(int level, int mails) =>
         Assert.Equal(mails, OpeningMails.For(level).Count());
@@ -127,7 +127,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(28, new[] { "21", "25" }, new[] { "20" })] // which is made up to level 27
+    [InlineData(28, new[] { "21", "25" }, new[] { "20" })] // this gear can be made up to level 27
     [InlineData(19, new[] { "20" }, new[] { "21", "25" })]
     public void The_bench_offers_gear_around_the_players_level(int level, string[] offered, string[] gone)
     {
@@ -157,7 +157,7 @@ public sealed class PlayerLevelTests : FighterGame
             Player.WorkbenchRecipes.Select(r => r.key_5)
         );
 
-        const int everyLevels = 6, // which any level has; the eleven families of weapons follow
+        const int everyLevels = 6, // these families come at any level, and the eleven families of weapons follow
             weapons = 11;
         Player.curLevel = 17;
         Player.initNpcMakerList();
@@ -167,7 +167,7 @@ public sealed class PlayerLevelTests : FighterGame
             (Player.CraftsmanRecipes[everyLevels].item_key, Player.CraftsmanRecipes[^1].item_key)
         );
         Assert.True(Player.createOneLevelMakeRule(38)); // the gear of the forties comes two levels early
-        Assert.Equal("clothes_40_5", Player.WorkbenchRecipes[5].item_key); // behind the five pieces of before
+        Assert.Equal("clothes_40_5", Player.WorkbenchRecipes[5].item_key); // the new pieces stand behind the five earlier ones
         Assert.False(Player.createOneLevelMakeRule(39));
     }
 

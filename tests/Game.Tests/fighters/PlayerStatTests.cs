@@ -12,7 +12,7 @@ public sealed class PlayerStatTests : FighterGame
             (Player.curCrticalRate, Player.curCrticalDamageRate, Player.DodgeRate)
         );
         int rating = 1000 + 375 + 375; // health, 3.75 for each attack, 37.5 for each defence
-        Assert.Equal((rating, rating), (Player.PowerRating, Player.AnnouncedPower)); // or the next change would be told from 0
+        Assert.Equal((rating, rating), (Player.PowerRating, Player.AnnouncedPower)); // otherwise the next change would be told from 0
     }
 
     [Fact]
@@ -141,7 +141,7 @@ public sealed class PlayerStatTests : FighterGame
         gear.FirstStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
         gear.SecondStone = Stone(Rarity.Red, StoneKind.InstantSearch);
         Wear(slot: 2, gear);
-        // The stone's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up. The pink gem adds half of his defence
+        // The stone's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up. The pink gem adds half of the player's defence
         Assert.Equal((100 + 9, 10 + 5, 1000), Stats());
         Assert.Equal(0.3f, Player.InstantSearchChance);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
@@ -158,7 +158,7 @@ public sealed class PlayerStatTests : FighterGame
         {
             type = type,
             value1_ps = 0.05f, // a pink stone raises the player's own stat by it
-            value1_float = 0.3f, // raises the stat of the thing that it sits in, or is a chance
+            value1_float = 0.3f, // raises the stat of the thing that holds the stone, or is a chance
         };
         stone.StarsOfAccessory = stoneBreak;
         return stone;
@@ -171,7 +171,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Stars_of_a_pet(int stars, int atk, int def, int hp)
     {
         var pet = Item(ItemKind.Pet);
-        // Any defence of its own makes that its main stat; it isn't added to the player's
+        // Any defence of its own makes defence the pet's main stat. It isn't added to the player's
         (pet.PetStars, pet.BareDefence) = (stars, 12);
         Player.Pets.InSlots[0] = pet;
         Assert.Equal((atk, def, hp), Stats());
@@ -214,7 +214,7 @@ public sealed class PlayerStatTests : FighterGame
         weapons.InHand = weapons.Slots[EquipType.Handgun];
         Assert.Equal(200, Stats().Attack);
         const int ofHealth = 1000,
-            ofAttack = 900, // 3.75 for each: his own 100, and those of both weapons
+            ofAttack = 900, // 3.75 for each point: the player's own 100, and those of both weapons
             ofDefence = 375;
         Assert.Equal((ofHealth + ofAttack + ofDefence, rating), (rating, Player.PowerRating));
     }

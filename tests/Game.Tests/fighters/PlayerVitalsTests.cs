@@ -50,7 +50,7 @@ public sealed class PlayerVitalsTests : FighterGame
     {
         (Player.curFood, Player.last_food_tmp) = (55, 50);
         Player.changeFood(change: -1, showsLoss: false);
-        Assert.Equal((54, 50), (Player.curFood, Player.last_food_tmp)); // 50 is what the save has
+        Assert.Equal((54, 50), (Player.curFood, Player.last_food_tmp)); // the save still has 50
         Player.changeFood(change: -500, showsLoss: false);
         Assert.Equal((0, 0), (Player.curFood, Player.last_food_tmp));
         Player.changeWater(change: 500, showsLoss: true);

@@ -18,7 +18,7 @@ public sealed class RunBuffTests : FighterGame
     [Fact]
     public void More_health_is_there_at_once_and_stacks_keep_counting()
     {
-        Player.Health = 400; // of 1000
+        Player.Health = 400; // the player has 400 of 1000 points
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
         Assert.Equal((1500L, 900L), (Player.maxHp, Player.Health));
         Run.addBuff(Pick(RunBuffKind.Health, value: 0.5f, most: 1));
@@ -42,11 +42,11 @@ public sealed class RunBuffTests : FighterGame
     [Fact]
     public void Offers_leave_out_what_is_closed_full_or_of_a_taken_group()
     {
-        // No learner any more: those are never offered some kinds
+        // The player is no learner any more, and learners are never offered some kinds
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);
         Run.Picked.Add(new MapBuffObj(full) { StackCount = full.max_floor });
-        Registry.IsInArchery = true; // where no shot kills at once; double fire is for testers alone
+        Registry.IsInArchery = true; // in the archery no shot kills at once, and double fire is for testers alone
         for (int i = 0; i < 100; i++)
         {
             var offers = Run.genJiXianChooseBuff();

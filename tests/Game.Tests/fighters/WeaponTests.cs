@@ -47,7 +47,7 @@ public sealed class WeaponTests : FighterGame
         gun.Reload();
         Assert.Equal((40, 5), Loaded(gun)); // 30, and the ten of the set
         Assert.False(gun.checkCanChangeDanjia());
-        Player.UsualGear.GunSetStep = 0; // the set is taken off
+        Player.UsualGear.GunSetStep = 0; // the gear set is taken off
         gun.Reload();
         Assert.Equal((30, 15), Loaded(gun));
     }

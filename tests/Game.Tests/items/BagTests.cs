@@ -86,8 +86,8 @@ public sealed class BagTests : IDisposable
     {
         Add(ItemKey.Wood, 10);
         var second = Add(ItemKey.Wood, 5);
-        Assert.True(_bag.Spend(ItemKey.Wood, -4)); // the sign doesn't matter
-        // Of the first stack; the second isn't counted
+        Assert.True(_bag.Spend(ItemKey.Wood, -4)); // the sign of the number doesn't matter
+        // Only the first stack counts, and not the second
         Assert.Equal(6, _bag.getItemCount(ItemKey.Wood));
         // Takes what the first stack has, and no more
         Assert.True(_bag.Spend(ItemKey.Wood, 99));
@@ -233,8 +233,8 @@ public sealed class BagTests : IDisposable
             ItemKey.GreenAttackGem,
             ItemKey.HandgunBullets,
             ItemKey.Biscuit,
-            ItemKey.Biscuit, // the one that he began with
-            "stone12_0_5", // what is stored comes last
+            ItemKey.Biscuit, // the player began with this biscuit
+            "stone12_0_5", // stored things come last
         ];
         Assert.Equal(sorted, _bag.Items.Select(i => i.Key));
     }
@@ -270,7 +270,7 @@ public sealed class BagTests : IDisposable
         Add("pet3_0_3");
         Assert.Equal(["pet1_0_3", "pet2_0_3", "pet3_0_3"], _bag.PickPetsToMerge().Select(p => p.Key));
 
-        // Five orange gems make a red one, and three red ones a pink one; whoever has too few is offered what he has
+        // Five orange gems make a red one, and three red ones a pink one. A player who has too few is offered those that he has
         Add(ItemKey.OrangeAttackGem, 3);
         Assert.Equal(ItemKey.OrangeAttackGem, _bag.PickGemsToMerge()!.Key);
         Add(ItemKey.RedAttackGem, 3);

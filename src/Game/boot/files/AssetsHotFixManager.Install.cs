@@ -32,7 +32,7 @@ public partial class AssetsHotFixManager
             {
                 LookWhetherSigned();
             }
-            if (!SignedPatches.AreVerified) // or the patch would be fetched again without end
+            if (!SignedPatches.AreVerified) // otherwise the patch would be fetched again without end
                 throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();
             return Installed;

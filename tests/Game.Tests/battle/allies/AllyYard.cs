@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>The hero's yard, somewhere away from home, with methods that give the hero company.</summary>
 public class AllyYard : SkillYard
 {
-    /// <summary>The value of every talent: twice his attack or two seconds, by its kind. As a chance it never fails.</summary>
+    /// <summary>The value of every talent: twice the follower's attack or two seconds, by its kind. As a chance it never fails.</summary>
     protected const int ShareOfTalents = 2;
 
     public AllyYard()

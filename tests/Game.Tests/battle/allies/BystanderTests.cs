@@ -14,7 +14,7 @@ public sealed class BystanderTests : AllyYard
         Assert.Equal(farAway, survivor.Position);
 
         survivor.StartFollower();
-        Play(1.1f); // he looks round once a second, and is put beside the hero when he was left behind
+        Play(1.1f); // the bystander looks round once a second, and is put beside the hero when he was left behind
         Assert.True(Util.DistanceToPlayer(survivor.Position) < 0.5f);
         Assert.False(survivor.Object.Child("talk_icon")!.Active);
     }
@@ -52,7 +52,7 @@ public sealed class BystanderTests : AllyYard
         Hero.Position = new(-0.8f, 0);
         Play(hasteSeconds + 0.2f);
         Assert.Equal(-1 - fleesSeconds * 2 * ghost.initMoveSpeed, ghost.Position.X, 0.15f);
-        // It looks to the left, where it has run
+        // The bystander looks to the left, where it has run
         Assert.Equal(
             (Walker.Idle, true, ghost.initMoveSpeed),
             (ghost.anim.State, ghost.isFlip, ghost.moveSpeed)
@@ -64,7 +64,7 @@ public sealed class BystanderTests : AllyYard
     {
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
         Play(0.1f);
-        Hero.SendMonstersAwayAndResetHero(); // a step of each death, which also lists anew who is drawn by his feet
+        Hero.SendMonstersAwayAndResetHero(); // the fighters that are drawn by their feet are listed anew at each death
         Assert.Contains(ghost, Registry.DepthSorted);
     }
 

@@ -120,17 +120,17 @@ public sealed class FightingAllyTests : AllyYard
     [Fact]
     public void A_triple_shot_hits_three_times_as_hard()
     {
-        Follower(Cowboy, Talent.TripleDamageShot).Fighter.curCrticalRate = -1; // never critical
+        Follower(Cowboy, Talent.TripleDamageShot).Fighter.curCrticalRate = -1; // this shot is never critical
         var monster = Post(new(2, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
         long triple = Lost(monster);
         Assert.True(RunUntil(() => Lost(monster) > triple, mostSeconds: 3));
-        Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f); // the dice of both shots aside
+        Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f); // the dice of both shots can change the result a little
     }
 
     [Theory]
-    [InlineData(Farmer, 5)] // one after the other at his target
-    [InlineData(Cowboy, 8)] // a ring
+    [InlineData(Farmer, 5)] // the ice bolts leave one after the other, at the follower's target
+    [InlineData(Cowboy, 8)] // the ice bolts leave in a ring
     public void The_set_of_the_second_follower_looses_ice_bolts_in_his_name(
         FollowerFight_All_Pb kind,
         int bolts
@@ -140,7 +140,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Registry.SecondFollowerActor!;
         var gear = follower.Fighter.Gear;
         gear.GunSetStep = gear.BladeAndShieldSetStep = SetStep.ThreePieces;
-        (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24); // the next blow or shot looses them
+        (follower.nearCountForEqGroup, follower.shootCountForEqGroup) = (19, 24); // the next blow or shot sets off the ice bolts
         var monster = Post(new(1, 0));
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));
         // The last of five bolts leaves after 0.9 s
@@ -155,18 +155,18 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Theory]
-    [InlineData(60, 2)] // until this level it costs nothing
+    [InlineData(60, 2)] // until this level the revival costs nothing
     [InlineData(61, 1)]
     public void Below_half_his_health_a_follower_takes_the_quick_item(int level, int left)
     {
         var follower = Follower(Farmer);
         var stats = follower.Fighter;
         Player.curLevel = level;
-        // Heals nothing by itself: what he gains are the 25 % that every follower gets
+        // This item heals nothing by itself. The follower gains the 25 % that every follower gets
         Player.HealingItem = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();
-        Assert.Equal(500, stats.curHp--); // just half is enough for him
+        Assert.Equal(500, stats.curHp--); // exactly half of his health is still enough for the follower
         follower.CheckHealMy();
         Assert.True(stats.curHp > 700);
         Assert.Equal(left, Player.HealingItem.count);
@@ -195,7 +195,7 @@ public sealed class FightingAllyTests : AllyYard
         Player.HealingItem = null;
         Release("fat", follower.Position + new Vector2(-1, 0), level: 60);
         Assert.True(RunUntil(() => follower.isDead, mostSeconds: 15));
-        Play(4.2f); // he lies there for 3 s and is gone 1.3 s later
+        Play(4.2f); // the follower lies there for 3 s and is gone 1.3 s later
         Assert.True(Hero.isHasFollowerFight());
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
@@ -237,7 +237,7 @@ public sealed class FightingAllyTests : AllyYard
 
         helper.playDead();
         Hero.FetchOtherPlayer();
-        Play(3.5f); // he lies there for 3 s
+        Play(3.5f); // the follower lies there for 3 s
         Assert.False(helper.Exists || Registry.OtherPlayerActor != null);
     }
 

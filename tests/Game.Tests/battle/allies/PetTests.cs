@@ -44,11 +44,11 @@ public sealed class PetTests : AllyYard
         var pet = Pet(PetItem());
         Hero.Position = new(4, 0);
         Play(3);
-        Assert.InRange(Util.DistanceToPlayer(pet.Position), 0.4f, 0.5f); // at his heels
+        Assert.InRange(Util.DistanceToPlayer(pet.Position), 0.4f, 0.5f); // the pet stays at the hero's heels
         Assert.Contains(pet.anim.State, pet.actionArr);
 
         Hero.Position = pet.Position - new Vector2(Walker.LostDistance + 3, 0);
-        Play(1.1f); // it looks round once a second
+        Play(1.1f); // the pet looks round once a second
         Assert.True(Util.DistanceToPlayer(pet.Position) < 0.5f);
 
         Hero.AllowsCompany = false;
@@ -69,7 +69,7 @@ public sealed class PetTests : AllyYard
             barks += World.Sounds.Voices.Count(voice => voice.Name == "pet_ke_ji");
             Play(3.6f);
         }
-        Assert.Equal(3, barks); // in 36 seconds, with 11 between them at least
+        Assert.Equal(3, barks); // the barks within 36 seconds lie at least 11 apart
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class PetTests : AllyYard
             dropper.Position = new(x, 0);
             Util.dropOneItem(dropper, new CollectObj(ItemKey.HandgunBullets, 1));
         }
-        // One goes to the left and one to the right, both about two far
+        // One pet goes to the left and one to the right, both about two units far
         Assert.True(RunUntil(() => pets[0].Position.X * pets[1].Position.X < -4, mostSeconds: 3));
         var rounds = Player.Bag.Items.Find(item => item.Key == ItemKey.HandgunBullets)!;
         int before = rounds.count;
@@ -124,13 +124,13 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void A_ready_cleanse_waits_for_its_status_and_nothing_cools_in_a_pause()
     {
-        var item = PetItem(skills: "p_s_5"); // thaws him
+        var item = PetItem(skills: "p_s_5"); // this skill thaws the hero
         item.PetStars = 1;
         var pet = Pet(item);
         World.Clock.Scale = 0;
         Play(2);
         World.Clock.Scale = 1;
-        float rest = item.PetSkills[0].cd * 0.8f; // a star takes a fifth off
+        float rest = item.PetSkills[0].cd * 0.8f; // a star takes a fifth off the waiting time
         Assert.Equal(rest, pet.skill_cd_times[0]);
 
         Play(rest + 3);
@@ -145,7 +145,7 @@ public sealed class PetTests : AllyYard
     [Fact]
     public void An_affliction_ends_at_the_first_monster_out_of_reach()
     {
-        var item = PetItem(skills: "p_s_33"); // freezes monsters that are near
+        var item = PetItem(skills: "p_s_33"); // this skill freezes monsters that are near
         var pet = Pet(item);
         V_Monster[] monsters = [Post(new(1, 0)), Post(new(2, 0)), Post(new(0, 1))];
         Vector2 outOfReach = new(7, 0);

@@ -51,10 +51,10 @@ public sealed class PictureTests
             }
         );
         var arena = new Arena(session);
-        session.Run(10); // banners and the quests go
+        session.Run(10); // by then the banners and the quests have gone
         arena.Release("worker", new(1.6f, 0.7f));
         arena.Release("fat", new(2.2f, -0.8f));
-        session.Run(1.4f); // the keys at the top go, and a mark comes
+        session.Run(1.4f); // by then the keys at the top have gone, and a mark has come
         session.TakePicture(file);
     }
 
@@ -69,7 +69,7 @@ public sealed class PictureTests
             using var world = GameWorld.Make(new WorldSetup(Folders.Content, Seed: 1));
             world.Scenes.Load("chapter_5");
             world.Camera.Screen = new(Width, Height);
-            world.Camera.Position = new(12, 26); // the square
+            world.Camera.Position = new(12, 26); // the square on the map
             studio.Draw(world).Save(file);
         });
         using var seen = Small(file);

@@ -57,7 +57,7 @@ public class ArenaTests : ModeMap
                 .Range(0, 6)
                 .Select(i => new RankDataForOnePlayer { userid = $"z{i}", displayName = "末" }),
         ];
-        // The hunt's second day, and what he scored on the first
+        // The hunt's second day, and the player's score on the first
         (PlayerAccount.HuntingContest.DayOfHunt, PlayerAccount.HuntingContest.day_1_score) = (2, 4);
         EnterProvingGround(MapId.HuntArena, provingGround: "arena");
         Session.Run(1);

@@ -39,12 +39,12 @@ public class CampRunTests
             new SessionSetup { Account = Account.Camp with { Map = MapId.MinePit, Chapter = 3 }, Level = 20 }
         );
         Registry.Stamina = stamina;
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
         if (stamina > 0)
         {
             session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
             Assert.Equal("返回营地", Registry.Hud.chooseBtnTxt1.Text);
-            session.Tap("chooseBtn1"); // gives up
+            session.Tap("chooseBtn1"); // the player gives up
         }
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Camp && Entrance.HasArrived);
         Assert.False(session.Player.OwnsShelter);
@@ -58,7 +58,7 @@ public class CampRunTests
         // From level 16 on, going on after a death costs stamina
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
         Registry.Stamina = stamina;
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(2);
         Assert.Equal(
@@ -115,13 +115,13 @@ public class CampRunTests
     {
         var setup = new SessionSetup { Account = Account.Camp, Level = Consts.RealmsOpenAt };
         using var session = new Session(setup);
-        Registry.Account.MeetingProficiency = 3; // from this level on it can be swept
+        Registry.Account.MeetingProficiency = 3; // from this level on the meeting can be swept
         Registry.RewardWindows.openMiJing();
         session.Tap("mi_jing_A_rush_btn");
         session.Tap("twiceOkBtn");
         session.RunUntil(() => Registry.Hud.SweepResultCloseKey.Usable, mostSeconds: 10);
 
-        Assert.Equal(1, session.Player.Bag.getItemCount(ItemKey.HeadquartersMap)); // each sweep finds one
+        Assert.Equal(1, session.Player.Bag.getItemCount(ItemKey.HeadquartersMap)); // each sweep finds one map
     }
 
     private static void Win()

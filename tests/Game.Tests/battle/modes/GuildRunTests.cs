@@ -180,9 +180,9 @@ public class GuildRunTests
                 .RequiredInteger("total_times");
         if (window == "guild_chapters")
             return Registry.Account.GuildChaptersLeft;
-        Registry.GuildWindows.openGuildWindow(); // which begins the guild's day
+        Registry.GuildWindows.openGuildWindow(); // this begins the guild's day
         session.Run(1);
-        const int fights = 1; // in the record of the day, after the rewards
+        const int fights = 1; // the place of the fights in the record of the day, after the rewards
         return GuildConst.VeinEntriesADay
             - new SavedRecord(name: "", SaveUtil.loadGuildMineDataToday(), separator: '_').Amount(fights);
     }

@@ -27,10 +27,10 @@ public sealed class LimitRunTests : IDisposable
         var bag = _session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         SetOut();
-        foreach (string row in (string[])["buff_choose_3", "buff_choose_10"]) // more health, and speed
+        foreach (string row in (string[])["buff_choose_3", "buff_choose_10"]) // these buffs give more health and more speed
             _session.Player.RunBuffs.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
-        Registry.Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // as when he picks some up
+        Registry.Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // as when the hero picks up food
         bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NotInServerLog);
         // A run is fought without food, potions and bag
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);
@@ -51,7 +51,7 @@ public sealed class LimitRunTests : IDisposable
                 break;
         }
         _session.RunUntil(() => IsHome && Entrance.HasArrived, mostSeconds: 60);
-        new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // and reads what comes up
+        new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // the player reads what comes up
 
         Assert.Equal(
             (false, DailyTries.LimitChallenges - 1),
@@ -82,7 +82,7 @@ public sealed class LimitRunTests : IDisposable
         if (lacks == "tries")
             Registry.Account.LimitChallengeTriesLeft = 0;
         else if (lacks == "gift")
-            Registry.Account.NextLimitChallengeMilestone = 40; // the next one to claim, which he has reached
+            Registry.Account.NextLimitChallengeMilestone = 40; // the next milestone to claim, which the player has reached
         else if (lacks == "bow")
             _session.Player.UsualWeapons.Slots[EquipType.LongGun] = null;
         else

@@ -29,7 +29,7 @@ public class LossTests : ModeMap
         {
             Assert.InRange(Tester.Deaths, 0, 5); // no run can be gone on with for ever
             Blow.FellsHero();
-            Registry.Hud.openJiXianBuffList(); // its key is still there in the dark
+            Registry.Hud.openJiXianBuffList(); // the key of the list is still there in the dark
             Tester.PlayUntil(() => !Registry.IsPlayerDead);
             Tester.PlayFor(1);
         }
@@ -67,7 +67,7 @@ public class LossTests : ModeMap
     {
         Registry.ForestDayInFight = 2;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
-        Session.Run(3); // he has read what there was to read on arrival
+        Session.Run(3); // the hero has read what there was to read on arrival
         Registry.Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Session.Run(0.5f);

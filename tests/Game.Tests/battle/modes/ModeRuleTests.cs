@@ -5,11 +5,11 @@ public class ModeRuleTests
     [Theory]
     // units a day, seconds away → units, seconds that they took
     [InlineData(24, 19800, 5, 18000)] // five hours and a half
-    [InlineData(24, 3599, 0, 0)] // a second too early
-    [InlineData(7, 12342, 1, 12342)] // a seventh of a day
+    [InlineData(24, 3599, 0, 0)] // this is a second too early
+    [InlineData(7, 12342, 1, 12342)] // a unit takes a seventh of a day
     [InlineData(24, -7200, 0, 0)] // the clock was set back
     [InlineData(0, 19800, 0, 0)]
-    [InlineData(90000, 19800, 0, 0)] // more than one a second
+    [InlineData(90000, 19800, 0, 0)] // the machine makes more than one unit a second
     public void A_unit_that_is_begun_counts_for_the_next_visit(float aDay, int away, long units, int used)
     {
         var last = new DateTime(2026, 3, 2);

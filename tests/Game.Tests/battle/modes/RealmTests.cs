@@ -35,7 +35,7 @@ public class RealmTests : ModeMap
         Assert.False(IsWayOutLit());
 
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
-        Registry.Hud.ModeSecondsLeft = 2; // the headquarters' clock, which the open box stops
+        Registry.Hud.ModeSecondsLeft = 2; // the clock of the headquarters, which the open box stops
         Touch(box);
         Session.Run(3);
         Assert.False(Registry.IsPlayerDead);
@@ -76,7 +76,7 @@ public class RealmTests : ModeMap
         {
             Session.Run(5);
             var cars = Map.Subtree()
-                .Where(car => car.Active && car.Name.StartsWith("lane_car") && car.Position.X > 11); // this wave's
+                .Where(car => car.Active && car.Name.StartsWith("lane_car") && car.Position.X > 11); // the cars of this wave
             free.Add(
                 Array.FindIndex(
                     lanes.startPointArr,

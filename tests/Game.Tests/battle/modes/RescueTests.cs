@@ -46,8 +46,8 @@ public class RescueTests : ModeMap
     }
 
     [Theory]
-    [InlineData(0, 0, true)] // his first run
-    [InlineData(0, 5, false)] // nobody is back within five seconds
+    [InlineData(0, 0, true)] // this is the player's first run
+    [InlineData(0, 5, false)] // no player can be back within five seconds
     [InlineData(3600, 0, false)] // an hour is too long for the ranking
     public void Three_survivors_at_the_tent_end_the_run(float secondsAgo, int best, bool isNewBest)
     {
@@ -154,7 +154,7 @@ public class RescueTests : ModeMap
     public void The_fog_in_which_the_player_stands_is_named_and_hurts()
     {
         Begin();
-        PlayerAccount.RescueLevel = 20; // the fogs grow with it
+        PlayerAccount.RescueLevel = 20; // the fogs grow with this level
         var label = Registry.Hud.HandicapLines[0];
         Tester.WalkTo(SandFog);
         Assert.Contains("沙尘领域", label.Text);

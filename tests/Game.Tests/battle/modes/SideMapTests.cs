@@ -16,7 +16,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void Wood_and_rocks_grow_between_visits_and_wait_when_the_server_is_late()
     {
-        const int piles = 20, // that wait at the first visit, as do the rocks
+        const int piles = 20, // the piles that wait at the first visit; the rocks are there as well
             rocks = 5,
             woodInPile = 5;
         EnterProvingGround(MapId.LumberCamp, provingGround: "yard");
@@ -45,14 +45,14 @@ public class SideMapTests : ModeMap
         SaveUtil.SaveLastMineVisit(Session.Server.Now.AddYears(-1));
         Travel(MapId.LumberCamp);
         var (camp, mine) = (The<Map_Fa_Mu_Chang_Load>(), The<Map_Kuang_Dong_Load>());
-        // As much as there is room for
+        // The camp holds as much as there is room for
         Assert.Equal(
             (30, 25, false),
             // Small piles, big ones, and no loose rest
             (Shown(camp.wood_arr_little), Shown(camp.wood_arr_big), camp.wood_few.IsSwitchedOn)
         );
         Assert.All(mine.rock_box_arr, heap => Assert.Matches("^rock[123]_0_1$", heap.Item!.Key));
-        // A small gift for who stays for a while
+        // A player who stays for a while gets a small gift
         Assert.False(camp.pickBox!.Active);
         Session.RunUntil(() => camp.pickBox.Active, mostSeconds: 40);
     }
@@ -60,7 +60,7 @@ public class SideMapTests : ModeMap
     [Fact]
     public void The_season_picks_its_boss_and_the_difficulty_the_way_into_the_maze()
     {
-        PlayerAccount.SurvivalSeason = 5; // three bosses take turns, and this is the second one's
+        PlayerAccount.SurvivalSeason = 5; // three bosses take turns, and season 5 has the second one
         EnterProvingGround(MapId.BrokenBridge, provingGround: "yard");
         var (season, maze) = (The<M_Live_Map_Boss>(), The<Map_Mi_Gong_Check>());
         Assert.Equal(
@@ -81,7 +81,7 @@ public class SideMapTests : ModeMap
     public void The_guardian_of_the_day_comes_and_leaves_the_box()
     {
         Registry.ForestDayInFight = ForestDay;
-        PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.00001f; // one blow is left of him
+        PlayerAccount.ForestBossHealth[ForestDay - 1] = 0.00001f; // one blow is enough for this boss
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
         Session.RunUntil(() => TestPlayer.Living.Any(), mostSeconds: 1);
         Assert.Equal($"lin_di_boss_{ForestDay}", TestPlayer.Living.Single().BossKey);
@@ -102,7 +102,7 @@ public class SideMapTests : ModeMap
         Session.RunUntil(() => TestPlayer.Living.Any());
         var guardian = TestPlayer.Living.Single();
         Assert.False(ShieldedAfter(share: 0.1f));
-        Assert.True(ShieldedAfter(share: 0.1f)); // the one for the last third is still to come
+        Assert.True(ShieldedAfter(share: 0.1f)); // the shield for the last third is still to come
 
         bool ShieldedAfter(float share)
         {
@@ -130,7 +130,7 @@ public class SideMapTests : ModeMap
         FillBag();
         var spirits = Map.AllBelow<Map_Ghost_One>().Where(spirit => spirit.IsSwitchedOn).ToList();
         Touch(spirits.First(spirit => spirit.dropSerObj != null));
-        // Without a reward it hides a monster
+        // A spirit without a reward hides a monster
         Touch(spirits.First(spirit => spirit.dropSerObj == null));
         var elite = TestPlayer.Living.Single();
         elite.hurtNow(attacker: elite.Object, new(HitKind.Plain, elite.Stats.maxHp), withoutStagger: true);
@@ -155,8 +155,8 @@ public class SideMapTests : ModeMap
     public void Loot_that_the_hero_leaves_lying_on_a_side_map_comes_home()
     {
         var due = ThrowOut();
-        Session.Run(1); // some of it flies to him
-        Map.AllBelow<V_Collect>().First(thing => thing.ListedIn == LootList.Owed).PickUpThis(); // he has this one already
+        Session.Run(1); // some of the loot flies to the hero
+        Map.AllBelow<V_Collect>().First(thing => thing.ListedIn == LootList.Owed).PickUpThis(); // the hero has this thing already
         Travel(MapId.Shelter);
         Assert.Equal(due, due.Select(thing => (thing.Key, Owned(thing.Key))));
         Session.Run(3);
@@ -214,20 +214,20 @@ public class SideMapTests : ModeMap
         );
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
-        Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f); // one blow is left of him
+        Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f); // one blow is enough for this boss
     }
 
     [Fact]
     public void Twelve_veins_open_the_portal_and_no_ore_is_lost_on_the_way_out()
     {
-        Session.Restart(away: TimeSpan.FromDays(1)); // nobody digs on Mondays
+        Session.Restart(away: TimeSpan.FromDays(1)); // the vein is closed on Mondays
         var today = Registry.GuildWindows.VeinWindow.guildMineData;
-        (today.mineral, today.rank) = (100, -1); // no place yet
-        Session.Server.HoldBack("mine.getGuildMineInfo"); // it counts what the others dig, too
+        (today.mineral, today.rank) = (100, -1); // the guild has no place yet
+        Session.Server.HoldBack("mine.getGuildMineInfo"); // the display counts what the others dig, too
         EnterProvingGround(MapId.GuildMine, provingGround: "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
-        const int all = 100 + 4 * (1 + 2 + 6); // with what the others have dug
+        const int all = 100 + 4 * (1 + 2 + 6); // the sum with what the others have dug
         Assert.Equal("联盟收集总数: 100，联盟排名 0", Registry.Hud.StatusLine.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;

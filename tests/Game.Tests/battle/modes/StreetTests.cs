@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public class StreetTests : ModeMap
 {
-    // Of the map "proving_street"
+    // A place of the map "proving_street"
     private static readonly Vector2 LastFight = new(15.5f, 3);
 
     private void EnterFloor(int floor)
@@ -53,9 +53,9 @@ public class StreetTests : ModeMap
 
         Session.Back();
         Session.Run(3);
-        Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f); // two hundredths each time
+        Assert.InRange((health - Player.Health) / (float)Player.maxHp, 0.04f, 0.065f); // the gas takes two hundredths of the health each time
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 120);
-        Session.RunUntil(() => Registry.Hud.ToastText.Text == "极限挑战止步于街区3/12"); // he reads it at the camp
+        Session.RunUntil(() => Registry.Hud.ToastText.Text == "极限挑战止步于街区3/12"); // the player reads the result at the camp
     }
 
     [Fact]
@@ -66,14 +66,14 @@ public class StreetTests : ModeMap
         Assert.Equal(box, Registry.WayArrowPointsAt!.Position);
 
         var wall = new SceneObject(Session.World, "wall", Map) { Position = new(8, 2) };
-        wall.Add(new Collider { Size = new(0.4f, 5), Layer = "wall" }); // it leaves a gap at the upper edge of the street
+        wall.Add(new Collider { Size = new(0.4f, 5), Layer = "wall" }); // the wall leaves a gap at the upper edge of the street
         wall.Add<PathObstacle>();
         Session.Run(0.3f);
         Assert.InRange(Registry.WayArrowPointsAt.Position.X, 7, 9);
         Assert.InRange(Registry.WayArrowPointsAt.Position.Y, 4.5f, 6);
 
         var crate = new SceneObject(Session.World, "crate", Map) { Position = new(7.3f, 2) };
-        crate.Add(new Collider { Size = new(1, 1.5f), Layer = "zone" }); // he squeezes in between it and the wall
+        crate.Add(new Collider { Size = new(1, 1.5f), Layer = "zone" }); // the hero squeezes in between the crate and the wall
         crate.Add<PathObstacle>();
         Stand(new(6.5f, 2));
         Session.Run(0.1f);
@@ -85,27 +85,27 @@ public class StreetTests : ModeMap
         shutIn.Add(new Collider { Size = new(5, 5) });
         shutIn.Add<PathObstacle>();
         Session.Run(1.3f);
-        Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9); // past the crate first, then round the wall
+        Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9); // the arrow leads past the crate first, and then round the wall
     }
 
     /// <param name="leadsOnFrom">The place from which the arrow has to point ahead: at once, or when the hero has the stack behind him.</param>
     [Theory]
     [InlineData(0, 6.95f)]
-    [InlineData(0.4f, 8.15f)] // and behind a stack that stands beside the wall
+    [InlineData(0.4f, 8.15f)] // the hero runs along the wall and behind a stack that stands beside it
     public void The_way_arrow_does_not_turn_back_while_the_hero_runs_along_a_wall(
         float widthOfStack,
         float leadsOnFrom
     )
     {
         EnterFloor(3);
-        PutDown(new(9, 2), new(4, 5)); // a house: the way leads past its upper side
+        PutDown(new(9, 2), new(4, 5)); // the house makes the way lead past its upper side
         if (widthOfStack > 0)
             PutDown(new(7.8f, 4.95f), new(widthOfStack, 0.5f));
         Stand(new(6.6f, 4.3f));
         Session.Run(0.3f);
         for (float x = 6.95f; x < 8.8f; x += 0.1f)
         {
-            Stand(new(x, 4.55f)); // so near that no way leads there
+            Stand(new(x, 4.55f)); // the post is so near the wall that no way leads there
             Session.Run(0.04f);
             Assert.True(x < leadsOnFrom || Registry.WayArrowPointsAt!.Position.X > x, $"at {x}");
         }
@@ -157,7 +157,7 @@ public class StreetTests : ModeMap
         Assert.Equal((false, "先消灭大部分敌人后可打开物资箱"), (box.isOpen, Toast));
 
         Assert.Same(box.Object, WayAhead.LeadsTo);
-        RemoveAllBut(spared: 4); // beside the box, where he still stands
+        RemoveAllBut(spared: 4); // the hero still stands beside the box
         Session.Run(1);
         Assert.True(box.openBoxThenExit!.Active);
         Assert.Same(box.openBoxThenExit, WayAhead.LeadsTo);
@@ -194,7 +194,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
-        Registry.EventStageInFight = 1; // the box of the holiday's event pays by it
+        Registry.EventStageInFight = 1; // the box of the holiday's event pays by this stage
         const int NoKind = 10; // between the last kind of the runs and the first of the quests
         for (box.type = SupplyBox.LimitChallenge; box.type <= NoKind; box.type++)
         {

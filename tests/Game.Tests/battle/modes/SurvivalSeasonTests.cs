@@ -270,12 +270,12 @@ public sealed class SurvivalSeasonTests
         MyHttpUtil.getServerTime(succeeded: null); // in real play the game's own clock has come this far, too
         session.Run(5);
         Assert.Equal(beginsAtOnce, found != Held());
-        Assert.False(Registry.MilestonesWindow.npc_quest_main.Active); // it would pay once more what came by mail
+        Assert.False(Registry.MilestonesWindow.npc_quest_main.Active); // otherwise the window would pay once more what came by mail
 
         Travel(MapId.SurvivalBase);
         Assert.NotEqual(found, Held());
         Assert.Equal((2, FirstKeys), (Registry.Account.SurvivalSeason, Registry.Account.SurvivalKeys));
-        Assert.False(Registry.Hud.HandgunKey.Active); // what he had found is gone with its season
+        Assert.False(Registry.Hud.HandgunKey.Active); // the things that the player had found are gone with their season
 
         string Held() => session.Player.Weapons.InHand!.Item.Key;
 

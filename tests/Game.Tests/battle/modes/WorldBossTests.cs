@@ -27,11 +27,11 @@ public class WorldBossTests : ModeMap
             (square.block.Active, square.bossSpawn.Active, Toast)
         );
 
-        Session.Run(7); // the board has asked the server
-        string[] parts = Board.Split("\n[44FF45]"); // the best five, and his own line in green
+        Session.Run(7); // by then the board has asked the server
+        string[] parts = Board.Split("\n[44FF45]"); // the best five players, and the player's own line in green
         Assert.Matches(@"^(\[FDF25F\][1-5]\. .+   \[i\]\d+万\[i\]\n\[-\]){5}$", parts[0]);
         Assert.Matches(ownLine.Replace("NAME", Player.playerName), parts[1]);
-        Assert.Equal(2, Map.AllBelow<V_OtherPlayer>().Count()); // others stand about the square
+        Assert.Equal(2, Map.AllBelow<V_OtherPlayer>().Count()); // other players stand about the square
     }
 
     [Fact]
@@ -39,10 +39,10 @@ public class WorldBossTests : ModeMap
     {
         PlayerAccount.WorldBossFightsLeft = 1;
         EnterProvingGround(MapId.WorldBoss, provingGround: "square");
-        Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // where he will stand
+        Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // the place where the boss will stand
         Tester.PlayUntil(() => Registry.Hud.BossHealthBar.Active);
         Assert.Null(Registry.WayArrowPointsAt);
-        // It is noon: half of the day has worn him down, from 105 % (of which 95 are shown at most) to the 5 % of midnight
+        // It is noon. Half of the day has worn the boss down, from 105 % (of which 95 are shown at most) to the 5 % of midnight
         Assert.Equal(0.55f, Registry.Hud.uiBossHpPro.Value, 0.001f);
 
         Tester.PlayUntil(() => PlayerAccount.WorldBossDamageInTenThousands > 0);
@@ -50,7 +50,7 @@ public class WorldBossTests : ModeMap
         Assert.Contains(Player.playerName, Board);
 
         Tester.WalkTo(BehindGate);
-        Session.Press(Key.S, seconds: 2); // neither of them leaves the square before the end
+        Session.Press(Key.S, seconds: 2); // neither a walk nor the key leads out of the square before the end
         Assert.InRange(Registry.HeroObject!.Position.Y, 4, 5);
 
         Registry.Hud.ModeSecondsLeft = 0.1f;
@@ -64,7 +64,7 @@ public class WorldBossTests : ModeMap
         Session.RunUntil(() => Player.getCurMapId() == Player.Reached.Home && !Registry.IsMapChanging);
         Session.RunUntil(() => Toast == "世界首领生存奖励已发送至邮箱", mostSeconds: 5);
         Session.Run(3);
-        Assert.False(Registry.Hud.IsAsideForWindow); // advice on growing stronger is for who was beaten
+        Assert.False(Registry.Hud.IsAsideForWindow); // only a player who was beaten gets advice on growing stronger
     }
 
     [Fact]

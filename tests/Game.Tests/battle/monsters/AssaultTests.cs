@@ -165,7 +165,7 @@ public sealed class AssaultTests
     public void No_monster_rushes_at_the_hero_from_off_the_screen()
     {
         using var session = new Session(Account.Camp);
-        var leaper = new Arena(session).Release("fat", new(0, -2.8f)); // near enough, but below the lower edge
+        var leaper = new Arena(session).Release("fat", new(0, -2.8f)); // this monster is near enough, but below the lower edge
         session.RunUntil(() => Shows(session, "leap_ready"));
         var camera = session.World.Camera;
         Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
@@ -228,7 +228,7 @@ public sealed class AssaultTests
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
-        session.Player.setCurMapId(MapId.MinePit); // in the chapters before it they come one by one
+        session.Player.setCurMapId(MapId.MinePit); // in the chapters before this one the monsters come one by one
         V_Monster[] comers =
         [
             arena.Release("fat", WithinReach),
@@ -236,7 +236,7 @@ public sealed class AssaultTests
             arena.Release("fat", WithinReach),
         ];
         foreach (var comer in comers)
-            comer.Object.Active = false; // it stays there, and only its turns count
+            comer.Object.Active = false; // the monster stays where it is, and only its turns count
         Registry.Monsters.AddRange(comers);
         var turns = new List<float>();
         session.BeforeFrame += () =>

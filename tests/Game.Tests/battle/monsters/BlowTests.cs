@@ -19,8 +19,8 @@ public sealed class BlowTests
         float furthestBack = 0;
         session.BeforeFrame += () => furthestBack = Math.Min(furthestBack, WayGone());
         RunUntilHurt(session);
-        Assert.InRange(furthestBack, -0.15f, -0.02f); // it drew back first
-        Assert.InRange(WayGone(), 0.08f, 0.45f); // and is thrown forward now
+        Assert.InRange(furthestBack, -0.15f, -0.02f); // the monster drew back first
+        Assert.InRange(WayGone(), 0.08f, 0.45f); // now the monster is thrown forward
 
         float WayGone() => Vector2.Dot(walker.Figure.DrawnAside, Vector2.Normalize(Feet - walker.Position));
     }

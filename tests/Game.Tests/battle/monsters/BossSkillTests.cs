@@ -87,7 +87,7 @@ public sealed class BossSkillTests : MonsterYard
             {
                 string entry = boss.PresentAttack();
                 if (MonsterSkill.Of(entry) is MonsterSkill.ThreeLightLines or MonsterSkill.FiveLightLines)
-                    entry = $"skill{MonsterSkill.LightLine}"; // the same one, several times
+                    entry = $"skill{MonsterSkill.LightLine}"; // these skills are the same one, several times
                 boss.attackNow();
                 var signs = World.Effects.Shown.Select(effect => effect.Name);
                 var look = (
@@ -177,8 +177,8 @@ public sealed class BossSkillTests : MonsterYard
 
     [Theory]
     [InlineData("little_boss_nurse_1", BadlyHurt + 0.2f)]
-    [InlineData("little_boss_flower_1", 1f)] // whole again
-    [InlineData("lin_di_boss_1", BadlyHurt)] // days of work are in a guardian's wounds
+    [InlineData("little_boss_flower_1", 1f)] // this boss has its full health again
+    [InlineData("lin_di_boss_1", BadlyHurt)] // the players have worked for days on a guardian's wounds
     [InlineData("lin_di_boss_2", BadlyHurt)]
     [InlineData("lin_di_boss_3", BadlyHurt)]
     [InlineData("lin_di_boss_4", BadlyHurt)]

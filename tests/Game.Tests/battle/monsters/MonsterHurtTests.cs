@@ -64,7 +64,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData(PlainSkill, 7)]
     [InlineData(AllyBox.Mine, 0)]
     [InlineData(AllyBox.Chill, 0)]
-    [InlineData(AllyBox.QuarterOfHealth, 2)] // of 10
+    [InlineData(AllyBox.QuarterOfHealth, 2)] // of the 10 points of health
     public void A_skills_id_changes_its_damage(int id, long lost)
     {
         var monster = Release("fat", Aside, thinks: false);
@@ -171,7 +171,7 @@ public sealed class MonsterHurtTests : MonsterYard
             );
         Strike();
         Assert.True(monster.IsShieldUp && monster.Stats.ShieldLeft < 10_000);
-        stats.curAtkBlockDamageUpRate = 1000; // of what strikes shields
+        stats.curAtkBlockDamageUpRate = 1000; // the bonus to damage against shields
         Strike();
         Assert.Equal((false, 0), (monster.IsShieldUp, Lost(monster)));
     }
@@ -182,7 +182,7 @@ public sealed class MonsterHurtTests : MonsterYard
         var monster = Release("yi_xing2", Aside, thinks: false);
         monster.Stats.curHp = 5;
         Deal(monster, 50);
-        Assert.Equal(5 - 1, monster.Stats.curHp); // what would kill it takes one point
+        Assert.Equal(5 - 1, monster.Stats.curHp); // damage that would kill the monster takes only one point
 
         Assert.True(RunUntil(() => Registry.Monsters.Count == 2, mostSeconds: 3));
         Assert.True(monster.hurtBox.Enabled);
@@ -232,7 +232,7 @@ public sealed class MonsterHurtTests : MonsterYard
         young.ForEach(Slay);
 
         Assert.Equal(3, young.Count);
-        Assert.NotEqual((1, 0), earned); // as he began: the first one was worth something
+        Assert.NotEqual((1, 0), earned); // the first monster was worth something, so the player isn't at his beginning any more
         Assert.Equal(earned, (Game.Player.curLevel, Game.Player.TotalExperience));
         Assert.Equal(1, Registry.TotalKills);
     }

@@ -12,7 +12,7 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(0, -2)]
     public void Every_kind_reaches_the_player_from_every_side_and_leaves_when_it_is_slain(float x, float y)
     {
-        // Those who charge move by a boss's skill
+        // Monsters that charge move by a boss's skill
         foreach (string kind in Kinds.Except(["motor_monster", "shield_monster"]))
         {
             var monster = Release(kind, new(x, y));
@@ -20,7 +20,7 @@ public sealed class MonsterMindTests : MonsterYard
             Assert.True(RunUntil(() => Target.Hits > 0, mostSeconds: 30), $"{kind} never hits");
 
             monster.BreakGuard();
-            monster.NextSplit = 2; // it splits no more
+            monster.NextSplit = 2; // the monster splits no more
             monster.Stats.curHp = 1;
             Deal(monster, 1);
             if (!monster.isDead)
@@ -45,7 +45,7 @@ public sealed class MonsterMindTests : MonsterYard
         var places = crowd.ConvertAll(monster => monster.Position);
         Assert.All(places, at => Assert.Single(places, other => Vector2.Distance(at, other) < 0.25f));
         Assert.All(places, at => Assert.InRange(at.Length(), 0.45f, 2));
-        Assert.Contains(places, at => at.X < -0.3f); // they came from the right
+        Assert.Contains(places, at => at.X < -0.3f); // the monsters came from the right
     }
 
     [Theory]
@@ -54,7 +54,7 @@ public sealed class MonsterMindTests : MonsterYard
     public void A_walker_leaps_at_who_keeps_away_and_misses_who_turns_aside(float step, int hits)
     {
         const float untilItHasLanded = 1.3f;
-        // In the first chapter nobody leaps
+        // In the first chapter no monster leaps
         Registry.Player.setCurMapId(id: MapId.BrokenBridge);
         Release("normal", new(2.5f, 0));
         Assert.True(
@@ -108,7 +108,7 @@ public sealed class MonsterMindTests : MonsterYard
     public void An_attack_lands_as_many_blows_as_its_damage_is_shared_among(string kind, int blows)
     {
         var monster = Release(kind, new(0.5f, 0), thinks: false);
-        monster.TimesGuarded = 2; // it won't guard itself
+        monster.TimesGuarded = 2; // the monster doesn't guard itself any more
 
         monster.attackNow();
         Run(2);
@@ -124,7 +124,7 @@ public sealed class MonsterMindTests : MonsterYard
         float leastRest
     )
     {
-        // They know a plain attack only
+        // These monsters know only a plain attack
         for (int i = 0; i < count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
@@ -143,9 +143,9 @@ public sealed class MonsterMindTests : MonsterYard
             blows.UnionWith(Registry.Monsters.Select(m => m.lastAttackAt).Where(at => at > 0));
         }
 
-        Assert.InRange(blows.Count, 2 * count, mostBlows); // in twelve seconds
+        Assert.InRange(blows.Count, 2 * count, mostBlows); // the blows within twelve seconds
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, leastRest, 12));
-        // None is left out
+        // No elite is left out
         Assert.All(Registry.Monsters, elite => Assert.InRange(elite.lastAttackAt, blows.Max - 5, blows.Max));
     }
 

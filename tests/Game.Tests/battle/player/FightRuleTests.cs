@@ -17,7 +17,7 @@ public sealed class FightRuleTests : FighterGame
         Assert.Equal(2 * 1.5f, SkillStrength.ShareOfAttackOfMine(plain: 2, gear));
         Assert.Equal(8 * (1 + 0.5f), SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));
-        Assert.Equal(0.2f, SkillStrength.HealedByShield(gear)); // of his health, by the set for blades
+        Assert.Equal(0.2f, SkillStrength.HealedByShield(gear)); // a share of the hero's health, by the set for blades
         Assert.Equal(20 * (1 - 0.25f), SkillStrength.WaitOf(HeroSkill.Sprint, plain: 20, talents));
         Assert.Equal(20, SkillStrength.WaitOf(HeroSkill.LandMine, plain: 20, talents));
     }
@@ -41,9 +41,9 @@ public sealed class FightRuleTests : FighterGame
         Assert.Equal((then, secondsToNext), Stamina.Regrown(held, overdue));
 
     [Theory]
-    [InlineData(0, 1)] // the least
+    [InlineData(0, 1)] // 1 is the least
     [InlineData(11, 2)] // rounded up
-    [InlineData(5000, 20)] // the most
+    [InlineData(5000, 20)] // 20 is the most
     public void A_kill_adds_a_tenth_to_its_combo(int ofKill, int added) =>
         Assert.Equal(added, ExperienceGain.OfCombo(ofKill));
 }

@@ -77,11 +77,11 @@ public sealed class HeroHurtTests : SkillYard
 
     /// <param name="most">How many of these things may hurt the hero in four seconds.</param>
     [Theory]
-    [InlineData("skill_122_pb", 2)] // wind blades, which set out there
+    [InlineData("skill_122_pb", 2)] // the wind blades set out at the hero's feet
     [InlineData("posion_floor_pb", 3)]
     public void Of_many_things_laid_at_the_heros_feet_few_hurt_him(string kind, int most)
     {
-        // The floor takes a share of his health; the half is cut off, and keeps 10 from becoming 9
+        // The floor takes a share of the hero's health. The half is cut off, and keeps 10 from becoming 9
         string share = FormattableString.Invariant($"{10.5f / Player.maxHp}");
         int lost = (int)LostBy(() =>
         {
@@ -94,15 +94,15 @@ public sealed class HeroHurtTests : SkillYard
                 thing.Position = Hero.getFootPos();
                 Play(0.1f);
             }
-            Play(1); // poison opens late
+            Play(1); // the poison opens late
         });
         Assert.Equal(10 * most, lost);
     }
 
     [Theory]
     [InlineData("skill_5_ball_pb")]
-    [InlineData("skill_109_pb")] // of which several may hit together
-    [InlineData("skill_118_boom")] // felt by his feet
+    [InlineData("skill_109_pb")] // several of these may hit together
+    [InlineData("skill_118_boom")] // the hero's feet feel these
     [InlineData("skill_5_ball_pb", 3)]
     public void Of_the_pieces_of_a_bosss_blow_one_hits_him_or_as_many_as_it_is_spread_over(
         string piece,
@@ -124,7 +124,7 @@ public sealed class HeroHurtTests : SkillYard
                 }
             });
         Assert.Equal(10 * spread, LostToBalls(4));
-        Play(0.5f); // what comes later is another blow
+        Play(0.5f); // a later hit counts as another blow
         Assert.Equal(10, LostToBalls(1));
     }
 
@@ -169,7 +169,7 @@ public sealed class HeroHurtTests : SkillYard
     [Theory]
     [InlineData(HurtType.HungerOrThirst, 1000, Difficulty.Normal, null, 10)]
     [InlineData(HurtType.CogOrBomb, 1000, Difficulty.Nightmare, null, 200)]
-    [InlineData(HurtType.CogOrBomb, 199, Difficulty.Peak, null, 100)] // a quarter, but only a tenth for whoever has less than a fifth
+    [InlineData(HurtType.CogOrBomb, 199, Difficulty.Peak, null, 100)] // a quarter of the health, but only a tenth while the hero has less than a fifth
     // A tenth of full health is to arrive, and the realm leaves only a quarter of what is dealt: 0.1 / 0.25
     [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)]
     [InlineData(HurtType.Crush, 1000, Difficulty.Normal, null, 480)]
@@ -225,7 +225,7 @@ public sealed class HeroHurtTests : SkillYard
             return LostBy(() => Play(seconds));
         }
 
-        const float rowSeconds = 0.5f; // what touches him within this time belongs to the same row
+        const float rowSeconds = 0.5f; // traps that touch the hero within this time belong to the same row
         Assert.True(LostToNext(seconds: 0.15f) > 0);
         Assert.Equal(0, LostToNext(seconds: rowSeconds - 0.1f));
         Assert.True(LostToNext(seconds: 0.15f) > 0);
@@ -321,7 +321,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.Equal((0, EquipType.LongGun), (Hero.Position.X, Player.Weapons.SlotInHand));
         Play(2.5f);
         Assert.True(Hero.Position.X > 0.5f);
-        Assert.Equal(EquipType.Melee, Player.Weapons.SlotInHand); // what he asked for meanwhile
+        Assert.Equal(EquipType.Melee, Player.Weapons.SlotInHand); // the weapon that the player asked for meanwhile
     }
 
     [Fact]

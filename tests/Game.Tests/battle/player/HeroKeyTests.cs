@@ -38,7 +38,7 @@ public sealed class HeroKeyTests : IDisposable
             _session.Press(key);
             _session.RunUntil(() => SkillYard.Lost(monster) > 0, mostSeconds: 3, $"{key} hurts");
             monster.RemoveFromMap();
-            _session.Run(30); // whatever the skill has left behind is gone
+            _session.Run(30); // by then everything that the skill has left behind is gone
         }
     }
 
@@ -103,7 +103,7 @@ public sealed class HeroKeyTests : IDisposable
         Blow.FellsHero();
         _session.Run(12);
         if (Registry.Hud.IsAsideForWindow)
-            _session.Back(); // he may be shown how to grow stronger
+            _session.Back(); // the game may show the player how to grow stronger
         var woke = Registry.Hero.Position;
         _session.Press(Key.A, seconds: 0.3f);
         Assert.Equal((MapId.Shelter, Player.maxHp), (Player.getCurMapId(), Player.Health));

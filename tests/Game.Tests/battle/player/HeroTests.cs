@@ -32,7 +32,7 @@ public sealed class HeroTests : HeroYard
     [Theory]
     [InlineData("usp1", 4.4f, true)]
     [InlineData("usp1", -4.4f, false)]
-    [InlineData("ak3", 4.4f, false)] // its spray wouldn't get there
+    [InlineData("ak3", 4.4f, false)] // the spray of this gun doesn't reach the enemy
     [InlineData("near1", 4.4f, false)]
     public void A_gun_goes_for_an_enemy_on_the_screen_before_the_crate_beside_him(
         string familyKey,
@@ -44,7 +44,7 @@ public sealed class HeroTests : HeroYard
         crate.Position = new(1, 0);
         Take(familyKey);
         var monster = Post(new(at, 0));
-        monster.ActsByItself = true; // from afar he only aims at one that does
+        monster.ActsByItself = true; // from afar the hero aims only at a monster that acts by itself
         World.Camera.Position = new(2, 0);
         Assert.Same(aims ? monster.Sorting : crate.Get<SortLiveUtil>(), Hero.findNearTarget());
     }
@@ -97,10 +97,10 @@ public sealed class HeroTests : HeroYard
         var monster = Post(new(1.2f, 0));
         HoldFireKey();
         const int shots = 20;
-        Play((shots - 0.5f) * rifle.SecondsBetweenAttacks); // the first one comes at once
+        Play((shots - 0.5f) * rifle.SecondsBetweenAttacks); // the first shot comes at once
         Assert.Equal(rifle.Record.danjia - shots, rifle.RoundsInClip);
 
-        monster.Position = new(1.2f, 0); // the hits have pushed it away
+        monster.Position = new(1.2f, 0); // the hits have pushed the monster away
         Assert.True(RunUntil(() => Hero.IsReloading, mostSeconds: 10));
         HoldFireKey(isHeld: false);
         Play(rifle.SecondsToReload + 0.1f);
@@ -204,7 +204,7 @@ public sealed class HeroTests : HeroYard
     public void The_hero_shoots_along_the_wall_that_he_leans_on(string weapon, float x, float y)
     {
         Take(weapon);
-        Registry.IsInLimitChallenge = weapon == "ak2"; // there he shoots volleys
+        Registry.IsInLimitChallenge = weapon == "ak2"; // in the challenge the hero shoots volleys
         Vector2 along = new(x, y);
         foreach (int side in (int[])[-1, 1])
         {
@@ -245,14 +245,14 @@ public sealed class HeroTests : HeroYard
             for (int i = 0; i < 100; i++)
             {
                 Play(0.02f);
-                monster.Position = place; // a hit throws him back
+                monster.Position = place; // a hit throws the monster back
             }
             Assert.True(monster.Stats.curHp < monster.Stats.maxHp);
             HoldFireKey(isHeld: false);
             monster.RemoveFromMap();
             Play(0.7f);
         }
-        Assert.True(car.Get<V_Destroy>().destroyObj.maxHp < 0, "something has hit the car"); // its health is -1 until the first hit
+        Assert.True(car.Get<V_Destroy>().destroyObj.maxHp < 0, "something has hit the car"); // the car's health is -1 until the first hit
     }
 
     [Fact]
@@ -355,7 +355,7 @@ public sealed class HeroTests : HeroYard
             if (health - monster.Stats.curHp > Player.Attack * 100)
                 landed++;
         }
-        const int swings = 10; // some don't reach it, since each blow pushes it back
+        const int swings = 10; // some blows miss the monster, since each one pushes it back
         Assert.InRange(landed, swings * 2 / 3, swings + 1);
     }
 
@@ -409,8 +409,8 @@ public sealed class HeroTests : HeroYard
     /// <summary>The losses within 25 seconds. The wilds take a point of food every ten seconds and one of water every eight. Home heals a fifth of the hero's health every eight.</summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 2, 3, false)]
-    [InlineData(MapId.LumberCamp, 0, 0, false)] // a hub, though not his home: it neither costs nor heals
-    [InlineData(MapId.NewYear, 0, 0, false)] // the same
+    [InlineData(MapId.LumberCamp, 0, 0, false)] // this place is a hub, but not the hero's home, so it neither costs nor heals
+    [InlineData(MapId.NewYear, 0, 0, false)] // the same is true of this hub
     [InlineData(MapId.Shelter, 0, 0, true)]
     public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
     {
@@ -430,9 +430,9 @@ public sealed class HeroTests : HeroYard
     /// In a chapter he can get up on the spot, but not often. Where wakesOn is null, he wakes on the map on which he died.
     /// </summary>
     [Theory]
-    [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)] // he was relived once
-    [InlineData(MapId.ClockStreet, 12, 0, 2, true, false, null, false)] // twice: no more
-    [InlineData(MapId.ClockStreet, 20, 9, 0, true, false, MapId.Shelter, false)] // one point too little
+    [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)] // the hero was revived once
+    [InlineData(MapId.ClockStreet, 12, 0, 2, true, false, null, false)] // the hero was revived twice, and can't be again
+    [InlineData(MapId.ClockStreet, 20, 9, 0, true, false, MapId.Shelter, false)] // one point of stamina is missing
     [InlineData(MapId.ClockStreet, 20, 9, 0, false, false, null, false)]
     [InlineData(MapId.ClockStreet, 20, 12, 0, true, true, null, true)]
     [InlineData(MapId.Abyss, 20, 6, 0, true, false, null, true)] // the abyss costs half

@@ -45,7 +45,7 @@ public class HeroYard : MonsterYard
         Player.Bag.Items.Add(item);
         var weapons = Player.UsualWeapons;
         weapons.changeOneWeapon(item);
-        Controls.ChangesAgainAt = -1; // at once
+        Controls.ChangesAgainAt = -1; // the hero may change weapons at once
         Controls.changeCurUseWeapon(Array.FindIndex(weapons.Slots, weapon => weapon?.Item == item));
         Controls.ChangesAgainAt = -1;
         return InHand;

@@ -92,7 +92,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void The_giant_shrinks_when_his_buff_ends()
     {
-        const float giantSeconds = 12, // whatever the kit says
+        const float giantSeconds = 12, // the giant's time is fixed, whatever the kit says
             usualScale = 2,
             giantScale = 2.4f;
         Hero.openSkillByKit(Gear(KitKind.Giant, seconds: 1));
@@ -159,7 +159,7 @@ public sealed class SkillTests : SkillYard
         weapon.SuperAffix1 = null;
         Hero.RollProcs(monster.Middle.Position, monster);
         Assert.Equal(0, Hit(5));
-        Play(4.5f); // it ends, but may come again only five seconds after it began
+        Play(4.5f); // the buff ends, but may come again only five seconds after it began
         Hero.RollProcs(monster.Middle.Position, monster);
         Assert.Equal(5, Hit(5));
     }
@@ -167,7 +167,7 @@ public sealed class SkillTests : SkillYard
     [Fact]
     public void A_lightning_mine_scatters_balls_beyond_its_blast()
     {
-        Player.Talents.skill1_dianqiu_count = 12; // balls
+        Player.Talents.skill1_dianqiu_count = 12; // the number of balls
         Post(new(0.1f, 0));
         var far = Post(new(-2, 0));
         Body.setLandBoom(shareOfAttack: 1);
@@ -216,7 +216,7 @@ public sealed class SkillTests : SkillYard
     {
         Hit(Player.maxHp / 2);
         Body.playSkill_cast_ball(BallKind.YellowSword);
-        const float backSeconds = 3.2f; // two out, and the rest home
+        const float backSeconds = 3.2f; // the swords fly out for two seconds, and home for the rest
         Assert.Equal(0, LostBy(() => Play(backSeconds - 0.2f)));
         Assert.True(LostBy(() => Play(1)) < 0);
     }

@@ -33,7 +33,7 @@ public class BuildingTests : ModeMap
         Tester.WalkTo(YardFight);
         var outer = TestPlayer.Living.Single();
         Tester.WalkTo(Yard);
-        outer.playSkill_126(); // would pull him to itself a second later
+        outer.playSkill_126(); // this skill would pull the hero to itself a second later
         Tester.WalkTo(Hall);
         Session.Run(1);
         Assert.True(Vector2.Distance(Hall, Registry.Hero.getFootPos()) < 1);
@@ -112,7 +112,7 @@ public class BuildingTests : ModeMap
     public void An_ambush_comes_for_the_player_also_after_it_was_frozen()
     {
         var ambush = The<GameOverCheck>();
-        Registry.Hero.HideFollowers(); // they would let nobody near him
+        Registry.Hero.HideFollowers(); // the followers would keep every monster away from the hero
         Tester.WalkTo(Ambush);
         Session.Run(1.5f);
         foreach (var monster in TestPlayer.Living)

@@ -11,7 +11,7 @@ public class ChapterBossTests : ModeMap
     private static PassingWords PassingWords => Registry.CurrentMap.PassingWords;
 
     [Theory]
-    [InlineData(Difficulty.Normal, 21.7f)] // until it has flown in and told him off
+    [InlineData(Difficulty.Normal, 21.7f)] // the opening ends when the boss has flown in and told the hero off
     [InlineData(Difficulty.Hard, 7.45f)] // the boss says less
     public void A_lost_boss_fight_begins_anew_and_can_be_won(int difficulty, float openingSeconds)
     {
@@ -28,9 +28,9 @@ public class ChapterBossTests : ModeMap
         Blow.FellsHero();
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
-        Tester.PlayFor(5); // he goes on, and puts away the offer that a death brings
+        Tester.PlayFor(5); // the hero goes on, and closes the offer that a death brings
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
-        // The barrier at its entrance
+        // The barrier at the arena's entrance
         Assert.False(arena.EnterBarrier!.Active);
 
         WalkIn(arena);
@@ -166,7 +166,7 @@ public class ChapterBossTests : ModeMap
         Tester.PlayUntil(() => elite.ai.Enabled && elite.aimBox.Enabled); // after the last words
 
         Touch(Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!);
-        Assert.Equal(0, Player.getCurAreaSavePointId()); // he has the next chapter before him, from its start
+        Assert.Equal(0, Player.getCurAreaSavePointId()); // the next chapter lies before the player, from its start
     }
 
     [Fact]
@@ -192,12 +192,12 @@ public class ChapterBossTests : ModeMap
         arena.startBossBattle();
         var boss = arena.boss!;
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
         Session.Run(1);
         Blow.Fells(boss);
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
-        arena.checkBossEnd(); // may come before he touches his area again
+        arena.checkBossEnd(); // this may come before the hero touches his area again
         Assert.Equal(MapId.NorthWall, Player.getCurMapId());
     }
 
@@ -210,7 +210,7 @@ public class ChapterBossTests : ModeMap
         Session.Run(1);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Assert.True(Registry.IsChapterWonOrBossEntering); // or the next area that he touches would hold the next chapter's place
+        Assert.True(Registry.IsChapterWonOrBossEntering); // otherwise the next area that the hero touches would hold the next chapter's place
         Assert.Equal(
             Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>().music_key,
             Session.World.Sounds.MusicName
@@ -249,7 +249,7 @@ public class ChapterBossTests : ModeMap
         Session.RunUntil(() => arena.IsFightOn);
         float begun = Session.World.Clock.Now;
         var keys = Registry.Hud.WindowKeys.Get<Widget>();
-        Assert.Equal(0, keys.Alpha); // they would refuse
+        Assert.Equal(0, keys.Alpha); // the keys are hidden, since they would refuse
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.Equal(1, keys.Alpha);
         return Session.World.Clock.Now - begun;

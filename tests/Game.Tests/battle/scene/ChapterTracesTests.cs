@@ -47,7 +47,7 @@ public class ChapterTracesTests : ModeMap
     [Fact]
     public void An_elites_record_comes_home_with_who_quits_before_he_takes_it()
     {
-        const string song = "mp3_2", // 焊花探戈
+        const string song = "mp3_2", // the song 焊花探戈
             dropWithSong = "h1m1_gb_little_boss";
         var elite = new Arena(Session).ReleaseBoss("little_boss_dog_1");
         elite.Stats.dropKey = dropWithSong;
@@ -95,7 +95,7 @@ public class ChapterTracesTests : ModeMap
         var loot = new DropSerObj(key: null);
         loot.Things.Add(new(ItemKey.FirstAidKit, 3));
         Util.dropItem(Crate.Object, loot);
-        Crate.cupBoomNow(); // breaks it without a blow
+        Crate.cupBoomNow(); // breaks the crate without a blow
         Assert.Equal(("", ""), (SaveUtil.LoadFloorLoot(), SaveUtil.LoadChapterTraces()));
     }
 
@@ -105,7 +105,7 @@ public class ChapterTracesTests : ModeMap
     public void Who_was_rescued_doesnt_wait_there_again(int chapter, int story)
     {
         Travel(chapter);
-        ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // whether the apprentice waits there is drawn, and noted so
+        ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // the game draws by chance whether the apprentice waits, and notes that he does
         new StoryEnding(story, Waiting(), isCancel: false).Play(
             GdeRootUtil.Needed<GDEStoryRootData>($"story{story}")
         );
@@ -212,7 +212,7 @@ public class ChapterTracesTests : ModeMap
     public void A_barred_exit_pays_for_nothing()
     {
         var exit = The<V_Go_Next_Map>();
-        exit.go_map_id = MapId.Camp; // as that of the second chapter
+        exit.go_map_id = MapId.Camp; // as at the exit of the second chapter
         Begin(monsters: V_Go_Next_Map.TooManyMonsters);
         Registry.Hero.setPlayerPos(exit.Position, WhoComesAlong.All);
         Session.Run(0.5f);

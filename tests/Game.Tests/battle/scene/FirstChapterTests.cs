@@ -13,7 +13,7 @@ public sealed class FirstChapterTests : IDisposable
     public FirstChapterTests()
     {
         _tester = new(_session);
-        Util.MarkAsHappened("m999_shown_round"); // or the shelter would hold whoever is driven there
+        Util.MarkAsHappened("m999_shown_round"); // otherwise the shelter would hold a hero who is driven there
     }
 
     public void Dispose() => _session.Dispose();
@@ -57,13 +57,13 @@ public sealed class FirstChapterTests : IDisposable
             && !TestPlayer.Living.Any()
         );
         var from = Feet;
-        // Close to a stool he may stand on ground that paths keep clear of
+        // Close to a stool the hero may stand on ground that paths keep clear of
         Assert.True(
             Vector2.Distance(from, _session.World.Paths.Nearest(from)) < 0.25f,
             $"he stands in a wall at {from}"
         );
         Assert.True(
-            new[] { Key.W, Key.A, Key.S, Key.D }.Any(way => // he may have backed into a corner
+            new[] { Key.W, Key.A, Key.S, Key.D }.Any(way => // the hero may have backed into a corner
             {
                 _session.Press(way, seconds: 0.3f);
                 return Vector2.Distance(from, Feet) > 0.2f;
@@ -92,7 +92,7 @@ public sealed class FirstChapterTests : IDisposable
     public void A_window_closed_in_the_middle_of_a_fight_costs_nothing()
     {
         _tester.PlayUntil(() => Player.curLevel >= 2 && TestPlayer.Living.Count() > 2);
-        V_Collect.TakeAllDrops(); // or they come to him after the restart
+        V_Collect.TakeAllDrops(); // otherwise the drops would come to the hero after the restart
         string before = Belongings;
         Restart();
         Assert.Equal(before, Belongings);

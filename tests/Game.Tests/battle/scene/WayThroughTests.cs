@@ -115,7 +115,7 @@ public class WayThroughTests : ModeMap
     public void What_was_dropped_goes_with_him_into_the_next_area()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
-        Registry.Hero.hidePet(); // it would fetch it
+        Registry.Hero.hidePet(); // a pet would fetch the loot
         var dropper = new SceneObject(Session.World, "dropper") { Position = Feet + new Vector2(0, 2) };
         Util.dropOneItem(dropper, new CollectObj("material4", 1));
         int before = Player.Bag.getItemCount("material4");
@@ -145,12 +145,12 @@ public class WayThroughTests : ModeMap
         Travel(MapId.BrokenBridge);
         var fight = Map.AllBelow<SpawnArea>().First(fight => fight.waveMaxArr.Length > 1);
         fight.eventStart();
-        // All of the first wave have come
+        // All monsters of the first wave have come
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
-        fight.checkUpdate(); // may come before he touches his area again
+        fight.checkUpdate(); // this may come before the hero touches his area again
         Assert.Equal(0, fight.curWaveIdx);
     }
 
@@ -161,7 +161,7 @@ public class WayThroughTests : ModeMap
         var point = Map.AllBelow<SavePoint>().First();
         var fights = point.Object.Parent!.AllBelow<SpawnArea>().ToList();
         var (before, meanwhile, after) = (fights[0], fights[1], fights[^1]);
-        for (int deaths = 0; deaths < 2; deaths++) // the second one must not make a lost fight a won one
+        for (int deaths = 0; deaths < 2; deaths++) // the second death must not make a lost fight a won one
         {
             before.eventEnd();
             meanwhile.IsBeingFought = true;
@@ -169,10 +169,10 @@ public class WayThroughTests : ModeMap
             Session.Run(0.2f);
             meanwhile.eventEnd();
             after.eventEnd();
-            Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+            Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
             Session.RunUntil(() => !Registry.IsPlayerDead);
             Tester.WalksOn = false;
-            Tester.PlayFor(2); // he puts away the offer that a death brings
+            Tester.PlayFor(2); // the hero closes the offer that a death brings
             Assert.Equal((false, false, true), (IsArmed(before), IsArmed(meanwhile), IsArmed(after)));
         }
 
@@ -196,9 +196,9 @@ public class WayThroughTests : ModeMap
 
     [Theory]
     [InlineData(MapId.ClockStreet)]
-    [InlineData(MapId.LastSubway)] // by train
-    [InlineData(MapId.Carrier)] // by lift
-    [InlineData(MapId.PrisonTrain)] // by train
+    [InlineData(MapId.LastSubway)] // the way into the next area is by train
+    [InlineData(MapId.Carrier)] // the way into the next area is by lift
+    [InlineData(MapId.PrisonTrain)] // the way into the next area is by train
     public void The_arrow_leads_from_the_landing_into_the_second_area(int chapter)
     {
         Travel(chapter);
@@ -264,10 +264,10 @@ public class WayThroughTests : ModeMap
     public void Who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_has_arrived()
     {
         Travel(MapId.ClockStreet);
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so nobody offers him a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
         Tester.WalksOn = false;
-        Tester.PlayFor(2); // he goes on, and puts away the offer that a death brings
+        Tester.PlayFor(2); // the hero goes on, and closes the offer that a death brings
         Session.RunUntil(() => Registry.WayArrowPointsAt != null);
         var landing = Registry.WayArrowPointsAt!.Parent!;
         Registry.Hero.setPlayerPos(landing.Position, WhoComesAlong.Nobody);
@@ -278,7 +278,7 @@ public class WayThroughTests : ModeMap
 
     [Theory]
     [InlineData(MapId.MillTown)]
-    [InlineData(MapId.Prison)] // its bosses leave without a fight
+    [InlineData(MapId.Prison)] // the bosses of this map leave without a fight
     public void In_a_last_area_without_a_boss_the_arrow_leads_to_the_exit(int chapter)
     {
         Travel(chapter);
@@ -323,7 +323,7 @@ public class WayThroughTests : ModeMap
         Registry.AbyssDifficulty = Difficulty.Hard;
         const int areasOfAbyss = M_goto_map_point.AbyssAreas,
             hops = areasOfAbyss + 2;
-        Registry.AbyssAreasLeft.Remove(0); // he begins there
+        Registry.AbyssAreasLeft.Remove(0); // the hero begins in this area
         EnterProvingGround(MapId.Abyss, "hole");
         int floor = Player.NextNightmareAbyssFloor;
         List<Player_in_area_id> areas = [Player.getCurAreaId()];
@@ -351,7 +351,7 @@ public class WayThroughTests : ModeMap
             (Registry.IsInSurvival, Registry.SurvivalIsland, Registry.Hud.UI_EXP.Active)
         );
         Assert.Same(Player.SurvivalWeapons, Player.Weapons);
-        Session.Run(1.5f); // on an island things come to him by themselves
+        Session.Run(1.5f); // on an island loot comes to the hero by itself
         Assert.True(The<V_Collect>().isPicking);
 
         Travel(MapId.Shelter);
