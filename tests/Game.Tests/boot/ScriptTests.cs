@@ -179,7 +179,7 @@ public sealed class ScriptTests : IDisposable
     }
 
     [Fact]
-    public void What_ended_scripts_have_left_behind_does_nothing()
+    public void Callbacks_that_ended_scripts_have_left_behind_do_nothing()
     {
         _scripts.luaEnv!.Run(
             "Timeline.Plan(1, function() error('late') end) EventDispatcher.Register('news', function() error('late') end)"

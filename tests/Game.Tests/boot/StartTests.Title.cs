@@ -117,7 +117,7 @@ public sealed partial class StartTests
     }
 
     [Fact]
-    public void Nobody_enters_while_a_copy_comes_down()
+    public void No_player_enters_while_a_copy_comes_down()
     {
         OpenTwoCopies();
         BeginDownload("手动上传存档");

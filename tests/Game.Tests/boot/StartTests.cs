@@ -115,7 +115,7 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Who_looks_elsewhere_while_the_game_loads_finds_it_ready()
+    public void A_player_who_looks_elsewhere_while_the_game_loads_finds_it_ready()
     {
         void LookElsewhere() => RunUntil(() => !_game.World.KeepsWaiting());
 
@@ -140,7 +140,10 @@ public sealed partial class StartTests : IAsyncLifetime
     [Theory]
     [InlineData(-1, "这台电脑不信任服务器的证书，请联系房主")]
     [InlineData(1, "这台电脑的时间是")] // the certificate is valid only from tomorrow on, so the machine's clock is behind
-    public async Task Who_meets_a_certificate_that_does_not_hold_reads_why(int madeInDays, string told)
+    public async Task A_player_who_meets_a_certificate_that_does_not_hold_reads_why(
+        int madeInDays,
+        string told
+    )
     {
         using var secret = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         using var certificate = new CertificateRequest(
@@ -165,7 +168,7 @@ public sealed partial class StartTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task Who_has_other_keys_than_the_server_reads_which_file_he_needs()
+    public async Task A_player_with_other_keys_than_the_server_reads_which_file_he_needs()
     {
         var setup = new ServerSetup(WireKeys.Make(), Path.Combine(_folder, "other.db"));
         await using var other = await GameServer.Start(setup);

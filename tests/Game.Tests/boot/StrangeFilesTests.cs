@@ -24,7 +24,7 @@ public sealed class StrangeFilesTests : IDisposable
     [InlineData("a file for a folder", "server")]
     [InlineData("another save for the copy of this one", "before-leap")]
     [InlineData("a pipe in a folder", "before-leap/leap.txt")]
-    public void What_the_game_has_not_put_there_is_found(string what, string? found)
+    public void Files_that_the_game_has_not_put_into_its_folder_are_found(string what, string? found)
     {
         if (OperatingSystem.IsWindows())
             return; // Windows has no pipes among its files, and makes links for administrators only

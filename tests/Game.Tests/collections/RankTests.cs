@@ -121,7 +121,7 @@ public sealed class RankTests : AccountGame
     }
 
     [Fact]
-    public void There_is_a_last_step()
+    public void The_ranks_have_a_last_step()
     {
         const int last = 27;
         Rank.Number = last - 1;

@@ -16,7 +16,7 @@ public sealed class TalentTests : AccountGame
         };
 
     [Fact]
-    public void What_talents_bring_to_fights()
+    public void Talents_act_in_fights()
     {
         foreach (
             var talent in (TalentObj[])

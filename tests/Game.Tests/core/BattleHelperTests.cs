@@ -150,7 +150,7 @@ public sealed class BattleHelperTests : IDisposable
     }
 
     [Fact]
-    public void What_comes_back_while_it_fades_stays()
+    public void An_object_that_comes_back_while_it_fades_stays()
     {
         var o = _game.World.Scenes.Make("thing");
         var sprite = o.Add(new Sprite { Layer = "live_idx" });

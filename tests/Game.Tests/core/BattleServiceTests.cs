@@ -80,7 +80,7 @@ public sealed class BattleServiceTests : IDisposable
     // ---- flashes and shakes
 
     [Fact]
-    public void Who_is_hit_gets_their_colours_back()
+    public void A_figure_that_is_hit_gets_its_colours_back()
     {
         var own = new Colour(0.9f, 1, 1);
         for (int i = 0; i < 10; i++)
@@ -170,7 +170,10 @@ public sealed class BattleServiceTests : IDisposable
     [Theory]
     [InlineData(20, 1000)]
     [InlineData(10, 500)]
-    public void A_fallen_monster_teaches_at_once_and_less_below_his_level(int monsterLevel, long taught)
+    public void A_fallen_monster_gives_experience_at_once_and_less_below_the_heros_level(
+        int monsterLevel,
+        long taught
+    )
     {
         var player = Registry.Player = new PlayerObj(20);
         player.init();

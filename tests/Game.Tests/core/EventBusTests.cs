@@ -23,7 +23,7 @@ public sealed class EventBusTests
     }
 
     [Fact]
-    public void Who_leaves_during_an_event_lets_the_others_hear_it()
+    public void A_listener_who_leaves_during_an_event_lets_the_others_hear_it()
     {
         Action once = null!;
         once = () =>

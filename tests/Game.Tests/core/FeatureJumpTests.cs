@@ -24,7 +24,7 @@ public sealed class FeatureJumpTests : FighterGame
     }
 
     [Fact]
-    public void Who_may_not_set_out_yet_is_told_why()
+    public void A_player_who_may_not_set_out_yet_is_told_why()
     {
         var jump = new FeatureJump(new V_Gameing_UI_Root(), Player);
         (Player.OwnsShelter, Player.curLevel) = (false, 1);
@@ -36,7 +36,7 @@ public sealed class FeatureJumpTests : FighterGame
     }
 
     [Fact]
-    public void The_lowest_of_what_is_there()
+    public void The_lowest_item_is_found_among_empty_slots()
     {
         CollectObj? high = Item(ItemKind.Wing),
             low = Item(ItemKind.Wing);

@@ -34,7 +34,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void Bullets_in_a_row_are_one_cry_of_each_who_is_hit()
+    public void Bullets_in_a_row_are_one_cry_of_each_monster_that_is_hit()
     {
         var bullet = new SceneObject(_game.World, "bullet") { Tag = MonsterHit.BulletTag };
         var other = new SceneObject(_game.World, "other");
@@ -68,7 +68,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void His_heart_is_heard_below_a_fifth_of_his_health_and_slower_when_nothing_hits_him()
+    public void The_heros_heart_is_heard_below_a_fifth_of_his_health_and_slower_when_nothing_hits_him()
     {
         var wounds = new Wounds();
         int Beats(float health, float from)
@@ -85,7 +85,7 @@ public sealed class SoundCueTests : IDisposable
     }
 
     [Fact]
-    public void In_a_crowd_one_in_five_is_heard()
+    public void In_a_crowd_one_monster_in_five_is_heard()
     {
         // Monsters come in crowds there
         Registry.IsInSecretRealm = true;

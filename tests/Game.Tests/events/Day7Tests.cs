@@ -56,7 +56,7 @@ public class Day7Tests : EventGame
     }
 
     [Fact]
-    public void Skins_that_he_owned_before_are_counted_and_saved()
+    public void Skins_that_the_player_owned_before_are_counted_and_saved()
     {
         OnServerDay(7);
         var skins = Account.Skins.ByGroup.Values.SelectMany(group => group);
@@ -178,7 +178,7 @@ public class Day7Tests : EventGame
     [Theory]
     [InlineData(7, ItemKey.FirstWeekScore, ItemKey.WhiteStoneBox, 8, ItemKey.PetTicket, 1)]
     [InlineData(14, ItemKey.HalfMonthScore, ItemKey.GreenStoneBox, 8, ItemKey.PetTicket, 2)]
-    public void What_the_score_has_opened_comes_by_mail_when_nobody_took_it_in_time(
+    public void Rewards_that_the_score_has_opened_come_by_mail_when_they_were_not_taken_in_time(
         int lastDay,
         string score,
         string third,

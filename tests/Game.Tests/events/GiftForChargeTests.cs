@@ -59,7 +59,7 @@ public class GiftForChargeTests : EventGame
     }
 
     [Fact]
-    public void What_was_earned_and_not_fetched_comes_by_mail_once()
+    public void Gifts_that_were_earned_and_not_fetched_come_by_mail_once()
     {
         OnServerDay(10, hour: 1);
         Gifts.addCostCoint(GiftForChargeListObj.FirstPotGoal + 500);

@@ -61,7 +61,7 @@ public class NewYearTests : EventGame
     [InlineData(null, false)]
     [InlineData(23, false)]
     [InlineData(50, true)]
-    public void What_was_finished_and_forgotten_comes_by_letter(int? returnsOn, bool isNextOn)
+    public void Rewards_of_finished_and_forgotten_quests_come_by_letter(int? returnsOn, bool isNextOn)
     {
         Begin(day: 19);
         Event.CountDeed(NewYearQuestKind.Charge, count: 30);

@@ -96,7 +96,7 @@ public class PassTests : EventGame
         Assert.Equal(tool, PassRewardListObj.BodyToolOf(season));
 
     [Fact]
-    public void What_was_exchanged_comes_back_after_a_day_a_season_or_never()
+    public void Exchanged_offers_come_back_after_a_day_a_season_or_never()
     {
         const int rewards = 80,
             exchanges = 13;

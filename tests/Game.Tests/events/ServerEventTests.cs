@@ -126,7 +126,7 @@ public class ServerEventTests : EventGame
     }
 
     [Fact]
-    public void What_draws_have_earned_comes_by_mail_when_nobody_took_it()
+    public void Rewards_for_draws_come_by_mail_when_they_were_not_taken()
     {
         // A blessing's score has to reach the "integration", and the draws at the machine the "amount"
         string old = Config(

@@ -98,7 +98,7 @@ public sealed class FollowerTests : FighterGame
     [Theory]
     [InlineData(TalentKind.Attack, 150, 0.1f)]
     [InlineData(TalentKind.Critical, 100, 0.1f)] // this value is the player's alone
-    public void Only_some_talents_raise_his_stats(int kind, int attack, float critical)
+    public void Only_some_talents_raise_a_followers_stats(int kind, int attack, float critical)
     {
         var follower = Follower(picks: "a");
         follower.Talents.allTalentList[0].Record = new() { type = kind, value1_float = 0.5f };

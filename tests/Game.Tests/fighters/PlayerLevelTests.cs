@@ -14,7 +14,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)] // so large a number is a mistake, and counts as a kill
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.IdleReward, false, 150000)]
     [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Reward, true, 219998)] // 99999 is the most, and the player's bonuses come on top
-    public void What_a_source_is_worth(
+    public void Each_source_gives_its_own_share_of_experience(
         int number,
         bool isBigBoss,
         float bonus,
@@ -64,7 +64,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(200, "186000000", 201)]
     [InlineData(26, "554143", 27)] // with this old save the player would now be further
     [InlineData(12, "53524", 12)] // with this save the player is as far in the level as he was
-    public void Who_comes_with_an_old_save_keeps_his_level_and_the_way_he_has_gone(
+    public void A_player_with_an_old_save_keeps_his_level_and_his_share_of_the_next(
         int level,
         string experience,
         int afterKill
@@ -80,7 +80,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Fact]
-    public void Who_has_come_to_the_top_with_an_old_save_stands_at_its_beginning()
+    public void A_player_at_the_top_level_of_an_old_save_stands_at_its_beginning()
     {
         Player.levelUp(testLevels: Consts.TopLevel - Player.curLevel);
         SaveUtil.WriteRecord("Player_cur_exp", "186000000");

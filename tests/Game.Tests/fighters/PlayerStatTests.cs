@@ -16,7 +16,7 @@ public sealed class PlayerStatTests : FighterGame
     }
 
     [Fact]
-    public void What_passes_counts_in_the_fight_but_neither_in_the_base_values_nor_in_the_rating()
+    public void Passing_bonuses_count_in_the_fight_but_neither_in_the_base_values_nor_in_the_rating()
     {
         Wear(slot: 0, Item(ItemKind.Equipment, atk: 50));
         AddTitle(effect: StatKind.Attack, value: 0.1f);

@@ -23,7 +23,7 @@ public sealed class PlayerVitalsTests : FighterGame
     [InlineData(-600, true, 1)]
     [InlineData(-600, false, 0)]
     [InlineData(-500, true, 0)] // exactly the health that the player has
-    public void What_is_eaten_leaves_a_last_spark(int change, bool isByItem, int left)
+    public void Health_that_an_item_takes_leaves_a_last_point(int change, bool isByItem, int left)
     {
         Player.Health = 500;
         Player.changeHp(change, isByItem);

@@ -47,7 +47,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_gets_poor_by_gaining()
+    public void Gains_never_make_the_player_poorer()
     {
         Add(ItemKey.Coins, int.MaxValue - 5);
         _bag.Gain(new CollectObj(ItemKey.Coins, 40), PlayerItemListObj.NotInServerLog, isTold: false);

@@ -236,7 +236,7 @@ public sealed class DropTests : IDisposable
     }
 
     [Fact]
-    public void What_things_are_worth_in_parts()
+    public void Each_thing_is_worth_a_number_of_parts()
     {
         Assert.Equal(
             [new(ItemKey.EmberMechFood, 3), new(ItemKey.FineMechFood, 1)],

@@ -86,7 +86,7 @@ public sealed class SlotTests : IDisposable
     }
 
     [Fact]
-    public void What_is_picked_up_finds_its_place()
+    public void Things_that_are_picked_up_find_their_place()
     {
         var bag = _player.Bag;
         foreach (string key in (string[])["usp1_10_3", "hat_10_3", ItemKey.Bandage, "usp1_10_4"])

@@ -132,7 +132,7 @@ public sealed class CampTests
 
     /// <summary>A hero who quit there woke up in the shelter, but its doors stayed shut until the next start.</summary>
     [Fact]
-    public void Who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
+    public void A_player_who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
     {
         using var session = InCamp();
         Assert.False(Registry.Player.OwnsShelter);

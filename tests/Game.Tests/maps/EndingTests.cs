@@ -118,7 +118,7 @@ public class EndingTests : ModeMap
     }
 
     [Fact]
-    public void Who_has_fallen_to_the_last_boss_is_not_told_everything_again()
+    public void A_hero_who_has_fallen_to_the_last_boss_is_not_told_everything_again()
     {
         var arena = The<Map_Area_Boss_Service>(MapId.SpaceStation);
         arena.startBossBattle();
@@ -132,7 +132,7 @@ public class EndingTests : ModeMap
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_leaves_in_the_middle_has_his_screen_back(bool skips)
+    public void A_player_who_leaves_in_the_middle_of_the_ending_has_his_screen_back(bool skips)
     {
         var ending = ComeUpTo<Ending>(MapId.SpaceStation);
         Tester.WalkTo(ending.Position, until: () => Registry.Hud.isPlayingStory);
@@ -147,7 +147,7 @@ public class EndingTests : ModeMap
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_rocket_leaves_with_him_and_he_has_his_screen_back(bool skips)
+    public void The_rocket_leaves_with_the_hero_and_the_player_has_his_screen_back(bool skips)
     {
         var rocket = The<LiftOff>(MapId.LaunchSite);
         float ground = rocket.Position.Y;
@@ -186,7 +186,7 @@ public class EndingTests : ModeMap
     [Theory]
     [InlineData(MapId.Carrier)]
     [InlineData(MapId.LaunchSite)]
-    public void Who_pulls_back_on_a_lift_arrives_with_it_and_it_comes_back_for_who_is_below(int map)
+    public void A_hero_who_pulls_back_on_a_lift_arrives_with_it_and_it_comes_back_when_he_is_below(int map)
     {
         var lift = ComeUpTo<go_to_boss>(map);
         Ride();
@@ -211,7 +211,7 @@ public class EndingTests : ModeMap
     }
 
     [Fact]
-    public void The_tower_lift_does_not_leave_without_who_is_called_away_from_it()
+    public void The_tower_lift_does_not_leave_without_a_hero_who_is_called_away_from_it()
     {
         var lift = The<go_to_boss>(MapId.LaunchSite);
         var (hero, hail) = (Registry.Hero, The<UnmissableTalk>());

@@ -23,7 +23,7 @@ public sealed class JourneyTests
     }
 
     [Fact]
-    public void Loot_scatters_again_once_a_narrow_floor_lies_behind_him()
+    public void Loot_scatters_again_once_a_narrow_floor_lies_behind_the_hero()
     {
         using var session = new Session(Account.Mid with { Map = MapId.PrisonTrain });
         var narrow = Registry.CurrentMap.Object.FindBelow<M_Drop_Control>()!;
@@ -36,7 +36,7 @@ public sealed class JourneyTests
     }
 
     [Fact]
-    public void Music_that_begins_right_after_his_arrival_is_not_replaced_by_that_of_the_place()
+    public void Music_that_begins_right_after_the_heros_arrival_is_not_replaced_by_that_of_the_place()
     {
         const string Boss = "game_bg_14_loop";
         using var session = new Session(Account.Mid with { Map = MapId.LastSubway });
@@ -49,7 +49,7 @@ public sealed class JourneyTests
     [Theory]
     [InlineData(MapId.BrokenBridge, "step_road")]
     [InlineData(MapId.MinePit, "playerMove1")]
-    public void Steps_sound_like_the_floor_and_as_often_as_his_feet_come_down(int map, string sound)
+    public void Steps_sound_like_the_floor_and_as_often_as_the_heros_feet_come_down(int map, string sound)
     {
         const int mostSoundsInTwoSeconds = 4;
         using var session = new Session(Account.Mid with { Map = map });
@@ -77,7 +77,7 @@ public sealed class JourneyTests
     }
 
     [Fact]
-    public void Nobody_dies_behind_the_loading_screen()
+    public void The_hero_cannot_die_behind_the_loading_screen()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(MapId.LastSubway, Player_in_area_id.area0);
@@ -95,7 +95,7 @@ public sealed class JourneyTests
     }
 
     [Fact]
-    public void A_run_whose_time_is_up_just_as_he_pauses_still_leads_home()
+    public void A_run_whose_time_is_up_just_as_the_player_pauses_still_leads_home()
     {
         using var session = new Session(Account.Mid with { Map = MapId.LastSubway });
         session.Run(4); // the pause menu stays shut at first

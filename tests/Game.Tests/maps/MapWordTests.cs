@@ -64,7 +64,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void Whatever_the_dead_remember_lies_at_one_place()
+    public void The_memories_of_the_dead_lie_at_one_place()
     {
         const string Memories = "exp_say_";
         using var game = new TestGame();
@@ -77,7 +77,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void After_a_death_he_hears_only_what_he_had_not_heard_to_the_end()
+    public void After_a_death_the_hero_hears_only_what_he_had_not_heard_to_the_end()
     {
         using var session = InChinatown();
         ShowAlertMsg heard = Map.Child("normal_map/map11_event_1")!.Get<ShowAlertMsg>(),
@@ -92,7 +92,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void Whoever_speaks_next_hears_the_others_out()
+    public void A_speaker_hears_the_others_out_first()
     {
         using var session = InChinatown();
         Map.Child("normal_map/map11_event_1")!.Get<ShowAlertMsg>().Speak();
@@ -102,7 +102,7 @@ public sealed class MapWordTests
     }
 
     [Fact]
-    public void Whoever_has_leafed_through_notes_keeps_no_scene_waiting()
+    public void A_player_who_has_leafed_through_notes_keeps_no_scene_waiting()
     {
         using var session = InChinatown();
         var words = Registry.CurrentMap.PassingWords;

@@ -55,7 +55,7 @@ public sealed class MeetingTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_is_kept_from_the_last_line_hears_it_all_on_his_next_visit(bool dies)
+    public void A_hero_who_is_kept_from_the_last_line_hears_it_all_on_his_next_visit(bool dies)
     {
         using var session = In(MapId.RingRoad);
         session.RunUntil(() => Registry.InControl != Guide.Scene);
@@ -71,7 +71,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void Whoever_is_asked_to_talk_to_people_only_has_to_talk_to_them()
+    public void A_quest_to_talk_to_people_only_asks_for_talks()
     {
         using var session = new Session(Account.Mid);
         var quest = new PassQuestObj(
@@ -101,7 +101,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void Who_speaks_first_lets_him_read_the_name_of_the_chapter()
+    public void A_person_who_speaks_first_lets_the_hero_read_the_name_of_the_chapter()
     {
         using var session = In(MapId.BrokenBridge);
         foreach (var fight in Registry.CurrentMap.Object.AllBelow<SpawnArea>())
@@ -115,7 +115,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void The_farmer_joins_whoever_dies_while_he_talks()
+    public void The_farmer_joins_a_hero_who_dies_during_their_talk()
     {
         using var session = new Session(
             Account.Camp with
@@ -188,7 +188,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void The_dog_waits_for_one_who_quits_before_he_has_taken_it()
+    public void The_dog_waits_for_a_player_who_quits_before_he_has_taken_it()
     {
         using var session = In(MapId.BrokenBridge);
         int Dogs() => session.Player.Bag.getItemCount(PetKey.First);
@@ -207,7 +207,10 @@ public sealed class MeetingTests
     [InlineData(MapId.BrokenBridge, StoryId.Dog)]
     [InlineData(MapId.BoneGallery, StoryId.CandleKeeper)]
     [InlineData(MapId.MinePit, StoryId.Escort)]
-    public void Whoever_would_come_along_waits_for_one_who_has_died_in_the_talk(int chapter, int story)
+    public void A_follower_who_would_come_along_waits_for_a_hero_who_has_died_in_the_talk(
+        int chapter,
+        int story
+    )
     {
         using var session = In(chapter);
         session.RunUntil(() => Registry.InControl != Guide.Scene);
@@ -223,7 +226,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void Whoever_dies_beside_the_policeman_has_his_pistol_and_a_free_road()
+    public void A_hero_who_dies_beside_the_policeman_has_his_pistol_and_a_free_road()
     {
         using var session = new Session(Account.New);
         Meet(session, StoryId.Policeman);
@@ -234,7 +237,7 @@ public sealed class MeetingTests
     }
 
     [Fact]
-    public void The_diary_is_there_for_one_who_has_come_to_the_camp_past_its_place()
+    public void The_diary_is_there_for_a_player_who_has_come_to_the_camp_past_its_place()
     {
         using var session = new Session(Account.New);
         session.Player.NextChapter = MapId.MinePit;

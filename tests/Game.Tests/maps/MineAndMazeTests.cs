@@ -26,7 +26,7 @@ public class MineAndMazeTests
     }
 
     [Fact]
-    public void The_geologist_is_still_with_him_after_a_restart()
+    public void The_geologist_is_still_with_the_hero_after_a_restart()
     {
         using var session = In(MapId.MinePit);
         new TestPlayer(session).PlayUntil(() => session.Player.getCurAreaId() == Player_in_area_id.area2);
@@ -70,7 +70,9 @@ public class MineAndMazeTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_leaves_the_mine_by_the_pause_menu_has_won_his_shelter_all_the_same(bool restsInCampFirst)
+    public void A_player_who_leaves_the_mine_by_the_pause_menu_has_won_his_shelter_all_the_same(
+        bool restsInCampFirst
+    )
     {
         using var session = new Session(Account.Camp with { Map = MapId.MinePit, Chapter = MapId.MinePit });
         var hud = Registry.Hud;

@@ -28,7 +28,7 @@ public sealed class SmallLifeTests
     }
 
     [Fact]
-    public void The_dispatch_room_gives_its_diary_and_what_he_walks_into_falls_or_flies()
+    public void The_dispatch_room_gives_its_diary_and_things_that_the_hero_walks_into_fall_or_fly()
     {
         using var session = new Session(Account.Camp with { Map = MapId.DispatchRoom });
         var walker = new TestPlayer(session) { WalksOn = false };

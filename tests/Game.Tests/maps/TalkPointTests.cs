@@ -52,7 +52,7 @@ public sealed class TalkPointTests
     }
 
     [Fact]
-    public void The_key_stays_while_he_walks_from_one_zone_of_a_point_into_the_other()
+    public void The_key_stays_while_the_hero_walks_from_one_zone_of_a_point_into_the_other()
     {
         using var session = new Session(Account.Mid);
         var point = Put(session, Story(OneStory));
@@ -74,7 +74,7 @@ public sealed class TalkPointTests
     }
 
     [Fact]
-    public void Who_speaks_first_waits_for_an_open_offer_and_is_covered_by_none()
+    public void A_person_who_speaks_first_waits_for_an_open_offer_and_is_covered_by_none()
     {
         using var session = AfterArrival();
         Registry.Hud.PackAndSaleWindows.openFirstCharge();
@@ -89,7 +89,7 @@ public sealed class TalkPointTests
     }
 
     [Fact]
-    public void Nobody_talks_in_the_midst_of_a_fight_and_who_speaks_first_is_heard_after_it()
+    public void No_person_talks_in_a_fight_and_one_who_speaks_first_is_heard_after_it()
     {
         using var session = new Session(Account.Mid);
         var arena = new Arena(session) { Level = 1 };

@@ -108,7 +108,10 @@ public sealed class TerminusTests
     [Theory]
     [InlineData(quest, 2)]
     [InlineData(survior_quest, 13)]
-    public void Who_is_led_to_somebody_new_can_talk_to_him_at_once(System_Name_All system, int landing)
+    public void A_player_who_is_led_to_somebody_new_can_talk_to_him_at_once(
+        System_Name_All system,
+        int landing
+    )
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Mid, Prepare = _ => Session.MakeUnopened(system) }
@@ -126,7 +129,7 @@ public sealed class TerminusTests
     [InlineData(40, RaidSchedule.BattleSeconds / 4, 10)]
     [InlineData(40, 100, 1)] // rounded up
     [InlineData(0, RaidSchedule.BattleSeconds, 0)]
-    public void Who_comes_late_finds_fewer_raiders(int monsters, int secondsLeft, int left) =>
+    public void A_player_who_comes_late_finds_fewer_raiders(int monsters, int secondsLeft, int left) =>
         Assert.Equal(left, RaidSchedule.MonstersLeft(monsters, End.AddSeconds(-secondsLeft), End));
 
     [Theory]
@@ -176,7 +179,7 @@ public sealed class TerminusTests
     }
 
     [Fact]
-    public void Whoever_sees_no_raider_from_his_end_of_the_wall_is_led_to_the_rest()
+    public void A_player_who_sees_no_raider_from_his_end_of_the_wall_is_led_to_the_rest()
     {
         using var session = new Session(Account.Mid);
         session.RunUntil(() => Raids.isInitSucc);

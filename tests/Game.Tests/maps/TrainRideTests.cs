@@ -32,7 +32,7 @@ public class TrainRideTests : ModeMap
     }
 
     [Fact]
-    public void A_door_opens_once_two_are_left_and_shuts_behind_him()
+    public void A_door_opens_once_two_monsters_are_left_and_shuts_behind_the_hero()
     {
         WalkToDoor();
         WalkToDoor();
@@ -54,7 +54,7 @@ public class TrainRideTests : ModeMap
     }
 
     [Fact]
-    public void A_door_opens_to_who_has_fought_with_his_back_to_it()
+    public void A_door_opens_to_a_hero_who_has_fought_with_his_back_to_it()
     {
         WalkToDoor();
         WalkToDoor();
@@ -85,7 +85,7 @@ public class TrainRideTests : ModeMap
     [Theory]
     [InlineData(1, 9)]
     [InlineData(2, 2)]
-    public void A_save_point_on_the_train_spares_him_the_carriages_behind_it(int point, int carriage)
+    public void A_save_point_on_the_train_spares_the_hero_the_carriages_behind_it(int point, int carriage)
     {
         Player.setCurAreaSavePointId(point);
         Session.Restart();
@@ -97,7 +97,7 @@ public class TrainRideTests : ModeMap
     }
 
     [Fact]
-    public void One_who_quits_on_the_train_can_ride_it_again()
+    public void A_player_who_quits_on_the_train_can_ride_it_again()
     {
         Tester.PlayUntil(() => Train.curNo == 15);
         Session.Restart();

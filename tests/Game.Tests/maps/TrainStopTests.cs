@@ -33,7 +33,7 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
-    public void The_tram_carries_him_past_all_walls_and_sets_him_down()
+    public void The_tram_carries_the_hero_past_all_walls_and_sets_him_down()
     {
         Session.Press(Key.W, seconds: 10);
         Assert.Equal(Guide.Scene, Registry.InControl);
@@ -46,7 +46,7 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
-    public void After_a_death_he_stands_at_his_save_point_and_does_not_ride_again()
+    public void After_a_death_the_hero_stands_at_his_save_point_and_does_not_ride_again()
     {
         var savePoint = new Vector2(9, 6);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
@@ -66,7 +66,7 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
-    public void One_who_leaves_in_mid_ride_arrives_whole()
+    public void A_player_who_leaves_in_mid_ride_arrives_whole()
     {
         Session.Run(3);
         Travel(MapId.Shelter);
@@ -75,7 +75,7 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
-    public void He_jumps_through_the_dark_onto_the_train_and_the_tunnel_streams_by()
+    public void The_hero_jumps_through_the_dark_onto_the_train_and_the_tunnel_streams_by()
     {
         GoToTheEdge();
         Session.RunUntil(() => Registry.Hero.TravelCover.Tint.A == 1);
@@ -90,7 +90,7 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
-    public void One_who_is_relived_at_the_edge_gets_the_next_train()
+    public void A_hero_who_is_revived_at_the_edge_gets_the_next_train()
     {
         GoToTheEdge();
         Session.Run(SecondsIntoTheDark);
@@ -105,7 +105,7 @@ public class TrainStopTests : ModeMap
     }
 
     [Fact]
-    public void One_who_leaves_in_the_dark_sees_the_next_map()
+    public void A_player_who_leaves_in_the_dark_sees_the_next_map()
     {
         GoToTheEdge();
         Session.Run(SecondsIntoTheDark);

@@ -24,7 +24,7 @@ public class UndergroundTests : ModeMap
     }
 
     [Fact]
-    public void Ice_hurts_in_the_channel_and_stops_behind_him()
+    public void Ice_hurts_in_the_channel_and_stops_behind_the_hero()
     {
         Stroll(MapId.HighWater);
         var ice = The<Map_7_ice_ball_event_1>();
@@ -41,7 +41,7 @@ public class UndergroundTests : ModeMap
     }
 
     [Fact]
-    public void Whoever_wades_gets_wet()
+    public void A_hero_who_wades_gets_wet()
     {
         Stroll(MapId.HighWater);
         var water = Session.World.Shallows!;
@@ -52,7 +52,7 @@ public class UndergroundTests : ModeMap
     }
 
     [Fact]
-    public void Stones_fall_behind_the_blast_door_and_he_wakes_in_the_shelter()
+    public void Stones_fall_behind_the_blast_door_and_the_hero_wakes_in_the_shelter()
     {
         Stroll(MapId.AirRaidShelter);
         var rockfall = The<Map_5_area1_hill_event>();
@@ -79,7 +79,7 @@ public class UndergroundTests : ModeMap
     [Theory]
     [InlineData(0)] // the exit before the roof asks for the talk, too
     [InlineData(V_Go_Next_Map.TooManyMonsters)]
-    public void Who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
+    public void A_hero_who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
     {
         Stroll(MapId.AirRaidShelter);
         var (rockfall, hero) = (The<Map_5_area1_hill_event>(), Registry.Hero);
@@ -113,6 +113,6 @@ public class UndergroundRuleTests
     [InlineData(0, 100)]
     [InlineData(2, 152)] // opacity goes up to 255: it is 100 at a lamp, and grows by 155 within six units
     [InlineData(10, 235)] // it is never darker than this
-    public void It_is_darker_away_from_the_lamps(float distance, int opacity) =>
+    public void The_tunnel_is_darker_away_from_the_lamps(float distance, int opacity) =>
         Assert.Equal(opacity, Map_5_area2_shadow.OpacityAt(distance));
 }

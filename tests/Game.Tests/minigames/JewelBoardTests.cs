@@ -68,7 +68,7 @@ public class JewelBoardTests
     }
 
     [Fact]
-    public void What_was_saved_comes_back_unless_nobody_could_play_on_it()
+    public void A_saved_board_comes_back_unless_it_could_not_be_played()
     {
         const string Good = "01230 12340 00311 23401 34012",
             Stuck = "01234 12340 23401 34012 40123";

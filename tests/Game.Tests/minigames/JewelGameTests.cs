@@ -113,7 +113,7 @@ public class JewelGameTests
     [Theory]
     [InlineData(4, 3, 0, 1, 2)]
     [InlineData(0, 1, 4, 3, 1)]
-    public void A_swap_that_is_made_while_others_break_waits_unless_its_jewels_fall(
+    public void A_swap_that_is_made_while_other_jewels_break_waits_unless_its_jewels_fall(
         int row,
         int beside,
         int laterRow,

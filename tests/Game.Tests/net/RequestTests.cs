@@ -58,7 +58,7 @@ public sealed class RequestTests : IDisposable
     [InlineData("""{"data":{}}""", "[vorn]Request callback error 2")]
     [InlineData("no json", "[vorn]Request callback error 2")]
     [InlineData("""{"code":"-996","data":{}}""", "serverCode -996")] // there is neither a title nor a head-up display to show it
-    public void Replies_and_what_whoever_asked_hears(string reply, string heard)
+    public void Each_reply_reaches_its_callback_as_data_or_as_an_error(string reply, string heard)
     {
         _server.Reply = _ => reply;
         Ask();

@@ -119,7 +119,7 @@ public sealed class ServerBoundsTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_gets_further_than_the_tables()
+    public void No_player_gets_further_than_the_tables()
     {
         Assert.Equivalent(
             new

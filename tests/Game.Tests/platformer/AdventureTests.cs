@@ -139,7 +139,7 @@ public sealed class AdventureTests
     }
 
     [Fact]
-    public void Whoever_falls_loses_may_try_again_and_begins_without_bolts()
+    public void A_player_who_falls_loses_may_try_again_and_begins_without_bolts()
     {
         using var session = new Session(Visitor with { Day = DayOfDifficultTrack });
         Ways.ToGameRoom.Take(session);
@@ -193,7 +193,7 @@ public sealed class AdventureTests
 
     /// <summary>Two levels open each day.</summary>
     [Fact]
-    public void Midnight_opens_the_next_level_also_for_whoever_looks_at_his_result()
+    public void Midnight_opens_the_next_level_also_while_the_player_looks_at_his_result()
     {
         using var session = new Session(Visitor with { Day = 1 });
         var player = new AdventurePlayer(session);
@@ -210,7 +210,7 @@ public sealed class AdventureTests
     }
 
     [Fact]
-    public void Whoever_leaves_while_the_world_holds_its_breath_comes_home()
+    public void A_player_who_leaves_while_the_world_stands_still_comes_home()
     {
         using var session = new Session(Visitor with { Day = DayOfAllLevels });
         var player = new AdventurePlayer(session);

@@ -124,7 +124,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void A_crab_hurts_who_walks_into_it_and_flies_off_when_it_is_stepped_on()
+    public void A_crab_hurts_duzu_when_he_walks_into_it_and_flies_off_when_he_steps_on_it()
     {
         using var level = new StoryLevel(
             """
@@ -159,7 +159,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void Nobody_steps_on_a_hog()
+    public void A_hog_cannot_be_stepped_on()
     {
         using var level = new StoryLevel(
             """
@@ -243,7 +243,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void A_kettle_shoots_every_two_seconds_at_whom_it_sees()
+    public void A_kettle_shoots_every_two_seconds_at_duzu_while_it_sees_him()
     {
         using var level = new StoryLevel(
             """
@@ -268,7 +268,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void Who_walks_on_a_ledge_above_his_head_hurts_him_only_when_he_comes_down()
+    public void An_enemy_on_a_ledge_above_duzus_head_hurts_him_only_when_it_comes_down()
     {
         using var level = new StoryLevel(
             """
@@ -373,7 +373,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void The_clock_gives_whoever_it_has_hurt_a_moment_to_stand_up()
+    public void The_clock_gives_duzu_a_moment_to_stand_up_after_it_has_hurt_him()
     {
         using var level = new StoryLevel(
             """
@@ -395,7 +395,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void A_clock_that_has_hurt_him_in_its_hop_comes_down_without_following_him()
+    public void A_clock_that_has_hurt_duzu_in_its_hop_comes_down_without_following_him()
     {
         using var level = new StoryLevel(
             """
@@ -688,7 +688,7 @@ public sealed class FoeTests
     }
 
     [Fact]
-    public void One_key_uses_the_tool_in_his_hand_which_another_key_or_a_better_one_changes()
+    public void One_key_uses_the_tool_in_duzus_hand_which_another_key_or_a_better_tool_changes()
     {
         using var level = new StoryLevel(
             """

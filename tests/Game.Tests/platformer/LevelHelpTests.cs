@@ -11,7 +11,7 @@ public sealed class LevelHelpTests
         level.Duzu.Damage(1, willCauseKnockback: false, BattleEnums.DamageType.Regular);
 
     [Fact]
-    public void A_heart_that_he_won_back_and_loses_again_turns_red_too()
+    public void A_heart_that_duzu_won_back_and_loses_again_turns_red_too()
     {
         using var level = new StoryLevel("@\n#");
         var (hp, bar) = (level.Duzu.hp!, level.Duzu.hp!.bar!);
@@ -28,7 +28,7 @@ public sealed class LevelHelpTests
     }
 
     [Fact]
-    public void A_parcel_gives_a_heart_when_his_head_hits_it_and_throws_off_who_stands_on_it()
+    public void A_parcel_gives_a_heart_when_duzus_head_hits_it_and_throws_off_an_enemy_that_stands_on_it()
     {
         using var level = new StoryLevel(
             """
@@ -112,7 +112,7 @@ public sealed class LevelHelpTests
     }
 
     [Fact]
-    public void The_stand_in_takes_over_where_he_is_and_fits_through_a_pipe()
+    public void The_stand_in_takes_over_where_duzu_is_and_fits_through_a_pipe()
     {
         using var level = new StoryLevel(
             """
@@ -134,7 +134,7 @@ public sealed class LevelHelpTests
     [Theory]
     [InlineData('r', 1)]
     [InlineData('y', 3)] // takes the place of the usual wrench, which duzu has in this test
-    public void A_wrench_that_he_finds_strikes(char found, int damage)
+    public void A_wrench_that_duzu_finds_strikes(char found, int damage)
     {
         using var level = new StoryLevel(
             $"""
@@ -163,7 +163,7 @@ public sealed class LevelHelpTests
     }
 
     [Fact]
-    public void The_display_shows_the_health_of_whoever_plays()
+    public void The_display_shows_the_health_of_the_figure_in_play()
     {
         using var level = new StoryLevel(
             """

@@ -122,7 +122,7 @@ public sealed class LevelServiceTests
     }
 
     [Fact]
-    public void A_word_holds_whoever_begins_at_a_flag_until_it_has_blinked()
+    public void A_word_holds_duzu_at_a_flag_until_it_has_blinked()
     {
         using var level = new StoryLevel(
             """

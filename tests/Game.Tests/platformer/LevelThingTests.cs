@@ -14,7 +14,7 @@ public sealed class LevelThingTests
     [InlineData("6 0")]
     [InlineData("0 5")]
     [InlineData("4 3")]
-    public void A_lift_takes_him_along_and_he_neither_slides_nor_falls(string to)
+    public void A_lift_takes_duzu_along_and_he_neither_slides_nor_falls(string to)
     {
         using var level = new StoryLevel(
             """
@@ -86,7 +86,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_spring_throws_him_eight_cells_high_until_he_meets_a_ceiling()
+    public void A_spring_throws_duzu_eight_cells_high_until_he_meets_a_ceiling()
     {
         using var open = new StoryLevel(
             """
@@ -112,7 +112,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_board_falls_a_moment_after_he_steps_on_it_and_takes_him_down()
+    public void A_board_falls_a_moment_after_duzu_steps_on_it_and_takes_him_down()
     {
         using var level = new StoryLevel(
             """
@@ -132,7 +132,7 @@ public sealed class LevelThingTests
 
     /// <summary>duzu is revived where the last try ended, and only then moved to the beginning of the new one.</summary>
     [Fact]
-    public void A_board_waits_for_his_next_try_also_if_the_last_one_ended_above_it()
+    public void A_board_waits_for_duzus_next_try_also_if_the_last_one_ended_above_it()
     {
         using var level = new StoryLevel(
             """
@@ -172,7 +172,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void He_swims_dives_and_leaves_the_water_with_a_jump()
+    public void Duzu_swims_dives_and_leaves_the_water_with_a_jump()
     {
         using var level = new StoryLevel(
             """
@@ -204,7 +204,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_blow_under_water_leaves_him_in_his_ring()
+    public void A_blow_under_water_leaves_duzu_in_his_ring()
     {
         using var level = new StoryLevel(
             """
@@ -228,7 +228,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_plank_above_water_bears_him_again_after_he_has_dropped_through_it()
+    public void A_plank_above_water_bears_duzu_again_after_he_has_dropped_through_it()
     {
         using var level = new StoryLevel(
             """
@@ -298,7 +298,7 @@ public sealed class LevelThingTests
     [InlineData('#', 0.6f)] // duzu stops at once
     [InlineData('_', 4)] // duzu slides on
     [InlineData(')', 3.5f)] // the floor takes duzu along
-    public void Floors_differ_in_how_far_he_comes_after_the_key_is_up(char floor, float about)
+    public void Floors_differ_in_how_far_duzu_slides_after_the_key_is_up(char floor, float about)
     {
         using var level = new StoryLevel($".@{new string('.', 28)}\n###{new string(floor, 24)}###");
         level.Hold(Key.D, seconds: 0.8f);
@@ -347,7 +347,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void He_walks_over_all_floors_without_stumbling_at_their_seams()
+    public void Duzu_walks_over_all_floors_without_stumbling_at_their_seams()
     {
         using var level = new StoryLevel(
             """
@@ -371,7 +371,9 @@ public sealed class LevelThingTests
     [Theory]
     [InlineData(50)]
     [InlineData(144)]
-    public void The_view_moves_on_with_his_first_step_takes_him_along_and_stops_at_the_end(float framesASecond)
+    public void The_view_moves_on_with_duzus_first_step_takes_him_along_and_stops_at_the_end(
+        float framesASecond
+    )
     {
         using var level = new StoryLevel(
             $".@{new string('.', 48)}\n{new string('#', 50)}",
@@ -389,7 +391,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void Who_hurries_ahead_of_the_moving_view_still_sees_what_comes()
+    public void A_player_who_hurries_ahead_of_the_moving_view_still_sees_what_comes()
     {
         using var level = new StoryLevel(
             $".@{new string('.', 78)}\n{new string('#', 80)}",
@@ -416,7 +418,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void His_ring_pushes_him_off_a_wall_little_by_little()
+    public void Duzus_ring_pushes_him_off_a_wall_little_by_little()
     {
         using var level = new StoryLevel(
             """
@@ -442,7 +444,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void He_jumps_on_a_rising_lift_and_always_lands_on_it()
+    public void Duzu_jumps_on_a_rising_lift_and_always_lands_on_it()
     {
         using var level = new StoryLevel(
             """
@@ -463,7 +465,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_lid_bears_who_jumps_on_it_and_gives_way_to_a_pound()
+    public void A_lid_bears_duzu_when_he_jumps_on_it_and_gives_way_to_a_pound()
     {
         using var level = new StoryLevel(
             """
@@ -505,7 +507,7 @@ public sealed class LevelThingTests
     }
 
     [Fact]
-    public void A_view_that_moves_by_itself_waits_for_whoever_reads()
+    public void A_view_that_moves_by_itself_waits_while_the_player_reads()
     {
         using var level = new StoryLevel(
             $".@1{new string('.', 47)}\n{new string('#', 50)}",

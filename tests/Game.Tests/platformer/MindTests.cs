@@ -92,7 +92,7 @@ public sealed class MindTests
     }
 
     [Fact]
-    public void Each_branch_answers_by_what_is_so()
+    public void Each_branch_answers_its_question()
     {
         using var level = Meeting();
         var mind = MindOf(level.The<Enemy>());
@@ -120,7 +120,7 @@ public sealed class MindTests
     }
 
     [Fact]
-    public void Each_world_action_changes_the_player_or_whom_it_names()
+    public void Each_world_action_changes_the_player_or_the_enemy_that_it_names()
     {
         (Func<WorldAction> Make, Func<StoryLevel, bool> HasWorked)[] table =
         [

@@ -117,7 +117,7 @@ public sealed class MoveTests
     [Theory]
     [InlineData(1)]
     [InlineData(12)]
-    public void A_jump_that_is_pressed_while_he_is_thrown_back_comes_as_soon_as_he_can(float height)
+    public void A_jump_that_is_pressed_while_duzu_is_thrown_back_comes_as_soon_as_he_can(float height)
     {
         using var level = new StoryLevel(
             """
@@ -137,7 +137,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void He_crawls_through_a_gap_of_one_cell_and_gets_up_behind_it()
+    public void Duzu_crawls_through_a_gap_of_one_cell_and_gets_up_behind_it()
     {
         using var level = new StoryLevel(
             """
@@ -251,7 +251,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void A_pound_flattens_whoever_is_below_and_goes_on_to_the_ground()
+    public void A_pound_flattens_enemies_below_and_goes_on_to_the_ground()
     {
         using var level = new StoryLevel(
             """
@@ -320,7 +320,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void One_wall_alone_carries_nobody_up_however_often_he_jumps()
+    public void One_wall_alone_does_not_carry_duzu_up_however_often_he_jumps()
     {
         using var level = new StoryLevel(
             string.Concat(Enumerable.Repeat("............##\n", 30)) + "..........@.##\n##############",
@@ -362,7 +362,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void A_jump_out_of_a_pit_leads_straight_into_a_passage_as_high_as_he_is()
+    public void A_jump_out_of_a_pit_leads_straight_into_a_passage_as_high_as_duzu()
     {
         using var level = new StoryLevel(
             """
@@ -464,7 +464,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void What_a_level_doesn_t_name_he_can_t_do()
+    public void Duzu_can_only_do_what_a_level_names()
     {
         using var level = new StoryLevel(
             """
@@ -484,7 +484,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void Upside_down_he_climbs_crouches_clings_and_pounds_all_the_same()
+    public void Upside_down_duzu_climbs_crouches_clings_and_pounds_all_the_same()
     {
         using var level = new StoryLevel(
             """
@@ -549,7 +549,7 @@ public sealed class MoveTests
     [InlineData("crouch", Key.S)]
     [InlineData("dash", Key.Shift)]
     [InlineData("", Key.Space)]
-    public void The_next_level_begins_on_his_feet_whatever_he_did(string can, Key key)
+    public void The_next_level_begins_with_duzu_on_his_feet_whatever_he_did(string can, Key key)
     {
         using var level = new StoryLevel(
             """
@@ -573,7 +573,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void A_plank_that_he_falls_through_at_the_end_bears_him_in_the_next_level()
+    public void A_plank_that_duzu_falls_through_at_the_end_bears_him_in_the_next_level()
     {
         using var level = new StoryLevel(
             """
@@ -596,7 +596,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void Whoever_takes_his_place_can_do_the_same()
+    public void A_figure_that_takes_duzus_place_can_do_the_same()
     {
         using var level = new StoryLevel(
             """
@@ -622,7 +622,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void The_next_level_begins_with_duzu_whoever_took_his_place()
+    public void The_next_level_begins_with_duzu_whichever_figure_took_his_place()
     {
         using var level = new StoryLevel(
             """
@@ -648,7 +648,7 @@ public sealed class MoveTests
     [InlineData("StairClimbing", Key.W)]
     [InlineData("Pushing", Key.D)]
     [InlineData("WallCling", Key.Space)]
-    public void A_blow_ends_what_he_does_and_he_recovers(string state, Key key)
+    public void A_blow_ends_what_duzu_does_and_he_recovers(string state, Key key)
     {
         using var level = new StoryLevel(
             state switch

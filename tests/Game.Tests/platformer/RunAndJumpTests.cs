@@ -7,7 +7,7 @@ public sealed class RunAndJumpTests
     private const string Floor = "########################";
 
     [Fact]
-    public void He_stands_walks_to_the_wall_and_stops_there()
+    public void Duzu_stands_walks_to_the_wall_and_stops_there()
     {
         using var level = new TinyLevel("            #", "            #", "  @         #", Floor);
         Assert.Equal((1f, "Default"), (level.Feet.Y, level.State));
@@ -60,7 +60,7 @@ public sealed class RunAndJumpTests
     }
 
     [Fact]
-    public void Slopes_and_steps_down_keep_his_feet_on_the_ground()
+    public void Slopes_and_steps_down_keep_duzus_feet_on_the_ground()
     {
         using var level = new TinyLevel("      /##\\", "  @  /####\\", Floor);
         level.Hold(Key.D);

@@ -154,7 +154,7 @@ public sealed class SwitchTests
     }
 
     [Fact]
-    public void Who_comes_back_flies_off_away_from_the_blow_each_time()
+    public void An_enemy_that_comes_back_flies_off_away_from_the_blow_each_time()
     {
         using var level = new StoryLevel(
             """
@@ -180,7 +180,7 @@ public sealed class SwitchTests
     }
 
     [Fact]
-    public void Whoever_takes_his_time_to_read_what_a_button_does_doesn_t_fall_on_it_again()
+    public void A_player_who_takes_his_time_to_read_what_a_button_does_doesn_t_fall_on_it_again()
     {
         using var level = new StoryLevel(
             """
@@ -206,7 +206,7 @@ public sealed class SwitchTests
     }
 
     [Fact]
-    public void On_wings_he_stays_below_the_level_s_upper_edge()
+    public void On_wings_duzu_stays_below_the_level_s_upper_edge()
     {
         using var level = new StoryLevel(
             """

@@ -11,7 +11,7 @@ public sealed class TalkTests
         ((KorruTouchInputManager)InputManager.Instance!.TouchInputManager!).touchInterfaceObject!;
 
     [Fact]
-    public void A_sign_is_read_with_up_page_by_page_and_he_can_t_run_off_meanwhile()
+    public void A_sign_is_read_with_up_page_by_page_and_duzu_can_t_run_off_meanwhile()
     {
         using var level = new StoryLevel(
             """
@@ -41,7 +41,7 @@ public sealed class TalkTests
     }
 
     [Fact]
-    public void Whoever_begins_anew_in_the_middle_of_a_talk_has_his_keys_back()
+    public void A_player_who_begins_anew_in_the_middle_of_a_talk_has_his_keys_back()
     {
         using var level = new StoryLevel(
             """
@@ -58,7 +58,7 @@ public sealed class TalkTests
     }
 
     [Fact]
-    public void A_finger_walks_him_and_slides_from_key_to_key_while_another_jumps()
+    public void A_finger_walks_duzu_and_slides_from_key_to_key_while_another_jumps()
     {
         using var level = new StoryLevel(
             """

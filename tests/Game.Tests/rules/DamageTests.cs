@@ -122,7 +122,7 @@ public sealed class DamageTests : FighterGame
     }
 
     [Fact]
-    public void Who_dodges_takes_nothing_but_a_sign()
+    public void A_dodged_blow_does_no_damage_and_shows_a_sign()
     {
         _monster.Stats.DodgeRate = 1.5f;
         Player.HitRate = 0.5f;

@@ -46,7 +46,7 @@ public sealed class ItemRuleTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_changes_the_master_record()
+    public void Changes_to_an_item_leave_the_master_record_alone()
     {
         ClacUtil.CopyOfItemRecord(ItemKey.Biscuit).name = "mine";
         Assert.NotEqual("mine", ClacUtil.CopyOfItemRecord(ItemKey.Biscuit).name);

@@ -56,7 +56,7 @@ public sealed class CloudSaveTests : IDisposable
     [InlineData("zd3_7@coins###1")] // without the record that every copy holds
     [InlineData("zd3_7@coins###1@@@zd3_7@Player_cur_exp###")] // the record that every copy holds is empty here
     [InlineData("zd3_8@coins###1@@@coins###2@@@zd3_7@all_keys###zd3_8@coins@@@###3")] // these records belong to another slot
-    public void What_is_no_copy_of_this_slot_changes_nothing(string pack)
+    public void A_text_that_is_no_copy_of_this_slot_changes_nothing(string pack)
     {
         Save("coins", "5");
         SaveUtil.saveLocalGB("coins", "global");

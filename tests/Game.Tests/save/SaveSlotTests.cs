@@ -266,7 +266,7 @@ public sealed class SaveSlotTests
     [Theory]
     [InlineData("saveChoiceYesBtn", 12, 10)] // the progress of the other machine
     [InlineData("saveChoiceNoBtn", 10, 12)] // the progress of this machine
-    public void Who_has_played_on_elsewhere_chooses_which_progress_counts(
+    public void A_player_who_has_played_on_elsewhere_chooses_which_progress_counts(
         string answer,
         int level,
         int replaced

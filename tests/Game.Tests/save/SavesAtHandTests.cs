@@ -51,7 +51,7 @@ public sealed class SavesAtHandTests
     [InlineData("the friend's server is gone", null, null, "35 a", null, NewRole, Elsewhere, null)]
     [InlineData("the server has other keys", null, null, "35 a", "35 a", Elsewhere, Copy, null)]
     [InlineData("a new machine", null, null, null, "2 a", NewRole, Copy, Copy)]
-    public void He_goes_on_with_the_right_save_or_is_asked(
+    public void The_player_goes_on_with_the_right_save_or_is_asked(
         string who,
         string? own,
         string? former,
@@ -68,7 +68,7 @@ public sealed class SavesAtHandTests
 
     /// <summary>Nobody can say whether more chapters or more levels are better.</summary>
     [Fact]
-    public void Who_is_ahead_in_one_thing_and_behind_in_another_isnt_ranked()
+    public void A_save_that_is_ahead_in_one_thing_and_behind_in_another_isnt_ranked()
     {
         var save = Save("35 a")!;
         Assert.Equal(0, save.RankBeside(save with { Level = 36, Chapter = 2 }));

@@ -9,7 +9,7 @@ public sealed class CareerTests : FighterGame
     private CollectObj _hat = null!;
 
     [Fact]
-    public void What_has_grown_adds_up_at_every_level()
+    public void All_sources_of_strength_add_up_at_every_level()
     {
         Reach(level: 1, atk: 30, def: 0, hp: 155);
         Assert.Equal(new Strength(Attack: 30, Defence: 0, Health: 155, Rating: 268), Counted());

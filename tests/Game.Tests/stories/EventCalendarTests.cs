@@ -66,7 +66,7 @@ public sealed class EventCalendarTests : IDisposable
     }
 
     [Fact]
-    public void Who_stays_away_until_the_next_round_is_paid_for_the_last_and_begins_anew()
+    public void A_player_who_stays_away_until_the_next_round_is_paid_for_the_last_and_begins_anew()
     {
         StartServers(TestDatabase.Sqlite);
         LogIn();

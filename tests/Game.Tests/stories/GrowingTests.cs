@@ -27,7 +27,7 @@ public sealed class GrowingTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Fact]
-    public void Taps_alone_make_him_stronger_and_a_restart_keeps_it()
+    public void Taps_alone_make_the_hero_stronger_and_a_restart_keeps_it()
     {
         Raises(() =>
         {

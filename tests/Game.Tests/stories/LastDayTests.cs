@@ -42,7 +42,7 @@ public sealed class LastDayTests
 
     /// <summary>Red things need more experience for each level, and would fall back with too little.</summary>
     [Fact]
-    public void What_a_usual_player_has_raised_has_the_experience_of_its_level()
+    public void Things_that_a_usual_player_has_raised_have_the_experience_of_their_level()
     {
         using var session = new Session(Grown);
         var player = session.Player;

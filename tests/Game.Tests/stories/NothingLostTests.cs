@@ -75,7 +75,7 @@ public sealed class NothingLostTests
 
     /// <summary>The player had left in the middle of a chapter and went on there. The season used to wait until he was home.</summary>
     [Fact]
-    public void What_is_done_in_a_chapter_counts_for_the_season_that_has_begun()
+    public void Deeds_in_a_chapter_count_for_the_season_that_has_begun()
     {
         const int endOfFirstSeason = 35;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = endOfFirstSeason });

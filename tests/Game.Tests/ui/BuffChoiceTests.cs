@@ -26,7 +26,7 @@ public class BuffChoiceTests
     }
 
     [Fact]
-    public void Who_leaves_a_run_is_offered_nothing_on_his_way_home()
+    public void A_player_who_leaves_a_run_is_offered_nothing_on_his_way_home()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(MapId.Camp, Player_in_area_id.area0);

@@ -183,7 +183,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void Who_comes_back_from_gifts_pays_nothing_by_tapping_on_and_an_arrow_leads_him_to_what_he_wants()
+    public void A_player_back_from_gifts_pays_nothing_by_tapping_on_and_an_arrow_leads_him_to_what_he_wants()
     {
         using var session = new Session(Account.Mid);
         session.Player.Bag.Gain(
@@ -301,7 +301,7 @@ public sealed class EnterTests
     }
 
     [Fact]
-    public void Who_has_opened_the_bar_in_a_fight_flees_by_the_arrows()
+    public void A_player_who_has_opened_the_bar_in_a_fight_flees_by_the_arrows()
     {
         using var session = new Session(Account.Mid);
         new Arena(session).Release("peopleA");

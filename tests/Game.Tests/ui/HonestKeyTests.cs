@@ -275,7 +275,7 @@ public sealed class HonestKeyTests
     [Theory]
     [InlineData(ConfirmKind.RestartChapter, "体力不足10点")]
     [InlineData(ConfirmKind.ToRainbow, "19级开启")]
-    public void The_yes_of_a_journey_is_off_for_who_may_not_set_out(int kind, string reason)
+    public void The_yes_of_a_journey_is_off_for_a_player_who_may_not_set_out(int kind, string reason)
     {
         using var session = new Session(Account.Mid);
         Assert.Equal((true, false), Ask());
@@ -292,7 +292,7 @@ public sealed class HonestKeyTests
     [Theory]
     [InlineData("crafting.gear", "makeLack")]
     [InlineData("craftsman.box", "npcMakerLack")]
-    public void What_a_recipe_lacks_stands_beside_its_grey_key(string window, string note)
+    public void Materials_that_a_recipe_lacks_stand_beside_its_grey_key(string window, string note)
     {
         using var session = In(window);
         Assert.Matches("^还缺.+x[0-9]+等[0-9]种材料$", session.Find(note).Get<Label>().Text);

@@ -46,7 +46,7 @@ public sealed class LateAnswerTests
     }
 
     [Fact]
-    public void Who_gets_no_answer_hears_so_at_once_and_waits_no_longer()
+    public void A_player_who_gets_no_answer_hears_so_at_once_and_waits_no_longer()
     {
         using var session = new Session(new SessionSetup { Account = Account.Late, Day = DayWithTheme });
         var hud = Registry.Hud;

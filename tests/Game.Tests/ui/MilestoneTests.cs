@@ -60,7 +60,7 @@ public sealed class MilestoneTests : IDisposable
     }
 
     [Fact]
-    public void Who_goes_back_after_a_claim_is_left_alone()
+    public void A_player_who_goes_back_after_a_claim_is_left_alone()
     {
         (PlayerAccount.ShelterLevel, PlayerAccount.ClaimedShelterMilestone) = (80, 1);
         Registry.Hud.OpenMilestones(MilestoneKind.Shelter);

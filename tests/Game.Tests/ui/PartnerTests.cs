@@ -72,7 +72,7 @@ public sealed class PartnerTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_no_friends_is_led_to_where_he_meets_some()
+    public void A_player_without_friends_is_led_to_where_he_meets_some()
     {
         _session.Dispose();
         var way = Ways.Find("mech_battle.normal")!; // the map and the window of the battle lie open below, and are closed, too

@@ -98,7 +98,7 @@ public sealed class QuestionTests
     }
 
     [Fact]
-    public void The_way_on_is_grey_until_he_has_the_stamina()
+    public void The_way_on_is_grey_until_the_player_has_the_stamina()
     {
         using var session = new Session(Account.Camp);
         Registry.Stamina = Stamina.ChapterCost - 1;

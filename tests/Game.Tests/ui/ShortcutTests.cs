@@ -38,7 +38,7 @@ public sealed class ShortcutTests
     [InlineData(FeatureKind.Tent)]
     [InlineData(FeatureKind.Mine)]
     [InlineData(FeatureKind.StoneMerge)]
-    public void None_leads_past_chapter_3(int code)
+    public void No_shortcut_leads_a_newcomer_past_chapter_3(int code)
     {
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 40 });
         Util.GoToFeature(code);
@@ -50,7 +50,7 @@ public sealed class ShortcutTests
     }
 
     [Fact]
-    public void Out_of_a_fight_they_ask_first()
+    public void Shortcuts_out_of_a_fight_ask_first()
     {
         using var session = new Session(Account.Mid with { Map = MapId.MinePit });
         Util.GoToFeature(FeatureKind.Shop);

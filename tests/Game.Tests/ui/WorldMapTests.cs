@@ -7,7 +7,7 @@ public class WorldMapTests
     private static V_Gameing_UI_MAP Map => Registry.Hud.WorldMap;
 
     [Fact]
-    public void From_the_map_one_reaches_the_game_room_and_comes_home()
+    public void From_the_map_the_player_reaches_the_game_room_and_comes_home()
     {
         using var session = new Session(Ways.ArcadeVisitor);
         Ways.ToWorldMap.Take(session);
@@ -29,7 +29,7 @@ public class WorldMapTests
     }
 
     [Fact]
-    public void A_place_says_beforehand_and_when_tapped_why_one_cannot_go_there()
+    public void A_place_says_beforehand_and_when_tapped_why_the_player_cannot_go_there()
     {
         using var session = new Session(Account.Mid with { Level = Consts.LumberCampOpensAt - 1 });
         Ways.ToWorldMap.Take(session);

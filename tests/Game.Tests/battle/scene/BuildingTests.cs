@@ -53,7 +53,7 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
-    public void Who_turns_round_in_the_door_is_outside_again()
+    public void A_hero_who_turns_round_in_the_door_is_outside_again()
     {
         Tester.WalkTo(Yard);
         Session.World.Input.Press(Key.W);
@@ -83,7 +83,7 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
-    public void What_stands_in_a_room_is_broken_and_searched_from_inside()
+    public void Things_in_a_room_are_broken_and_searched_from_inside()
     {
         Tester.WalkTo(Hall);
         RemoveAllBut(spared: 0);
@@ -96,7 +96,7 @@ public class BuildingTests : ModeMap
     }
 
     [Fact]
-    public void Who_stands_behind_a_building_is_drawn_behind_it_and_shines_through()
+    public void A_figure_behind_a_building_is_drawn_behind_it_and_shines_through()
     {
         var hero = Registry.HeroObject!.Get<Figure>();
         Tester.WalkTo(BehindShed);

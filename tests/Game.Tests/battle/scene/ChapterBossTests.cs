@@ -100,7 +100,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void What_lies_on_the_floor_goes_with_who_leaves_a_chapter()
+    public void Loot_on_the_floor_goes_with_a_player_who_leaves_a_chapter()
     {
         Travel(MapId.MillTown);
         StandBeforeExit(distance: 2);
@@ -170,7 +170,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void Two_bosses_whom_he_leaves_alive_do_not_take_the_next_ones_worth()
+    public void Two_bosses_whom_the_hero_leaves_alive_do_not_take_the_next_ones_worth()
     {
         Travel(MapId.ClockStreet);
         The<Map_Area_Boss_Service>().startBossBattle();
@@ -185,7 +185,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void A_boss_who_falls_after_him_is_not_beaten()
+    public void A_boss_who_falls_after_the_hero_is_not_beaten()
     {
         Travel(MapId.NorthWall);
         var arena = The<Map_Area_Boss_Service>();
@@ -218,7 +218,7 @@ public class ChapterBossTests : ModeMap
     }
 
     [Fact]
-    public void The_gate_of_an_arena_does_not_shut_his_pet_out()
+    public void The_gate_of_an_arena_does_not_shut_the_heros_pet_out()
     {
         Registry.Hud.goToMap(MapId.NorthWall, Player_in_area_id.area1);
         Session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);

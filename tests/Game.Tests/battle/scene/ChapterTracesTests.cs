@@ -22,7 +22,7 @@ public class ChapterTracesTests : ModeMap
     public ChapterTracesTests() => EnterProvingGround(Chapter, "house");
 
     [Fact]
-    public void Who_quits_and_goes_on_wins_nothing_twice()
+    public void A_player_who_quits_and_goes_on_wins_nothing_twice()
     {
         WinAll();
         GoOn();
@@ -34,7 +34,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Who_quits_finds_at_his_feet_what_lay_on_the_floor()
+    public void A_player_who_quits_finds_the_loot_from_the_floor_at_his_feet()
     {
         long before = Player.Bag.getItemCount(ItemKey.FirstAidKit);
         var loot = new DropSerObj(key: null);
@@ -45,7 +45,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void An_elites_record_comes_home_with_who_quits_before_he_takes_it()
+    public void An_elites_record_comes_home_with_a_player_who_quits_before_he_takes_it()
     {
         const string song = "mp3_2", // the song 焊花探戈
             dropWithSong = "h1m1_gb_little_boss";
@@ -59,7 +59,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void What_falls_while_he_arrives_lies_there_once()
+    public void Loot_that_falls_while_the_hero_arrives_lies_there_once()
     {
         long before = Player.Bag.getItemCount(ItemKey.FirstAidKit);
         Registry.MainScene!.loadMainMap(MapId.Resume);
@@ -102,7 +102,7 @@ public class ChapterTracesTests : ModeMap
     [Theory]
     [InlineData(MapId.MinePit, StoryId.Escort)]
     [InlineData(MapId.Chinatown, StoryId.Apprentice)]
-    public void Who_was_rescued_doesnt_wait_there_again(int chapter, int story)
+    public void A_rescued_survivor_doesnt_wait_there_again(int chapter, int story)
     {
         Travel(chapter);
         ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // the game draws by chance whether the apprentice waits, and notes that he does
@@ -118,7 +118,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Who_goes_straight_on_after_a_win_finds_the_same_survivor_later_and_is_timed()
+    public void A_player_who_goes_straight_on_after_a_win_finds_the_same_survivor_later_and_is_timed()
     {
         Registry.MapOfSureSurvivor = MapId.Chinatown;
         Registry.IsChapterWonOrBossEntering = true;
@@ -158,7 +158,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Those_who_fell_in_a_fight_that_he_quit_dont_come_again()
+    public void Monsters_that_fell_in_a_fight_that_the_player_quit_dont_come_again()
     {
         Begin(monsters: 4);
         foreach (var monster in TestPlayer.Living.Take(3).ToList())
@@ -172,7 +172,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Those_who_fell_upstairs_in_a_house_dont_come_again()
+    public void Monsters_that_fell_upstairs_in_a_house_dont_come_again()
     {
         EnterProvingGround(Chapter, "ways");
         Tester.PlayUntil(() => TestPlayer.Living.Any(monster => monster.isInRoom));
@@ -183,7 +183,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void What_he_had_collected_counts_and_is_paid_once()
+    public void Things_that_the_player_had_collected_count_and_are_paid_once()
     {
         var quests = Player.MapQuest;
         var (full, half) = (quests.Collections[0], quests.Collections[1]);
@@ -198,7 +198,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void An_ambush_whose_monsters_live_waits_again_when_he_begins_anew()
+    public void An_ambush_whose_monsters_live_waits_again_when_the_player_begins_anew()
     {
         Registry.Hero.HideFollowers();
         Tester.WalkTo(Lair);
@@ -224,7 +224,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Behind_the_last_chapter_he_stands_before_it_again_and_all_is_there()
+    public void Behind_the_last_chapter_the_player_stands_before_it_again_and_all_is_there()
     {
         int last = Util.ChaptersOn(Difficulty.Normal);
         EnterProvingGround(last, "house");
@@ -235,7 +235,7 @@ public class ChapterTracesTests : ModeMap
     }
 
     [Fact]
-    public void Who_begins_the_chapter_anew_finds_everything_again()
+    public void A_player_who_begins_the_chapter_anew_finds_everything_again()
     {
         WinAll();
         Travel(Chapter);

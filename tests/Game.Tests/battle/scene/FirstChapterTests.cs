@@ -73,7 +73,7 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Fact]
-    public void He_fights_grows_dies_wins_and_leaves_and_a_restart_keeps_it_all()
+    public void A_player_fights_grows_dies_wins_and_leaves_and_a_restart_keeps_it_all()
     {
         _tester.PlayUntil(() => Player.curLevel >= 3);
         Blow.FellsHero();
@@ -117,7 +117,7 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Fact]
-    public void Who_falls_with_the_boss_can_still_win_and_skips_no_chapter()
+    public void A_hero_who_falls_with_the_boss_can_still_win_and_skips_no_chapter()
     {
         Player.setCurAreaId(Player_in_area_id.area6, isSaveNow: true);
         Restart();

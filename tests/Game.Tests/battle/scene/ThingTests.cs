@@ -102,7 +102,7 @@ public class ThingTests : ModeMap
     }
 
     [Fact]
-    public void Who_is_relived_beside_a_salvage_pile_can_still_blow_it_up()
+    public void A_hero_who_is_revived_beside_a_salvage_pile_can_still_blow_it_up()
     {
         Player.Bag.Gain(
             new CollectObj(ItemKey.DismantlingKit, 1),

@@ -67,7 +67,7 @@ public class WayThroughTests : ModeMap
     [Theory]
     [InlineData(1, true)]
     [InlineData(-1, false)]
-    public void Who_walks_on_through_the_exit_while_somebody_speaks_leaves_after_the_last_word(
+    public void A_hero_who_walks_through_the_exit_while_somebody_speaks_leaves_after_the_last_word(
         float further,
         bool leaves
     )
@@ -90,7 +90,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Who_turns_back_from_the_exit_into_a_fight_is_told_nothing_during_it()
+    public void A_hero_who_turns_back_from_the_exit_into_a_fight_is_told_nothing_during_it()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
         var hero = Registry.Hero;
@@ -112,7 +112,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void What_was_dropped_goes_with_him_into_the_next_area()
+    public void Dropped_loot_goes_with_the_hero_into_the_next_area()
     {
         EnterProvingGround(MapId.ClockStreet, "house");
         Registry.Hero.hidePet(); // a pet would fetch the loot
@@ -140,7 +140,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Monsters_that_go_with_his_death_do_not_count_as_beaten()
+    public void Monsters_that_go_with_the_heros_death_do_not_count_as_beaten()
     {
         Travel(MapId.BrokenBridge);
         var fight = Map.AllBelow<SpawnArea>().First(fight => fight.waveMaxArr.Length > 1);
@@ -155,7 +155,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Who_comes_back_to_a_save_point_keeps_the_fights_that_he_had_won_before_it()
+    public void A_hero_who_comes_back_to_a_save_point_keeps_the_fights_that_he_had_won_before_it()
     {
         Travel(MapId.ClockStreet);
         var point = Map.AllBelow<SavePoint>().First();
@@ -215,7 +215,7 @@ public class WayThroughTests : ModeMap
     [Theory]
     [InlineData(MapId.BrokenBridge)]
     [InlineData(MapId.Prison)]
-    public void Where_nobody_gets_on_foot_the_arrow_leads_to_the_car_first(int chapter)
+    public void Where_the_hero_cannot_get_on_foot_the_arrow_leads_to_the_car_first(int chapter)
     {
         Travel(chapter);
         SeeWhatLiesOnTheWay();
@@ -230,7 +230,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void The_arrow_never_points_back_while_he_runs_round_corners()
+    public void The_arrow_never_points_back_while_the_hero_runs_round_corners()
     {
         Travel(MapId.MinePit);
         foreach (var fight in Map.AllBelow<SpawnArea>())
@@ -261,7 +261,7 @@ public class WayThroughTests : ModeMap
     }
 
     [Fact]
-    public void Who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_has_arrived()
+    public void A_hero_who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_arrived()
     {
         Travel(MapId.ClockStreet);
         Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot

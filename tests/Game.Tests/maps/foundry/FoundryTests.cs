@@ -52,7 +52,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void Who_runs_ahead_of_the_floors_falls_and_goes_on_from_the_pier_unasked()
+    public void A_hero_who_runs_ahead_of_the_floors_falls_and_goes_on_from_the_pier_unasked()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var pier = Registry.Hero.Position;
@@ -74,7 +74,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void Who_falls_at_the_burst_furnace_does_not_begin_with_the_failure_before_it()
+    public void A_hero_who_falls_at_the_burst_furnace_does_not_begin_with_the_failure_before_it()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var furnace = All<fly_err_event_2>().Single();
@@ -103,7 +103,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_relived_where_the_floor_has_left_goes_on_from_the_pier()
+    public void A_hero_who_is_revived_where_the_floor_has_left_goes_on_from_the_pier()
     {
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var pier = Registry.Hero.Position;
@@ -121,10 +121,7 @@ public sealed class FoundryTests : IDisposable
     [Theory]
     [InlineData(Player_in_area_id.area3, 45.5f)]
     [InlineData(Player_in_area_id.area4, 18)]
-    public void Nobody_falls_on_a_shore_who_turns_back_or_comes_to_life_there(
-        Player_in_area_id area,
-        float edge
-    )
+    public void No_hero_falls_who_turns_back_or_comes_to_life_on_a_shore(Player_in_area_id area, float edge)
     {
         BeginAt(area);
         var land = Registry.Hero.Position;
@@ -154,7 +151,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void No_key_of_a_fight_that_is_just_lost_answers_for_him()
+    public void No_key_of_a_fight_that_is_just_lost_answers_for_the_player()
     {
         BeginAt(Player_in_area_id.area0);
         Blow.FellsHero();
@@ -218,7 +215,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void The_carts_take_their_lanes_in_turn_and_stop_behind_him()
+    public void The_carts_take_their_lanes_in_turn_and_stop_behind_the_hero()
     {
         BeginAt(Player_in_area_id.area2, savePoint: 2);
         var race = All<carRace>().Single();
@@ -251,7 +248,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void The_archer_fights_beside_him_up_to_the_store()
+    public void The_archer_fights_beside_the_hero_up_to_the_store()
     {
         BeginWithTheArcher();
         // The floor behind the hero has left
@@ -265,7 +262,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void Who_quits_before_the_policeman_has_given_his_gun_finds_another()
+    public void A_player_who_quits_before_the_policeman_has_given_his_gun_finds_another()
     {
         _tester.PlayUntil(() => Registry.Hud.isPlayingStory);
         Assert.Equal(0, Player.Bag.getItemCount(ItemKey.FirstPistol));
@@ -274,7 +271,7 @@ public sealed class FoundryTests : IDisposable
     }
 
     [Fact]
-    public void The_first_box_that_he_breaks_holds_medicine_and_shows_its_key()
+    public void The_first_box_that_the_hero_breaks_holds_medicine_and_shows_its_key()
     {
         int Medicine() => Player.Bag.getItemCount(ItemKey.Bandage);
         int Breaks(GuideUseQ box)

@@ -24,7 +24,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void Keys_alone_lead_through_it_also_after_a_pause()
+    public void Keys_alone_lead_through_the_tutorial_also_after_a_pause()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         Assert.True(Registry.Hud.guide_for_ten.ActiveInHierarchy && !Registry.Hud.FireKey.Active);
@@ -54,7 +54,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void Among_his_first_enemies_he_sees_the_attack_key_and_it_glows_until_he_has_struck()
+    public void Among_his_first_enemies_the_player_sees_the_attack_key_and_it_glows_until_he_has_struck()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         Hold(Key.D, until: () => Registry.InControl != Guide.Practice);
@@ -71,7 +71,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void What_needs_a_key_that_he_has_not_got_yet_calls_nobody()
+    public void Notes_and_lockers_do_not_call_before_their_keys_are_there()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         var hero = Registry.Hero;
@@ -94,7 +94,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void The_arrow_leads_him_out_from_behind_the_parked_cars()
+    public void The_arrow_leads_the_hero_out_from_behind_the_parked_cars()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         _session.Press(Key.D, seconds: 0.35f);
@@ -107,7 +107,7 @@ public sealed class TutorialTests : IDisposable
     [InlineData("fight", true)]
     [InlineData("won", false)]
     [InlineData("film", false)]
-    public void A_restart_begins_it_anew_until_the_fight_is_won(string moment, bool beginsAnew)
+    public void A_restart_begins_the_tutorial_anew_until_the_fight_is_won(string moment, bool beginsAnew)
     {
         new TestPlayer(_session).PlayUntil(() =>
             moment switch

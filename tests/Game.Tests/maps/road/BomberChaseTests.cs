@@ -98,7 +98,7 @@ public sealed class BomberChaseTests : IDisposable
     }
 
     [Fact]
-    public void What_acts_on_the_hero_runs_out_in_the_car()
+    public void Effects_on_the_hero_run_out_in_the_car()
     {
         _session.Player.addBuff(new BuffObj(BuffKey.Slow, seconds: 2));
         GetIn();
@@ -135,7 +135,7 @@ public sealed class BomberChaseTests : IDisposable
     }
 
     [Fact]
-    public void On_the_first_visit_the_white_gloves_speak_at_length_and_leave_him_the_view_and_the_controls()
+    public void On_the_first_visit_the_white_gloves_speak_at_length_and_leave_the_player_the_view_and_the_controls()
     {
         const float WidthOfRider = 2;
         GetIn();
@@ -152,7 +152,7 @@ public sealed class BomberChaseTests : IDisposable
     }
 
     [Fact]
-    public void One_who_quits_after_the_ram_finds_his_car_again()
+    public void A_player_who_quits_after_the_ram_finds_his_car_again()
     {
         GetIn();
         _session.RunUntil(() => !Registry.IsDriving, mostSeconds: 40);

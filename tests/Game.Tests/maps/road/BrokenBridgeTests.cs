@@ -71,7 +71,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void What_those_have_left_whom_he_ran_over_comes_with_him()
+    public void Loot_of_monsters_that_the_car_ran_over_comes_with_the_hero()
     {
         Begin();
         var car = GetIn();
@@ -84,7 +84,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void On_the_way_to_the_car_he_is_joined_by_a_farmer_before_anybody_attacks_and_finds_mines()
+    public void On_the_way_to_the_car_a_farmer_joins_the_hero_before_any_attack_and_mines_are_found()
     {
         Begin(level: 5);
         var car = The<playerDriveCar>().Position;
@@ -99,7 +99,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void The_road_is_for_the_car_which_lets_him_out_only_at_its_end()
+    public void The_road_is_for_the_car_which_lets_the_hero_out_only_at_its_end()
     {
         Begin();
         Appear(RoadBegins);
@@ -127,7 +127,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void Whose_car_sticks_in_a_gap_of_the_toll_gate_walks_through_the_other()
+    public void A_hero_whose_car_sticks_in_a_gap_of_the_toll_gate_walks_through_the_other()
     {
         Begin();
         var car = GetIn();
@@ -166,7 +166,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void After_a_death_in_the_car_it_stands_ready_again()
+    public void After_a_death_in_the_car_the_car_stands_ready_again()
     {
         Begin();
         var start = The<playerDriveCar>().Position;
@@ -182,7 +182,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void A_death_that_sends_him_home_leaves_the_wreck_behind()
+    public void A_death_that_sends_the_hero_home_leaves_the_wreck_behind()
     {
         Begin(level: 30); // from level 16 on it costs stamina to go on after a death
         Registry.Stamina = 0;
@@ -232,7 +232,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void Who_crafts_the_charge_at_the_block_can_set_it_at_once()
+    public void A_hero_who_crafts_the_charge_at_the_block_can_set_it_at_once()
     {
         Begin();
         var bag = _session.Player.Bag;
@@ -250,7 +250,7 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_a_charge_with_him_does_not_speak_of_materials_behind_the_block()
+    public void A_hero_with_a_charge_does_not_speak_of_materials_behind_the_block()
     {
         Begin();
         StoryCues.Give(ItemKey.DismantlingKit);
@@ -341,14 +341,14 @@ public sealed class BrokenBridgeTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_past_the_first_difficulty_finds_no_road_block()
+    public void A_player_past_the_first_difficulty_finds_no_road_block()
     {
         Begin(difficulty: Difficulty.Hard);
         Assert.False(The<Map_2_LuZhang>().IsSwitchedOn);
     }
 
     [Fact]
-    public void Whom_a_fight_has_led_back_comes_by_the_toll_keeper_by_himself()
+    public void A_hero_whom_a_fight_has_led_back_comes_by_the_toll_keeper_by_himself()
     {
         Vector2 whereTheyCome = new(136.9f, 22),
             whereHeHails = new(139, 22.5f),

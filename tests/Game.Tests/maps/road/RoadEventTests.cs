@@ -60,7 +60,7 @@ public class RoadEventTests : ModeMap
     }
 
     [Fact]
-    public void Racing_cars_hurt_and_finish_their_run_behind_him()
+    public void Racing_cars_hurt_and_finish_their_run_behind_the_hero()
     {
         Tester.WalkTo(RaceBegins);
         long health = Player.Health;
@@ -94,7 +94,7 @@ public class RoadEventTests : ModeMap
     }
 
     [Fact]
-    public void Who_stands_on_the_tracks_is_told_to_run_once_the_first_train_has_set_out()
+    public void A_hero_on_the_tracks_is_told_to_run_once_the_first_train_has_set_out()
     {
         Registry.Hero.setPlayerPos(OnTracks, WhoComesAlong.Nobody);
         The<Map_2_boss_train>().startEvent();
@@ -144,7 +144,7 @@ public class RoadEventTests : ModeMap
     }
 
     [Fact]
-    public void A_bud_that_flowered_before_he_saved_stays_gone_however_often_he_dies()
+    public void A_bud_that_flowered_before_a_save_point_stays_gone_however_often_the_hero_dies()
     {
         var bud = The<Map_14_flower_spawn_point>();
         bud.startEvent();

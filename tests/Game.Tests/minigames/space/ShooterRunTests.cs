@@ -17,7 +17,7 @@ public sealed class ShooterRunTests
     private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;
 
     [Fact]
-    public void Whoever_never_moves_loses_six_ships_and_gets_no_letter()
+    public void A_player_who_never_moves_loses_six_ships_and_gets_no_letter()
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
@@ -79,7 +79,7 @@ public sealed class ShooterRunTests
     }
 
     [Fact]
-    public void Who_goes_home_while_a_boss_blows_up_has_beaten_it()
+    public void A_player_who_goes_home_while_a_boss_blows_up_has_beaten_it()
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);

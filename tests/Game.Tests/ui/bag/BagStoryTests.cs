@@ -41,7 +41,7 @@ public sealed class BagStoryTests : IDisposable
         );
 
     [Fact]
-    public void A_new_box_calls_him_into_the_bag_and_has_a_dot_until_he_looks_at_it()
+    public void A_new_box_calls_the_player_into_the_bag_and_has_a_dot_until_he_looks_at_it()
     {
         const string box = "other18"; // 紫色武器箱
         Bag.Gain(new CollectObj(box, 2), PlayerItemListObj.NotInServerLog);
@@ -123,7 +123,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void What_flies_in_while_the_bag_is_open_is_seen_there_and_moves_nothing()
+    public void Loot_that_flies_in_while_the_bag_is_open_is_seen_there_and_moves_nothing()
     {
         Give(ItemKey.Biscuit, 2);
         Tap("UI_B");
@@ -189,7 +189,7 @@ public sealed class BagStoryTests : IDisposable
     }
 
     [Fact]
-    public void What_opens_at_the_next_level_is_off_till_then_and_its_card_says_so()
+    public void A_kit_of_the_next_level_is_off_till_then_and_its_card_says_so()
     {
         var kit = Give("kit3_0_6");
         Tap("UI_B");

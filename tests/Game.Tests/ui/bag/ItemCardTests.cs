@@ -213,7 +213,7 @@ public sealed class ItemCardTests
     }
 
     [Fact]
-    public void What_is_promised_of_a_rarity_is_what_a_new_piece_has()
+    public void Values_that_are_promised_of_a_rarity_are_those_of_a_new_piece()
     {
         using var session = new Session(Account.Mid);
         for (int rarity = Rarity.White; rarity <= Rarity.Red; rarity++)

@@ -28,7 +28,7 @@ public sealed class LoadoutRuleTests
     [InlineData(false, false, MapId.Shelter, "PetPack FirstCharge PowerGuide")]
     [InlineData(true, true, MapId.MinePit, "Nothing")]
     [InlineData(true, true, MapId.MineEntrance, "PowerGuide")]
-    public void After_a_death_only_what_he_lacks_is_offered(
+    public void After_a_death_only_things_that_the_player_lacks_are_offered(
         bool hasFirst,
         bool hasPet,
         int map,

@@ -70,7 +70,7 @@ public sealed class ChargeOfferTests : IDisposable
     private static int IsNoted(string state) => Registry.Account.MiddleDealState == state ? 1 : 0;
 
     [Theory, MemberData(nameof(OnceOnly))]
-    public void What_is_wanted_once_is_paid_once_however_late_the_answer(
+    public void One_purchase_is_paid_once_however_late_the_answer(
         string tab,
         string key,
         int yuan,
@@ -124,7 +124,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_charges_after_a_cards_last_day_has_it_again()
+    public void A_player_who_charges_after_a_cards_last_day_has_it_again()
     {
         Ways.HoldExactly(2, ItemKey.ChargeVoucher);
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with a voucher
@@ -296,7 +296,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void What_came_with_a_purchase_and_was_forgotten_comes_by_letter_when_the_offer_ends()
+    public void Forgotten_gifts_of_a_purchase_come_by_letter_when_the_offer_ends()
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
@@ -310,7 +310,7 @@ public sealed class ChargeOfferTests : IDisposable
     [Theory]
     [InlineData("stone_draw", "Stone_gacha_main")]
     [InlineData("weekend.monday", "giftbag_sun_mon")]
-    public void Whoever_lacks_gold_in_a_window_gets_it_there_and_goes_on(string layout, string window)
+    public void A_player_who_lacks_gold_in_a_window_gets_it_there_and_goes_on(string layout, string window)
     {
         _session.Dispose();
         var way = Ways.Find(layout)!;
@@ -332,7 +332,9 @@ public sealed class ChargeOfferTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_goes_from_the_event_to_the_charge_window_and_back_comes_home_again(bool isEventFirst)
+    public void A_player_who_goes_from_the_event_to_the_charge_window_and_back_comes_home_again(
+        bool isEventFirst
+    )
     {
         _session.Dispose();
         _session = new(new SessionSetup { Account = Account.Mid, Day = FirstDayWithGifts });
@@ -368,7 +370,7 @@ public sealed class ChargeOfferTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_is_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
+    public void A_player_too_tired_for_a_chapter_rests_with_the_daily_gift_and_still_stands_at_the_gate()
     {
         Ways.Find("chapters.select")!.Walk(_session);
         Registry.Hud.openChoose(ChooseKind.StaminaShort, Stamina.ChapterCost);

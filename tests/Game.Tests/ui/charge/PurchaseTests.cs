@@ -105,7 +105,7 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void What_the_platform_refuses_grants_nothing_and_says_so()
+    public void A_payment_that_the_platform_refuses_grants_nothing_and_says_so()
     {
         VornSdkDesktop.ConfirmPayment = (_, _) => Task.FromResult(false);
         int before = Gold;

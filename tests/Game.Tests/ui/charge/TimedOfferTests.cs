@@ -95,7 +95,7 @@ public sealed class TimedOfferTests : IDisposable
     }
 
     [Fact]
-    public void Who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
+    public void A_player_who_paid_and_never_heard_of_it_finds_the_whole_pack_days_later()
     {
         Registry.Account.OfferSale(SaleKind.ArcheryFloors);
         _session.Buy(YuanOfPack, PurchaseKind.RarePack, $"{SaleKind.ArcheryFloors}");
@@ -117,7 +117,7 @@ public sealed class TimedOfferTests : IDisposable
     }
 
     [Fact]
-    public void Who_pays_for_a_set_takes_one_of_two_whenever_he_comes()
+    public void A_player_who_pays_for_a_set_takes_one_of_two_whenever_he_comes()
     {
         const int FirstSet = 1,
             SecondSet = 4,

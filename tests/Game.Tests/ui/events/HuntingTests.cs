@@ -132,7 +132,7 @@ public sealed class HuntingTests : IDisposable
     }
 
     [Fact]
-    public void Who_stays_away_for_another_hunt_is_still_paid_for_his_own()
+    public void A_player_who_stays_away_for_another_hunt_is_still_paid_for_his_own()
     {
         var session = OnDay(LastDay);
         Hunt.CountRun(kills: 31);

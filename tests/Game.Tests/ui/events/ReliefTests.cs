@@ -57,7 +57,7 @@ public sealed class ReliefTests : EventWindowGame
     ) => Assert.Equal(progress, SupplyDrive.OfFirstDay(At(opens), At(ends)).ProgressAt(At(now)), 0.001);
 
     [Fact]
-    public void Who_signs_up_once_gets_each_step_once_and_the_supplies_by_mail()
+    public void A_player_who_signs_up_once_gets_each_step_once_and_the_supplies_by_mail()
     {
         var session = OpenOnDay(3);
         session.Server.Refuse("material.join");
@@ -94,7 +94,7 @@ public sealed class ReliefTests : EventWindowGame
     }
 
     [Fact]
-    public void Who_signs_up_just_after_midnight_is_in_for_the_new_day()
+    public void A_player_who_signs_up_just_after_midnight_is_in_for_the_new_day()
     {
         var session = OpenOnDay(3);
         session.Server.LoseAnswers("user.getNotice"); // the window hears nothing of the new day

@@ -90,7 +90,7 @@ public sealed class SevenDaysTests : EventWindowGame
     }
 
     [Fact]
-    public void What_waits_to_be_taken_stands_first()
+    public void Rewards_that_wait_to_be_taken_stand_first()
     {
         const int Day = 1,
             Group = 1;

@@ -137,7 +137,7 @@ public sealed class MechWindowTests : IDisposable
     }
 
     [Fact]
-    public void What_is_made_is_paid_and_lies_in_the_open_bag()
+    public void Parts_that_are_made_are_paid_and_lie_in_the_open_bag()
     {
         const int part = 18,
             betterMaterial = 50; // both are paid for with the low material

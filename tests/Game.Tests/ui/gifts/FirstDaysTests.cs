@@ -10,7 +10,7 @@ public sealed class FirstDaysTests
     private static V_New_Day_Reward Window => Registry.Hud.NewcomerGifts;
 
     [Fact]
-    public void Each_day_brings_a_gift_and_whoever_arrives_takes_his_before_he_leaves()
+    public void Each_day_brings_a_gift_and_a_player_who_arrives_takes_his_before_he_leaves()
     {
         using var session = new Session(Account.Camp);
         session.Tap("new_day_reward_btn");
@@ -68,7 +68,7 @@ public sealed class FirstDaysTests
     }
 
     [Fact]
-    public void Whoever_sees_the_shelter_for_the_first_time_is_handed_his_pet()
+    public void A_player_who_sees_the_shelter_for_the_first_time_is_handed_his_pet()
     {
         using var session = BeingShownTheShelter();
         new TestPlayer(session) { WalksOn = false }.PlayUntil(() => Window.new_day_reward_main.Active); // the window opens after supper
@@ -83,7 +83,7 @@ public sealed class FirstDaysTests
     }
 
     [Fact]
-    public void Whoever_quits_while_the_shelter_is_shown_to_him_finds_his_pet_behind_the_key()
+    public void A_player_who_quits_while_the_shelter_is_shown_to_him_finds_his_pet_behind_the_key()
     {
         using var session = BeingShownTheShelter();
         Assert.Equal(Guide.Scene, Registry.InControl);

@@ -33,7 +33,7 @@ public sealed class FreeSuppliesTests
     }
 
     [Fact]
-    public void A_ticket_that_comes_while_he_looks_lights_its_key()
+    public void A_ticket_that_comes_while_the_window_is_open_lights_its_key()
     {
         using var session = new Session(Account.Mid);
         session.Player.Bag.Spend(ItemKey.AdvertTicket, AdOrTicket.Tickets);
@@ -63,7 +63,7 @@ public sealed class FreeSuppliesTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_parcel_waits_at_home_while_he_is_on_the_islands_pier(bool isOpened)
+    public void The_parcel_waits_at_home_while_the_hero_is_on_the_islands_pier(bool isOpened)
     {
         using var session = new Session(Account.Mid);
         if (isOpened)

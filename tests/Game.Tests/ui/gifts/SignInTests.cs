@@ -44,7 +44,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void Who_falls_while_the_light_runs_gets_his_gift_and_sees_the_fight_when_he_stands_up()
+    public void A_hero_who_falls_while_the_light_runs_gets_his_gift_and_sees_the_fight_when_he_stands_up()
     {
         using var session = new Session(Account.New);
         Registry.Account.NextNewcomerReward = Registry.LastServerTime;

@@ -87,7 +87,7 @@ public sealed class WrongClockTests : IDisposable
     }
 
     [Fact]
-    public void What_a_charge_has_brought_goes_on_paying_every_day()
+    public void Cards_that_a_charge_has_brought_go_on_paying_every_day()
     {
         var session = new Session(new SessionSetup { Account = Account.Mid, SaveFolder = _folder });
         session.Restart(away: Ahead);
@@ -141,7 +141,7 @@ public sealed class WrongClockTests : IDisposable
     }
 
     [Fact]
-    public void Who_began_years_ago_has_his_first_weeks_before_him()
+    public void A_player_who_began_years_ago_has_his_first_weeks_before_him()
     {
         using var session = new Session(
             new SessionSetup { Account = Account.Settler, Date = new(2020, 1, 1, 12, 0, 0) }
@@ -159,7 +159,7 @@ public sealed class WrongClockTests : IDisposable
     [InlineData(7, 1)]
     [InlineData(40, 4)]
     [InlineData(400, 40)]
-    public void Who_stays_away_finds_what_another_has_who_was_there(int days, int daysBetweenVisits)
+    public void A_player_who_stays_away_finds_the_same_as_one_who_was_there(int days, int daysBetweenVisits)
     {
         string AfterVisits(int everyDays)
         {

@@ -82,7 +82,7 @@ public sealed class FollowerWindowTests
 
     /// <summary>Followers share neither the player's finds nor his rage. The farmer, who fights with an axe, gets only attack speed from a set for guns.</summary>
     [Fact]
-    public void His_gear_says_which_of_its_effects_he_has_no_use_for()
+    public void A_followers_gear_says_which_of_its_effects_he_has_no_use_for()
     {
         using var session = new Session(Account.Mid);
         var gear = Registry.Follower!.Gear;
@@ -106,7 +106,7 @@ public sealed class FollowerWindowTests
     }
 
     [Fact]
-    public void Nobody_dresses_a_follower_who_has_fallen()
+    public void A_follower_who_has_fallen_cannot_be_dressed()
     {
         using var session = new Session(Account.Mid);
         Ways.Find("follower")!.Walk(session);

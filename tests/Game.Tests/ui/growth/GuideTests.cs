@@ -37,7 +37,7 @@ public sealed class GuideTests
     [InlineData(FeatureKind.LevelKit, "kit_level_up_Main")]
     [InlineData(FeatureKind.LevelMech, "ji_jia_level_up_Main")]
     [InlineData(FeatureKind.LevelWing, "wing_level_up_Main")]
-    public void What_is_furthest_behind_can_be_raised_at_once(int code, string window)
+    public void The_thing_that_is_furthest_behind_can_be_raised_at_once(int code, string window)
     {
         using var session = new Session(Account.Late);
         Util.GoToFeature(code, toWeakestThing: true);

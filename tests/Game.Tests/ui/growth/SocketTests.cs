@@ -37,7 +37,12 @@ public sealed class SocketTests : IDisposable
     [Theory]
     [InlineData(RedHealth, "stones[0]", "UI_StoneItem[0]", "stoneBtn")]
     [InlineData(ItemKey.RedHealthGem, "gems[0]", "UI_RockItem[0]", "RockBtn")]
-    public void A_change_frees_the_old_one_and_lasts(string key, string socket, string row, string fit)
+    public void A_change_frees_the_old_gem_or_accessory_and_lasts(
+        string key,
+        string socket,
+        string row,
+        string fit
+    )
     {
         CollectObj InSocket() =>
             (key.StartsWith("stone") ? Clothes.FirstStone : Clothes.getOneRockByIdx(socket: 0))!;
@@ -59,7 +64,7 @@ public sealed class SocketTests : IDisposable
     }
 
     [Fact]
-    public void A_pet_takes_one_after_the_other_while_the_list_stays_open()
+    public void A_pet_takes_one_accessory_after_the_other_while_the_list_stays_open()
     {
         Give(RedFireBalls, 1);
         Give(RedAttack, 1);
@@ -87,7 +92,11 @@ public sealed class SocketTests : IDisposable
     [InlineData("PLAYER_EQ_ARR[0]", RedHealth, false)]
     [InlineData("player_weapon_arr[0]", ItemKey.RedDefenceGem, true)]
     [InlineData("player_weapon_arr[0]", ItemKey.RedAttackGem, false)]
-    public void Who_would_raise_a_value_that_the_piece_lacks_is_warned(string piece, string key, bool isIdle)
+    public void A_gem_or_accessory_for_a_value_that_the_piece_lacks_brings_a_warning(
+        string piece,
+        string key,
+        bool isIdle
+    )
     {
         bool isStone = key.StartsWith("stone");
         Give(key, 1);
@@ -108,7 +117,11 @@ public sealed class SocketTests : IDisposable
     [InlineData("btnBarOpen UI_PET_BTN", HoledPurse, false)]
     [InlineData("btnBarOpen UI_PET_BTN", SpringForAllSkills, true)]
     [InlineData("followerFaceMain follower_info_weapon", PinkDefence, true)] // strengthens the follower, if not the weapon
-    public void Only_what_does_something_for_its_wearer_is_called_for(string way, string key, bool isUseful)
+    public void Sockets_call_only_for_accessories_that_do_something_for_their_wearer(
+        string way,
+        string key,
+        bool isUseful
+    )
     {
         Bag.Items.RemoveAll(item => item.Record.type == ItemKind.Stone);
         Give(key, 1);

@@ -10,7 +10,7 @@ public class GuildFightTests
     private static GuildMineData Vein => Registry.GuildWindows.Membership.VeinDay;
 
     [Fact]
-    public void Who_can_be_fought_stands_first_the_next_to_flee_before_the_others()
+    public void Bosses_that_can_be_fought_stand_first_the_next_to_flee_before_the_others()
     {
         const int hour = 3600;
         using var game = new TestGame();
@@ -241,7 +241,7 @@ public class GuildFightTests
     }
 
     [Fact]
-    public void Without_a_contest_nobody_pays_for_a_buff()
+    public void Without_a_contest_no_buff_can_be_paid_for()
     {
         using var session = new Session(Account.Mid);
         session.Run(1);
@@ -256,7 +256,7 @@ public class GuildFightTests
     [InlineData("guild_vein", "guild_mineFight_challenge_btn")]
     [InlineData("guild_vein", "guild_mineFight_challenge_btn", true)]
     [InlineData("guild_boss", "btn_operate_battle_enter")]
-    public void Who_is_sent_away_in_the_middle_of_a_fight_comes_home_and_reads_why(
+    public void A_member_who_is_sent_away_in_the_middle_of_a_fight_comes_home_and_reads_why(
         string window,
         string enter,
         bool isOnHisWay = false

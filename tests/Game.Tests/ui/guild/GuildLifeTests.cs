@@ -46,7 +46,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void Who_stands_in_the_hall_sees_others_come_but_keeps_what_he_types()
+    public void A_member_in_the_hall_sees_others_come_but_keeps_what_he_types()
     {
         OpenHouse();
         _session.Tap("btn_create_guild");
@@ -61,7 +61,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void A_founder_takes_people_in_hands_over_and_deposes_who_stays_away()
+    public void A_founder_takes_people_in_hands_over_and_deposes_a_leader_who_stays_away()
     {
         int gold = Gold;
         OpenHouse();
@@ -124,7 +124,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void One_joins_applies_withdraws_and_leaves()
+    public void A_player_joins_applies_withdraws_and_leaves()
     {
         OpenHouse();
         _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3); // three of the residents' guilds have room, and one is full
@@ -165,7 +165,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void Who_withdraws_after_he_was_taken_in_finds_himself_in_the_hall()
+    public void A_player_who_withdraws_after_he_was_taken_in_finds_himself_in_the_hall()
     {
         OpenHouse();
         _session.RunUntil(() => Registry.GuildWindows.uiGuildItem.Count == 3);
@@ -183,7 +183,7 @@ public sealed class GuildLifeTests : IDisposable
 
     /// <summary>The player is sent away while he stands in the hall. He reads so when he taps the next key.</summary>
     [Fact]
-    public void Who_is_sent_away_finds_himself_outside()
+    public void A_member_who_is_sent_away_finds_himself_outside()
     {
         Begin(new() { Account = Account.Mid });
         OpenHouse();
@@ -246,7 +246,7 @@ public sealed class GuildLifeTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_deposed_promoted_sent_away_or_taken_in_while_he_is_out_reads_so_at_home()
+    public void A_member_deposed_promoted_sent_away_or_taken_in_while_he_is_out_reads_so_at_home()
     {
         Begin(new() { Account = Account.Late });
         OpenHouse();
@@ -273,7 +273,7 @@ public sealed class GuildLifeTests : IDisposable
 
     /// <summary>A player who comes once a week reads at home what others have done, each thing once. The requests stand for these others.</summary>
     [Fact]
-    public void Who_is_taken_in_or_sent_away_while_the_game_is_closed_reads_so_once()
+    public void A_player_taken_in_or_sent_away_while_the_game_is_closed_reads_so_once()
     {
         foreach (bool isTakenIn in (bool[])[true, false, true])
         {

@@ -76,7 +76,7 @@ public sealed class SalaryTests
 
     /// <summary>Uses only the keys of the guild's house, in a guild of the residents.</summary>
     [Fact]
-    public void Who_signs_and_gives_each_day_draws_the_whole_salary_and_can_train()
+    public void A_member_who_signs_and_gives_each_day_draws_the_whole_salary_and_can_train()
     {
         const int DaysOfSalary = 9,
             // 50 and 150 points for signing with silver and with gold, and 25 for each of six gifts

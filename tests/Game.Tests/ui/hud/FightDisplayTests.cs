@@ -10,7 +10,7 @@ public sealed class FightDisplayTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Enemies_beyond_the_screens_edge_surprise_him_behind_any_window(bool isQuestion)
+    public void Enemies_beyond_the_screens_edge_surprise_the_player_behind_any_window(bool isQuestion)
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
@@ -30,7 +30,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void Who_is_surprised_behind_his_bag_sees_the_fight_and_who_opens_it_in_a_fight_sees_his_health()
+    public void A_player_surprised_behind_his_bag_sees_the_fight_and_one_who_opens_it_in_a_fight_sees_his_health()
     {
         using var session = new Session(Account.Camp);
         var arena = new Arena(session);
@@ -67,7 +67,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void What_a_fighter_neednt_know_waits_until_the_enemies_have_fallen()
+    public void News_that_a_fighter_neednt_know_wait_until_the_enemies_have_fallen()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -96,7 +96,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void What_a_fight_hides_holds_no_place_and_is_told_after_it()
+    public void News_that_a_fight_hides_hold_no_place_and_are_told_after_it()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -142,7 +142,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void Whatever_an_enemy_stands_behind_is_seen_through_until_he_goes()
+    public void Widgets_before_an_enemy_are_seen_through_until_he_goes()
     {
         using var session = new Session(Account.Camp);
         var hud = Registry.Hud;
@@ -182,7 +182,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void How_his_power_has_changed_is_told_in_one_as_soon_as_no_enemy_is_behind_it()
+    public void All_changes_of_the_heros_power_are_told_in_one_as_soon_as_no_enemy_is_behind_it()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -267,7 +267,7 @@ public sealed class FightDisplayTests
     [Theory]
     [InlineData(HurtType.RunOver, true)]
     [InlineData(HurtType.Slam, false)]
-    public void What_passes_a_whole_shield_is_told(int hurt, bool passes)
+    public void Damage_that_passes_a_whole_shield_is_told(int hurt, bool passes)
     {
         using var session = new Session(Account.Camp);
         _ = new Arena(session);
@@ -280,7 +280,7 @@ public sealed class FightDisplayTests
     }
 
     [Fact]
-    public void Who_holds_the_key_to_sprint_runs_and_reads_nothing()
+    public void A_player_who_holds_the_key_to_sprint_runs_and_reads_nothing()
     {
         using var session = new Session(Account.Late);
         session.World.Input.Press(Key.Shift);

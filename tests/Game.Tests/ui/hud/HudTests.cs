@@ -150,7 +150,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Who_grows_up_to_the_cores_at_home_finds_their_key_in_the_bag()
+    public void A_player_who_reaches_the_level_of_the_cores_at_home_finds_their_key_in_the_bag()
     {
         using var session = new Session(Account.Mid with { Level = Consts.CoresOpenAt - 3 });
         var player = session.Player;
@@ -224,7 +224,7 @@ public sealed class HudTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_holds_the_healing_key_heals_until_he_is_whole(bool byFinger)
+    public void A_hero_heals_while_the_healing_key_is_held_until_he_is_whole(bool byFinger)
     {
         using var session = new Session(Account.Mid);
         var player = session.Player;
@@ -277,7 +277,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void The_wave_of_a_long_combo_burns_monsters_and_strengthens_his_side()
+    public void The_wave_of_a_long_combo_burns_monsters_and_strengthens_the_heros_side()
     {
         using var session = new Session(Account.Mid);
         var monster = new Arena(session).Release("peopleA", new(0.5f, 0));
@@ -412,7 +412,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Who_falls_sees_it_before_he_is_asked_and_the_display_goes_dark_with_the_world()
+    public void A_player_sees_his_fall_before_he_is_asked_and_the_display_goes_dark_with_the_world()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(MapId.FirstChapter, Player_in_area_id.area1);
@@ -467,7 +467,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void That_a_difficulty_is_cleared_he_is_told_at_home()
+    public void The_player_is_told_at_home_that_a_difficulty_is_cleared()
     {
         using var session = new Session(Account.Mid with { Map = MapId.MillTown });
         var ticker = Registry.Ticker!;
@@ -747,7 +747,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void What_a_fight_says_keeps_its_place_until_a_talk_begins()
+    public void News_of_a_fight_keep_their_place_until_a_talk_begins()
     {
         using var session = new Session(Account.Mid);
         var enemy = new Arena(session) { Level = 1 }.Release("peopleA", new Vector2(1.5f, 0));

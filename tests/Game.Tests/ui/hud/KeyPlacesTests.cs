@@ -5,7 +5,7 @@ public sealed class KeyPlacesTests
     private readonly KeyPlaces<string> _row = new(4);
 
     [Fact]
-    public void Who_goes_leaves_a_gap_that_nobody_takes_at_once()
+    public void A_key_that_goes_leaves_a_gap_that_no_other_takes_at_once()
     {
         Seat("mail trophy gift", now: 0);
         Seat("mail gift rank", now: 1);

@@ -39,7 +39,7 @@ public sealed class PausePanelTests
     }
 
     [Fact]
-    public void A_list_of_copies_that_comes_late_stays_away_from_whoever_plays_on()
+    public void A_list_of_copies_that_comes_late_stays_away_while_the_player_plays_on()
     {
         var way = Ways.Find("cloud_copies")!;
         using var session = new Session(way.Setup with { Account = Account.Camp });

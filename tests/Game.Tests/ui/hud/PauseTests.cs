@@ -66,7 +66,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void Who_asks_to_leave_the_game_and_stays_finds_it_still_paused()
+    public void A_player_who_asks_to_leave_the_game_and_stays_finds_it_still_paused()
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
@@ -132,7 +132,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void Who_looks_into_his_bag_when_the_time_runs_out_comes_home_with_the_controls_in_hand()
+    public void A_player_who_looks_into_his_bag_when_the_time_runs_out_comes_home_with_the_controls_in_hand()
     {
         using var session = new Session(Account.Late);
         Registry.Hud.goToMap(MapId.FirstArchery, Player_in_area_id.area0);
@@ -162,7 +162,7 @@ public sealed class PauseTests
     }
 
     [Fact]
-    public void The_fight_waits_for_who_woke_up_and_still_reads_a_question_and_an_offer()
+    public void The_fight_waits_while_a_hero_who_woke_up_still_reads_a_question_and_an_offer()
     {
         const int Chapter = 3;
         using var session = new Session(Account.Mid);

@@ -35,7 +35,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void Nobody_speaks_on_at_home_when_the_time_of_a_run_is_up()
+    public void No_speaker_goes_on_at_home_when_the_time_of_a_run_is_up()
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.playStory(StoryId.PostCowboy, hidesHud: false);
@@ -63,7 +63,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void Bodo_owns_up_without_muttering_first_and_then_serves_who_still_stands_there()
+    public void Bodo_owns_up_without_muttering_first_and_then_serves_a_player_who_still_stands_there()
     {
         using var session = new Session(Account.Late);
         var shop = session.TalkPoint(System_Name_All.bodo_shop);
@@ -76,7 +76,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void The_hint_at_the_way_makes_room_for_who_speaks()
+    public void The_hint_at_the_way_makes_room_for_a_speaker()
     {
         using var session = new Session(Account.New);
         Registry.Hud.WayArrowHint.Active = true;
@@ -103,7 +103,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void Whoever_lives_at_home_tells_his_story_once_and_has_another_word_each_time_and_each_day()
+    public void People_at_home_tell_their_story_once_and_have_another_word_each_time_and_each_day()
     {
         using var session = new Session(Account.Mid);
         string first = Hear();
@@ -144,7 +144,7 @@ public sealed class StoryTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Who_fell_where_he_stood_tells_himself_to_move(bool stood)
+    public void A_hero_who_fell_where_he_stood_tells_himself_to_move(bool stood)
     {
         using var session = new Session(Account.Road);
         new Arena(session).Release("peopleA");
@@ -187,7 +187,7 @@ public sealed class StoryTests
     [InlineData(Difficulty.Hard, 1, "十二路呢")]
     [InlineData(Difficulty.Nightmare, 1, "没接着人")]
     [InlineData(Difficulty.Cruel, 1, "从哪儿回来")]
-    public void At_home_he_is_told_once_what_matters(int difficulty, int nextChapter, string news)
+    public void At_home_the_hero_is_told_once_what_matters(int difficulty, int nextChapter, string news)
     {
         var account = Account.Mid with { Difficulty = difficulty, Chapter = nextChapter };
         using var session = new Session(account);
@@ -210,7 +210,7 @@ public sealed class StoryTests
     [InlineData(Difficulty.Normal, 8, "没打起来")]
     [InlineData(Difficulty.Normal, 9, "都去末站了")]
     [InlineData(Difficulty.Hard, 1, "都去末站了")]
-    public void In_a_chapter_that_he_has_won_nobody_speaks_who_lives_at_home(
+    public void In_a_chapter_that_the_hero_has_won_no_person_speaks_who_lives_at_home(
         int difficulty,
         int next,
         string said
@@ -228,7 +228,7 @@ public sealed class StoryTests
         Registry.CurrentMap.PassingWords.MustFinishFirst() && Registry.Hud.SpeechText.Text.Contains(said);
 
     [Fact]
-    public void Whoever_knows_the_hero_greets_him_in_other_words_each_time()
+    public void A_person_who_knows_the_hero_greets_him_in_other_words_each_time()
     {
         using var session = new Session(Account.Camp with { Map = MapId.MinePit });
         string[] greetings = [Meet(), Meet(), Meet(), Meet(), Meet()];
@@ -267,7 +267,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void What_burns_on_after_a_fight_goes_out_when_somebody_is_told_something()
+    public void Fires_that_burn_on_after_a_fight_go_out_when_a_story_begins()
     {
         using var session = new Session(Account.Camp);
         var hero = Registry.Hero;
@@ -303,7 +303,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void Who_has_something_to_tell_waits_for_the_end_of_the_fight_and_loot_for_the_end_of_his_words()
+    public void A_speaker_waits_for_the_end_of_the_fight_and_news_of_loot_for_the_end_of_his_words()
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -330,7 +330,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void What_is_picked_up_after_a_talk_is_told_behind_what_was_picked_up_during_it()
+    public void Loot_picked_up_after_a_talk_is_told_behind_loot_picked_up_during_it()
     {
         using var session = new Session(Account.Camp);
         var words = Registry.CurrentMap.PassingWords;
@@ -353,7 +353,7 @@ public sealed class StoryTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Of_a_place_that_is_out_of_sight_he_hears_only_what_he_has_to_know(bool isPlot)
+    public void Of_a_place_that_is_out_of_sight_the_hero_hears_only_what_he_has_to_know(bool isPlot)
     {
         using var session = new Session(Account.Camp);
         var walker = new Arena(session).Release("peopleA");
@@ -394,7 +394,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void The_hint_at_the_exit_goes_when_he_walks_on()
+    public void The_hint_at_the_exit_goes_when_the_hero_walks_on()
     {
         const string Hint = "左边的洞穴出口似乎可以离开这里！";
         using var session = new Session(Account.Camp);
@@ -417,7 +417,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void What_he_makes_of_the_words_of_the_infected_he_says_once_and_after_the_fight()
+    public void The_hero_remarks_on_the_words_of_the_infected_once_and_after_the_fight()
     {
         const string Mutter = "借过，赶七点那班。",
             Thought = "他们什么都忘了";
@@ -460,7 +460,7 @@ public sealed class StoryTests
     [InlineData(StoryId.Diary, "diary")]
     [InlineData(StoryId.LastArcheryCoach, "npc_quests")]
     [InlineData(StoryId.Forester, "npc_quests")]
-    public void Who_introduces_a_window_opens_it(int story, string layout)
+    public void A_person_who_introduces_a_window_opens_it(int story, string layout)
     {
         using var session = new Session(Account.Mid);
         Registry.Hud.playStory(story, Somebody(session));
@@ -480,7 +480,7 @@ public sealed class StoryTests
     }
 
     [Fact]
-    public void Who_leaves_his_post_keeps_the_health_that_he_had()
+    public void A_follower_who_leaves_his_post_keeps_the_health_that_he_had()
     {
         using var session = new Session(Account.Mid);
         var leaving = Registry.Follower!;

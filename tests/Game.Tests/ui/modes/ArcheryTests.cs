@@ -132,7 +132,7 @@ public class ArcheryTests
     [Theory]
     [InlineData(MapId.FirstArchery + 1)]
     [InlineData(MapId.FirstArchery + 4)]
-    public void Nobody_is_through_a_floor_before_its_enemies_have_come(int map)
+    public void No_floor_is_won_before_its_enemies_have_come(int map)
     {
         using var session = new Session(Ways.Find("archery")!.Setup);
         (Registry.ArcheryCourseNumber, Registry.ArcheryFloor) = (1, 1);

@@ -36,7 +36,7 @@ public class TowerTests
     }
 
     [Fact]
-    public void Who_lacks_the_stamina_for_a_sweep_gets_his_controls_back()
+    public void A_player_who_lacks_the_stamina_for_a_sweep_gets_his_controls_back()
     {
         var way = Ways.Find("estimate")!;
         using var session = new Session(way.Setup);

@@ -39,7 +39,7 @@ public sealed class AchievementWindowTests
     }
 
     [Fact]
-    public void Whoever_comes_back_finds_the_next_reward_chosen()
+    public void A_player_who_comes_back_finds_the_next_reward_chosen()
     {
         using var session = AtReached(level: 8, kills: 50); // this is enough for two levels of one achievement
         ComeBack(); // achievements that have been seen stand in the order of the table

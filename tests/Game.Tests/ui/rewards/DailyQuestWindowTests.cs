@@ -9,7 +9,7 @@ public sealed class DailyQuestWindowTests
     private static List<UI_QuestItem> Rows => Registry.ShelterWindows.uiQuestItemList;
 
     [Fact]
-    public void What_is_done_stands_first_and_is_paid_once_and_the_rest_leads_to_the_work()
+    public void Finished_quests_stand_first_and_are_paid_once_and_the_others_lead_to_their_place()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var quests = Registry.Player.DailyQuests;

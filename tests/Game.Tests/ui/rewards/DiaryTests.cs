@@ -17,7 +17,7 @@ public sealed class DiaryTests
         );
 
     [Fact]
-    public void He_reads_what_he_found_page_by_page_and_the_new_one_has_a_mark()
+    public void The_player_reads_his_diaries_page_by_page_and_the_new_one_has_a_mark()
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         SaveUtil.saveNewDiary(Drawn);
@@ -62,7 +62,7 @@ public sealed class DiaryTests
     [Theory]
     [InlineData("open", true)]
     [InlineData("", false)]
-    public void Its_key_is_there_while_the_server_lets_it(string diarySwitch, bool isThere)
+    public void The_diarys_key_is_there_while_the_server_allows_it(string diarySwitch, bool isThere)
     {
         var settings = new ServerSettings { Switches = { ["open_diary"] = diarySwitch } };
         using var session = new Session(new SessionSetup { Account = Account.Mid, Settings = settings });

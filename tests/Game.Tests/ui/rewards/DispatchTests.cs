@@ -25,7 +25,7 @@ public sealed class DispatchTests
     }
 
     [Fact]
-    public void Two_go_come_back_two_hours_later_and_hand_over_their_finds_once()
+    public void Two_survivors_go_come_back_two_hours_later_and_hand_over_their_finds_once()
     {
         const int people = Ways.PeopleGathered;
         using var session = AtTheBoard();
@@ -54,7 +54,7 @@ public sealed class DispatchTests
     }
 
     [Fact]
-    public void A_ticket_brings_them_home_at_once_and_is_taken_once()
+    public void A_ticket_brings_survivors_home_at_once_and_is_taken_once()
     {
         using var session = AtTheBoard();
         Ways.HoldExactly(2, ItemKey.AdvertTicket);
@@ -67,7 +67,7 @@ public sealed class DispatchTests
     }
 
     [Fact]
-    public void The_offer_changes_under_his_eyes_and_whoever_is_away_stays_on_the_board()
+    public void The_offer_changes_in_the_open_window_and_survivors_who_are_away_stay_on_the_board()
     {
         using var session = AtTheBoard();
         session.Tap(Go);
@@ -86,7 +86,7 @@ public sealed class DispatchTests
 
     /// <summary>Both taps ask for the server's time. The one that gets the answer second finds too few people, or another offer.</summary>
     [Fact]
-    public void Nobody_is_sent_twice_or_on_a_mission_that_is_gone()
+    public void No_survivor_is_sent_twice_or_on_a_mission_that_is_gone()
     {
         using var session = AtTheBoard();
         const int people = 5;

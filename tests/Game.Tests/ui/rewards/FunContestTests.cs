@@ -27,7 +27,7 @@ public sealed class FunContestTests
 
     /// <summary>Two other contests have passed meanwhile, and a third one runs.</summary>
     [Fact]
-    public void Whoever_comes_back_late_is_paid_for_his_own_contest()
+    public void A_player_who_comes_back_late_is_paid_for_his_own_contest()
     {
         const int dayOfContest = 2;
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = dayOfContest });

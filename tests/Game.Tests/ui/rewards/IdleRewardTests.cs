@@ -135,7 +135,7 @@ public sealed class IdleRewardTests
     }
 
     [Fact]
-    public void What_he_earns_while_the_haul_lies_there_comes_with_the_next()
+    public void Gains_while_the_haul_lies_there_come_with_the_next()
     {
         using var session = AwayFor(hours: 2);
         session.Tap("gua_ji_reward_btn");

@@ -128,7 +128,7 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData("""{"lastMyRankNo": "0"}""", 1)]
     [InlineData("""{"lastMyRankNo": "False"}""", 1)]
     [InlineData("{}", 0)]
-    public void Who_had_no_place_gets_the_last_band_and_a_silent_server_brings_no_letter(
+    public void A_player_without_a_place_gets_the_last_band_and_a_silent_server_brings_no_letter(
         string reply,
         int letters
     )

@@ -38,7 +38,7 @@ public sealed class ChapterSelectTests
     [InlineData(4, true)]
     [InlineData(5, true)]
     [InlineData(7, false)] // by now the player knows the gate
-    public void Whoever_is_new_in_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
+    public void A_player_who_is_new_in_the_shelter_is_led_to_the_next_chapter(int next, bool isLed)
     {
         var account = Account.Mid with { Difficulty = Difficulty.Normal, Chapter = next };
         using var session = new Session(
@@ -58,7 +58,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void Whoever_first_comes_to_the_shelter_is_led_in_shown_round_and_asked_to_supper()
+    public void A_player_who_first_comes_to_the_shelter_is_led_in_shown_round_and_asked_to_supper()
     {
         using var session = new Session(Account.Mid with { Difficulty = Difficulty.Normal, Chapter = 4 });
         session.Run(2);
@@ -152,7 +152,7 @@ public sealed class ChapterSelectTests
     }
 
     [Fact]
-    public void Who_went_to_the_camp_goes_on_with_the_third_chapter_where_he_left_it()
+    public void A_player_who_went_to_the_camp_goes_on_with_the_third_chapter_where_he_left_it()
     {
         using var session = new Session(Account.Camp);
         ChapterStart.Enter(MapId.MinePit, Player_in_area_id.area1);

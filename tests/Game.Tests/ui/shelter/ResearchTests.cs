@@ -12,7 +12,7 @@ public sealed class ResearchTests
     [InlineData(3600, 0.1f, 3240)]
     [InlineData(3600, 0, 3600)]
     [InlineData(3600, 1.2f, 0)]
-    public void What_is_let_off_the_time_is_rounded_up(int seconds, float share, int left) =>
+    public void The_share_that_is_let_off_the_time_is_rounded_up(int seconds, float share, int left) =>
         Assert.Equal(left, WorksLook.Shortened(seconds, share));
 
     [Fact]
@@ -46,7 +46,7 @@ public sealed class ResearchTests
     }
 
     [Fact]
-    public void Only_the_servers_clock_ends_it_and_its_last_minutes_are_free()
+    public void Only_the_servers_clock_ends_a_research_and_its_last_minutes_are_free()
     {
         using var session = Begin();
         session.Tap("science_up_btn");
@@ -94,7 +94,7 @@ public sealed class ResearchTests
     }
 
     [Fact]
-    public void Its_end_withdraws_the_offer_to_spend_a_ticket_on_it()
+    public void The_end_of_a_research_withdraws_the_offer_to_spend_a_ticket_on_it()
     {
         using var session = Begin();
         session.Tap("science_up_btn");

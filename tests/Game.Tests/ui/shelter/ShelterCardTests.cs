@@ -72,7 +72,7 @@ public sealed class ShelterCardTests
     }
 
     [Fact]
-    public void Works_that_end_scold_nobody_who_has_no_name()
+    public void Works_that_end_dont_scold_a_player_without_a_name()
     {
         using var session = new Session(Account.Settler);
         SaveUtil.saveBaseCityLevelUpEndTime(session.Server.Now.AddMinutes(9));

@@ -36,7 +36,7 @@ public sealed class DirectoryTests : IDisposable
     }
 
     [Fact]
-    public void It_opens_at_the_first_reward_that_waits()
+    public void The_directory_opens_at_the_first_reward_that_waits()
     {
         var task = Registry.Account.FeatureTasks.allFuncList.First(task => task.type == FeatureKind.Mine);
         (task.curProgress, task.IsReached) = (task.tarCount, true);

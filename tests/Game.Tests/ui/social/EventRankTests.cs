@@ -37,7 +37,7 @@ public sealed class EventRankTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_no_name_can_only_look_at_himself()
+    public void A_player_without_a_name_can_only_look_at_himself()
     {
         var row = _rows.players[0];
         row.init(placeFromZero: 10, Ranked(Registry.UserId, PlayerName.None), EventRankType.Power);

@@ -84,7 +84,7 @@ public sealed class FriendTests
     }
 
     [Fact]
-    public void Who_stays_at_home_hears_of_gifts_and_of_who_asks()
+    public void A_player_at_home_hears_of_gifts_and_of_new_requests()
     {
         using var session = AmongFriends();
         Ways.MakeFriends(session);

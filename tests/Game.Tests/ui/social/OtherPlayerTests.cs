@@ -121,7 +121,7 @@ public sealed class OtherPlayerTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_sets_out_from_his_hosts_shelter_comes_home_to_his_own()
+    public void A_visitor_who_sets_out_from_his_hosts_shelter_comes_home_to_his_own()
     {
         Registry.IsVisiting = true;
         foreach (int map in (int[])[MapId.Shelter, MapId.GameRoom, MapId.Shelter])
@@ -217,7 +217,7 @@ public sealed class OtherPlayerTests : IDisposable
     [Theory]
     [InlineData(1, 1, 0, 0)]
     [InlineData(31, Consts.EndOfAbyss, 30, 500)]
-    public void The_card_counts_the_floors_that_he_has_passed(
+    public void The_card_counts_the_floors_that_the_player_has_passed(
         int floor,
         int nightmare,
         int passed,
@@ -246,7 +246,7 @@ public sealed class OtherPlayerTests : IDisposable
     }
 
     [Fact]
-    public void The_card_shows_whoever_was_asked_for_last_and_nobody_after_closing()
+    public void The_card_shows_the_player_who_was_asked_for_last_and_none_after_closing()
     {
         OpenRanking();
         var (first, second) = (Stranger(), Stranger(number: 1));

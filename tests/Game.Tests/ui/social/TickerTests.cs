@@ -92,7 +92,7 @@ public sealed class TickerTests
     [Theory]
     [InlineData("")]
     [InlineData("剩余时间: 3分56秒")]
-    public void It_runs_below_what_a_mode_counts(string clock)
+    public void The_ticker_runs_below_a_modes_counters(string clock)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         var hud = Registry.Hud;
@@ -111,7 +111,7 @@ public sealed class TickerTests
     [InlineData("letter.waiting")]
     [InlineData("pet_looks.empty")]
     [InlineData("rankings.hall")]
-    public void It_lies_over_no_key(string name)
+    public void The_ticker_lies_over_no_key(string name)
     {
         var way = Ways.Find(name)!;
         using var session = new Session(way.Setup);
