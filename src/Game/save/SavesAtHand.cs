@@ -44,6 +44,11 @@ public sealed record SavesAtHand(
                 SaveSource.Former
             ),
             { Own: not null } or { Former: not null } => ChooseForRole(),
+            { Elsewhere: { } left, Copy: { } copy } when copy.Continues(left) => new(
+                SaveSource.Copy,
+                Other: null,
+                Recommended: null
+            ),
             // Two places can't be compared by levels
             { Elsewhere: not null, Copy: not null } => new(SaveSource.Elsewhere, SaveSource.Copy, null),
             { Elsewhere: not null } => new(SaveSource.NewRole, SaveSource.Elsewhere, null),

@@ -49,7 +49,18 @@ public sealed class SavesAtHandTests
     [InlineData("his other machine was first", null, "35 a.b", null, "30 a.c", Former, Copy, Former)]
     [InlineData("his better machine was first", null, "30 a", null, "35 a.b", Copy, null, null)]
     [InlineData("the friend's server is gone", null, null, "35 a", null, NewRole, Elsewhere, null)]
-    [InlineData("the server has other keys", null, null, "35 a", "35 a", Elsewhere, Copy, null)]
+    [InlineData("the server has other keys", null, null, "35 a", "35 a", Copy, null, null)]
+    [InlineData(
+        "his other machine was first in the renamed zone",
+        null,
+        null,
+        "35 a",
+        "36 a.b",
+        Copy,
+        null,
+        null
+    )]
+    [InlineData("has another role there", null, null, "35 a", "36 x", Elsewhere, Copy, null)]
     [InlineData("a new machine", null, null, null, "2 a", NewRole, Copy, Copy)]
     public void The_player_goes_on_with_the_right_save_or_is_asked(
         string who,
