@@ -150,7 +150,7 @@ public class RaceTests
         Assert.Equal(
             lines[0].Replace("2 0", "3 100"),
             Assert.Single(lines, line => line.StartsWith("3 100 "))
-        ); // and that blow was his
+        ); // that blow was this player's
         servers.Clock.Pass(seconds: 61); // longer than a fight, which lasts a minute
         foreach (var player in late)
             if (await player.HasGuild())

@@ -129,7 +129,7 @@ public class RequestTests
             0,
             (await game.Ask("game.getVersion", ("version", "1.002"))).GetProperty("update").GetInt32()
         );
-        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", secret: "", zone: "2")); // full
+        await Assert.ThrowsAsync<RefusedException>(() => game.Login("brenmar_1", secret: "", zone: "2")); // the zone is full
     }
 
     [Fact]

@@ -255,7 +255,7 @@ public class SafetyTests
         await ann.Ask("user.savePlayerBigData", ("playerAllData", new string('x', 100_000)), ("level", "30"))
             .WaitAsync(TimeSpan.FromSeconds(60));
         using var answer = new StreamReader(lines[0].GetStream());
-        await Assert.ThrowsAsync<IOException>(answer.ReadLineAsync); // and no line keeps its place
+        await Assert.ThrowsAsync<IOException>(answer.ReadLineAsync); // no connection keeps its place
         lines.ForEach(line => line.Dispose());
     }
 

@@ -211,7 +211,7 @@ public class StoreTests
         await Report(bob, "deep_hole", "7"); // a worse run later
         await Report(far, "deep_hole", "99");
         Assert.Equal("1 Bob 30/0, 2 Ann 12/0; 2", await Board(ann, "deep_hole"));
-        Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", length: "1")); // of all zones
+        Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", length: "1")); // a ranking of all zones
 
         await Report(ann, "ji_xian_time", "95");
         await Report(ann, "ji_xian_time", "120");
@@ -259,7 +259,7 @@ public class StoreTests
         ); // Bob has to agree
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getFriendRequestList", ("rankCount", "40"))));
         await bob.Ask("user.sendFriendRequest", ("userid", ann.Id)); // Bob doesn't know that Ann has asked
-        foreach (var (one, other) in new[] { (bob, ann), (ann, bob), (bob, ann) }) // each says yes, and one again
+        foreach (var (one, other) in new[] { (bob, ann), (ann, bob), (bob, ann) }) // both say yes, and Bob a second time
             Assert.True(await one.Agrees("user.acceptFriendRequest", ("userid", other.Id)));
         Assert.Empty(Names(await ann.Ask("user.getFriendRequestList", ("rankCount", "40"))));
         Assert.Equal(
@@ -362,7 +362,7 @@ public class StoreTests
         Assert.False(await server.MarkPaid(long.Parse(ann.Id), order: "A1"));
         Assert.False(await IsPaid(await servers.Join(server)));
         Assert.True(await IsPaid(ann));
-        await ann.Ask("user.pay", ("orderNo", "A1"), ("status", "2")); // handed out
+        await ann.Ask("user.pay", ("orderNo", "A1"), ("status", "2")); // status 2 means that the goods were handed out
         Assert.False(await IsPaid(ann));
     }
 

@@ -136,7 +136,7 @@ public sealed class Database : IDisposable
                 return Try(work);
             }
             catch (DbException error) when (attempt < MostAttempts && (error.IsTransient || IsMeeting(error)))
-            { } // once more
+            { } // tries once more
             finally
             {
                 _free.Release();

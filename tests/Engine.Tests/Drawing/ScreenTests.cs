@@ -24,7 +24,7 @@ public class ScreenTests
         {
             _work = work;
             _ = new Xna.GraphicsDeviceManager(this) { GraphicsProfile = GraphicsProfile.HiDef };
-            IsFixedTimeStep = false; // or a slow start would be caught up with
+            IsFixedTimeStep = false; // otherwise the window would catch up with a slow start
         }
 
         protected override void Update(Xna.GameTime time) => _work(GraphicsDevice);
@@ -47,7 +47,7 @@ public class ScreenTests
             };
             var image = card.Add(new Image { Size = new(60, 20), PlainColour = new Colour(1, 0, 0) });
             test.World.Snapshots.Take(test.World.Interface.PixelsOf(image), path, heard.Add);
-            test.World.Snapshots.Take(new(new(-20), new(-10)), path + ".none", heard.Add); // beside the screen
+            test.World.Snapshots.Take(new(new(-20), new(-10)), path + ".none", heard.Add); // this area lies beside the screen
             test.Frame();
             renderer.Draw(1024, 600);
             test.Frame();

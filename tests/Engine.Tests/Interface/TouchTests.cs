@@ -135,7 +135,7 @@ public class TouchTests : InterfaceTest
         var list = window.Child("list")!.Get<ScrollView>();
         Touch(finger: 1, 45, 40);
         Drag(finger: 1, 45, 2.5f); // half of the way that a knob of 25 has on a bar of 100
-        Assert.Equal(150, list.Offset, 0.1f); // of 300
+        Assert.Equal(150, list.Offset, 0.1f); // half of 300
         Drag(finger: 1, 45, -200);
         Assert.Equal(300, list.Offset);
     }
@@ -311,7 +311,7 @@ public class TouchTests : InterfaceTest
 
     [Theory]
     [InlineData("<Label text='go'/><Panel/>", true)]
-    [InlineData("<Label text='go'/><Label text='680'/>", false)] // which of them is the word?
+    [InlineData("<Label text='go'/><Label text='680'/>", false)] // it isn't clear which label is the button's word
     public void A_single_label_pales_with_its_key(string content, bool pales)
     {
         var key = Build($"<Window><Button id='go'>{content}</Button></Window>").Child("go")!.Get<Button>();
@@ -356,7 +356,7 @@ public class TouchTests : InterfaceTest
                 (Key.End, "ab炉", "ab炉"),
                 (Key.Left, "\b", "a炉"),
                 (Key.Home, "x", "xa炉"),
-                (Key.Right, "火!", "xa火炉"), // full
+                (Key.Right, "火!", "xa火炉"), // the field is full
                 (Key.Delete, "", "xa火"),
                 (Key.Right, "y", "xa火y"),
             }

@@ -41,7 +41,7 @@ public class CallbackTests
         o.Active = false;
         o.Active = true;
         test.Frame();
-        o.Destroy(); // at the end of the next frame, which still updates it
+        o.Destroy(); // the object goes at the end of the next frame, which still updates it
         test.Frame();
         Assert.Equal(
             ["awake", "on", "start", "update", "off", "on", "update", "update", "off", "destroy"],

@@ -166,7 +166,7 @@ public sealed class SceneTests : IDisposable
         Assert.False(test.World.Templates.Exists("Pet/bear")); // asking is no error
         Assert.Null(test.World.Templates.Find("Pet/wolf"));
         Assert.Null(test.World.Templates.Make("Pet/wolf"));
-        test.ExpectError("no template \"Pet/wolf\""); // once
+        test.ExpectError("no template \"Pet/wolf\""); // the error comes once
     }
 
     [Fact]

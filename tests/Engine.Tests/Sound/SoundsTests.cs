@@ -330,7 +330,7 @@ public sealed class SoundsTests : IDisposable
         walker.Position = new(8, 0);
         sounds.Frame(.1f);
         Assert.True(voice is { Pan: > .5f, Nearness: .25f }); // twice as far as the edge of the screen
-        walker.Active = false; // into a pool, and out again as somebody else
+        walker.Active = false; // the object goes into a pool, and comes out as another figure
         sounds.Frame(.1f);
         (walker.Active, walker.Position) = (true, default);
         sounds.Frame(.1f);

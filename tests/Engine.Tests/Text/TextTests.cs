@@ -44,7 +44,7 @@ public class TextTests : InterfaceTest
             var font = World.Fonts[face];
             var picture = font.Draw(rune.Value, size: 30, outlineWidth: 1);
             Assert.Equal((isKnown, true), (font.Has(rune.Value), picture.Coverage?.Any(c => c > 200)));
-            Assert.InRange(font.Advance(rune.Value), 0.5f, 1.01f); // of its size
+            Assert.InRange(font.Advance(rune.Value), 0.5f, 1.01f); // in shares of the font's size
         }
     }
 
@@ -54,7 +54,7 @@ public class TextTests : InterfaceTest
     [InlineData("一二三四。五", 40, "一二三/四。五")]
     [InlineData("一二\n三", 40, "一二/三")]
     [InlineData("一\n、二", 40, "一、二")] // no line begins with a comma
-    [InlineData("一二三【四五】六七八", 40, "一二三/【四五】/六七八")] // nor ends one with a bracket that opens
+    [InlineData("一二三【四五】六七八", 40, "一二三/【四五】/六七八")] // no line ends with an opening bracket
     [InlineData("一二三[abc]四五", 40, "一二三/[abc]四/五")]
     [InlineData("一二三“【四五六", 50, "一二三/“【四五六")]
     [InlineData("一二三abcd", 45, "一二三/abcd")]

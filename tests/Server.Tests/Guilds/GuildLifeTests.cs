@@ -66,13 +66,13 @@ public sealed class GuildLifeTests
     {
         Assert.Equal("0 1", (await _bob.Ask("user.getNotice")).Show("boss boss_search"));
         string boss = await _bob.FindBoss();
-        Assert.Equal(boss, await _bob.FindBoss()); // one a day
+        Assert.Equal(boss, await _bob.FindBoss()); // a guild finds one boss a day
         Assert.Equal("1 0", (await _bob.Ask("user.getNotice")).Show("boss boss_search"));
         Assert.True(await _bob.Agrees("guild.checkGuildBossChallengeStatus", ("cache_id", boss)));
         Assert.Equal(Done, await _bob.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossFoughtAlready, await _bob.MayFight(boss));
         var seen = (await _bob.Ask("guild.getGuildBossInfo", ("cache_id", boss))).GetProperty("boss");
-        Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times")); // of 2, the whole health
+        Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times")); // 0.8857 of the whole health, which is 2, is left
 
         Assert.Equal(Done, await _cat.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossBeaten, await _ann.MayFight(boss));

@@ -31,8 +31,8 @@ public class GuildRuleTests
         foreach (var (name, code) in cases)
             Assert.Equal((name, code), (name, await bob.Code("guild.createGuild", ("guild_name", name))));
         Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.createGuild", ("guild_name", "Second")));
-        await (await servers.Gather("王𬱖"))[0].FoundGuild("𠮷野"); // rare ones are halves of two
-        await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17")); // one too low
+        await (await servers.Gather("王𬱖"))[0].FoundGuild("𠮷野"); // rare characters consist of two halves
+        await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17")); // one level too low
         Assert.Equal(GuildRefusal.LevelTooLow, await bob.Code("guild.createGuild", ("guild_name", "Young")));
     }
 
