@@ -22,7 +22,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
     private const int Columns = 3,
         ScreensOnASheet = 9;
 
-    /// <summary>How the names of maps begin on which art and fights are tried out. No player sees these maps.</summary>
+    /// <summary>The beginning of the names of test maps, which serve to try out art and fights. No player sees these maps.</summary>
     private const string ProvingGround = "proving_";
 
     private readonly Studio _studio = new();

@@ -78,7 +78,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Where the first way of a swept collider begins that was just switched on; null = where it was put.</summary>
+    /// <summary>Where the first sweep begins after a swept collider was switched on; null = where the collider was put.</summary>
     public Vector2? ComesFrom { get; set; }
 
     /// <summary>The middle of the collider in the world. That of a polygon lies between its corners.</summary>

@@ -77,7 +77,7 @@ internal sealed class ContactGrid
         foreach (ref readonly var node in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_large))
             if (node.Meets(low, high, bits))
                 found.Add(node.Item);
-        // From this size on, a neighbour beyond the edge could be found a second time where the lists begin anew
+        // Cells that lie 64 apart share a list, so a search as wide as this could find the same box twice
         if (Math.Max(cells.X1 - (long)cells.X0, cells.Y1 - (long)cells.Y0) >= Across - MostCells)
         {
             All(low, high, bits, found);
@@ -163,7 +163,7 @@ internal readonly struct Cells
 
     public Cells(Vector2 low, Vector2 high)
     {
-        // Nothing so far away is in play, but a loop up to the largest number would never end
+        // Limits the box, since a loop over cells up to the largest number would never end. Nothing in play lies so far away
         var most = new Vector2(1e9f);
         (low, high) = (Vector2.Clamp(low, -most, most), Vector2.Clamp(high, -most, most));
         (X0, Y0, X1, Y1) = (Floor(low.X), Floor(low.Y), Floor(high.X), Floor(high.Y));

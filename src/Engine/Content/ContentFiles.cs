@@ -33,7 +33,7 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
 
     public string PathOfInstalled(string file) => Path.Combine(installed, file);
 
-    /// <summary>Reads the patch's scenes and templates once. One that is cut off would end the game in the middle.</summary>
+    /// <summary>Checks that the patch's scenes and templates can be read. A damaged file would otherwise end the game in the middle of play.</summary>
     /// <exception cref="InvalidDataException">Names the file.</exception>
     internal void TryPatch()
     {

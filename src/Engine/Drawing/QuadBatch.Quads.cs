@@ -138,7 +138,7 @@ public sealed partial class QuadBatch
     )
     {
         var corners = NextCorners(texture);
-        // The fog is the white flash: the deeper a corner lies, the whiter it becomes
+        // The white flash is drawn as fog: the greater a corner's depth, the whiter the corner
         corners[0] = new(new(a.X, a.Y, -flash), ca, new(from.X, from.Y));
         corners[1] = new(new(b.X, b.Y, -flash), cb, new(to.X, from.Y));
         corners[2] = new(new(c.X, c.Y, -flash), cc, new(to.X, to.Y));

@@ -71,7 +71,7 @@ public sealed partial class QuadBatch : IDisposable
             FogEnabled = true,
             FogColor = Xna.Vector3.One,
             FogStart = 0,
-            FogEnd = 1, // the fog is the white flash
+            FogEnd = 1, // the white flash is drawn as fog
         };
         _litEffect = new DualTextureEffect(device) { VertexColorEnabled = true };
         NumberCorners();

@@ -155,7 +155,7 @@ public sealed class PathGround
     /// <summary>Whether there is a way from one place to the other.</summary>
     public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
 
-    /// <summary>How far from a place the way ends that leads as near as possible; 0 = it leads there. This says it without a search.</summary>
+    /// <summary>Returns how near to a place a way can lead, without searching for the way; 0 = the way leads right there.</summary>
     public float GapAtEnd(Vector2 from, Vector2 to) =>
         Connects(from, to, out int start) ? 0
         : start >= 0 && Nearest(to, ReachOfSubstitute, _regions[start]) is >= 0 and var end

@@ -21,7 +21,7 @@ public static class StrangeFiles
         ServerFolder + "/server.db.copy",
     ];
 
-    /// <summary>How the names of all begin that the game puts into the folder. What else lies there is the player's own, and the game never touches it.</summary>
+    /// <summary>The beginnings of the names of all files and folders that the game puts there. Everything else in the folder is the player's own, and the game never touches it.</summary>
     private static readonly string[] Ours =
     [
         "player.db",

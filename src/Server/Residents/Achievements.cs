@@ -134,7 +134,7 @@ internal sealed class Achievements
         Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Skill);
     }
 
-    /// <summary>Adds today's points to a ranking that sums them up. They may be none, and are more at higher levels.</summary>
+    /// <summary>Adds today's points to a ranking that sums them up. Their number is drawn: it can be 0, and a higher level allows more.</summary>
     private void Gather(string board, int points)
     {
         long before = _one.Store.Number(

@@ -16,7 +16,7 @@ public partial class MapBuffListObj
     /// <summary>How often the player has chosen the buff that adds a second volley.</summary>
     public ref int FurtherVolleys => ref double_fire;
 
-    /// <summary>The record that says how strong the buff is that lets shots kill at once.</summary>
+    /// <summary>The record with the strength of the buff that lets shots kill at once.</summary>
     public GDEJiXianBuffRootData? hand_shot_root = Row(ShotsThatKill);
 
     /// <summary>
@@ -41,12 +41,12 @@ public partial class MapBuffListObj
     /// <summary>Whether the player has chosen the buff that lets hits kill a wounded monster at once.</summary>
     public bool tar_hp_low_atk_up;
 
-    /// <summary>The record that says how strong the buff is that kills wounded monsters at once.</summary>
+    /// <summary>The record with the strength of the buff that kills wounded monsters at once.</summary>
     public GDEJiXianBuffRootData? tar_hp_low_atk_up_root = Row(KillsTheWounded);
 
     /// <summary>Whether the player has chosen the buff that lets kills heal him.</summary>
     public bool suck_blood;
 
-    /// <summary>The record that says how strong the buff is that lets kills heal the player.</summary>
+    /// <summary>The record with the strength of the buff that lets kills heal the player.</summary>
     public GDEJiXianBuffRootData? suck_blood_root = Row(HealingKills);
 }

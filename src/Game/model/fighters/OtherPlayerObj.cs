@@ -18,7 +18,7 @@ public partial class OtherPlayerObj : Companion
     public ref GDEPlayerRootData Record => ref baseData;
     public string playerName = "";
 
-    /// <summary>Whether the avatar rages. Only scripts set it; the avatar's blows depend on the player's rage.</summary>
+    /// <summary>Whether the avatar rages. Only scripts set this field. The avatar's blows depend on the player's own rage instead.</summary>
     public bool isPowering;
 
     /// <summary>The number of the avatar's look, as <see cref="V_OtherPlayer"/> has them.</summary>

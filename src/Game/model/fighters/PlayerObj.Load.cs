@@ -46,9 +46,10 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// Returns the saved experience, if it fits the player's level. If it was lost, it begins with the level, or he would need weeks for
-    /// the next one. If it is too low, since the level needs more than it once did, the player gets nearly all of the level: nobody can
-    /// tell how far he was.
+    /// Returns the saved experience if it fits the player's level.
+    /// If the experience was lost, the player gets what his level begins with. From 0 he would need weeks for the next level.
+    /// If the level needs more experience than it once did, the saved number is too low. Nobody can tell how far the player was, so he
+    /// gets nearly all of the level.
     /// </summary>
     private long SavedExperience()
     {

@@ -2,8 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The share of its health and attack that a monster keeps in the survival season. It keeps the same share of its dodging as of its attack.
-/// Monsters are made for players with everything that they have grown, but on the islands only the gear counts that dropped on the islands
-/// before.
+/// Monsters are made for players who use all that they own and have learned. On the islands, only gear that dropped there counts.
 /// </summary>
 public readonly record struct SurvivalStrength(float Health, float Attack)
 {

@@ -86,7 +86,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref List<GDECoreRootData> CoreAffixes => ref myCoreBreakEpicList;
 
-    /// <summary>Which variant of each affix breaks give to an accessory, from 1.</summary>
+    /// <summary>The variant of each affix that an accessory gets by breaks, counted from 1.</summary>
     public int[] myStoneEpicIdArr = [1, 1, 1, 1, 1];
 
     /// <inheritdoc cref="myStoneEpicIdArr"/>

@@ -80,7 +80,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Scales the record of the tool's level to its rarity. It begins with the content's record, so a second call changes nothing.</summary>
+    /// <summary>Scales the record of the tool's level to its rarity. Each call begins with the content's record, so a second call changes nothing.</summary>
     public void updateTrueBodyToolBaseVal()
     {
         var level = BodyToolRecord = RecordOf<GDEBodyToolRootData>(BodyToolRecord!.Key).DeepClone();
@@ -126,7 +126,7 @@ public partial class CollectObj
     }
 
     /// <summary>
-    /// Scales the record of the kit's level to its rarity. It begins with the content's record, so a second call changes nothing. The text
+    /// Scales the record of the kit's level to its rarity. Each call begins with the content's record, so a second call changes nothing. The text
     /// also says how much experience the kit gives as a material.
     /// </summary>
     public void updateTrueKitBaseVal()

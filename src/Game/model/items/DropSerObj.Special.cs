@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Drops besides the rolls of the table: those of the caller, of the record, of a boss's chapter and of the player's level
 public partial class DropSerObj
 {
-    /// <summary>How the key of an item begins that drops only once in a player's life.</summary>
+    /// <summary>The beginning of the keys of items that drop only once in a player's life.</summary>
     private const string Once = "drop_once_";
 
     /// <summary>The number of letters behind <see cref="Once"/> that identify the drop. One separating sign and the item follow.</summary>

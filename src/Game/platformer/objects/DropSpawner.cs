@@ -29,7 +29,7 @@ public sealed class DropSpawner : Component
             }
     }
 
-    /// <summary>Lets the thing fall that fits the player's weapon; null when there is none.</summary>
+    /// <summary>Drops the thing that fits the player's weapon, and returns it; null when there is none.</summary>
     public SceneObject? DropObject()
     {
         SetDropObject();

@@ -48,7 +48,7 @@ static partial class Consts
     /// <inheritdoc cref="const_delay_update_power_time"/>
     public const float SecondsBetweenPowerReports = const_delay_update_power_time;
 
-    /// <summary>Seconds until effects and pooled objects disappear that have no positive delay of their own.</summary>
+    /// <summary>Seconds until an effect or a pooled object disappears, unless it has a positive delay of its own.</summary>
     public const float const_delay_disappear_normal = 15;
 
     /// <summary>Seconds until spent casings disappear.</summary>

@@ -95,7 +95,7 @@ public sealed class ShooterRunTests
         Assert.Equal(1, Letters);
     }
 
-    /// <summary>The punch clock flies to the ship, rings, and flies on.</summary>
+    /// <summary>The boss is the punch clock. It flies to the ship, fires its rings, and flies on.</summary>
     [Fact]
     public void A_dark_boss_takes_no_shots()
     {
@@ -119,7 +119,7 @@ public sealed class ShooterRunTests
         Assert.InRange(Hit(), 1, 2);
     }
 
-    /// <summary>The punch clock shoots a round, flies on, and shoots the next round.</summary>
+    /// <summary>The boss is the punch clock. It shoots a round, flies on, and shoots the next round.</summary>
     [Fact]
     public void A_boss_shoots_as_soon_in_each_round_as_in_the_first()
     {
@@ -138,7 +138,7 @@ public sealed class ShooterRunTests
         Assert.Equal(NextWait(), NextWait(), 2);
     }
 
-    /// <summary>The punch clock first flies to the left edge, where most ships are.</summary>
+    /// <summary>The boss is the punch clock. It first flies to the left edge, where most ships are.</summary>
     [Fact]
     public void A_boss_that_first_rings_over_the_ship_lets_it_get_away()
     {
@@ -159,7 +159,7 @@ public sealed class ShooterRunTests
         session.RunUntil(() => ship.isDead, mostSeconds: 0.1f);
     }
 
-    /// <summary>The punch clock waits in the middle of the left edge, where new ships come in.</summary>
+    /// <summary>The boss is the punch clock. It waits in the middle of the left edge, where new ships come in.</summary>
     [Fact]
     public void A_new_ship_comes_in_beside_a_boss()
     {

@@ -15,7 +15,7 @@ public partial class Map_Area_Boss_Service
 
     private void BringBosses()
     {
-        Registry.IsChapterWonOrBossEntering = true; // nobody fights before the boss has spoken, as after a win
+        Registry.IsChapterWonOrBossEntering = true; // nobody fights until the boss has spoken
         M_Way_Arrow_Point.Clear(); // the arrow has led to the boss
         Announce.To(() => Train?.startEvent());
         Registry.DoubleBossDeathsLeft = HasToDieTwice ? 2 : 0;

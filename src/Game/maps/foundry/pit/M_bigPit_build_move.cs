@@ -15,10 +15,10 @@ public class M_bigPit_build_move : Component
     /// <summary>Whether the next move goes down.</summary>
     public bool isDown = true;
 
-    /// <summary>How far it moves.</summary>
+    /// <summary>How far the press moves, in world units; below 0 = down.</summary>
     public float moveY = -15;
 
-    /// <summary>Whether the press disappears instead of its next move.</summary>
+    /// <summary>Whether the press disappears when its next move is due.</summary>
     public bool isClose;
 
     /// <summary>Whether the player hears and feels the press.</summary>
@@ -27,7 +27,7 @@ public class M_bigPit_build_move : Component
     /// <summary>How often the press was heard.</summary>
     public int soundShowCount;
 
-    /// <summary>The kind of press: any other number than 1 doesn't move.</summary>
+    /// <summary>The kind of press. Only a press of kind 1 sinks into the pit.</summary>
     public int machine_type = Moving;
 
     private bool IsFelt => isShake && Util.IsFeltAt(Position);

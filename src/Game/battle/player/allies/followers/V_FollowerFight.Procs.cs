@@ -10,7 +10,7 @@ public partial class V_FollowerFight
         nextCanFireByStone,
         nextCanFireByCore;
 
-    /// <summary>The seconds between two casts of each.</summary>
+    /// <summary>The seconds between two volleys of rocks, two volleys of stones, and two casts of cores.</summary>
     public float nextCanFireByRockTip = 1,
         nextCanFireByStoneTip = 1,
         nextCanFireByCoreTip = 1;

@@ -16,7 +16,7 @@ public partial class V_Player
     /// <summary>Game time before which no core is cast.</summary>
     public float nextCanFireByCore;
 
-    /// <summary>The seconds between two casts of each.</summary>
+    /// <summary>The seconds between two volleys of rocks, two volleys of stones, and two casts of cores.</summary>
     public float nextCanFireByRockTip = 0.5f,
         nextCanFireByStoneTip = 0.5f,
         nextCanFireByCoreTip = 0.5f;
@@ -65,7 +65,7 @@ public partial class V_Player
         {
             body.RollAffixes(weapon.Item, pos, monster);
             body.RollStones(weapon.Item, monster);
-            // The lent sword of the tutorial throws none, or a new player would win his first fights without a step
+            // The tutorial's lent sword throws no flying swords, or a new player could win his first fights without moving
             bool isLent = weapon.Item.Key == V_Gameing_UI_Root.TutorialWeapon;
             if (WeaponFamily.IsLightSword(weapon.Record.sub_type) && !isLent)
                 // BallKind gives the flying swords the numbers of their weapons' families

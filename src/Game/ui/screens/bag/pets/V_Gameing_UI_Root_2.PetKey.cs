@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
 
     public ref Button PetKey => ref UI_PET_BTN;
 
-    /// <summary>Lit while a pet has come that the player hasn't looked at.</summary>
+    /// <summary>The mark on the key, lit while there is a new pet that the player hasn't looked at.</summary>
     public SceneObject UI_PET_BTN_NEW_ICON;
 
     public void openPetBtnClick(SceneObject? btn) => openPetList(ItemView.PetLoadout);

@@ -45,7 +45,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
         hint.Active = !isShown && First != null;
     }
 
-    /// <summary>Gives a stack the row that its free copies call for: a new one, a new count, or none.</summary>
+    /// <summary>Updates a stack's row after its number of free copies has changed. Adds a missing row, and removes the row when no free copy is left.</summary>
     public void Recount(CollectObj stack)
     {
         var row = rows.Rows.FirstOrDefault(shown => shown.Item == stack);

@@ -31,7 +31,7 @@ public sealed partial record MilestoneGiver
         }
     }
 
-    /// <summary>Says when the thing opens that the milestone asks for, although the mode itself is open; null when it is open.</summary>
+    /// <summary>Tells when the milestone's goal opens, such as a level or an island of a mode that is open itself. Null when the goal is open, too.</summary>
     public static string? OpensAt(NpcQuestObj quest)
     {
         var account = Registry.Account;

@@ -14,7 +14,7 @@ public sealed partial class UI_Npc_Quest : QuestRow
     /// <summary>The text that says why the row's key does nothing now, or what it is good for meanwhile.</summary>
     public Label order_txt;
 
-    /// <summary>The text that says when the thing opens that the milestone asks for. It stands beside the milestone and not beside the key, since the key works all the same.</summary>
+    /// <summary>Tells when the milestone's goal opens, such as a level or an island. The text stands beside the milestone and not beside the key, since the key works all the same.</summary>
     public Label opens_txt;
     public SceneObject quest_icon_gold,
         quest_icon_coin;
