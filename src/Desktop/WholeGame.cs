@@ -86,7 +86,10 @@ internal sealed class WholeGame : IDisposable
             throw new DamagedContentException(Folders.Content, damaged);
     }
 
-    /// <summary>Keeps the save as it was when the clock has leapt ahead. The clock may be wrong, and what ends by its date never comes back.</summary>
+    /// <summary>
+    /// When the machine's clock has leapt ahead, keeps a copy of the save from before the leap. The clock may be wrong,
+    /// and what ends by its date never comes back.
+    /// </summary>
     private void LookAtClock()
     {
         if (DateTime.UtcNow < GameClock.GameBegan)

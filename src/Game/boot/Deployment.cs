@@ -14,10 +14,13 @@ public static class Deployment
     /// <summary>Whether the server belongs to this game alone, and keeps its data beside the save.</summary>
     public static bool HasOwnServer;
 
-    /// <summary>Whether the player has gone on in a newer version of the game. This version would lose the data that it doesn't know.</summary>
+    /// <summary>
+    /// Whether the player has already played on in a newer version of the game. This older version would lose the data
+    /// that it doesn't know.
+    /// </summary>
     public static bool NeedsNewerGame;
 
-    /// <summary>What the player has to mend before the game's own server can start, as the player reads it.</summary>
+    /// <summary>The message that tells the player what he has to mend before the game's own server can start.</summary>
     public static string ServerFault = "";
 
     /// <summary>The server of a few sales channels, whose players are asked to move their data. Only builds for these channels set it.</summary>

@@ -72,7 +72,10 @@ public static class GameWorld
         return world;
     }
 
-    /// <summary>Declares which contact layers touch. All others don't: a shot never opens a door, and a pet never starts a wave.</summary>
+    /// <summary>
+    /// Declares which contact layers touch. Layers that aren't named here never do: a shot never opens a door, and a
+    /// pet never starts a wave.
+    /// </summary>
     private static void DeclareContacts(ContactLayers layers) =>
         layers
             .Meet("feet", "wall")

@@ -14,7 +14,10 @@ public partial class Main
                 Ask(AssetsHotFixManager.Instance.Trouble, State.UpdateResourceFromNet);
         });
 
-    /// <summary>Opens the patch's files and the scripts. Whether the download is whole shows only now, so when they can't be used the installed files take their place.</summary>
+    /// <summary>
+    /// Opens the patch's files and the scripts. Only now does the game see whether the download is complete. If the
+    /// files can't be used, the installed ones take their place.
+    /// </summary>
     private void OpenFiles()
     {
         try

@@ -6,7 +6,7 @@ namespace EmberWilds.XLuaFramework;
 [NoScripts]
 public partial class Main : Component
 {
-    /// <summary>The steps of the start. Those that nothing runs here belong to other platforms.</summary>
+    /// <summary>The steps of the start. The steps that this game never runs belong to other platforms.</summary>
     public enum State
     {
         None,
@@ -101,7 +101,9 @@ public partial class Main : Component
     private static void ShowProgress(string percent) =>
         Screen?.ShowLoadAddInfo(V_CheckResourceUpdate.CheckResourceLang, "{0}%", percent);
 
-    /// <summary>Begins the next step, each in a frame of its own. Its answer may come at once or much later.</summary>
+    /// <summary>
+    /// Begins the next step. Each step begins in a frame of its own, and may be over at once or much later.
+    /// </summary>
     protected override void Update()
     {
         if (cur_sub_state != SubState.Enter)

@@ -21,7 +21,10 @@ public static class StrangeFiles
         ServerFolder + "/server.db.copy",
     ];
 
-    /// <summary>The beginnings of the names of all files and folders that the game puts there. Everything else in the folder is the player's own, and the game never touches it.</summary>
+    /// <summary>
+    /// The beginnings of the names of all files and folders that the game puts into the save's folder. Everything else
+    /// there is the player's own, and the game never touches it.
+    /// </summary>
     private static readonly string[] Ours =
     [
         "player.db",
@@ -36,7 +39,7 @@ public static class StrangeFiles
 
     private static readonly EnumerationOptions All = new() { AttributesToSkip = 0 };
 
-    /// <summary>What the title tells the player about such a file.</summary>
+    /// <summary>What the title tells the player about a link or pipe that the game hasn't made.</summary>
     public static string Notice(string folder, string name) =>
         $"存档文件夹中的{name}无法使用，请移走后重启游戏：\n{folder}";
 

@@ -5,7 +5,7 @@ public partial class V_CheckResourceUpdate : Component
 {
     public static V_CheckResourceUpdate? Instance;
 
-    /// <summary>What the start tells the player; {0} is the percentage.</summary>
+    /// <summary>The messages of the start; {0} is the percentage.</summary>
     public static readonly string CheckResourceLang = "正在检查资源…",
         RestartAppLang = "请重新启动游戏",
         DownResourceLang = "正在下载游戏更新内容，请稍候…{0}%",
@@ -96,7 +96,7 @@ public partial class V_CheckResourceUpdate : Component
     public void ShowLoadAddInfo(string format, string added, params object[] args) =>
         ShowLoadInfo(format + added, args);
 
-    /// <summary>Shows what is wrong. The action follows when the player taps the button.</summary>
+    /// <summary>Shows an error message. The action runs when the player taps the button.</summary>
     public void ShowErrorInfo(string info, Action? action)
     {
         actionOK = action;
@@ -104,7 +104,7 @@ public partial class V_CheckResourceUpdate : Component
         objErrorPanel.Active = true;
     }
 
-    /// <summary>Hides what was wrong, because it has mended itself.</summary>
+    /// <summary>Hides the error message, because the fault has passed.</summary>
     public void HideErrorInfo() => objErrorPanel.Active = false;
 
     public void ShowVersionInfo(string version) => lblVersionInfo.Text = "v" + version;

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Tells when a time has passed, again and again, on real time.</summary>
+/// <summary>A repeating timer on real time.</summary>
 public struct Beat(float realSeconds, float? firstAfter = null)
 {
     private float _left = firstAfter ?? realSeconds;
 
-    /// <summary>Whether the time has passed once more. Must be asked once in each frame.</summary>
+    /// <summary>Whether the next period is over. Must be asked once in each frame.</summary>
     public bool IsDue(Clock clock)
     {
         _left -= clock.RealDelta;

@@ -3,12 +3,12 @@ namespace EmberWilds;
 /// <summary>The names of the pictures that show items.</summary>
 public static class ItemPictures
 {
-    // Only code names the last six: four packs of coins, the advert ticket of one channel, and a jewel
+    // The last six pictures are named only by code: four packs of coins, the advert ticket of one channel, and a jewel
     [PictureName]
     public static string Icon([CheckedWith("Item.imgId, 9031..9034, 90512, 242011")] int imgId) =>
         $"Res_Texture/item/item_{imgId}";
 
-    /// <summary>The picture of a piece as it looks now: gear that counts for a set wears the set's trimmings.</summary>
+    /// <summary>The picture of an item as it looks now: gear that counts for a set wears the set's trimmings.</summary>
     public static string Icon(CollectObj item) =>
         WearsTrim(item) ? Pictures.Layered(Icon(item.Record.imgId), Trim(item)) : Icon(item.Record.imgId);
 
@@ -56,7 +56,7 @@ public static class ItemPictures
         [CheckedWith("6..7")] int rarity
     ) => $"Res_Texture/ui/#player_clothes/set_{set}/{part}_{rarity}";
 
-    /// <summary>The picture of what a set of gear does. It stands behind a player who wears the set.</summary>
+    /// <summary>The picture of a gear set's power. It stands behind a player who wears the set.</summary>
     [PictureName]
     public static string SetPower([CheckedWith("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
 
@@ -94,7 +94,7 @@ public static class ItemPictures
     public static string BagFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
 
-    /// <summary>The frame without the ornaments of the high rarities.</summary>
+    /// <summary>The frame of a thing without the ornaments of the high rarities.</summary>
     [PictureName]
     public static string PlainFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_item_rarity_mini_{rarity}";
@@ -118,7 +118,7 @@ public static class ItemPictures
     public static string Skin([CheckedWith("0..2")] int number) =>
         $"Res_Texture/ui/#player_skin/player_skin_{number}";
 
-    /// <summary>The card on which something won is shown.</summary>
+    /// <summary>The card on which a prize is shown.</summary>
     [PictureName]
     public static string Card([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/result_card_{rarity}";
 }

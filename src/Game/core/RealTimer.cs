@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>A wait on real time that a newer one replaces. It costs no memory, however often it is set.</summary>
+/// <summary>A wait on real time. Setting it again replaces the wait before, and costs no memory.</summary>
 public struct RealTimer
 {
     private float? _endsAt;
 
     public void Set(Clock clock, float seconds) => _endsAt = clock.RealNow + seconds;
 
-    /// <summary>True once, when its time has come.</summary>
+    /// <summary>True once, when the wait is over.</summary>
     public bool RunsOut(Clock clock)
     {
         if (!(clock.RealNow >= _endsAt))

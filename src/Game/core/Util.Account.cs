@@ -6,7 +6,7 @@ public static partial class Util
     /// <summary>The highest total in yuan for VIP level 2, 3, 4 …</summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 
-    /// <summary>The player's VIP level from 1 to 13, by everything that he has ever charged.</summary>
+    /// <summary>The player's VIP level from 1 to 13, by the total that he has ever charged.</summary>
     public static int getCurPlayerVip()
     {
         int total = Registry.Account.YuanPaid;

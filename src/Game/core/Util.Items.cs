@@ -42,7 +42,7 @@ public static partial class Util
         return key;
     }
 
-    /// <summary>The last key by what the bag holds, for a save that has lost it.</summary>
+    /// <summary>The newest key among the bag's items, for a save that has lost its note of the last key.</summary>
     private static (string Day, int Number) NewestInBag() =>
         Registry.Player?.Bag?.Items.Select(item => ReadItemKey(item.OwnKey)).Append(("", 0)).Max() ?? ("", 0);
 

@@ -7,7 +7,7 @@ public static partial class Util
     public static string getValInArr(string[] values, int place) =>
         place < values.Length ? values[place] : Noted.None;
 
-    /// <summary>Joins texts with a separator. It also follows the last item.</summary>
+    /// <summary>Joins texts with a separator, which also follows the last text.</summary>
     public static string joinStr(string sep, List<object> list) =>
         string.Concat(list.Select(item => item + sep));
 

@@ -46,7 +46,10 @@ public static partial class Util
         float strength = 0
     ) => scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
 
-    /// <summary>For scripts; the game itself has no use for it. True when nothing was touched. Buttons of the bar UI_BTN would count, too, but no layout has that bar.</summary>
+    /// <summary>
+    /// For scripts; the game itself has no use for it. True when no button was touched. Buttons of the bar UI_BTN would
+    /// count, too, but no layout has that bar.
+    /// </summary>
     public static bool isLimitUIArea()
     {
         if (World.Current.Interface.Touches.LastTouched is not { } touched)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Adverts, the store and the platform
 public static partial class Util
 {
-    /// <summary>The names by which the server's records know the reasons for an advert.</summary>
+    /// <summary>The reasons for an advert, by the names that the server's records use.</summary>
     private static readonly Dictionary<int, string> AdvertNames = new()
     {
         [AdvertKind.Revival] = "死亡复活",
@@ -47,10 +47,12 @@ public static partial class Util
             WebPage.Open(url);
     }
 
-    /// <summary>Whether the device has an app. A desktop has none of those for which phones are asked.</summary>
+    /// <summary>
+    /// Whether the device has an app. The game only asks for apps of phones, so a desktop has none of them.
+    /// </summary>
     public static bool IsAppInstalled(string packageName) => false;
 
-    /// <summary>Writes a line to the log, for the search for a fault.</summary>
+    /// <summary>Writes a line to the log, to help find faults.</summary>
     public static void Log(string info, string group)
     {
         if (Registry.isOpenTestLog)

@@ -5,7 +5,9 @@ namespace EmberWilds;
 // How rarities, difficulties, steps and power are shown
 public static partial class Util
 {
-    /// <summary>The colours by rarity; 0 is for places that hold nothing. Steps and levels of mechs and gear use the same colours.</summary>
+    /// <summary>
+    /// The colours by rarity; 0 is for empty places. Steps and levels of mechs and gear use the same colours.
+    /// </summary>
     private static readonly string[] RarityColours =
     [
         "C8C8C8",
@@ -85,10 +87,10 @@ public static partial class Util
     /// <summary>The colour of the rarity of a mech part's step.</summary>
     public static Colour getColorByJiJiaStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
-    /// <summary>The colour of the rarity that a piece of gear has by its breaks.</summary>
+    /// <summary>The colour of the rarity that a piece of gear has reached by its breaks.</summary>
     public static Colour getColorByEqBreakStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
-    /// <summary>The colour of the rarity that a piece of gear has by its breaks, as a code for texts.</summary>
+    /// <summary>The colour of the rarity that a piece of gear has reached by its breaks, as a code for texts.</summary>
     public static string getColorByEqBreakStepForStr(int step) =>
         step < 1 ? Fresh : getColorByRarity(RarityOfStep(step));
 
@@ -118,7 +120,7 @@ public static partial class Util
         return rarity == Rarity.White ? ItemPictures.Icon(picture) : ItemPictures.MechPart(picture, rarity);
     }
 
-    /// <summary>The name in brackets and in the colour of its rarity.</summary>
+    /// <summary>The item's name in brackets, in the colour of its rarity.</summary>
     public static string getItemNameTxt(string key) => getItemNameTxt2(ClacUtil.ItemRecordToRead(key));
 
     /// <summary>The item's name in the colour of its rarity.</summary>
@@ -131,7 +133,7 @@ public static partial class Util
             ? power.ToString(CultureInfo.InvariantCulture)
             : ClacUtil.Rounded(power / 10000f, decimals: 1) + "万";
 
-    /// <summary>The name of a player. One without a name gets one from our list.</summary>
+    /// <summary>The name of a player. A player without a name gets one from our list.</summary>
     public static string checkPlayerName(string? name) =>
         PlayerName.IsMissing(name) ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
 

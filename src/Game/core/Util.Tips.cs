@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Counts what happens only so many times in a player's life
+// Counts events that happen only a limited number of times in a player's life
 public static partial class Util
 {
     private const string OnceCounters = "Drop_Once_Set_Arr";
     private const int CounterTop = 9000;
 
-    /// <summary>Value to which a full counter falls back. It is still more than any <c>mostTimes</c>.</summary>
+    /// <summary>The value to which a full counter falls back. It is still more than any <c>mostTimes</c>.</summary>
     private const int CounterAfterTop = 100;
 
     /// <summary>Notes something that counts once in a life. True when this is the first time.</summary>

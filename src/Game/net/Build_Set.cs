@@ -36,7 +36,7 @@ public static class Build_Set
     /// <summary>Whether the title has a button that gives testers an account of high level.</summary>
     public static bool is_open_high_btn;
 
-    /// <summary>The settings of the text that was read last, by their keys.</summary>
+    /// <summary>The settings that were read last, by their keys.</summary>
     public static readonly Dictionary<string, string> keyValues = [];
 
     private static readonly string[] Keys =
@@ -52,7 +52,10 @@ public static class Build_Set
         "IS_OPEN_HIGHBTN",
     ];
 
-    /// <summary>Reads the settings from a text with a line "KEY=value" for each. Lines with "/**" are comments. When a setting is missing, none changes.</summary>
+    /// <summary>
+    /// Reads the settings from a text with a line "KEY=value" for each. Lines with "/**" are comments. If any setting
+    /// is missing, nothing changes.
+    /// </summary>
     public static void Init(string fileContent)
     {
         keyValues.Clear();

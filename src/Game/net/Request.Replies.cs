@@ -9,10 +9,15 @@ public static partial class Request
 {
     private const int MostRetries = 11;
 
-    /// <summary>Whether the latest request without an answer met a server whose certificate this machine doesn't trust.</summary>
+    /// <summary>
+    /// Whether the latest unanswered request failed because this machine doesn't trust the server's certificate.
+    /// </summary>
     public static bool IsServerDistrusted { get; private set; }
 
-    /// <summary>Whether that certificate isn't valid on the day that this machine's clock shows. The clock may be wrong.</summary>
+    /// <summary>
+    /// Whether the server's certificate isn't valid on the date that this machine's clock shows. The clock may be
+    /// wrong.
+    /// </summary>
     public static bool IsServerOutOfDate { get; private set; }
 
     private static void Hear(Message message, WebReply reply)

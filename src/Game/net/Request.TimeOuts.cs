@@ -6,7 +6,9 @@ public static partial class Request
     /// <summary>The value of <see cref="cur_time_out_count"/> after the fourth time-out; the first one sets it to 2.</summary>
     private const int CountAtFourthSilence = 5;
 
-    /// <summary>When the minute began in which time-outs are counted; the least time while none are counted.</summary>
+    /// <summary>
+    /// The start of the minute in which time-outs are counted; the least time while none are counted.
+    /// </summary>
     public static DateTime last_time_out_time = DateTime.MinValue;
 
     /// <summary>The number of time-outs in this minute, plus 1; 0 while none are counted.</summary>

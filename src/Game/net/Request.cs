@@ -46,9 +46,9 @@ public static partial class Request
     }
 
     /// <summary>
-    /// Whether a request tells the server of a change. Such a change must be saved first, or a crash could take it back here
-    /// while the server keeps it, such as an order handed out. Questions and logins tell it nothing, and a copy of the save
-    /// carries its changes itself: they are sent even when the disk is full.
+    /// Whether a request tells the server of a change, such as an order handed out. Such a change must be saved here
+    /// first, or a crash could undo it here while the server keeps it. Questions and logins tell of no change, and an
+    /// uploaded copy of the save carries its changes itself, so these are sent even when the disk is full.
     /// </summary>
     private static bool TellsOfChange(string request)
     {

@@ -41,7 +41,10 @@ public partial class AssetBundleManager
             return m_AssetBundle == null;
         }
 
-        /// <summary>Stops the fetch, and returns whether it did. Unless forced, it goes on while something still waits for the bundle.</summary>
+        /// <summary>
+        /// Stops the fetch, and returns whether it has stopped. Unless <paramref name="force"/> is true, the fetch goes
+        /// on while something still waits for the bundle.
+        /// </summary>
         public bool Cancel(bool force)
         {
             if (!IsGone() && !force)

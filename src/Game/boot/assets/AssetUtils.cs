@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Finds the bundle of an asset and its name there by its path, and loads assets that are built into the game.</summary>
+/// <summary>
+/// Turns an asset's path into the name of its bundle and its own name there, and loads assets that are built into the
+/// game.
+/// </summary>
 [NoScripts]
 public static class AssetUtils
 {

@@ -20,7 +20,8 @@ public partial class AssetsHotFixManager
             float version = UpdateArchive.VersionOf(new(new MemoryStream(archive.Bytes)));
             if (!(version > UpdateArchive.Version(Constant._version)))
             {
-                // The same patch would be fetched at each start and hold up the game, and an older one may bring back old faults.
+                // A patch that is no newer is left out: the same one would be installed at each start and hold up the
+                // game, and an older one may bring back old faults.
                 Log.Error($"patch {version} isn't newer than {Constant._version} and is left out");
                 return NothingNew;
             }

@@ -12,13 +12,15 @@ public partial class AssetsHotFixManager
         Installed = 1,
         Failed = 2;
 
-    /// <summary>Why the server didn't answer or the last patch wasn't installed, in the player's words.</summary>
+    /// <summary>
+    /// The message that tells the player why the server didn't answer, or why the last patch wasn't installed.
+    /// </summary>
     public string Trouble { get; private set; } = V_CheckResourceUpdate.NetworErrorkLang;
 
     /// <summary>The version of the installed program, without any patches.</summary>
     public static string ProgramVersion => FileUtils.ReadAllTextFromStreamingPath(VersionFile)?.Trim() ?? "";
 
-    /// <summary>Reads which version the files make up now, and notes it wherever it is needed.</summary>
+    /// <summary>Reads the version of the files that the game uses now, and notes it wherever it is needed.</summary>
     public string ReadVersion()
     {
         string version = FileUtils.ReadAllText(VersionFile) ?? "";

@@ -82,7 +82,8 @@ public partial class MainGame_1
             Registry.isNewPlayer = false;
             MyHttpUtil.TellPlatform(RoleNews.Created);
         }
-        // Holds for all accounts on this machine: players who have entered here before aren't asked to move their data before the login
+        // This note is for all accounts on this machine: players who have entered here before aren't asked to move
+        // their data before the login
         SaveUtil.saveLocalGB(SaveUtil.EnteredBeforeKey, "true");
         MyHttpUtil.TellPlatform(RoleNews.Enters);
     }

@@ -4,8 +4,9 @@ namespace EmberWilds;
 public partial class MainGame_1
 {
     /// <summary>
-    /// Asks whether the player goes back to the save of before the clock's leap, for what ended by the wrong date is over for good. If he has come
-    /// further since, he is advised to stay. Otherwise nobody can tell what he has got since, and he gets no advice. The save that he leaves is kept.
+    /// Asks whether the player goes back to the save from before the clock's leap, because what has ended by the wrong
+    /// date stays ended in the present save. If he has come further since, he is advised to stay. Otherwise nobody can
+    /// tell what he has gained since, and he gets no advice. The save that he leaves is kept.
     /// </summary>
     private void AskAboutLeap(Action goOn)
     {

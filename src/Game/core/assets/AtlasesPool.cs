@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lists of pictures that a scene names for its scripts.</summary>
+/// <summary>Lists of pictures that a scene keeps for its scripts.</summary>
 public class AtlasesPool : Component
 {
     public class AtlasesPoolItem

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The way of one dropped thing to the floor. Several things fan out to both sides.</summary>
+/// <summary>The path of one dropped thing to the floor. Several things fan out to both sides.</summary>
 public sealed class FloorDrop
 {
     private const float UsualFall = 1,
@@ -26,10 +26,10 @@ public sealed class FloorDrop
     /// <summary>Where the thing starts.</summary>
     public Vector2 Start { get; }
 
-    /// <summary>Where the thing lands; null = it falls where it has hopped to.</summary>
+    /// <summary>Where the thing lands; null = it falls straight down after its hop.</summary>
     public Vector2? End { get; }
 
-    /// <summary>How deep the thing falls when it has no end.</summary>
+    /// <summary>How far the thing falls when <see cref="End"/> is null.</summary>
     public float FallDepth { get; } = UsualFall;
 
     /// <param name="placeInFan">The thing's number among those that are dropped together, from 0.</param>

@@ -10,7 +10,9 @@ public static partial class NumberUtil
     /// <summary>The highest heal that a number shows. A monster may heal more.</summary>
     private const long HighestHeal = 2_100_000_000;
 
-    /// <summary>A number for each digit, sign and letter. For scripts; the game itself has no use for it.</summary>
+    /// <summary>
+    /// The number that stands for each digit, sign and letter. For scripts; the game itself has no use for it.
+    /// </summary>
     public static Dictionary<char, int> number_dict = Characters
         .Select((letter, place) => (letter, place))
         .ToDictionary(p => p.letter, p => p.place);

@@ -23,7 +23,7 @@ public class PlayDelayDespawn : Component
     /// <summary>Seconds until the object leaves.</summary>
     public float disapperTimeTip;
 
-    /// <summary>How the object leaves when its time is up.</summary>
+    /// <summary>How the object leaves when its time is over.</summary>
     public Normal_Despawn_Type despawn_Type;
 
     /// <summary>Real seconds until the object leaves. -1 = it leaves only at the end of its animation; any other value up to 0 = the usual time.</summary>
@@ -34,7 +34,10 @@ public class PlayDelayDespawn : Component
 
     public Drawable? sp;
 
-    /// <summary>The number of the object's present life, since pools hand it out again and again.</summary>
+    /// <summary>
+    /// Counts the lives of this object. Pools hand it out again and again, and a plan of an earlier life must not end a
+    /// later one.
+    /// </summary>
     private int _life;
 
     public void setTime() =>
@@ -79,7 +82,9 @@ public class PlayDelayDespawn : Component
         setTime();
     }
 
-    /// <summary>Sets the time anew: the code that has made the object may have set its fields since it was enabled.</summary>
+    /// <summary>
+    /// Sets the time anew, because the code that made the object may have changed its fields after it was enabled.
+    /// </summary>
     protected override void Start()
     {
         setTime();

@@ -24,7 +24,7 @@ public static class ShakeUtil
             );
     }
 
-    /// <summary>How far off the object is for one step; a magnitude of 10 is up to 1.5 units.</summary>
+    /// <summary>How far the object is moved away in one step; a magnitude of 10 is up to 1.5 units.</summary>
     /// <param name="duration">Changes nothing.</param>
     public static Vector2 getCurPos(float duration, float magnitude)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Works out where several shots at once begin, and where a shot goes that bounces.</summary>
+/// <summary>Works out where several shots at once begin, and where a bouncing shot goes.</summary>
 public static class ShootUtil
 {
     private static readonly List<RayHit> Hits = [];
@@ -29,7 +29,10 @@ public static class ShootUtil
         }
     }
 
-    /// <summary>Finds where a shot meets a wall, and its way after that; false when it misses. Without a wall the first thing in its way counts.</summary>
+    /// <summary>
+    /// Finds where a shot meets a wall, and its direction after that; false when it misses. Without a wall the first
+    /// thing in its way counts.
+    /// </summary>
     public static bool TryGetCollisionDirection(
         Vector2 origin,
         Vector2 direction,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What hangs on the object
+// The parts that hang on the object
 public partial class SortLiveUtil
 {
     /// <summary>The breakable thing, if the object is one.</summary>

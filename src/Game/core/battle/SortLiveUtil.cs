@@ -34,7 +34,7 @@ public partial class SortLiveUtil : Component
     /// <summary>Height of the floor line above the picture's ground point: 0 for standing objects, below 0 for those in the air.</summary>
     public float m_floorHeight;
 
-    /// <summary>True for what stands in its place and is sorted only while the player is near.</summary>
+    /// <summary>True for an object that never moves, and is sorted only while the player is near.</summary>
     public bool m_isBuild = true;
 
     /// <inheritdoc cref="m_isBuild"/>
@@ -85,7 +85,10 @@ public partial class SortLiveUtil : Component
         isInit = true;
     }
 
-    /// <summary>Adds the object to the sorted ones. With <paramref name="isEvenHidden"/> this also goes for one that is hidden or stands behind a building.</summary>
+    /// <summary>
+    /// Adds the object to the sorted ones. With <paramref name="isEvenHidden"/> a hidden object, or one behind a
+    /// building, is added, too.
+    /// </summary>
     public void addMyToAllList(bool isEvenHidden = false)
     {
         if (!isEvenHidden && (isDontSort || isInSort || !SortsByItsFeet))
@@ -96,14 +99,14 @@ public partial class SortLiveUtil : Component
         isInSort = true;
     }
 
-    /// <summary>Takes the object out of those that are drawn in the order of their feet.</summary>
+    /// <summary>Takes the object out of the list of objects that are drawn in the order of their feet.</summary>
     public void removeMyFromAllList()
     {
         Registry.DepthSorted.Remove(this);
         isInSort = false;
     }
 
-    /// <summary>Takes the object out of those that are drawn in the order of their feet.</summary>
+    /// <summary>Takes the object out of the list of objects that are drawn in the order of their feet.</summary>
     public void StopBeingSorted() => removeMyFromAllList();
 
     protected override void OnEnable()

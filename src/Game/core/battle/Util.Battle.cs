@@ -80,7 +80,10 @@ public static partial class Util
         return true;
     }
 
-    /// <summary>Whether monsters are still to come in the archery challenge. Without this a fast runner would be at the exit before any of them has appeared.</summary>
+    /// <summary>
+    /// Whether the archery challenge still has monsters to come. Without this question a fast runner would be at the
+    /// exit before the first one has appeared.
+    /// </summary>
     private static bool IsFightComing =>
         Registry.IsInArchery
         && Registry.CurrentMap?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
@@ -119,11 +122,11 @@ public static partial class Util
         }
     }
 
-    /// <summary>The child that holds everything that lasts only as long as its room.</summary>
+    /// <summary>The child that holds all objects that go when the room goes.</summary>
     public static SceneObject getTmpChild(SceneObject parent) =>
         parent.Child(RoomNode) ?? new SceneObject(parent.World, RoomNode, parent);
 
-    /// <summary>Where an object must be for its feet to stand on a point.</summary>
+    /// <summary>Where an object must be placed so that its feet stand on a point.</summary>
     public static Vector2 getLivePosByFoot(SceneObject obj, Vector2 pos)
     {
         var sort = obj.Get<SortLiveUtil>();

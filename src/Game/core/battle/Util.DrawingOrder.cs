@@ -13,7 +13,7 @@ public static partial class Util
         MonsterBar = 10,
         BossShield = 5;
 
-    /// <summary>Hands are before the body, or behind it when the player looks away.</summary>
+    /// <summary>Draws the hands before the body, or behind it when the player looks away.</summary>
     public static void updatePlayerHandOrder()
     {
         if (Registry.Hero is not { } actor)
@@ -37,7 +37,8 @@ public static partial class Util
         var sort = sortLiveUtil;
         if (!sort.Object.ActiveInHierarchy)
             return;
-        // Also when the order stays the same: somebody who turns round shows another bar, and props come with orders of their own
+        // This also runs when the order stays the same: a monster that turns round shows another health bar, and new
+        // props come with orders of their own
         if (sort.Picture != null)
         {
             sort.Picture.Order = order;
@@ -79,7 +80,9 @@ public static partial class Util
         SetOrder(monster.hpBarBgSp, order + MonsterBarGround);
     }
 
-    /// <summary>The health bar that is switched on: there is one for each side to which the monster looks.</summary>
+    /// <summary>
+    /// The health bar that is switched on: there is one for each direction in which the monster looks.
+    /// </summary>
     private static Sprite? Shown(Sprite? bar, Sprite? flipped) =>
         bar is { IsSwitchedOn: true } ? bar : flipped;
 

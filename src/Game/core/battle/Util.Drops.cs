@@ -10,7 +10,10 @@ public static partial class Util
 
     private const float CasingSpread = 20;
 
-    /// <summary>How often the world boss drops something in a day. After that it leaves nothing. How many things it drops each time doesn't matter.</summary>
+    /// <summary>
+    /// How many times a day the world boss drops things. After that it leaves nothing. How many things it drops each
+    /// time doesn't matter.
+    /// </summary>
     private const int MostBossDrops = 30;
 
     /// <summary>Lays all things of a drop around the dropper, one by one, and returns how many there are.</summary>
@@ -49,7 +52,9 @@ public static partial class Util
         return items.Count;
     }
 
-    /// <summary>Counts a drop of the world boss, and empties it when the boss has dropped enough for today.</summary>
+    /// <summary>
+    /// Counts a drop of the world boss, and empties the drop when the boss has dropped enough for today.
+    /// </summary>
     private static void CountBossDrop(List<CollectObj> items)
     {
         int today = new SavedRecord("drops of the world boss", SaveUtil.ReadRecord(BossDropsKey)).Int(0);
@@ -83,7 +88,10 @@ public static partial class Util
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.Key, laid));
     }
 
-    /// <summary>Gives the player experience at once, for it never lies on the floor. As with kills, a monster below the player's level teaches him less.</summary>
+    /// <summary>
+    /// Gives the player experience at once, since experience never lies on the floor. As with kills, a monster below
+    /// the player's level teaches him less.
+    /// </summary>
     private static void Learn(SceneObject dropper, int amount)
     {
         var monster = dropper.Find<V_Monster>();
@@ -105,7 +113,10 @@ public static partial class Util
             laid.SetParent(train.getCurRoom());
     }
 
-    /// <summary>Throws out a spent casing, to the back of the gun. Its effect lets it hop on the ground at <paramref name="place"/>.</summary>
+    /// <summary>
+    /// Throws out a spent casing to the back of the gun. The casing then hops on the ground at <paramref
+    /// name="place"/>.
+    /// </summary>
     public static void dropDanke(SceneObject dropper, Vector2 place)
     {
         bool isSmall = Registry.Player.Weapons.SlotInHand == EquipType.Handgun;

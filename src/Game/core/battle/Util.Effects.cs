@@ -41,7 +41,10 @@ public static partial class Util
     /// <summary>How far a preset throws the camera, in world units.</summary>
     public static float ShakeStrength(int shakeKind) => ShakeOf(shakeKind).Strength;
 
-    /// <summary>A copy of one of the scene's effects, beside an object when there is one; null when the scene has no such effect.</summary>
+    /// <summary>
+    /// A copy of one of the scene's effects, placed beside <paramref name="target"/> if there is one; null when the
+    /// scene has no such effect.
+    /// </summary>
     public static SceneObject? fastPlayEffectPb(string name, SceneObject? target, Vector2 scale)
     {
         if (Array.Find(Registry.NamedEffects ?? [], e => e.Name == name) is not { } template)
@@ -54,7 +57,7 @@ public static partial class Util
         return effect;
     }
 
-    /// <summary>Shakes the camera. Only one shake runs at a time; calls that come meanwhile do nothing.</summary>
+    /// <summary>Shakes the camera. Only one shake runs at a time; calls during a shake do nothing.</summary>
     /// <param name="objName">Changes nothing.</param>
     public static void shakeCamera(int shakeKind, string objName = "", int jolts = 1)
     {

@@ -10,16 +10,21 @@ public static partial class Util
     private const float WhiteSeconds = 0.12f,
         FadeSeconds = 0.2f;
 
-    /// <summary>How white a monster turns when it is hit. It is less than 1, so that the monster keeps its lines and the spark shows on it.</summary>
+    /// <summary>
+    /// How white a monster turns when it is hit. The value is less than 1, so that the monster's lines stay visible and
+    /// the spark shows on it.
+    /// </summary>
     private const float HitWhiteness = 0.7f;
 
     /// <summary>How many percent of the hits turn the picture white.</summary>
     private const int WhitePercent = 70;
 
-    /// <summary>Row of the table of flashes that props use.</summary>
+    /// <summary>The row of the flash table that props use.</summary>
     private const int PropFlashes = 4;
 
-    /// <summary>Gives a prop the look that a word stands for: white, two reds, a light one, or "init" for its own.</summary>
+    /// <summary>
+    /// Gives a prop the look that a word names: white, two reds, a light one, or "init" for the prop's own colour.
+    /// </summary>
     public static void setDestroyColor(Drawable drawable, string colour, Colour usual)
     {
         switch (colour)
@@ -58,7 +63,9 @@ public static partial class Util
     public static void FlashWhenHit(Drawable? drawable, Colour usual, bool neverWhite = false) =>
         destroyHurtColorShine(drawable, usual, neverWhite);
 
-    /// <summary>Lets somebody who is hit turn white for a moment, or only yellow, and then gives him his colours back.</summary>
+    /// <summary>
+    /// Lets an actor who is hit turn white for a moment, or only yellow, and then gives him his colours back.
+    /// </summary>
     public static void setHurtColor(Drawable drawable, Colour usual)
     {
         if (rndInt(0, 100) >= WhitePercent)
@@ -75,7 +82,9 @@ public static partial class Util
         drawable.World.Tweens.Tint(drawable, usual, FadeSeconds);
     }
 
-    /// <summary>The white moment of somebody who was hit. Most hits bring one, so flashes that are over are used again.</summary>
+    /// <summary>
+    /// The white flash of an actor who was hit. Most hits bring one, so finished flashes are used again.
+    /// </summary>
     private sealed class WhiteFlash
     {
         private static readonly List<WhiteFlash> Free = [];
@@ -107,7 +116,10 @@ public static partial class Util
         }
     }
 
-    /// <summary>Gives a picture the look that a number stands for: 0 all white, 1 and 2 red, -1 its own colour again, -2 no longer white.</summary>
+    /// <summary>
+    /// Gives a picture the look that a number names: 0 all white, 1 and 2 red, -1 its own colour again, -2 no longer
+    /// white.
+    /// </summary>
     public static void setColor(Drawable drawable, int colour, Colour usual)
     {
         switch (colour)
@@ -130,6 +142,6 @@ public static partial class Util
         }
     }
 
-    /// <summary>Ends a white flash that something has cut short.</summary>
+    /// <summary>Takes away the white of a flash that was cut short.</summary>
     public static void checkMaterial(Drawable drawable) => drawable.Flash = 0;
 }

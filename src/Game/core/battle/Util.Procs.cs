@@ -16,7 +16,7 @@ public static partial class Util
     public static bool rndFire(GDEEquipEpicRootData? epic) =>
         epic != null && rndFloat(0, 1) <= epic.value1_float;
 
-    /// <summary>Returns the super affix of a kind that acts on this hit of the player, if one does.</summary>
+    /// <summary>Returns the super affix of a kind that acts on this hit of the player; null when none does.</summary>
     /// <param name="whereToLook">With <see cref="AllThatHeCarries"/>, pets, body tools and kits count too when the weapon has none.</param>
     public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int whereToLook)
     {
@@ -32,7 +32,7 @@ public static partial class Util
         return acting;
     }
 
-    /// <summary>Rolls for an affix of this kind; when one acts, none acts for a second.</summary>
+    /// <summary>Rolls for an affix of this kind. After one has acted, no affix acts for a second.</summary>
     public static GDEEquipEpicRootData? RollAffix(int epicType, int whereToLook) =>
         checkFireWpEpic(epicType, whereToLook);
 
@@ -74,7 +74,9 @@ public static partial class Util
     private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int affixKind) =>
         affix?.type == affixKind && rndFire(affix) ? affix : null;
 
-    /// <summary>How many of several shots act: none, or one, with a falling chance for each further one.</summary>
+    /// <summary>
+    /// How many of several shots take effect: none, or one, with a falling chance for each further one.
+    /// </summary>
     public static int rndFireCount(int count, float chanceOfFirst)
     {
         if (count <= 0 || chanceOfFirst < rndFloat(0, 1))

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Listeners by the name of their event. All listeners of one event take the same arguments; one that takes others is refused.</summary>
+/// <summary>
+/// Listeners by the name of their event. All listeners of one event take the same arguments; a listener with other
+/// arguments is refused.
+/// </summary>
 public class EventManager
 {
     private readonly Dictionary<string, Delegate?> _dicEvents = [];
@@ -28,7 +31,8 @@ public class EventManager
     public void RemoveEventListener<T, U, V, W>(string eventId, Action<T, U, V, W> listener) =>
         Remove(eventId, listener);
 
-    // A listener that joins or leaves while an event runs does so from the next one on: all listeners are one unchanging delegate.
+    // Calls the event's listeners. A listener that joins or leaves meanwhile does so from the next event on, because
+    // the list of listeners is never changed in place.
     public void TriggerEvent(string eventId) => Find<Action>(eventId)?.Invoke();
 
     public void TriggerEvent<T>(string eventId, T a) => Find<Action<T>>(eventId)?.Invoke(a);
@@ -41,7 +45,7 @@ public class EventManager
     public void TriggerEvent<T, U, V, W>(string eventId, T a, U b, V c, W d) =>
         Find<Action<T, U, V, W>>(eventId)?.Invoke(a, b, c, d);
 
-    /// <summary>Whether a listener may join. The call makes the event known.</summary>
+    /// <summary>Whether a listener may join. An event that was unknown is known from this call on.</summary>
     public bool CheckAddEventListener(string eventId, Delegate listener)
     {
         _dicEvents.TryAdd(eventId, null);

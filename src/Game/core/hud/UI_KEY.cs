@@ -26,7 +26,10 @@ public class UI_KEY : Component, ITouched
     private Vector2 _mouseAt;
     private bool _isUnderMouse;
 
-    /// <summary>True when the button has healed or fed while it was held, so that nothing more happens when the finger goes.</summary>
+    /// <summary>
+    /// True when the button has healed or fed the player while it was held. Then nothing more happens when it is let
+    /// go.
+    /// </summary>
     private bool _hasGoneOn;
 
     /// <summary>True while the button explains its skill.</summary>
@@ -62,8 +65,8 @@ public class UI_KEY : Component, ITouched
     }
 
     /// <summary>
-    /// Notes whether the mouse points at the button. It only counts when it has moved here, not when the button has come to
-    /// it. A player who goes on by keyboard has read enough.
+    /// Notes whether the mouse points at the button. This only counts when the mouse has moved here, not when the
+    /// button has moved under the mouse. A player who goes on by keyboard has read enough.
     /// </summary>
     private void FollowMouse()
     {
@@ -110,7 +113,10 @@ public class UI_KEY : Component, ITouched
             _ => null,
         };
 
-    /// <summary>Cuts the experience from a skill's text, such as "（20经验）". What a thing is worth as food for another doesn't matter in a fight.</summary>
+    /// <summary>
+    /// Cuts the experience from a skill's text, such as "（20经验）". It tells what the thing is worth as food for another,
+    /// which doesn't matter in a fight.
+    /// </summary>
     public static string WithoutExperience(string text)
     {
         int worth = text.LastIndexOf('（');

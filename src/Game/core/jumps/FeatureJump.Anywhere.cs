@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Windows that open wherever the player is
 public sealed partial class FeatureJump
 {
-    /// <summary>The call that opens a feature's window; null when the feature has no window of this sort.</summary>
+    /// <summary>The call that opens a feature's window; null when that window can't open everywhere.</summary>
     private Action? Here(int code) =>
         code switch
         {

@@ -128,7 +128,9 @@ public sealed partial class FeatureJump
         hud.WingWindows.openWingLevelUp();
     }
 
-    /// <summary>Opens the breaks of a follower. One who is out is first asked to come back.</summary>
+    /// <summary>
+    /// Opens the breaks of a follower. A follower who is out with the player is first asked to come back.
+    /// </summary>
     private void BreakFollower(bool toWeakestThing)
     {
         FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>One way to a feature: the map and point where it lives, and how its window opens.</summary>
+/// <summary>One way to a feature: the map and point at which it is found, and how its window opens.</summary>
 public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 {
     private const float TravelSeconds = 1;
 
-    /// <summary>The landing point of a map that is all about its feature.</summary>
+    /// <summary>The landing point of a map that has only one feature.</summary>
     private const int Nowhere = -1;
 
     /// <summary>The chapter that the list of chapters shall choose; 0 = none.</summary>
@@ -25,7 +25,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         : (Here(code) ?? Growth(code, toWeakestThing)) is { } open ? From(LevelOfWindow(code), open)
         : null;
 
-    /// <summary>The reason why the player can't come to a feature yet; null when he can.</summary>
+    /// <summary>The reason why the player can't go to a feature yet; null when he can.</summary>
     public string? Obstacle(int code) =>
         code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // any of the shelter's places will do, and one is drawn at each call
         : Find(code) is not { } stop ? Gate(LevelOfWindow(code)) ?? ObstacleToGuild(code)
@@ -34,7 +34,10 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     private static bool IsAt(int map) => MapScenes.IsOn(map) && !Registry.IsVisiting;
 
-    /// <summary>Whether the player is in a fight that isn't won yet. A journey would end it, and what it has cost would be gone.</summary>
+    /// <summary>
+    /// Whether the player is in a fight that isn't won yet. A journey would end the fight, and lose what the player has
+    /// paid for it.
+    /// </summary>
     private bool IsInRun =>
         Registry.IsInChapter ? !Registry.IsChapterWonOrBossEntering
         : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue // that town is quiet until the player sets out
@@ -116,7 +119,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         Timeline.Plan(TravelSeconds, stop.Open);
     }
 
-    /// <summary>Whether the player's level is high enough; says so when it isn't.</summary>
+    /// <summary>Whether the player's level is high enough. If it isn't, a message says so.</summary>
     private bool Reaches(int level)
     {
         if (Gate(level) is not { } reason)
@@ -129,7 +132,9 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     // ---- windows that open under a condition
 
-    /// <summary>Opens something for a player who has reached the level, and tells others from which level it opens.</summary>
+    /// <summary>
+    /// Opens a window if the player has reached the level, and otherwise tells him from which level it opens.
+    /// </summary>
     private Action From(int level, Action open) =>
         () =>
         {

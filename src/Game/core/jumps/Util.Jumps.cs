@@ -12,7 +12,10 @@ public static partial class Util
     public static void jumpToFunc(int feature, bool toWeakestThing = false) =>
         Go(feature, toWeakestThing, chapter: 0);
 
-    /// <summary>Takes the player to a feature for a task about a certain chapter, or 0. A way that leads to the list of chapters ends at this one.</summary>
+    /// <summary>
+    /// Takes the player to a feature for a task about a certain chapter; 0 = about none. If the way leads to the list
+    /// of chapters, that chapter is chosen there.
+    /// </summary>
     public static void GoToFeatureFor(int chapter, int feature) => Go(feature, toWeakestThing: false, chapter);
 
     private static void Go(int feature, bool toWeakestThing, int chapter)
@@ -27,7 +30,10 @@ public static partial class Util
             way();
     }
 
-    /// <summary>The reason why the player can't come to a feature yet; null when he can. A button that leads there is off until then.</summary>
+    /// <summary>
+    /// The reason why the player can't go to a feature yet; null when he can. A button that leads there is off until
+    /// then.
+    /// </summary>
     /// <param name="feature">A <see cref="FeatureKind"/>.</param>
     public static string? ObstacleTo(int feature) =>
         new FeatureJump(Registry.Hud, Registry.Player).Obstacle(feature);

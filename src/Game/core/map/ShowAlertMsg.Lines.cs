@@ -8,7 +8,7 @@ public partial class ShowAlertMsg
     private bool IsTalk =>
         eventKey.Length > 0 || barkKey.Length > 0 || chatter.Length > 0 || lastWordsOf.Length > 0;
 
-    /// <summary>Whether the lines are about the dead: what they have left behind comes to the hero's mind.</summary>
+    /// <summary>Whether the lines are the hero's thoughts about dead people and what they have left behind.</summary>
     private bool IsMemory => barkKey.StartsWith(Memories);
 
     private Line[] NextLines() => IsTalk ? [.. Talk()] : OwnLines;
@@ -36,7 +36,10 @@ public partial class ShowAlertMsg
     private bool IsMutterOfInfected =>
         barkKey.Length > 0 && !isChat && !IsMemory && !barkKey.StartsWith(Thoughts);
 
-    /// <summary>Lets the hero say what he thinks of the boss's words, once in his life. The words fall in a fight, so his thoughts wait until it is over.</summary>
+    /// <summary>
+    /// Lets the hero say what he thinks of the boss's words, once in his life. The boss speaks in a fight, so the
+    /// hero's thoughts wait until the fight is over.
+    /// </summary>
     private static void WonderAtMutter()
     {
         PassingWords.Line[] thought =
@@ -49,7 +52,7 @@ public partial class ShowAlertMsg
 
     /// <summary>
     /// A line of people who talk among themselves. Several of them stand close together, so the speaker's name goes in
-    /// front. A line in brackets tells what somebody does, and needs no name.
+    /// front. A line in brackets describes an action, and needs no name.
     /// </summary>
     private Line Mutter(TextRow row)
     {
@@ -57,14 +60,20 @@ public partial class ShowAlertMsg
         return Spoken(name + row["text"], showSeconds, isHero: false);
     }
 
-    /// <summary>Whether the last words belong to several bosses. One who came back as something else is still the same: the second part of his name only says as what.</summary>
+    /// <summary>
+    /// Whether the last words belong to several bosses. A boss who has come back in another form is still the same one:
+    /// only the second part of his name differs.
+    /// </summary>
     private bool AreSeveral =>
         lastWordsOf
             .Select(boss => TextTable.Of("boss_lines")[boss][0]["name"].Split('·')[0])
             .Distinct()
             .Count() > 1;
 
-    /// <summary>A boss's last words. Among several bosses his name goes in front. A loudspeaker names itself.</summary>
+    /// <summary>
+    /// A boss's last words. Where there are several bosses, the speaker's name goes in front. The text of a loudspeaker
+    /// already names it.
+    /// </summary>
     private IEnumerable<Line> Farewell(TextRow row)
     {
         const float Seconds = 3;

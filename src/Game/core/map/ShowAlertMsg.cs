@@ -50,7 +50,7 @@ public partial class ShowAlertMsg : Component
         isStory_9,
         isStory_10;
 
-    /// <summary>True when somebody else says the text.</summary>
+    /// <summary>True when somebody other than the hero says the text.</summary>
     public bool isOther,
         isOther_2,
         isOther_3,
@@ -65,16 +65,21 @@ public partial class ShowAlertMsg : Component
     /// <summary>Whether the place speaks only once, and again after the player has died.</summary>
     public bool isOnce = true;
 
-    /// <summary>True when the place has said all its texts.</summary>
+    /// <summary>True when all texts of the place have been said.</summary>
     public bool isSayEnd;
 
-    /// <summary>Whether the place waits until no fight is on.</summary>
+    /// <summary>Whether the place waits with its texts until no fight is on.</summary>
     public bool isChat;
 
-    /// <summary>Distance up to which the text is spoken, since it is about something here; 0 = it can be said anywhere.</summary>
+    /// <summary>
+    /// The distance up to which the text may be spoken, because it is about something at this place; 0 = at any
+    /// distance.
+    /// </summary>
     public float sight;
 
-    /// <summary>True for a text that the player must hear: it is said before he is out of sight, fight or not.</summary>
+    /// <summary>
+    /// True for a text that the player must hear. It is said before he is out of sight, even in a fight.
+    /// </summary>
     public bool isPlot;
 
     /// <summary>A key of map_events.csv, whose lines replace the texts above.</summary>
@@ -83,16 +88,21 @@ public partial class ShowAlertMsg : Component
     /// <summary>A key of barks.csv, whose lines replace the texts above.</summary>
     public string barkKey = "";
 
-    /// <summary>Somebody at home who mutters another word each day. His rows of barks.csv begin with this text.</summary>
+    /// <summary>
+    /// The name of a person at home who mutters another line each day. The keys of his rows in barks.csv begin with
+    /// this text.
+    /// </summary>
     public string chatter = "";
 
     /// <summary>The records of bosses who have their last words here, in place of the texts above. The talk of <see cref="eventKey"/> follows them.</summary>
     public string[] lastWordsOf = [];
 
-    /// <summary>An object that appears with the first word.</summary>
+    /// <summary>An object that appears with the first line.</summary>
     public SceneObject? shows;
 
-    /// <summary>True when the player has heard a talk to its end. Then his death doesn't bring it back.</summary>
+    /// <summary>
+    /// True when the player has heard a talk to its end. Then the talk isn't repeated after his death.
+    /// </summary>
     private bool _isHeard;
 
     protected override void Start() => World.Routines.Run(this, SpeakAgainAfterDeath(Util.rndFloat(2, 4)));
@@ -117,7 +127,10 @@ public partial class ShowAlertMsg : Component
         Speak();
     }
 
-    /// <summary>Says the texts. Anybody who is talking finishes first: two at once would cut each other short.</summary>
+    /// <summary>
+    /// Says the texts. If somebody is talking, this waits until he has finished: two talks at once would cut each other
+    /// short.
+    /// </summary>
     public void Speak()
     {
         if (NextLines() is not [{ Text: not NoText }, ..] lines)
@@ -160,13 +173,15 @@ public partial class ShowAlertMsg : Component
 
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero.Position) > sight;
 
-    /// <summary>Seconds for which a line is shown. An answer must not take long; the last word may stand there for a while.</summary>
+    /// <summary>
+    /// The seconds for which a line is shown. An answer must follow quickly; the last line may stay for a while.
+    /// </summary>
     private static float SecondsOf(Line line, bool isLast) =>
         isLast ? line.Seconds : ReadingTime.Of(line.Text);
 
     private static PassingWords? Words => Registry.CurrentMap?.PassingWords;
 
-    /// <summary>Shows notices. They come in their own time, whoever speaks.</summary>
+    /// <summary>Shows notices. They appear at their own pace, even while somebody speaks.</summary>
     private void Notify(Line[] lines)
     {
         float after = Registry.Hero.SecondsLeftInDark;

@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>Knows what steps sound like on each floor of a map. The content build writes it, from the floors that it has painted.</summary>
+/// <summary>
+/// Knows what steps sound like on each floor of a map. The content build writes this data from the floors that it has
+/// painted.
+/// </summary>
 public sealed class StepFloors : Component
 {
     private const string InWater = "step_water";
 
-    /// <summary>How far round a place there must be water, in world units.</summary>
+    /// <summary>How far water must reach on all sides of a place before it counts as water, in world units.</summary>
     private const float Shore = 0.2f;
 
     [SoundName]
@@ -15,7 +18,10 @@ public sealed class StepFloors : Component
     public float Cell = 1;
     public int Columns;
 
-    /// <summary>The floors row by row from below, in pairs: a number of <see cref="Sounds"/>, or -1 for plain earth, and how many cells it goes on for.</summary>
+    /// <summary>
+    /// The floors row by row from below, in pairs: a number of <see cref="Sounds"/>, or -1 for plain earth, and the
+    /// number of cells that have this floor.
+    /// </summary>
     public int[] Runs = [];
 
     private sbyte[] _cells = [];
@@ -32,7 +38,10 @@ public sealed class StepFloors : Component
     public bool HasWater =>
         Array.IndexOf(Sounds, InWater) is >= 0 and var water && _cells.Contains((sbyte)water);
 
-    /// <summary>Whether there is water all round a place: a cell at the edge of a jetty may be half water.</summary>
+    /// <summary>
+    /// Whether there is water on all sides of a place. One cell alone can't tell: at the edge of a jetty it may be half
+    /// water.
+    /// </summary>
     public bool IsWater(Vector2 place) =>
         SoundAt(place + new Vector2(Shore, Shore)) == InWater
         && SoundAt(place + new Vector2(-Shore, Shore)) == InWater

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Lets water cover the feet of all who stand where steps sound like water, and lets it splash while the hero runs.</summary>
+/// <summary>
+/// Lets water cover the feet of actors who stand in it, and lets it splash while the hero runs. The sound of steps
+/// tells where water is.
+/// </summary>
 public sealed class WadingWater : Component
 {
     private const float StepSeconds = 0.27f;
@@ -31,7 +34,7 @@ public sealed class WadingWater : Component
         World.Effects.Play("wading", hero.Position);
     }
 
-    /// <summary>Removes the water, unless the next map has set its own already.</summary>
+    /// <summary>Removes the water, unless the next map has already set its own.</summary>
     protected override void OnDisable()
     {
         if (World.Shallows == _water)

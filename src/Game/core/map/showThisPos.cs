@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Marks a place for those who build the map; the game shows nothing of it.</summary>
+/// <summary>Marks a place for those who build the map. The game doesn't show the mark.</summary>
 public class showThisPos : Component
 {
     /// <summary>The number of the mark's colour.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows a value from 0 to 1 by how far a picture is filled.</summary>
+/// <summary>Shows a value from 0 to 1 by filling that part of a picture.</summary>
 public class DoFillAmount : Component
 {
     public Image myImage;

@@ -1,22 +1,24 @@
 namespace EmberWilds;
 
-/// <summary>A swing between two values. Copies begin at moments of their own, so that a row of them doesn't move as one.</summary>
+/// <summary>
+/// A swing between two values. Copies begin at different moments, so that a row of them doesn't move as one.
+/// </summary>
 public abstract class PingPong : Swing
 {
     public float up,
         down;
 
-    /// <summary>True when the next way leads back.</summary>
+    /// <summary>True when the next half of the swing leads back.</summary>
     public bool isBig;
 
-    /// <summary>Seconds of one way.</summary>
+    /// <summary>Seconds of one half of the swing.</summary>
     public float timeVal
     {
         get => skipTime;
         set => skipTime = value;
     }
 
-    /// <summary>Seconds that are left of this way.</summary>
+    /// <summary>Seconds that are left of this half of the swing.</summary>
     public float timeTip
     {
         get => skipTimeTip;

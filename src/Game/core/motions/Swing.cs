@@ -4,13 +4,13 @@ namespace EmberWilds;
 /// <remarks>Periods are counted in real time, but the motions run on game time: in a pause props stand still.</remarks>
 public abstract class Swing : Component
 {
-    /// <summary>The wait before the first way, so that it begins with the next frame.</summary>
+    /// <summary>The wait before the first half of the swing, so short that it begins with the next frame.</summary>
     protected const float AtOnce = 0.02f;
 
-    /// <summary>Seconds of one way.</summary>
+    /// <summary>Seconds of one half of the swing.</summary>
     public float skipTime;
 
-    /// <summary>Seconds that are left of this way.</summary>
+    /// <summary>Seconds that are left of this half of the swing.</summary>
     public float skipTimeTip;
 
     protected override void Update()
@@ -18,14 +18,14 @@ public abstract class Swing : Component
         if ((skipTimeTip -= Clock.RealDelta) > 0)
             return;
         skipTimeTip = skipTime;
-        World.Tweens.Kill(this); // otherwise ways would pile up in a pause
+        World.Tweens.Kill(this); // otherwise movements would pile up in a pause
         Turn();
     }
 
-    /// <summary>Starts the way to the other end.</summary>
+    /// <summary>Starts the next half of the swing, to the other end.</summary>
     protected abstract void Turn();
 
-    /// <summary>Flips a switch and tells how it stood.</summary>
+    /// <summary>Flips a switch and returns its value before.</summary>
     protected static bool FlippedFrom(ref bool isThere) => !(isThere = !isThere);
 
     protected Tween ScaleTo(float scale) => World.Tweens.Scale(Object, new(scale), skipTime).StartedBy(this);

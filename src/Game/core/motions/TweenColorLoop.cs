@@ -6,7 +6,7 @@ public class TweenColorLoop : SwingOfLook
     public Colour colorStart = Colour.White,
         colorEnd = Colour.White;
 
-    /// <summary>True when the next way leads back.</summary>
+    /// <summary>True when the next half of the swing leads back.</summary>
     public bool isPlayOver;
 
     protected override void OnEnable()

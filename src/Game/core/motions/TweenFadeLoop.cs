@@ -6,10 +6,13 @@ public class TweenFadeLoop : SwingOfLook
     /// <summary>The lowest alpha.</summary>
     public float fadeTo;
 
-    /// <summary>True when the next way leads back.</summary>
+    /// <summary>True when the next half of the swing leads back.</summary>
     public bool isFade0;
 
-    /// <summary>Whether the text or picture is visible at first, a picture in the world without a tint; false = it begins by appearing.</summary>
+    /// <summary>
+    /// Whether the text or picture is visible at first; false = it begins by appearing. A picture in the world then
+    /// starts without a tint.
+    /// </summary>
     public bool isInitShow = true;
 
     protected override void OnEnable()

@@ -5,22 +5,25 @@ public class TweenMoveLoop : Swing
 {
     public bool isLocal;
 
-    /// <summary>Seconds for which the object moves on each way; for the rest of <see cref="Swing.skipTime"/> it stands.</summary>
+    /// <summary>
+    /// Seconds for which the object moves in each half of the swing; for the rest of <see cref="Swing.skipTime"/> it
+    /// stands still.
+    /// </summary>
     public float moveTime;
 
     /// <summary>How far the object swings; 0 = not at all.</summary>
     public float moveTipX,
         moveTipY;
 
-    /// <summary>If not 0, the swing's middle is where the object stands now.</summary>
+    /// <summary>If not 0, the middle of the swing is the object's present place.</summary>
     public float initXOuter,
         initYOuter;
 
-    /// <summary>The swing's middle.</summary>
+    /// <summary>The middle of the swing.</summary>
     public float initX,
         initY;
 
-    /// <summary>True when the next way leads back.</summary>
+    /// <summary>True when the next half of the swing leads back.</summary>
     public bool isPlayOver;
     public bool isInit;
 

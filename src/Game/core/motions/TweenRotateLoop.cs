@@ -7,7 +7,7 @@ public class TweenRotateLoop : Swing
     public float rotateDown,
         rotateTop;
 
-    /// <summary>True when the next way leads back.</summary>
+    /// <summary>True when the next half of the swing leads back.</summary>
     public bool isScale0;
 
     protected override void Turn() =>
@@ -16,7 +16,7 @@ public class TweenRotateLoop : Swing
             .Ease(Ease.Linear)
             .StartedBy(this);
 
-    /// <summary>Ends the present way upright; the object's other tweens go on.</summary>
+    /// <summary>Ends the present turn with the object upright. The object's other tweens go on.</summary>
     public void resetOne()
     {
         const float atOnce = 0.01f;

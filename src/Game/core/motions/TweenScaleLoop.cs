@@ -6,10 +6,10 @@ public class TweenScaleLoop : Swing
     public float scaleDown,
         scaleTop;
 
-    /// <summary>True when the next way leads back.</summary>
+    /// <summary>True when the next half of the swing leads back.</summary>
     public bool isScale0;
 
-    /// <summary>Whether the object grows out of nothing first.</summary>
+    /// <summary>Whether the object first grows from nothing.</summary>
     public bool isInitScaleZero;
 
     protected override void OnEnable() => reset();

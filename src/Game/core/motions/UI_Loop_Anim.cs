@@ -6,7 +6,7 @@ public class UI_Loop_Anim : Component
     private const int ShineFrames = 19;
     private const string LightSword = "player_guang_jian(Clone)";
 
-    /// <summary>Seconds until the pictures begin, and how many of them are left.</summary>
+    /// <summary>Seconds until the pictures begin: the whole wait, and what is left of it.</summary>
     public float delayTime,
         delayTimeTip;
     public Image? mySprite;
@@ -21,7 +21,7 @@ public class UI_Loop_Anim : Component
     /// <summary>How many of the lists are played.</summary>
     public int anim_kinds = 1;
 
-    /// <summary>Seconds for which each picture is shown, and how many of them are left.</summary>
+    /// <summary>Seconds for which each picture is shown: the whole time, and what is left of it.</summary>
     public float skipTime = 0.08f,
         skipTimeTip;
     public int curIdx;
@@ -67,7 +67,9 @@ public class UI_Loop_Anim : Component
             ShowListed();
     }
 
-    /// <summary>Shows the next picture of a folder. Its last picture repeats the first, and is left out.</summary>
+    /// <summary>
+    /// Shows the next picture of a folder. The folder's last picture is the same as its first, and is left out.
+    /// </summary>
     private void ShowNumbered()
     {
         if (img_count == 0)

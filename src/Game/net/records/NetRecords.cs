@@ -129,7 +129,9 @@ public sealed class BigDataObj
     /// <summary>1 when the player has saved the copy by hand.</summary>
     public int byhand { get; set; }
 
-    /// <summary>Another machine's copy has taken its place, and the server has kept it.</summary>
+    /// <summary>
+    /// True when another machine's copy has replaced this one as the newest, and the server has kept this one, too.
+    /// </summary>
     [JsonIgnore]
     public bool isKept { get; set; }
 }

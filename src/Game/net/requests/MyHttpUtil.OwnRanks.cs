@@ -16,7 +16,10 @@ public static partial class MyHttpUtil
             AskForPlaceInAllZones();
     }
 
-    /// <summary>Asks for the player's places in both rankings of power, which quests may be waiting for since an earlier run of the game.</summary>
+    /// <summary>
+    /// Asks for the player's places in both rankings of power. Quests may have been waiting for them since an earlier
+    /// run of the game.
+    /// </summary>
     public static void AskForOwnRanks()
     {
         AskForPlaceInZone();

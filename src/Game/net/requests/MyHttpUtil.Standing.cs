@@ -23,8 +23,8 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>
-    /// Sends the name of an older role with which the player goes on, since others see the name that the server knows. When
-    /// another player has the name by now, the save forgets it.
+    /// Sends the player's name when he goes on with an older role, because other players see the name that the server
+    /// knows. If another player has taken the name since, the save forgets it.
     /// </summary>
     /// <param name="goOn">Called when the server has answered, or can't be reached.</param>
     public static void TakeNameAlong(string name, Action goOn)
