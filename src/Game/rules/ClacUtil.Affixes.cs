@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Which affix a piece gains
 public static partial class ClacUtil
 {
-    /// <summary>The key of an affix of a kind that the piece hasn't yet; "" when none is left.</summary>
+    /// <summary>Draws the key of an affix whose kind the piece doesn't have yet; "" when none is left.</summary>
     public static string genOneEpicP(
         int piece,
         string exclude1,

@@ -42,7 +42,7 @@ public static partial class ClacUtil
         return null;
     }
 
-    /// <summary>Makes a record for a key with a tag. "3x" and "6x" ask for any of so many kinds, "x" for a level near the player's.</summary>
+    /// <summary>Makes a record for a key with a tag. The tags "3x" and "6x" ask for one of 3 or 6 kinds, "x" asks for a level near the player's.</summary>
     private static GDEItemRootData? Derive(string key, string name, string tag, int rarity)
     {
         switch (tag, name)
@@ -67,7 +67,7 @@ public static partial class ClacUtil
 
     private static GDEItemRootData? OfFamily(string stem, int rarity) => Graded(stem, $"{stem}_{rarity}");
 
-    /// <summary>Makes the record of a piece in any rarity from the one in the table, which has the lowest rarity.</summary>
+    /// <summary>Makes the record of a piece in any rarity. The table only has the record of the lowest rarity.</summary>
     private static GDEItemRootData? Graded(string stem, string trueKey)
     {
         var record = GdeRootUtil.getRootData<GDEItemRootData>(stem + "_1")?.DeepClone();
@@ -76,7 +76,7 @@ public static partial class ClacUtil
         return record;
     }
 
-    /// <summary>The level nearest to the player's at which such a piece is made.</summary>
+    /// <summary>Returns the level for a piece made for the player: of the levels at which such pieces exist, the one nearest to his.</summary>
     private static int LevelNearPlayer(string name)
     {
         int level = Registry.Player?.curLevel ?? 0;

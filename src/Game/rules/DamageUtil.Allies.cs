@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static partial class DamageUtil
 {
     /// <summary>What a shot or a blow of a follower does to a monster.</summary>
-    /// <param name="shot">Tells only whether the hit is sure to be critical or triple. Whether the follower shoots is known by his name: all but the farmer do.</param>
+    /// <param name="shot">Tells only whether the hit is sure to be critical or triple. The follower's name tells whether he shoots: all but the farmer do.</param>
     public static DamageObj clacFollowerAtkMonster(
         V_Monster monster,
         V_Bullet? shot,

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <remarks>Each side that strikes has a file of its own. Shares are multiplied in single precision and rounded up, as everywhere.</remarks>
 public static partial class DamageUtil
 {
-    /// <summary>Varies a hit a little, so that equal hits differ. Small ones gain a point.</summary>
+    /// <summary>Varies a hit a little, so that equal hits differ. Small hits gain a point.</summary>
     public static long oneTenRnd(long curDamage)
     {
         if (curDamage <= 19)
@@ -35,7 +35,7 @@ public static partial class DamageUtil
     private static float BuffOf(BuffListObj buffs, int buffKind) =>
         buffs.getOneBuff(buffKind)?.Record.value1 ?? 0;
 
-    /// <summary>How much more a fighter does to a target of this size and nature, and with this kind of weapon.</summary>
+    /// <summary>How much more damage a fighter does to a target of this size and nature, and with this kind of weapon.</summary>
     private static (float Size, float Nature, float Weapon) TargetBonuses(
         FighterStats fighter,
         V_Monster target,

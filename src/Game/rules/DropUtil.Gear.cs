@@ -87,7 +87,7 @@ public static partial class DropUtil
         return Piece(families[level % 10], Math.Max(FirstSpecialLevel, level), rarity);
     }
 
-    /// <summary>The level that drops follow. It is the player's, but an old chapter gives no more than belongs to its difficulty.</summary>
+    /// <summary>Returns the level that drops follow: the player's own. Old chapters drop nothing above the highest gear level of their difficulty. If that lowers the level, gear better than gold becomes purple.</summary>
     private static int PlayerLevel(ref int rarity, bool suitsDifficulty, int lastChapter)
     {
         var player = Registry.Player;

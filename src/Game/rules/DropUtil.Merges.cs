@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Merging stones and cores
 public static partial class DropUtil
 {
-    /// <summary>Results that are passed over, at most, before one is taken whatever it is.</summary>
+    /// <summary>How many unwanted results are passed over at most. The next one is then taken, wanted or not.</summary>
     private const int MostSkipped = 200;
     private const int PinkCoresOfKind = 4,
         CoresOfAMerge = 5,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The saved records of queues; those that a save lacks begin here
+// The saved records of queues. Queues that the save doesn't have yet begin here
 public static partial class Gen_Drop_Pool
 {
     /// <summary>Parts of the mech. The queues for its add-ons go through all parts of a rarity, and then on to the next rarity.</summary>

@@ -59,7 +59,7 @@ public static partial class Gen_Drop_Pool
     private static void ReadPetSkills() =>
         allPetListRoot = [.. Rows<GDEPetSkillRootData>("p_s_", PetSkillRows).OfType<GDEPetSkillRootData>()];
 
-    /// <param name="type">1 = equipment, 2 = a weapon. 3 and 4 are the same again, but sometimes red.</param>
+    /// <param name="type">1 = orange equipment, 2 = an orange weapon, 3 = equipment that is sometimes red, 4 = a weapon that is sometimes red.</param>
     public static string gen_next_pool_for_surviorQuestReward(int type) =>
         Batch(
             3,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Results that were rolled ahead and wait in the save
 public static partial class SaveUtil
 {
-    /// <summary>Results in a queue at which it gets a new batch before one is taken.</summary>
+    /// <summary>A queue with this many results or fewer gets a new batch before the next result is taken.</summary>
     private const int LowWater = 9;
 
     /// <param name="Slot">The queue's place in the record, whose queues are joined by "|".</param>

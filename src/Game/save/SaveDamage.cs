@@ -31,7 +31,7 @@ public static class SaveDamage
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>The key, followed by a slot, under which the time of that damage is noted about which the slot's player has chosen.</summary>
+    /// <summary>The beginning of the keys under which each slot notes an answered damage: the time of the damage after which the slot's player has chosen how he goes on. The slot's name follows.</summary>
     private const string AnswerKey = "damage_known_";
 
     private static string[] Notice => Store.Get(Preferences.DamageKey).Split('\n');
@@ -39,7 +39,7 @@ public static class SaveDamage
     /// <summary>Whether the file was damaged and this slot's player hasn't chosen yet how he goes on.</summary>
     public static bool AwaitsChoice(string slot) => Notice[0] != Store.Get(AnswerKey + slot);
 
-    /// <summary>Whether a player of any slot has chosen after the last damage. A slot that is empty may then have come since.</summary>
+    /// <summary>Whether the player of any slot has chosen how he goes on after the last damage. If so, an empty slot may be newer than the damage.</summary>
     public static bool IsKnownToSomebody =>
         Store.Keys.Any(key =>
             key.StartsWith(AnswerKey, StringComparison.Ordinal) && Store.Get(key) == Notice[0]

@@ -13,12 +13,12 @@ public static class SaveSlots
         CopyKey = "slot_copied_",
         SentKey = "slot_sent_";
 
-    /// <summary>The level from which a role has to be found again, wherever it is.</summary>
+    /// <summary>The level from which a role counts as grown: its player has more to lose than the first minutes of play.</summary>
     public const int GrownLevel = 3;
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>What the keys of a player's save begin with.</summary>
+    /// <summary>Returns the beginning of all keys in a player's save.</summary>
     /// <param name="player">The player's number on the server.</param>
     public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
 

@@ -36,7 +36,7 @@ public static partial class SaveUtil
         SaveLater(BagKey, record => Write(record, BagKey, bag.Items, ItemRecord.InBag));
     }
 
-    /// <summary>What the player carries in the survival mode.</summary>
+    /// <summary>Saves what the player carries in the survival mode.</summary>
     public static void SaveLivePlayerItemList()
     {
         if (Registry.Player?.SurvivalBag is { } bag)
@@ -96,14 +96,14 @@ public static partial class SaveUtil
         }
     }
 
-    /// <summary>Whether the record of a thing is damaged. It has a key and a count at least.</summary>
+    /// <summary>Whether the record of a thing is damaged. A sound record has at least a key and a count.</summary>
     private static bool IsUnreadable(string thing) =>
         thing.Length > 0
         && !(
             thing.Split('*') is [_, var count, ..] && int.TryParse(count, CultureInfo.InvariantCulture, out _)
         );
 
-    /// <summary>Reads a bag. A thing that can't be read costs only itself. When one is damaged, the whole bag as it was is set aside, since the next save leaves the thing out.</summary>
+    /// <summary>Reads a bag. Damaged things are left out, and the next save no longer has them. So if there are any, the whole text of the bag is set aside first.</summary>
     private static List<CollectObj> Read(string key, string saved)
     {
         var items = new List<CollectObj>();

@@ -28,7 +28,7 @@ public static partial class SaveUtil
     public static void saveGuildSalaryRefreshTime(string firstDayOfCycle) =>
         Save("guild_salary_refresh_time", firstDayOfCycle);
 
-    /// <summary>Of each day of the salary cycle: whether it was claimed, can be, and was claimed again for an advert.</summary>
+    /// <summary>For each day of the salary cycle: whether its salary was claimed, can be claimed, and was claimed again for an advert.</summary>
     public static string loadGuildSalaryAbout() => Load("guild_salary");
 
     /// <inheritdoc cref="loadGuildSalaryAbout"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Worn and fitted things. The other slot collections write theirs themselves.
+// Worn and fitted things. Slot collections without a method here write their records themselves.
 public static partial class SaveUtil
 {
     private const string NoGear = "null|null|null|null|null|null|null";
@@ -9,7 +9,7 @@ public static partial class SaveUtil
     private const string FirstCarriedWeapon = "near3_5_2*20990101#1|null|null|0";
     private const string TwoSpareSlots = "null|null";
 
-    /// <summary>The weapons that the player carries outside the survival mode, and the one in hand.</summary>
+    /// <summary>Saves the weapons that the player carries outside the survival mode, and the one in hand.</summary>
     public static void saveNormalWeaponList()
     {
         var weapons = Registry.Player.UsualWeapons;
@@ -17,7 +17,7 @@ public static partial class SaveUtil
         Save("cur_weapon_list_key_1", Slots(weapons.Slots.Select(w => w?.Item)) + inHand);
     }
 
-    /// <summary>The weapons that the player carries in the survival mode, and the slot in hand.</summary>
+    /// <summary>Saves the weapons that the player carries in the survival mode, and the slot in hand.</summary>
     public static void saveLiveWeaponList()
     {
         var weapons = Registry.Player.SurvivalWeapons;
@@ -31,7 +31,7 @@ public static partial class SaveUtil
             Slots(Registry.Player.UsualGear.Slots.Select(e => e?.Item)) + TwoSpareSlots
         );
 
-    /// <summary>The gear that the player wears in the survival mode.</summary>
+    /// <summary>Saves the gear that the player wears in the survival mode.</summary>
     public static void saveLiveEquipList() =>
         Save(
             "cur_live_equip_list",

@@ -67,7 +67,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadServerMail"/>
     public static string[]? SettledNotes() => loadServerMail();
 
-    /// <summary>Adds a note to the mails that were dealt with. Their list begins with a "0" of its own, which is no mail.</summary>
+    /// <summary>Notes that a server mail was dealt with. The list of these mails begins with a "0", which is no mail.</summary>
     public static void saveOneServerMail(string mailKey) =>
         Save("server_mail_stats_list", $"{Saved("server_mail_stats_list", whenEmpty: "0")}|{mailKey}");
 

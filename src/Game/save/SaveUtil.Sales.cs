@@ -6,7 +6,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="SaveSetSale"/>
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
-    /// <summary>The offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
+    /// <summary>Saves the offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
     public static void SaveSetSale() => saveEqGroupSellAbout();
 
     public static void saveEqGroupSellAbout()
@@ -22,7 +22,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="SaveSpecialSale"/>
     public static string loadSpSellAbout() => Saved("sp_sell_about", whenEmpty: "0#0#0");
 
-    /// <summary>The first special sale: its kind, its state, and when it ends.</summary>
+    /// <summary>Saves the first special sale: its kind, its state, and when it ends.</summary>
     public static void SaveSpecialSale() => saveSpSellAbout();
 
     public static void saveSpSellAbout() =>
@@ -34,7 +34,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="saveSpSellAbout2"/>
     public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
 
-    /// <summary>The second special sale, saved like the first.</summary>
+    /// <summary>Saves the second special sale, with the same fields as the first.</summary>
     public static void saveSpSellAbout2() =>
         Save(
             "sp_sell_about_2",

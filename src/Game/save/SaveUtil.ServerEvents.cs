@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The holiday event, and how the records of events that the server sets up are written. Each keeps the id of the event that its records belong to; a new one begins with empty records.
+// The holiday event, and how the records of events that the server sets up are written. Each kind of event keeps the id of the event to which its records belong. A new event begins with empty records.
 public static partial class SaveUtil
 {
     private static string Gifts(IEnumerable<LoginGift> gifts) =>
@@ -38,7 +38,7 @@ public static partial class SaveUtil
     public static void saveHolidayLoginGiftAbout() =>
         Save("Holiday_login_giftbag_about", Gifts(Registry.HolidayEvent!.holidayLoginGiftListObj));
 
-    /// <summary>How often each paid pack of the holiday was bought, and its gift taken.</summary>
+    /// <summary>How often each paid pack of the holiday was bought, and how often its gift was taken.</summary>
     public static string loadHolidayRechargeGiftAbout() => Load("Holiday_recharge_giftbag_about");
 
     /// <summary>Saves how often each paid pack of the holiday was bought, and how often its gift was taken.</summary>

@@ -51,7 +51,7 @@ public static partial class SaveUtil
         Store.WhenWritten(() => _heardGiftsOnDisk = null);
     }
 
-    /// <summary>The number of the last message about gifts that is surely on the disk. The server forgets gifts once the game names them as heard. So while the disk is full it mustn't hear of any that would be lost when the game ends.</summary>
+    /// <summary>The number of the last message about gifts that is surely on the disk. The server forgets gifts once the game names them as heard. So while the disk is full, the game mustn't name gifts to the server that would be lost when the game ends.</summary>
     public static int HeardGiftsOnDisk => _heardGiftsOnDisk ?? loadHeardGifts();
 
     /// <summary>The number that the disk has while a newer one isn't written yet; null when the disk has the latest.</summary>
@@ -69,7 +69,7 @@ public static partial class SaveUtil
             Row(Registry.Account.rateGoodCount, Registry.Account.rateBadCount, Registry.Account.rateCloseCount)
         );
 
-    // Twelve are read. The others are spare, so it doesn't matter that a new record has one less than a saved one
+    // Twelve fields are read. The others are spare, so it doesn't matter that a new record has one less than a saved one
     /// <summary>Whether the player wants no share prompts, and how often he has shared.</summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 

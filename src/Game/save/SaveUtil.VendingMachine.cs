@@ -33,7 +33,7 @@ public static partial class SaveUtil
     public static void saveAutoSellLoginGiftAbout() =>
         Save("autoSell_login_giftbag_about", Gifts(Registry.VendingMachineEvent!.AutoSellLoginGiftListObj));
 
-    /// <summary>How often each paid pack of the vending machine was bought, and its gift taken.</summary>
+    /// <summary>How often each paid pack of the vending machine was bought, and how often its gift was taken.</summary>
     public static string loadAutoSellRechargeGiftAbout() => Load("autoSell_recharge_giftbag_about");
 
     /// <summary>Saves how often each paid pack of the vending machine was bought, and how often its gift was taken.</summary>

@@ -23,11 +23,11 @@ public static partial class SaveUtil
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>The known keys of the current slot. A player who changes accounts leaves the others' in the list.</summary>
+    /// <summary>The known keys of the current slot. After a change of account, the list still has the keys of the other accounts' slots.</summary>
     internal static IEnumerable<string> SlotKeys =>
         localDataKeyList.Where(key => key.StartsWith(Registry.SavePrefix, StringComparison.Ordinal));
 
-    /// <summary>The full key of a record of the current slot. A fight saves all the time, so each is put together only once.</summary>
+    /// <summary>The full key of a record of the current slot. Fights save all the time, so each full key is put together only once.</summary>
     private static string FullKeyOf(string key)
     {
         if (_slotOfFullKeys != Registry.SavePrefix)
@@ -63,7 +63,7 @@ public static partial class SaveUtil
         Store.Set(full, record);
     }
 
-    /// <summary>Writes a long record of the slot, which is put together only once however often a frame saves it.</summary>
+    /// <summary>Saves a long record of the slot later. Its text is put together only once, even if a frame saves it several times.</summary>
     private static void SaveLater(string key, Action<StringBuilder> write)
     {
         string full = FullKeyOf(key);
@@ -97,7 +97,7 @@ public static partial class SaveUtil
     private static bool Fits(string fullKey, StringBuilder record) =>
         record.Length <= MostCharacters || Fits(fullKey, record.ToString());
 
-    /// <summary>Whether a record is short enough to be saved. One that isn't is set aside.</summary>
+    /// <summary>Whether a record is short enough to be saved. A longer record is set aside.</summary>
     private static bool Fits(string fullKey, string record)
     {
         if (record.Length <= MostCharacters)

@@ -41,7 +41,7 @@ public static class SavedThing
         }
     }
 
-    /// <summary>Whether the text is that of this piece, whatever has been done to it since; stacks are no pieces.</summary>
+    /// <summary>Whether the text was written for this very piece, even if the piece has changed since. Always false for stacks.</summary>
     public static bool IsOf(string text, CollectObj piece) =>
         piece.HasOwnValues && text.Split(BetweenFields).ElementAtOrDefault(OwnKey) == piece.OwnKey;
 }

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Times from which something is open again. While the machine's clock was wrong, one may have been saved that lies further ahead than
-/// it ever should. It would keep its feature shut until then, so it is brought back here.
+/// Corrects saved times from which a feature is open again. If the machine's clock was wrong when such a time was saved, it can lie much
+/// too far ahead and would keep the feature shut until then.
 /// </summary>
 public static class SavedWaits
 {

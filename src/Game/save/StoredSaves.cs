@@ -3,14 +3,14 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Saves on this machine that nobody plays now: those that another one has replaced, and roles of other servers, zones and
-/// accounts. Each lies in a slot, as the one that is played does.
+/// Saves on this machine that nobody plays now: saves that another save has replaced, and roles of other servers, zones and accounts. Each
+/// lies in a slot of its own, like the save that is played.
 /// </summary>
 public static class StoredSaves
 {
     private const int MostKept = 5;
 
-    /// <summary>What the names of slots begin with that aren't named after a player's number: those of replaced saves, and of roles whose number somebody else has got.</summary>
+    /// <summary>Beginnings of slot names that hold no player's number. "kept" is for replaced saves, "homeless" for roles whose number somebody else has got.</summary>
     private const string Kept = "kept",
         Homeless = "homeless";
 

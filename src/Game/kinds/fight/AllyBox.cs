@@ -33,7 +33,7 @@ public static class AllyBox
     /// <summary>Does no damage, but sometimes freezes the monsters that it touches.</summary>
     public const int Chill = 10210;
 
-    /// <summary>Hurts, and freezes about half of those that it hits.</summary>
+    /// <summary>Hurts, and freezes about half of the monsters that it hits.</summary>
     public const int Frost = 10212;
     public const int StunningShot = 10213;
 

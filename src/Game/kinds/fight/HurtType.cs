@@ -113,7 +113,7 @@ public static class HurtType
     /// <summary>A mode's time is over, and the hero dies.</summary>
     public const int TimeIsUp = 99999;
 
-    /// <summary>Whether an enemy has done it, and not a place with its traps, hunger or the clock.</summary>
+    /// <summary>Whether an enemy has caused the hurt, and not a trap, hunger or the clock.</summary>
     public static bool IsOfEnemies(int hurtType) =>
         hurtType
             is Monster

@@ -113,7 +113,7 @@ public static class MapId
 
     public static bool IsSurvival(int map) => map is >= SurvivalBase and <= 7999;
 
-    /// <summary>Whether a map is safe. More maps than the camp and the shelter are, but not the game room and the bus stop.</summary>
+    /// <summary>Whether a map is a hub, where the player is safe between fights. The game room, the bus stop, the dispatch room and the survival base don't count.</summary>
     public static bool IsHub(int map) => map is Camp or Shelter or LumberCamp or MineEntrance or NewYear;
 
     /// <summary>Whether a map is there for the fight alone.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The growth funds, by what they ask for. The later ones of a kind follow when the first is used up.</summary>
+/// <summary>The growth funds, by what they ask for. When a fund is used up, the next one that asks for the same follows.</summary>
 public static class FundKind
 {
     public const int Levels = 1;

@@ -33,8 +33,8 @@ public static class PurchaseKind
     public const int TimePass = 12;
 
     /// <summary>
-    /// Whether the player can buy it only once, or a few times, as everything but gold. While such a thing is paid for and
-    /// not handed out yet, nobody pays for another.
+    /// Whether the player can buy the thing only a limited number of times, which holds for everything but gold. While such a thing is paid
+    /// for and not handed out yet, nobody pays for another.
     /// </summary>
     public static bool IsLimited(int kind) => kind != Gold;
 }

@@ -7,7 +7,7 @@ namespace EmberWilds;
 /// </summary>
 public static class SaleKind
 {
-    /// <summary>Opened when the player has merged one.</summary>
+    /// <summary>Opened when the player has merged a thing of the kind and rarity that the name tells.</summary>
     public const int RedPet = 1;
 
     /// <summary>Opened when the player has a look of the shelter in its ultimate stage.</summary>

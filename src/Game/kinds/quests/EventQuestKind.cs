@@ -50,7 +50,7 @@ public static class EventQuestKind
     public const int LimitChallengeFloor = 18;
     public const int Graveyard = 19;
 
-    // An advance fills a level of the piece's breaks, and BreakGear opens the next. So do those of pets
+    // An advance fills a level of the piece's breaks, and BreakGear opens the next. The same holds for pets
     /// <summary>The player has filled a break level of a slot of gear.</summary>
     public const int AdvanceGear = 20;
 

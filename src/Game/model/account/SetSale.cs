@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Suffix">What is added to the name of the set.</param>
 public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 {
-    /// <summary>The state of a price; from <see cref="FirstTaken"/> on, the set that was taken.</summary>
+    /// <summary>The states of a sale. The last two also tell which of the two sets was taken.</summary>
     public const int OnOffer = 0,
         Bought = 1,
         FirstTaken = 2,

@@ -53,7 +53,7 @@ public partial class SysObj
     /// <summary>The highest floor that the player has reached in archery.</summary>
     public ref int BestArcheryFloor => ref curSpeedBattleMaxFloor;
 
-    /// <summary>Nothing uses it; it is saved again as it was read.</summary>
+    /// <summary>A list that nothing uses. The game saves it again as it was read.</summary>
     public List<int> curBattleSpeedRewardChapter = [];
 
     /// <summary>The damage that the player has done to the world boss today, in ten thousands. The boss's ranking counts it.</summary>

@@ -66,7 +66,7 @@ public partial class SysObj
         SaveUtil.saveChargeAbout();
     }
 
-    /// <summary>Counts today for the charge week, with the purchase that brings the day's total to the sum. A day counts once.</summary>
+    /// <summary>Counts today for the charge week once the player has spent <see cref="YuanOfCountedDay"/> yuan today. Each day counts only once.</summary>
     private void CountDayOfChargeWeek()
     {
         if (YuanOfSpendingDay < YuanOfCountedDay)

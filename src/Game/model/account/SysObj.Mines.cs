@@ -16,7 +16,7 @@ public partial class SysObj
     /// <summary>How many mine floors the player has won.</summary>
     public int MineFloorsPassed => NextMineFloor - 1;
 
-    /// <summary>The mine floor of the last reward that was taken; 0 = none.</summary>
+    /// <summary>The mine floor whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedMineMilestone => ref curKuangDongRewardGetLevel;
 
     /// <summary>How often the player may still sweep the mine today.</summary>
@@ -33,7 +33,7 @@ public partial class SysObj
     /// <summary>How many floors of the mine's nightmare the player has won.</summary>
     public int NightmareMineFloorsPassed => NextNightmareMineFloor - 1;
 
-    /// <summary>The nightmare mine floor of the last reward that was taken; 0 = none.</summary>
+    /// <summary>The floor in the nightmare of the mine whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedNightmareMineMilestone => ref curKuangDongRewardGetLevel2;
 
     /// <summary>How often the player may still sweep the nightmare of the mine today.</summary>
@@ -43,7 +43,7 @@ public partial class SysObj
     public int curHasRushDeepHoleCount,
         curDeepHoleRewardGetLevel;
 
-    /// <summary>The abyss floor of the last reward that was taken; 0 = none.</summary>
+    /// <summary>The abyss floor whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedAbyssMilestone => ref curDeepHoleRewardGetLevel;
 
     /// <summary>How often the player may still sweep the abyss today.</summary>
@@ -53,7 +53,7 @@ public partial class SysObj
     public int curHasRushDeepHoleCount_2,
         curDeepHoleRewardGetLevel_2;
 
-    /// <summary>The nightmare abyss floor of the last reward that was taken; 0 = none.</summary>
+    /// <summary>The floor in the nightmare of the abyss whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedNightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
 
     /// <summary>How often the player may still sweep the nightmare of the abyss today.</summary>

@@ -19,7 +19,7 @@ public partial class SysObj
     /// <summary>All experience that the player has gained in the rescue.</summary>
     public ref int RescueExperience => ref curYingJiuExp;
 
-    /// <summary>The rescue's level of the last reward that was taken; 0 = none.</summary>
+    /// <summary>The level of the rescue whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedRescueMilestone => ref curYingJiuRewardGetLevel;
 
     /// <summary>The shortest run of the rescue, in seconds.</summary>

@@ -64,7 +64,7 @@ public partial class SysObj
 
     public PassQuestListObj passQuestListObj;
 
-    /// <summary>The quests of the season pass. The server's events also hear from them what happens.</summary>
+    /// <summary>The quests of the season pass. They also report to the server's events what the player does.</summary>
     public ref PassQuestListObj SeasonQuests => ref passQuestListObj;
 
     public WeekBonusService weekBonusService;

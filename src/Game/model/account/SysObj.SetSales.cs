@@ -22,7 +22,7 @@ public partial class SysObj
         (220, 4, 2),
     ];
 
-    /// <summary>An end for offers that neither run nor are just over.</summary>
+    /// <summary>The end of the sale before there has been any offer. It lies so far back that no offer seems to run or to be just over.</summary>
     private static DateTime TenDaysAgo =>
         Registry.LastServerTime > DateTime.MinValue.AddDays(10)
             ? Registry.LastServerTime.AddDays(-10)

@@ -58,8 +58,8 @@ public partial class SysObj
     }
 
     /// <summary>
-    /// Begins a new season if one is due, and returns whether it did. Only the keys for its days so far are there at once: nothing is
-    /// carried over.
+    /// Begins a new season if one is due, and returns whether it did. The player then gets the keys for the season's days so far. Keys of
+    /// the last season are lost.
     /// </summary>
     public bool checkSkipLiveSeason()
     {

@@ -17,7 +17,7 @@ public static class QuestKinds
 
     /// <summary>
     /// Returns a quest's name with its numbers filled in. Quests about a chapter name the chapter before the count. Only the season pass
-    /// has them: the events use the same numbers for others, whose names have no gaps to fill.
+    /// has quests about a chapter. The events use the same numbers for other quests, whose names have no gaps to fill.
     /// </summary>
     public static string Name(int questKind, string name, int goal, int chapter)
     {

@@ -16,8 +16,8 @@ public static class RankRewards
     }
 
     /// <summary>
-    /// Settles the season that the player was in last. The reply tells his place in the season before the running one. If his own is older,
-    /// this asks for the ranking that followed it.
+    /// Settles the season that the player was in last. The server tells a player's place only with the ranking of the following season. The
+    /// reply is that of the running season, so for an older season this asks again.
     /// </summary>
     /// <param name="board">The name of the ranking without its season.</param>
     /// <param name="unsettled">The season that the player was in last, which isn't settled yet.</param>

@@ -22,7 +22,7 @@ public interface IBuffTarget
     void ComputeStats();
 }
 
-/// <summary>Lands buffs on fighters: chance, resistance, and what both change.</summary>
+/// <summary>Lands buffs on fighters. This rolls whether a buff lands and whether the fighter resists it, and then applies its effect.</summary>
 public static class BuffLanding
 {
     /// <summary>Whether a buff of this kind shows the same glow on the player and on his companions.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the affixes add that gems activate
+// What gems add by the affixes that they activate
 public abstract partial class FighterStats
 {
     /// <param name="source"><see cref="OfGem"/> or <see cref="OfStone"/>.</param>

@@ -59,8 +59,8 @@ public abstract partial class FighterStats
     }
 
     /// <summary>
-    /// Adds what a talent, research or a guild skill gives. These number the stats in an order of their own, from 1; types beyond the list
-    /// do something else.
+    /// Adds what a talent, research or a guild skill gives. All three number the stats in the same order, from 1. Types beyond this list do
+    /// something else.
     /// </summary>
     protected void AddLearnedRate(int type, float value)
     {

@@ -44,7 +44,7 @@ public partial class FollowerFightTalentListObj
     /// <inheritdoc cref="mianYiXuanYun"/>
     public ref bool IsImmuneToStun => ref mianYiXuanYun;
 
-    /// <summary>How many seconds the buff lasts that a critical hit gives: for damage, for defence and for the hit rate.</summary>
+    /// <summary>How many seconds a critical hit raises the follower's damage, his defence and his hit rate.</summary>
     public float crticalToUpDamage,
         crticalToUpDef,
         crticalToUpMingZhong;

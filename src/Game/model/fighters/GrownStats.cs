@@ -28,7 +28,7 @@ public abstract partial class GrownStats : FighterStats
         AddFlat(StatKind.Health, health);
     }
 
-    /// <summary>Adds everything that is owned but not worn as gear. The order stays the same, so that sums of fractions do, too.</summary>
+    /// <summary>Adds everything that is owned but not worn as gear. The order must not change, since the sums of fractions depend on it.</summary>
     protected void AddCollections()
     {
         updateBodyToolEffect();

@@ -68,7 +68,7 @@ public partial class PlayerObj
         return (healing, food, water);
     }
 
-    /// <summary>Whether the healing key is empty although the player has healing items: only such that the key doesn't take by itself.</summary>
+    /// <summary>Whether the healing key is empty because the player only has healing items that the key doesn't take by itself.</summary>
     public bool HasOnlyHealingThatNoKeyTakes =>
         HealingItem == null
         && Bag.Items.Exists(static item => item.count > 0 && KeptHealing.Contains(item.Key));

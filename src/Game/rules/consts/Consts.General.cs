@@ -119,7 +119,7 @@ static partial class Consts
     /// <summary>Extra damage of critical hits, as a share, of the player, his followers and the avatars of other players, before anything raises it.</summary>
     public const float const_player_crtical_damage_rate = 0.2f;
 
-    /// <summary>Water that the player can have.</summary>
+    /// <summary>The most water that the player can have.</summary>
     public const int const_player_water_max = 100;
 
     public const int MostWater = const_player_water_max;
@@ -127,7 +127,7 @@ static partial class Consts
     /// <summary>Seconds in which the player loses a point of water, except in hubs, challenges and the survival mode.</summary>
     public const int const_player_lost_water_speed = 8;
 
-    /// <summary>Food that the player can have.</summary>
+    /// <summary>The most food that the player can have.</summary>
     public const int const_player_food_max = 100;
 
     public const int MostFood = const_player_food_max;
@@ -189,7 +189,7 @@ static partial class Consts
     /// <summary>Offers in the shelter's shop (two more while a skin grants them).</summary>
     public const int const_shop_item_count = 8;
 
-    /// <summary>Elites with turrets in a chapter at which its areas make no more of them.</summary>
+    /// <summary>How many elites with turrets a chapter can have. Once it has them, its areas make no more.</summary>
     public const int const_chapter_little_boss_fort_max_count = 1;
 
     /// <summary>Offers in the travelling shop.</summary>

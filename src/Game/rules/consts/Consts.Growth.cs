@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>Balance constants: pets, stones, cores, kits, body tools, wings and mechs.</summary>
 static partial class Consts
 {
-    /// <summary>Golden pets draw their skill from so many first pet skills.</summary>
+    /// <summary>How many pet skills, from the first on, a golden pet can draw.</summary>
     public const int pet_skill_max_5 = 5;
 
-    /// <summary>Orange pets draw their skill from so many first pet skills.</summary>
+    /// <summary>How many pet skills, from the first on, an orange pet can draw.</summary>
     public const int pet_skill_max_6 = 13;
 
-    /// <summary>Red pets draw two different skills, and pink ones three, from so many first pet skills.</summary>
+    /// <summary>How many pet skills, from the first on, a red or pink pet can draw. Red pets have two different skills, pink pets three.</summary>
     public const int pet_skill_max_7 = 21;
 
     /// <summary>Kinds of cores that are found, from <see cref="CoreKind.First"/>.</summary>

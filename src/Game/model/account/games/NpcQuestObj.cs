@@ -23,7 +23,7 @@ public partial class NpcQuestObj
         desc = "",
         item1 = "";
 
-    /// <summary>How many of its item the reward has.</summary>
+    /// <summary>How many pieces of its item the reward holds.</summary>
     public int item1Count;
 
     /// <summary>The quest's <see cref="GiverKind"/>.</summary>

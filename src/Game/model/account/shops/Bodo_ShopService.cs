@@ -10,8 +10,8 @@ public partial class Bodo_ShopService : ShopWithCharges
     private const int MostRefreshes = 35;
 
     /// <summary>
-    /// Values in place of a VIP level that begin the day's count of refreshes anew. <see cref="NewDay"/> also tells the window;
-    /// <see cref="NewDayUnseen"/> doesn't.
+    /// Values that a caller passes in place of a VIP level, to begin the day's count of refreshes anew. <see cref="NewDay"/> also tells the
+    /// window; <see cref="NewDayUnseen"/> doesn't.
     /// </summary>
     public const int NewDay = -1,
         NewDayUnseen = -2;

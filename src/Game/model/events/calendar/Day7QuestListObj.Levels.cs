@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Quests that ask for something that the account may have reached long before their day
 public partial class Day7QuestListObj
 {
-    /// <summary>The number by which such a quest asks for the super form of a skin. Red has the same number, but no other form does.</summary>
+    /// <summary>The number with which a quest asks for the super form of a skin. Other numbers ask for a <see cref="Rarity"/>, and red shares this one.</summary>
     private const int SuperForm = 7;
 
     /// <summary>Tells the quests what the account has reached so far, perhaps long before their day.</summary>

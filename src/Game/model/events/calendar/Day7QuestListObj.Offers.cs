@@ -38,7 +38,7 @@ public partial class Day7QuestListObj
         }
     }
 
-    /// <summary>Makes an offer. Only the free gift, the first of its day, has saved when it was last renewed; a new one counts from its own day.</summary>
+    /// <summary>Makes an offer. Only the free gift, the first of its day, saves when it was last renewed. A new free gift counts as renewed on its own day.</summary>
     private static Day7ShopObj Offer(GDESellRootData row, int place, SavedRecord saved, int day) =>
         new(row, bought: saved.Amount(0), day, resetDay: place == 0 ? saved.Amount(1, day) : 0);
 

@@ -84,7 +84,7 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>
-    /// Unlocks the decorations of the quests that are reached. It can't happen while the quests are loaded, since the player has no list
+    /// Unlocks the decorations of the quests that are reached. This can't happen while the quests are loaded, since the player has no list
     /// yet.
     /// </summary>
     public void checkSFire()

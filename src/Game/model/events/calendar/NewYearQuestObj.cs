@@ -24,7 +24,7 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
     }
 
     /// <summary>
-    /// Notes whether the goal is reached. A quest for beaten monsters then unlocks a decoration, which it keeps in the field for its day.
+    /// Notes whether the goal is reached. A quest for beaten monsters then unlocks a decoration. Its record names the decoration in the field <c>day</c>.
     /// </summary>
     public bool checkHasOver()
     {

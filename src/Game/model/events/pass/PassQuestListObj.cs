@@ -55,7 +55,7 @@ public partial class PassQuestListObj
             Log.Warn($"daily pass quest: the save names \"{entry.Text(0)}\", which there isn't");
     }
 
-    /// <summary>Returns the season's level with the experience of finished quests added whose reward wasn't taken before the season's end.</summary>
+    /// <summary>Adds the experience of finished quests whose reward wasn't taken before the season's end. Returns the level that this gives.</summary>
     public SeasonLevel AddForgotten(SeasonLevel reached, bool hasPass) =>
         weekPassQuestDict
             .Values.SelectMany(week => week)

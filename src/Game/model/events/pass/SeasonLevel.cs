@@ -49,8 +49,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     }
 
     /// <summary>
-    /// Returns the price of as many levels in gold. The experience in the present level counts, and may be worth more than the first one
-    /// costs.
+    /// Returns the price of this many levels in gold. The experience in the present level lowers the price, at most to 0.
     /// </summary>
     public int PriceOf(int levels) => Math.Max(0, levels * ExpOfLevel - Exp);
 

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // What the survivors of a mission bring home
 public partial class SurviorQuestObj
 {
-    /// <summary>How many times the count in the record a reward can be at most. Gear always comes as one piece.</summary>
+    /// <summary>A reward's count is at most this many times the count in its record. Gear always comes as one piece.</summary>
     private const float MostTimes = 1.3f;
 
     private const int NotableRarity = Rarity.Red;
@@ -40,7 +40,7 @@ public partial class SurviorQuestObj
         }
     }
 
-    /// <summary>Whether the word stands for any piece of gear, and is no item's key.</summary>
+    /// <summary>Whether the text is a general word for gear and not the key of an item.</summary>
     public static bool IsGear(string key) => key is "equip" or "weapon" or "equip2" or "weapon2";
 
     /// <summary>Draws what the survivors will bring.</summary>

@@ -39,10 +39,10 @@ public class BlessingPoolRewardData
     /// <summary>How many items a win gives.</summary>
     public string number { get; set; } = "";
 
-    /// <summary>The reward is won with every so many single draws.</summary>
+    /// <summary>The reward is due each time the player has made this many single draws; 0 = never.</summary>
     public string single { get; set; } = "";
 
-    /// <summary>The reward is won with every so many draws in tens.</summary>
+    /// <summary>The reward is due each time the player has drawn this many slips in tens; 0 = never.</summary>
     public string multiple { get; set; } = "";
 
     /// <summary>The chance, in thousandths, to win the reward in a tenfold draw in which it isn't due.</summary>

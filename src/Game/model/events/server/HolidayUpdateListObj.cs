@@ -9,7 +9,7 @@ public partial class HolidayUpdateListObj
     /// <summary>The stages in their order; none if no challenge runs.</summary>
     public List<HolidayUpdateObj> updateObjs = [];
 
-    /// <summary>The first stage that isn't cleared. After the last one it is one more than there are, and 0 from the next login on.</summary>
+    /// <summary>The number of the first stage that isn't cleared. Once all are cleared, it is one more than the number of stages, and 0 from the next login on.</summary>
     public int curChapter;
 
     /// <summary>Tries left today.</summary>

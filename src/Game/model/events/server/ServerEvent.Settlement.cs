@@ -8,7 +8,7 @@ public abstract partial class ServerEvent
     private const int RanksAsked = 10;
     private const float ToastSeconds = 5;
 
-    /// <summary>The id of the event that is being settled. Other requests may start the same; only the first answer counts.</summary>
+    /// <summary>The id of the event that is being settled. Several requests may settle the same event; only the first answer counts.</summary>
     private string _settled = "";
 
     /// <summary>Rewards that were earned and not taken; each list fills a letter of its own.</summary>
