@@ -8,10 +8,16 @@ public sealed record WorldSetup(string ContentFolder, int Seed = 1)
     /// <summary>The folder for the player's own files; null when nothing is saved.</summary>
     public string? SaveFolder { get; init; }
 
-    /// <summary>Whether a frame begins only when all replies from the net are there: for a game without a window, which runs faster than the world outside.</summary>
+    /// <summary>
+    /// Whether each frame waits until all replies from the net have arrived. For a game without a window, which runs faster
+    /// than real time.
+    /// </summary>
     public bool WaitsForReplies { get; init; }
 
-    /// <summary>The content that was already read, by path, for programs that start one game after the other. So each file is read only once.</summary>
+    /// <summary>
+    /// Content files that were read already, by their paths. Programs that run several games in a row share them, so that
+    /// each file is read only once.
+    /// </summary>
     public ConcurrentDictionary<string, object>? FilesRead { get; init; }
 }
 
@@ -60,10 +66,16 @@ public sealed class World : IDisposable
     public Sounds Sounds { get; }
     public Web Web { get; }
 
-    /// <summary>Most frames a second, which the window rounds up to a whole share of the display's rate; 0 = the display's own rate.</summary>
+    /// <summary>
+    /// The highest number of frames a second; 0 = the display's own rate. The window rounds it up, so that each frame is
+    /// shown equally often.
+    /// </summary>
     public int FrameCap { get; set; }
 
-    /// <summary>Asks the game whether it makes the player wait, say while it loads. It then goes on even while the player is in another window, without a sound.</summary>
+    /// <summary>
+    /// Asks the game whether the player is waiting for it, for example while it loads. It then runs on without sound even
+    /// while the player uses another window.
+    /// </summary>
     public Func<bool> KeepsWaiting { get; set; } = static () => false;
 
     /// <summary>Whether something hides the whole scene, such as the picture of a journey. The ground may then be loaded a little later. The game sets this.</summary>
@@ -75,7 +87,10 @@ public sealed class World : IDisposable
     /// <summary>Whether some pictures of the scene are still missing behind its dark cover.</summary>
     public bool IsSceneOpening { get; internal set; }
 
-    /// <summary>Called when the player closes the window; true keeps it open, because the game asks him something first. The second time the window closes.</summary>
+    /// <summary>
+    /// Called when the player closes the window. True keeps it open, so that the game can ask a question first. The second
+    /// attempt always closes it.
+    /// </summary>
     public Func<bool>? AskBeforeEnd { get; set; }
 
     /// <summary>Whether the program ends after this frame.</summary>
@@ -110,14 +125,14 @@ public sealed class World : IDisposable
         Sounds = new(setup.ContentFolder);
         Web = new(setup.WaitsForReplies);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
-        _current = this; // only now: a world that couldn't be made can't be ended either
+        _current = this; // set last: a world that couldn't be made can't be ended either
     }
 
     /// <summary>
-    /// Lets layouts, scenes, templates and pictures in this folder stand in for the installed ones from now on; null = no
-    /// longer. What was made before stays as it is.
+    /// Replaces installed layouts, scenes, templates and pictures by those in this folder from now on; null = uses the
+    /// installed ones again. Things that were already made stay as they are.
     /// </summary>
-    /// <exception cref="InvalidDataException">A file can't be used; some of the others are in use already.</exception>
+    /// <exception cref="InvalidDataException">A file can't be used. Other files from the folder may already be in use.</exception>
     public void UsePatch(string? folder)
     {
         Content.PatchFolder = folder;
@@ -141,7 +156,7 @@ public sealed class World : IDisposable
         Lights.Pulses.Clear();
         while (Clock.BeginStep())
         {
-            Loop.Starts(); // objects that can be touched in this step are ready for it
+            Loop.Starts(); // before the contacts, so that objects have started when they are told of a touch
             Loop.FixedUpdates();
             Contacts.Step();
         }

@@ -10,18 +10,18 @@ public sealed class Body : Component
     public float Sidestep { get; set; }
 
     /// <summary>
-    /// The longest piece of a stride, in world units.
-    /// Feet whose middle has passed the line of a wall would be pushed out on its other side, so a longer stride is made in pieces.
+    /// The longest distance that a body moves at once, in world units. A longer stride is made in pieces. Otherwise the
+    /// middle of the feet could get past a wall, which would then push them out on its other side.
     /// </summary>
     private const float LongestPiece = 0.1f;
 
-    /// <summary>The share of its way below which a body counts as stopped.</summary>
+    /// <summary>A body counts as stopped when it covers less than this share of its way.</summary>
     private const float StoppedShare = 0.3f;
     private const int ProbesASide = 4;
 
     /// <summary>
-    /// For how many steps the velocity must stay the same before the body steps aside.
-    /// While it is still being steered, it finds its own way round.
+    /// For how many steps the velocity must stay the same before the body steps aside. While somebody still steers the body,
+    /// they find the way round themselves.
     /// </summary>
     private const int SteadySteps = 8;
 
@@ -90,8 +90,8 @@ public sealed class Body : Component
         _steppedAsideAt is { } corner && Vector2.Distance(corner, place) < StoppedShare * stride.Length();
 
     /// <summary>
-    /// The direction to the side, of length 1, in which the feet would be free; zero when there is none.
-    /// The body is moved to find out.
+    /// Returns the direction to the side, of length 1, in which the feet would be free; zero when there is none. Moves the
+    /// body to try it.
     /// </summary>
     private Vector2 NearestOpening(Contacts contacts, Vector2 stop, Vector2 stride)
     {
@@ -108,8 +108,8 @@ public sealed class Body : Component
     }
 
     /// <summary>
-    /// Lets the picture lag behind the last step.
-    /// It doesn't if something else has put the object elsewhere meanwhile, but it does on a lift or train that carries the object.
+    /// Draws the object a little behind its place after the last step, so that it glides between two steps. If something else
+    /// has moved the object in its parent meanwhile, it is drawn right at its place.
     /// </summary>
     internal void SetDrawOffset(float shareOfStep) =>
         Object.OwnDrawOffset = Object.LocalPosition == _after ? _way * (shareOfStep - 1) : default;

@@ -129,7 +129,7 @@ public sealed class Collider : Component
     /// <summary>Whether the outline covers the whole way of this step, because the collider is swept and has moved.</summary>
     internal bool Stretched;
 
-    /// <summary>Where the way in this step began, while the outline is stretched.</summary>
+    /// <summary>Where the collider was when this step began. Only valid while the outline is stretched.</summary>
     internal Vector2 WayBegan;
     private Vector2 _last;
     private bool _hasLast;
@@ -200,7 +200,7 @@ public sealed class Collider : Component
         Outline = new Outline(_corners, count, round, upright);
     }
 
-    /// <summary>Makes room for the corners. Where there was too little, the old ones are lost.</summary>
+    /// <summary>Makes room for the corners. When the array has to grow, the old corners are lost.</summary>
     private void MakeRoom(int points)
     {
         if (_corners.Length < points)

@@ -163,7 +163,8 @@ internal readonly struct Cells
 
     public Cells(Vector2 low, Vector2 high)
     {
-        // Limits the box, since a loop over cells up to the largest number would never end. Nothing in play lies so far away
+        // Limits the box, since a loop over cells up to the largest number would never end. Everything in play lies within the
+        // limit
         var most = new Vector2(1e9f);
         (low, high) = (Vector2.Clamp(low, -most, most), Vector2.Clamp(high, -most, most));
         (X0, Y0, X1, Y1) = (Floor(low.X), Floor(low.Y), Floor(high.X), Floor(high.Y));

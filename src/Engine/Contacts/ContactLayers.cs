@@ -6,7 +6,7 @@ public sealed class ContactLayers
     /// <summary>The layer of colliders that name no layer.</summary>
     public const string Standard = "Default";
 
-    /// <summary>The greatest number of layers. Each has a bit of a number.</summary>
+    /// <summary>The greatest number of layers. Each layer is one bit of a <c>ulong</c>.</summary>
     internal const int Most = sizeof(ulong) * 8;
 
     private readonly List<string> _names = [Standard];
@@ -29,7 +29,7 @@ public sealed class ContactLayers
 
     public IReadOnlyList<string> Names => _names;
 
-    /// <summary>The set of these layers as a number, as a ray needs it.</summary>
+    /// <summary>Returns the bits of these layers as one number, as rays need it.</summary>
     public ulong Mask(params ReadOnlySpan<string> names)
     {
         ulong mask = 0;

@@ -30,11 +30,14 @@ public sealed partial class Contacts
 
         public readonly bool Moved => StepsAtRest == 0;
 
-        /// <summary>Whether the collider's place is known. It isn't while the collider is new or has changed.</summary>
+        /// <summary>Whether the collider's place is known. The place of a new or changed collider isn't known yet.</summary>
         public readonly bool IsPlaced => TimesMoved != ToBePlaced;
     }
 
-    /// <summary>The simple outlines, discs and upright boxes. Nearly all colliders have one, and need no look at their whole outline.</summary>
+    /// <summary>
+    /// The simple outlines: discs and upright boxes. Nearly all colliders have one of these, and are compared without a look
+    /// at their whole outline.
+    /// </summary>
     private enum Plain : byte
     {
         No,

@@ -7,15 +7,14 @@ public readonly record struct RayHit(Collider Collider, float Distance, Vector2 
 public sealed partial class Contacts
 {
     /// <summary>
-    /// How much narrower than the feet a gap may be for them to get in, in world units.
-    /// Into a narrower one they would get on one side only, and never out again.
+    /// How much narrower than the feet a gap may be, in world units, so that a body still gets in. Feet that got into a
+    /// narrower gap would never get out again.
     /// </summary>
     private const float Squeeze = 0.07f;
 
     /// <summary>
-    /// Moves a body out of the walls in which its feet stand, the deepest first.
-    /// Between a thing and a wall it may end up beyond the wall, or wedged between the two.
-    /// It then goes back to where its stride began.
+    /// Moves a body out of the walls in which its feet stand, the deepest wall first. If this would put the body behind a
+    /// wall, or wedge it between a thing and a wall, the body goes back to where its stride began.
     /// </summary>
     /// <returns>False when the feet stood in no wall.</returns>
     internal bool PushOut(Body body, Vector2 begun) => PushOut(body.Object, body, begun);
@@ -78,8 +77,8 @@ public sealed partial class Contacts
     }
 
     /// <summary>
-    /// Takes a stride back if it has wedged the body.
-    /// If the body was wedged before the stride, any way may be the way out, and it stays.
+    /// Takes a stride back if it has wedged the body. If the body was already wedged before the stride, it stays where it is
+    /// now, since any way may lead out.
     /// </summary>
     private void Unwedge(Collider feet, Body body, Vector2 begun, ulong meets)
     {
@@ -135,7 +134,7 @@ public sealed partial class Contacts
             if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)
                 continue;
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place(); // the collider may have moved since the last step; a swept one is placed only at steps, or its way would be cut short
+                collider.Place(); // the collider may have moved since the last step; a swept one is placed only in steps, because placing it here would cut its way short
             float at = collider.Outline.DistanceAlongRay(from, way, out var normal);
             if (at >= 0 && at <= length)
                 hits.Add(new(collider, at, from + way * at, normal));

@@ -86,7 +86,10 @@ public sealed partial class Contacts(ContactLayers layers)
         (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
     }
 
-    /// <summary>Takes a collider out. What it touched is told of the end after the next step, even if the collider is back by then.</summary>
+    /// <summary>
+    /// Removes a collider. Everything that it touched is told of the end after the next step, even if the collider is back by
+    /// then.
+    /// </summary>
     internal void Remove(Collider collider)
     {
         int at = collider.Slot;
@@ -109,7 +112,7 @@ public sealed partial class Contacts(ContactLayers layers)
     /// </summary>
     public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 
-    /// <summary>Whether something that the collider touches wants to be told of it again in the next step.</summary>
+    /// <summary>Whether something that touches this collider has asked to be told of the touch again in the next step.</summary>
     public bool IsToldAgain(Collider other)
     {
         foreach (var again in _again)
@@ -119,8 +122,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Whether two colliders touch.
-    /// It is also true at the end of a touch that has begun anew in the same step, because one of the two was switched off and on.
+    /// Whether two colliders touch. This is also true while they are told of an ended touch, if they touch again since the
+    /// same step because one of the two was switched off and on.
     /// </summary>
     public bool AreTouching(Collider mine, Collider other) =>
         mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot));

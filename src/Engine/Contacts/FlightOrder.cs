@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Sorts the touches of something so fast that it reaches several others in one step. It touches the nearest first.</summary>
+/// <summary>Sorts the touches of a fast shot that reaches several colliders in one step, so that it touches the nearest one first.</summary>
 internal static class FlightOrder
 {
     public static void Sort(Span<(Collider First, Collider Second)> enters)

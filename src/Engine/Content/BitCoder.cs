@@ -8,16 +8,19 @@ namespace Engine;
 /// </summary>
 internal interface IBitCoder
 {
-    /// <summary>A chance that has seen no bit yet. The last four bits of each chance count the bits that it has seen.</summary>
+    /// <summary>The chance of a bit that was never coded before. The last four bits of each chance count the bits from which it has learnt.</summary>
     const ushort EvenChance = Certain / 2 << 4;
 
     /// <summary>Stands for certainty: chances are shares of this number, and never reach it.</summary>
     const int Certain = 1 << 12;
 
-    /// <summary>The smallest range. Below it the range's top byte is empty, so that one more byte leaves or comes in.</summary>
+    /// <summary>The smallest range. When the range gets smaller, its top byte is empty, and the next byte is written or read.</summary>
     const uint LeastRange = 1 << 24;
 
-    /// <summary>How far each bit moves its chance: one hex digit for each bit seen, from the right on, and a lower digit moves it further. The first bits move it most.</summary>
+    /// <summary>
+    /// How far each coded bit moves its chance. The last hex digit is for the first bit, the digit before it for the second,
+    /// and so on. A lower digit moves the chance further, so the first bits move it most.
+    /// </summary>
     private const ulong Steps = 0x5555_5444_4433_3221;
 
     static uint ShareOf(uint chance) => chance >> 4;
@@ -45,7 +48,10 @@ internal struct BitWriter() : IBitCoder
     private ulong _low;
     private uint _range = uint.MaxValue;
 
-    /// <summary>The last byte, and how many bytes of 255 follow it. They are held back, since a carry may still change them.</summary>
+    /// <summary>
+    /// The last byte, and how many bytes of value 255 follow it. These bytes are written later, since a carry may still
+    /// change them.
+    /// </summary>
     private int _held = -1,
         _full;
 

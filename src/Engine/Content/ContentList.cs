@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// All files that the content's build has made, with their sizes and sums. A download that broke off, a full disk or a
-/// virus scanner may have left others.
+/// Lists all files that the content's build has made, with their sizes and sums. By the list the game finds files that
+/// are missing or damaged, say after a download that broke off, or because of a full disk or a virus scanner.
 /// </summary>
 public static class ContentList
 {
@@ -33,7 +33,7 @@ public static class ContentList
     {
         string[] list = ReadList(folder);
         if (list.Length == 0)
-            return [FileName]; // or the whole folder is missing
+            return [FileName]; // without the list, the whole folder may be missing
         var sizes = SizesIn(folder);
         return
         [

@@ -5,7 +5,7 @@ public sealed class Misses
 {
     private readonly HashSet<(string Kind, string Name)> _told = [];
 
-    /// <summary>Says whether a thing, by kind and name, is known to be still missing. Its miss is only a warning.</summary>
+    /// <summary>Says whether the thing with this kind and name is known to be missing for now. It is then only a warning, not an error.</summary>
     public static Func<string, string, bool> IsExcused { get; set; } = (_, _) => false;
 
     /// <summary>Logs that there is nothing with this name, but only the first time.</summary>

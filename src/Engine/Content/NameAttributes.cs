@@ -27,9 +27,9 @@ public sealed class SceneNameAttribute : NameAttribute;
 public sealed class LayoutNameAttribute : NameAttribute;
 
 /// <summary>
-/// The values with which the check calls a function that puts a name together: "1..4", "left,right",
-/// a column of a table, "Item.pb_key", or of some of its records, "Item.imgId type=7".
-/// An enum or a bool needs none: all its values are tried.
+/// The values with which the check calls a function that puts a name together. They can be a range, "1..4", a list,
+/// "left,right", a column of a table, "Item.pb_key", or that column for some records only, "Item.imgId type=7". An enum
+/// or a bool needs no values here, since all of them are tried.
 /// </summary>
 [AttributeUsage(AttributeTargets.Parameter)]
 public sealed class CheckedWithAttribute(string values) : Attribute

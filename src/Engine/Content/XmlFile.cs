@@ -4,8 +4,8 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Reads XML files wherever they lie. The library takes a path for a web address: in a folder that a browser has named
-/// "下载/EmberWilds%20linux" it looks for "EmberWilds linux".
+/// Reads XML files from any folder. The library takes a path for a web address and decodes it: instead of the folder
+/// "下载/EmberWilds%20linux", as a browser may name it, it would open "EmberWilds linux".
 /// </summary>
 public static class XmlFile
 {

@@ -49,8 +49,8 @@ public sealed class Atmosphere
     }
 
     /// <summary>
-    /// The colour of a veil that looks like light in the air, which brightens what is dark and leaves white as it is. A veil
-    /// covers all colours alike, so it is right for only one brightness behind it.
+    /// Returns the colour of a veil that looks like light in the air: it brightens dark things and leaves white ones as they
+    /// are. A veil covers all colours alike, so it looks right only before things of one brightness.
     /// </summary>
     internal static Colour GlowInAir(Colour light, float strength, float brightnessBehind)
     {

@@ -91,7 +91,10 @@ public sealed class Cinematic : Component
         camera.Position = camera.PositionToShow(target);
     }
 
-    /// <summary>Changes how much the camera sees, unless <see cref="HalfHeight"/> is 0: then a car that the player gets out of may be changing it.</summary>
+    /// <summary>
+    /// Changes how much the camera sees. With a <see cref="HalfHeight"/> of 0 it changes nothing, because something else may
+    /// be zooming, such as a car that the player gets out of.
+    /// </summary>
     private void Zoom(float halfHeight)
     {
         if (HalfHeight > 0)

@@ -48,7 +48,7 @@ public abstract class Drawable : Component, ITinted
     [CopiedToClones]
     private string _layer = SortingLayers.Standard;
 
-    /// <summary>Stands in <see cref="LayerIndex"/> after the layer has changed, until its place is looked up.</summary>
+    /// <summary>The value of <see cref="LayerIndex"/> after the layer has changed, until the new index is looked up.</summary>
     internal const int NotLookedUp = -1;
 
     /// <summary>The index of the layer in the world's list, from <see cref="SortingLayers.IndexOf"/>.</summary>

@@ -69,7 +69,7 @@ public sealed class DriftingSheet : Drawable
     private void DrawCopy(QuadBatch batch, Picture picture, int row, int column, float gone)
     {
         uint lot = Lot(row, column);
-        // a number from 0 to 1: every eight bits of the lot decide another trait of the copy
+        // returns a number from 0 to 1; every eight bits of the lot decide another trait of the copy
         float Share(int bits) => (lot >> bits & 0xff) / 255f;
         var at =
             Position

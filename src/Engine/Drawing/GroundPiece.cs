@@ -3,8 +3,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine;
 
 /// <summary>
-/// A square of a scene's painted ground, in a texture of its own. It is unpacked in the background when the camera comes near,
-/// and let go when that is far.
+/// A square of a scene's painted ground, in a texture of its own. The texture is unpacked in the background when the
+/// camera comes near, and released when the camera is far away.
 /// </summary>
 public sealed class GroundPiece : Drawable
 {
@@ -25,7 +25,7 @@ public sealed class GroundPiece : Drawable
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
 
-    /// <summary>Endless, so that every piece is asked in every frame: the far ones have to let go of their textures.</summary>
+    /// <summary>Endless, so that far pieces are called in every frame, too, and can release their textures.</summary>
     public override float DrawnRadius => float.PositiveInfinity;
 
     private Picture _picture = null!;

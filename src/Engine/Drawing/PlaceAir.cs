@@ -8,7 +8,7 @@ public sealed class PlaceAir : Component
     public Colour Sun { get; set; } = Colour.Black;
     public float SunStrength { get; set; }
 
-    /// <summary>Seconds in which the air of before gives way to this one.</summary>
+    /// <summary>The seconds in which the air changes from its former colour to this one.</summary>
     public float Seconds { get; set; }
 
     private AmbientLight _before;

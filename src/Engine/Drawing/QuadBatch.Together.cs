@@ -12,7 +12,10 @@ public sealed partial class QuadBatch
     private Vector2 _low,
         _high;
 
-    /// <summary>Draws all that follows aside, until <see cref="EndGroup"/>. Drawn straight away, parts that overlap would shine through each other.</summary>
+    /// <summary>
+    /// Draws everything that follows into a picture of its own, until <see cref="EndGroup"/>. If overlapping parts were faded
+    /// one by one, they would shine through each other.
+    /// </summary>
     public void BeginGroup()
     {
         Flush();
@@ -47,7 +50,10 @@ public sealed partial class QuadBatch
         Flush(); // the next group draws into the same target
     }
 
-    /// <summary>Puts the group around a thin place. This goes cell by cell, since only corners have an alpha.</summary>
+    /// <summary>
+    /// Draws the group onto the target, transparent at the thin place. It is drawn in small cells, since only the corners of
+    /// a quad have an alpha.
+    /// </summary>
     private void PutAround(ThinPlace thin, float alpha, Vector2 low, Vector2 high, Vector2 size)
     {
         const int cellsAcross = 8;

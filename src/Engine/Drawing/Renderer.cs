@@ -9,7 +9,10 @@ public sealed partial class Renderer : IDisposable
     /// <summary>How far beyond the screen's edge pictures are made ready, in world units.</summary>
     private const float PreloadMargin = 2.5f;
 
-    /// <summary>Whoever draws more seldom wants whole pictures: he won't see the next frame.</summary>
+    /// <summary>
+    /// While pictures may come in parts, the most frames between two that are drawn. A program that draws more rarely needs
+    /// every picture at once, since it may not draw the next frame.
+    /// </summary>
     private const int MostFramesBetween = 5;
 
     private readonly World _world;
@@ -72,7 +75,7 @@ public sealed partial class Renderer : IDisposable
         _world.Snapshots.SaveTaken(_save);
     }
 
-    /// <summary>Behind a dark cover the pictures of a scene come in parts, some in each frame.</summary>
+    /// <summary>Draws the scene. Behind a dark cover its pictures are loaded in parts, some in each frame.</summary>
     private void DrawScene(int width, int height, bool isHazy)
     {
         int frame = _world.Clock.FrameNumber;

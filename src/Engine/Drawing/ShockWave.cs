@@ -44,7 +44,7 @@ public sealed class ShockWaves
         _waves.RemoveAll(static w => w.At > w.Radius);
     }
 
-    /// <summary>Returns by how many pixels the picture is moved at a pixel.</summary>
+    /// <summary>Returns how far the shock waves shift the picture at this pixel, in pixels.</summary>
     internal Vector2 ShiftAt(Vector2 pixel, Camera camera)
     {
         Vector2 sum = default;

@@ -6,10 +6,10 @@ public sealed class Snapshots(Delays delays)
     private readonly List<(Box Pixels, string Path, Action<bool> Done)> _wanted = [];
 
     /// <summary>Saves what the next frame shows in a box of pixels (y down, as <see cref="Interface.PixelsOf"/> gives it) as a PNG file.</summary>
-    /// <param name="done">Called in the frame after that, with true if the file is there.</param>
+    /// <param name="done">Called one frame later, with true if the file was saved.</param>
     public void Take(Box pixels, string path, Action<bool> done) => _wanted.Add((pixels, path, done));
 
-    /// <summary>Saves happen after drawing. Without a screen nothing is drawn, so this tells the waiting callers that they get no file.</summary>
+    /// <summary>Ends the frame. Pictures are saved after drawing, so without a screen this tells all waiting callers that they get no file.</summary>
     internal void Frame(bool hasScreen)
     {
         if (!hasScreen)

@@ -27,7 +27,7 @@ public class Sprite : Drawable
     public Pass Pass { get; set; } = Pass.Standing;
     public override Pass Passes => Pass;
 
-    /// <summary>As far as the picture reaches, for a house is in sight long before the place on which it stands.</summary>
+    /// <summary>How far the picture reaches from its place. A house comes into sight long before the place on which it stands.</summary>
     public override float DrawnRadius
     {
         get

@@ -84,13 +84,13 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>Whether the collider is a plain circle, for code that changes its radius.</summary>
     public bool RoundCollider { get; set; }
 
-    /// <summary>Whether <see cref="Effects"/> has made this effect for one playing, and takes it back when that is over.</summary>
+    /// <summary>Whether <see cref="Effects"/> has made this effect for a single playing, and uses it again afterwards.</summary>
     internal bool Pooled { get; set; }
 
     /// <summary>The effect's seed, another number for each playing.</summary>
     internal uint Seed => _seed;
 
-    /// <summary>The effect whose last bits this one plays, since its object is gone.</summary>
+    /// <summary>An effect whose object is gone, and whose last bits this effect plays to their end; null for any other effect.</summary>
     internal Effect? PlaysRestOf { get; set; }
 
     /// <summary>How much of the effect's time has passed: 1 = over, or in a later round when it loops.</summary>

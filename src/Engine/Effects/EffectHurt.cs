@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>The colliders of an effect. They have the flat shape of its picture and are open while it hurts. To hurt the same people again, they close and open.</summary>
+/// <summary>
+/// The colliders of an effect. They have the flat shape of its picture, and are open while the effect hurts. They close
+/// and open again to hurt the same people once more.
+/// </summary>
 internal sealed class EffectHurt(Effect effect)
 {
     private const int Corners = 12;
@@ -48,7 +51,10 @@ internal sealed class EffectHurt(Effect effect)
             area.Collider.Enabled = false;
     }
 
-    /// <summary>Opens and closes the colliders by time. Effects that are started by a state leave that to the methods which their moments call.</summary>
+    /// <summary>
+    /// Opens and closes the colliders by time. When a state started the effect, methods that the effect calls at its moments
+    /// do this instead.
+    /// </summary>
     public void Frame(float time)
     {
         if (_angle != effect.Object.Angle || _scale != effect.Object.Scale)

@@ -46,10 +46,13 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Whether the effect leaves something on the ground that outlives it.</summary>
     public bool HasMarks { get; private set; }
 
-    /// <summary>Whether some of the effect is drawn where it was before. Effects that are played inside leave no track.</summary>
+    /// <summary>
+    /// Whether some of the effect is drawn at places where the effect was before, such as a trail. Effects that are played
+    /// inside leave no track.
+    /// </summary>
     internal bool LeavesTrack { get; private set; }
 
-    /// <summary>Whether some of the effect lies behind what it plays on.</summary>
+    /// <summary>Whether some of the effect lies behind the figure on which it is played.</summary>
     internal bool HasBack { get; private set; }
 
     /// <summary>The layers that affect the world around them: lights, and other effects that are played inside this one.</summary>

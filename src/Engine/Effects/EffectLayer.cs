@@ -171,7 +171,7 @@ public enum EffectFlags : ushort
     /// <summary>The line is thinner at both ends.</summary>
     Pointed = 64,
 
-    /// <summary>Turned over in half of all cases.</summary>
+    /// <summary>Half of the pictures, chosen at random, are mirrored.</summary>
     Mirrored = 128,
 
     /// <summary>Lies at the effect's target, or reaches to it.</summary>

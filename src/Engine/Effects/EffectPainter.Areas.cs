@@ -57,7 +57,7 @@ internal sealed partial class EffectPainter
         Wedge(radius - rim, radius, sweep, edge);
     }
 
-    /// <summary>Draws a piece of a ring, or of a disc, that looks to the right.</summary>
+    /// <summary>Draws a piece of a ring or of a disc. The middle of the piece points to the right.</summary>
     private void Wedge(float inner, float outer, float sweep, Colour colour)
     {
         const int LeastPieces = 6,

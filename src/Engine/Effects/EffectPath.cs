@@ -23,7 +23,7 @@ internal sealed class EffectPath
             _count--;
         (_times[_count % Most], _places[_count % Most]) = (time, place);
         if (++_count >= 4 * Most)
-            _count -= 2 * Most; // otherwise it would grow for ever; only its place in the round counts
+            _count -= 2 * Most; // keeps the count small; the places are stored in a ring, where this changes nothing
     }
 
     /// <summary>Returns where the effect was at a time, seen from its present place, in world units.</summary>

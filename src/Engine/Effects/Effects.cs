@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>The reactions of the game that an effect asks for: a shake of the camera, a short halt of the pictures, a flash of the screen.</summary>
 public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHoldSeconds, Colour Flash);
 
-/// <summary>All effects by name. Plays those that nobody has to look after, and keeps the marks that they leave on the ground.</summary>
+/// <summary>
+/// All effects by name. Plays effects for callers that needn't care for them afterwards, and keeps the marks that effects
+/// leave on the ground.
+/// </summary>
 /// <remarks>
 /// <code>
 /// world.Effects.Play("boom_small", place);
@@ -14,7 +17,10 @@ public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHold
 /// </remarks>
 public sealed partial class Effects
 {
-    /// <summary>Screens full of effects above which new ones get only half their bits, or only their outlines.</summary>
+    /// <summary>
+    /// When effects cover more of the picture than this, as a number of full screens, new ones get only half their bits, or
+    /// only their outlines.
+    /// </summary>
     private const float ManyScreens = 1,
         TooManyScreens = 1.5f;
     private const float Screen = 1280 * 720;

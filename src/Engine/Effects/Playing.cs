@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>An effect that was played and looks after itself. It can be asked for and cancelled at any time, also when it is long over.</summary>
+/// <summary>Refers to an effect that was started. The caller may look at the effect or cancel it at any time, even when it is long over.</summary>
 public readonly struct Playing
 {
     private readonly Effect? _effect;

@@ -7,7 +7,7 @@ public sealed partial class Figure
     private string _shares = "";
     private bool _dressed;
 
-    /// <summary>The pictures of each part in the present state, and from which percent of the clip on each is shown.</summary>
+    /// <summary>The pictures of each part in the present state, each with the percentage of the clip from which it is shown.</summary>
     private (float FromPercent, Picture? Picture)[]?[] _dress = [];
 
     /// <summary>The pictures for each state in which the figure was drawn since a part got another drawing.</summary>

@@ -68,8 +68,9 @@ public sealed partial class Figure
     }
 
     /// <summary>
-    /// Changes the state at once. A state that plays already goes on, unless <paramref name="from"/> says where to begin (0 to 1).
-    /// One that the kind doesn't have keeps the last picture, while its time runs as if it took a second.
+    /// Changes the state at once. A state that plays already goes on, unless <paramref name="from"/> says where to begin (0
+    /// to 1). For a state that the kind lacks, the figure keeps its last picture, and time runs as if the state took a
+    /// second.
     /// </summary>
     public void Play(string state, float? from = null)
     {

@@ -32,7 +32,10 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>The moment at which the figure's own loops begin; below 0 until the figure is ready.</summary>
     private float _ownLoopStart = -1;
 
-    /// <summary>The moment at which the picture stands while the kind lacks the state that was asked for; below 0 while it has it.</summary>
+    /// <summary>
+    /// The moment at which the picture stands still because the kind lacks the state that was asked for; below 0 while the
+    /// kind has the state.
+    /// </summary>
     private float _standsAtMoment = -1;
     private Matrix3x2[] _places = [];
     private float[] _alphas = [];

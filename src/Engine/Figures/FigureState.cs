@@ -48,7 +48,10 @@ internal sealed class FigureState
         Layers = PosedParts.Layers(Parts, clip.IsDrawnByBody, fromBehind);
     }
 
-    /// <summary>The given parts, those that carry them and those for which they reach. Each comes after the part on which it hangs.</summary>
+    /// <summary>
+    /// Returns the given parts, the parts that carry them and the parts for which they reach. Each part comes after the one
+    /// that carries it.
+    /// </summary>
     private int[] Needed(IEnumerable<int> parts)
     {
         var order = new List<int>();
@@ -113,7 +116,7 @@ internal sealed class FigureState
         }
     }
 
-    /// <param name="now">False when the place of a moment ago is wanted, towards which a loose part bends.</param>
+    /// <param name="now">False to get the place of a moment ago, towards which a loose part bends.</param>
     private Matrix3x2 Placed(
         ref FigureJoint joint,
         float percent,

@@ -48,13 +48,13 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
     public void Add(FigureKind kind) => _kinds[kind.Name] = kind;
 
     /// <summary>
-    /// The picture of every part in a state, and from which percent on it is shown; null = nothing. The next game may use
-    /// the same kinds, but has pictures of its own.
+    /// Returns the pictures of every part in a state, each with the percentage of the clip from which it is shown; null = no
+    /// picture. These lists belong to one game: the next game may use the same kinds, but has pictures of its own.
     /// </summary>
     internal (float FromPercent, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
         _dresses.TryGetValue(state, out var dress) ? dress : _dresses[state] = Dress(state);
 
-    // A method of its own, since a closure is made where its method begins, and most states are known already.
+    // This is a separate method so that its closure isn't made at each call of PicturesOf. Most states are known already.
     private (float FromPercent, Picture? Picture)[]?[] Dress(FigureState state) =>
         [.. state.Parts.Select((part, i) => state.PicturesOfPart(i, part.Art, pictures))];
 

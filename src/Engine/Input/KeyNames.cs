@@ -12,7 +12,7 @@ public static class KeyNames
 
     public static IEnumerable<string> All => Known.Keys;
 
-    /// <summary>Counts how often the player has taken another keyboard, for texts that name keys.</summary>
+    /// <summary>Counts how often the player has changed to another keyboard, for texts that name keys.</summary>
     internal static int ChangeCount { get; private set; }
 
     /// <summary>

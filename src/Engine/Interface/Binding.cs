@@ -11,13 +11,13 @@ public sealed class CountAttribute(int count) : Attribute
 }
 
 /// <summary>
-/// Gives each public field of a component the widget of its name: an object, a widget or another component,
-/// an array or a list of them. A field without a widget stays null if it may. Any other gets a hidden replacement,
-/// so that the player can go on; for the check of names it is a fault.
+/// Gives each public field of a component the widget that has the field's name. The field may hold an object, a widget or
+/// another component, or an array or a list of these. When there is no such widget, a field that may be null stays null.
+/// Any other field gets a hidden replacement, so that the player can go on, and the check of names reports it.
 /// </summary>
 public static class Binding
 {
-    /// <summary>A field that takes widgets or components, and the class of what it takes.</summary>
+    /// <summary>A field for widgets or components, and the class of the things that it holds.</summary>
     private sealed record Slot(FieldInfo Field, Type Item, bool MayBeNull);
 
     private static readonly ConcurrentDictionary<Type, Slot[]> Known = [];

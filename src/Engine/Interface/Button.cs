@@ -32,22 +32,25 @@ public sealed partial class Button : TouchArea
     [PictureName]
     public string OffArt { get; set; } = "";
 
-    /// <summary>Keys that press the button. They click it on the way down.</summary>
+    /// <summary>The keys that press the button. The click comes as soon as a key goes down.</summary>
     public Key[] Keys { get; set; } = [];
 
-    /// <summary>Whether Enter presses this button before others that know Enter, also when it has no key of its own.</summary>
+    /// <summary>Whether Enter presses this button before all other buttons that answer to Enter, even if the button has no key of its own.</summary>
     public bool CallsForEnter { get; set; }
 
     /// <summary>Whether a held Enter presses the button again and again, as it does with buttons that call for Enter.</summary>
     public bool IsRepeated { get; set; }
 
-    /// <summary>Whether the first Enter only chooses this button, as an arrow does, and the next one presses it: it spends something, or leads away.</summary>
+    /// <summary>
+    /// Whether the first Enter only chooses this button, as an arrow does, and the second one presses it. For buttons that
+    /// spend something or lead away.
+    /// </summary>
     public bool WantsSecondEnter { get; set; }
 
-    /// <summary>True for a tab with something new behind it: Enter turns to it, once, when it has nothing else to do.</summary>
+    /// <summary>True for a tab with something new behind it. Enter turns to the tab once, when there is nothing else for it to press.</summary>
     public bool TurnsToNews { get; set; }
 
-    /// <summary>How many other tabs lead to this tab. Enter sees to all tabs of a page before it leaves the page.</summary>
+    /// <summary>How many other tabs lead to this tab. Enter opens all new tabs of a page before it leaves the page.</summary>
     public int PageDepth { get; set; }
 
     /// <summary>Whether a held Enter, or a finger that stays on the button, goes on to press this button and then others.</summary>
@@ -55,10 +58,10 @@ public sealed partial class Button : TouchArea
 
     internal bool KnowsEnter => CallsForEnter || Keys.Contains(Key.Enter);
 
-    /// <summary>True while a key holds the button. That key has clicked on its way down already.</summary>
+    /// <summary>True while a key holds the button. The click has already come, when the key went down.</summary>
     public bool IsHeldByKey => World.Interface.Touches.Keys.Holds(this);
 
-    /// <summary>True when Enter presses this button now, since it knows Enter or is chosen.</summary>
+    /// <summary>True when Enter presses this button now, because the button answers to Enter or is chosen.</summary>
     internal bool IsAnswer
     {
         get;
@@ -69,7 +72,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>The panel whose veil this button is: it is touched wherever that panel shows nothing.</summary>
+    /// <summary>The panel whose veil is this button. A touch beside everything that the panel shows presses it.</summary>
     public Panel? VeilOf { get; set; }
 
     /// <summary>The label right on the button's picture. A label that the layout calls "txt" can lie above other things on the button.</summary>
@@ -108,7 +111,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>True for a button that looks disabled, but can be clicked: it only says what it waits for.</summary>
+    /// <summary>True for a button that looks disabled but can still be clicked. The click only says what the button waits for.</summary>
     public bool Refuses
     {
         get => _refuses;

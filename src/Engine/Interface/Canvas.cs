@@ -47,8 +47,9 @@ public sealed class Canvas
     }
 
     /// <summary>
-    /// How solid a picture is drawn. A large one would hold up the first frame of its window, so it is unpacked while the
-    /// window comes up. It appears a little later and catches up.
+    /// Returns how solid a picture is drawn, from 0 to 1. A large picture would hold up the first frame of its window, so it
+    /// is unpacked while the window comes up. It then appears a little later than the window, and becomes solid at the same
+    /// time.
     /// </summary>
     private float ShareOf(Picture picture)
     {

@@ -7,7 +7,7 @@ namespace Engine;
 /// </remarks>
 internal static class DrawingOrder
 {
-    /// <summary>Set for a panel that is going: of two panels of one depth, it lies over the one that comes.</summary>
+    /// <summary>The bit of a panel that is fading out. It puts the panel in front of a new panel of the same depth.</summary>
     public const long Going = 1L << 47;
 
     /// <summary>The lowest depth of a widget within its panel; the panel's veil has it.</summary>

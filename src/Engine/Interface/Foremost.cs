@@ -48,7 +48,7 @@ internal sealed class Foremost(WidgetList shown)
         return true;
     }
 
-    /// <summary>The scroll view that the wheel turns at a point. A button on it doesn't keep the wheel from it.</summary>
+    /// <summary>Returns the scroll view that the wheel turns at a point. The wheel also works over a button that lies on the view.</summary>
     public ScrollView? ViewAt(Vector2 at)
     {
         var entries = shown.Entries;
@@ -58,7 +58,7 @@ internal sealed class Foremost(WidgetList shown)
         return null;
     }
 
-    /// <summary>Whether no veil lies before an area: keys use only what a finger could.</summary>
+    /// <summary>Whether no veil lies before an area. Keys may press only what a finger could reach.</summary>
     public bool Reaches(TouchArea area)
     {
         var entries = shown.Entries;

@@ -7,7 +7,7 @@ internal sealed class FormerLooks(WidgetList shown)
 
     public List<WidgetList.Fading> Fading { get; } = [];
 
-    /// <summary>Lets an object fade that is hidden in this frame.</summary>
+    /// <summary>Fades out an object that is hidden in this frame.</summary>
     public void FadeHidden(SceneObject o)
     {
         if (shown.CopyOfShown(o) is not { Length: > 0 } look)
@@ -16,7 +16,10 @@ internal sealed class FormerLooks(WidgetList shown)
         Fading.Add(new(o, IsStillShown: false, o.Parent, look, ShareLeft: 1));
     }
 
-    /// <summary>Lets the old look fade of an object that stays, but moves elsewhere or shows something else from this frame on. False when there is nothing to fade.</summary>
+    /// <summary>
+    /// Fades out the old look of an object that stays, but moves or shows something else from this frame on. False when there
+    /// is nothing to fade.
+    /// </summary>
     public bool FadeChanged(SceneObject o)
     {
         if (Fading.Exists(f => f.Object == o && f.ShareLeft == 1))
@@ -27,7 +30,7 @@ internal sealed class FormerLooks(WidgetList shown)
         return true;
     }
 
-    /// <summary>Whether the fading look of an object holds more than the object itself, so that it fills its place.</summary>
+    /// <summary>Whether the fading look of an object consists of several widgets, so that it fills the object's place.</summary>
     public bool HasManyOf(SceneObject o) => Fading.Exists(f => f.Object == o && f.Shown.Length > 1);
 
     /// <summary>Ends the fading of an object that is shown again. Returns how much of it was still visible, from 0 to 1.</summary>

@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// The scale for which a label's glyphs are made, in pixels a unit: the last one at which the label rested, so that growing texts make no new ones.
-/// In a window that opens for the first time and grows out of nothing, it is the one at which most labels rest.
+/// The scale for which a label's glyphs are made, in pixels a unit. It is the scale at which the label last rested, so
+/// that a growing text needs no new glyphs. When a window opens for the first time and grows out of nothing, it is the
+/// scale at which most labels rest.
 /// </summary>
 internal struct GlyphScale
 {

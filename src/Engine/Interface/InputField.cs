@@ -2,7 +2,10 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>A field to type into. Its text is taken when the player presses Enter or touches something else. Enter also presses the button that knows Enter.</summary>
+/// <summary>
+/// A field to type into. Its text is taken when the player presses Enter or touches something else. Enter also presses
+/// the button that answers to Enter.
+/// </summary>
 public sealed class InputField : TouchArea
 {
     private const string OfChosen = "FFB35C";

@@ -40,7 +40,7 @@ public sealed partial class Interface
     /// <summary>Called when a button has done its work without a sound.</summary>
     public Action<Button>? ClickedWithoutSound { get; set; }
 
-    /// <summary>Asks the game whether Enter may press a button; null = every button that knows Enter.</summary>
+    /// <summary>Asks the game whether Enter may press a button; null = Enter may press every button that answers to it.</summary>
     public Func<Button, bool>? MayAnswer { get; set; }
 
     /// <summary>Whether the arrows choose among the buttons in sight even though no window is open.</summary>
@@ -117,7 +117,10 @@ public sealed partial class Interface
     /// </summary>
     public void FadeOut(SceneObject o) => _former.FadeHidden(o);
 
-    /// <summary>Lets the old look fade of an object that stays, but moves elsewhere or shows something else from now on. False when there is nothing to fade.</summary>
+    /// <summary>
+    /// Fades out the old look of an object that stays, but moves or shows something else from now on. False when there is
+    /// nothing to fade.
+    /// </summary>
     public bool FadeOldLook(SceneObject o) => _former.FadeChanged(o);
 
     /// <summary>Fades from the present rows of a list to others, which come up under them. Call it before the rows change.</summary>
@@ -143,8 +146,8 @@ public sealed partial class Interface
     }
 
     /// <summary>
-    /// Whether something appears together with its window, from the first frame on. It needs no fade of its own, through
-    /// which one would see what lies behind the window.
+    /// Whether an object appears together with its window, from the first frame on. Such an object needs no fade of its own.
+    /// With one, the player would see what lies behind the window.
     /// </summary>
     private static bool ComesWithWindow(SceneObject? above)
     {

@@ -27,16 +27,19 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private TouchArea? _last;
     private Vector2 _lastAt;
 
-    /// <summary>Whether the player has chosen the key with an arrow since the last Enter. It may have another price by now.</summary>
+    /// <summary>
+    /// Whether the player has chosen the button with an arrow since the last Enter. After an Enter the button may have
+    /// another price.
+    /// </summary>
     private bool _isMeant;
 
-    /// <summary>What Enter taps; null while the window decides it.</summary>
+    /// <summary>The area that Enter taps; null while the window decides what Enter does.</summary>
     public TouchArea? Chosen { get; private set; }
 
     /// <summary>The chosen button, while the next Enter taps it. A button that costs gold needs another arrow first.</summary>
     public Button? Answer => Chosen is Button button && Taps(button) ? button : null;
 
-    /// <summary>Makes this what the next Enter taps.</summary>
+    /// <summary>Chooses the area that the next Enter taps.</summary>
     public void Choose(TouchArea area)
     {
         (Chosen, _last, _lastAt, _isMeant) = (area, area, area.Box.Middle, true);
@@ -44,8 +47,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     }
 
     /// <param name="keys">
-    /// Tells what Enter presses by itself.
-    /// The first arrow only goes there, since it may come from a player who was still walking.
+    /// Tells which button Enter presses by itself. The first arrow only chooses that button, since the arrow may come from a
+    /// player who was still walking.
     /// </param>
     public void Frame(KeyPresses keys)
     {
@@ -70,7 +73,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
             return;
         if (!world.Interface.HasVeil)
-            _last = null; // a player who comes back from the window that opens now has finished with this key
+            _last = null; // a player who comes back from the window that opens now has finished with this button
         if (Chosen is not Button button || Taps(button))
             world.Interface.Touches.Tap(Chosen);
         _isMeant = false;
@@ -80,8 +83,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private bool Taps(Button button) => _isMeant || world.Interface.MayAnswer?.Invoke(button) != false;
 
     /// <summary>
-    /// The chosen widget, or what has taken its place in its window, since many switches are two buttons.
-    /// Null while another window lies over it.
+    /// Returns the chosen widget, or the one that has taken its place, since many switches consist of two buttons. Null while
+    /// another window lies over the widget.
     /// </summary>
     private TouchArea? StillThere(TouchArea chosen)
     {
@@ -199,9 +202,9 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         && Math.Abs(from.Box.Middle.Y - next.Box.Middle.Y) < (from.Box.Size.Y + next.Box.Size.Y) / 2;
 
     /// <summary>
-    /// How far away a widget is for an arrow; infinite when it isn't in that direction.
-    /// Widgets beside the way count as far, and to the left and right they come after everything in the same row.
-    /// A key on a card counts by its place on the card.
+    /// Returns how far away a widget is for an arrow; infinite when the widget isn't in the arrow's direction. A widget that
+    /// lies to the side of the straight way counts as further away. For the left and right arrows it comes after everything
+    /// in the same row. A button on a card can be reached from the card, by its place there.
     /// </summary>
     internal static float Distance(Box from, Box to, Vector2 way)
     {

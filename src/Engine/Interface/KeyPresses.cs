@@ -26,7 +26,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>Tabs that Enter has opened since their window came up. Enter doesn't turn to them again, even when their news stays.</summary>
     private readonly HashSet<Button> _turnedTo = [];
 
-    /// <summary>Windows from which Enter has gone on to the gifts of another window. A player who comes back and taps on is still after gifts.</summary>
+    /// <summary>
+    /// Windows from which Enter has gone on to the gifts of another window. When the player comes back and presses Enter
+    /// again, it still looks for gifts.
+    /// </summary>
     private readonly HashSet<Panel> _ledToGifts = [];
 
     /// <summary>The panels that lay in front when Enter last pressed a button that called for it.</summary>
@@ -36,7 +39,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
 
-    /// <summary>The finger that stays on a button and so does what a held Enter does.</summary>
+    /// <summary>The finger that stays on a button, and so works like a held Enter.</summary>
     private Finger? _goingOn;
 
     /// <summary>The button that Enter would press for a player who chooses by the arrows.</summary>
@@ -265,7 +268,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 _wanted.Add(button);
     }
 
-    /// <summary>Gives a button those of its keys that are down and that no button in front of it uses.</summary>
+    /// <summary>Lets a button use those of its keys that are held down and that no button in front of it uses.</summary>
     private bool Takes(Button button)
     {
         bool any = false;

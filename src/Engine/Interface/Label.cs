@@ -54,7 +54,10 @@ public sealed class Label : Widget
     /// <summary>Extra space between the characters of a text that has only two.</summary>
     public float TwoCharacterSpacing { get; set; }
 
-    /// <summary>Width of the line up to the caret, while somebody writes: a line that is too long rests there. Null = nobody writes, and a long line runs to and fro.</summary>
+    /// <summary>
+    /// Width of the line up to the caret, while somebody writes; null = nobody writes. A line that is too long rests at the
+    /// caret, and otherwise runs to and fro.
+    /// </summary>
     public float? WrittenWidth { get; set; }
 
     /// <summary>The greatest number of lines in a fixed width; 0 for any number.</summary>

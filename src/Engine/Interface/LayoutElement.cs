@@ -14,11 +14,14 @@ internal sealed class LayoutElement
     private readonly int _line;
     private readonly Word[] _words;
 
-    /// <summary>One bit for each word. Most words that the element is asked for it doesn't have, and these bits save the search.</summary>
+    /// <summary>
+    /// One bit for each word of the element. Code asks for many words that the element doesn't have, and the bits save the
+    /// search for them.
+    /// </summary>
     private readonly ulong _marks;
 
     /// <param name="Count">How many numbers the value holds; 0 when it is something else.</param>
-    /// <param name="Numbers">The value's numbers. One that stands alone counts for all four, and two are for across and down.</param>
+    /// <param name="Numbers">The value's numbers. A single number counts for all four; of two numbers, the first is for across and the second for down.</param>
     private readonly record struct Word(string Name, string Value, int Count, Vector4 Numbers);
 
     /// <summary>The element's name in the file, which says what kind of widget it is.</summary>
@@ -95,7 +98,10 @@ internal sealed class LayoutElement
         return default;
     }
 
-    /// <summary>Whether the element may have a word: false = it surely doesn't. Short enough for the compiler to work out the mark of each name in the code.</summary>
+    /// <summary>
+    /// False when the element surely lacks a word. The method is short enough for the compiler to work out the mark of each
+    /// name in the code.
+    /// </summary>
     private bool MayHave(string name) => (_marks & MarkOf(name)) != 0;
 
     private static ulong MarkOf(string name) => 1ul << (name[0] * 7 + name[^1] + name.Length); // a shift by more than 63 starts again at 0

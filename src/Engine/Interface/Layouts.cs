@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Builds windows from the layout files of the content build and gives each owner its widgets.
-/// An owner is loaded with all windows that carry widgets of it, so none of its fields is empty when it wakes up.
+/// Builds windows from the layout files of the content build, and gives their widgets to the components that own them. An
+/// owner is made together with all windows that hold its widgets, so none of its fields is empty when it wakes up.
 /// </summary>
 public sealed class Layouts
 {
@@ -88,7 +88,10 @@ public sealed class Layouts
             names.ForgetDead();
     }
 
-    /// <summary>The owner that a field of another owner stands for: such a field is named like the class. An owner without any layout yet is there, but never wakes.</summary>
+    /// <summary>
+    /// Returns the owner for which a field of another owner stands. Such a field has the name of the class. An owner without
+    /// any layout is made, too, but never wakes up.
+    /// </summary>
     private Component? Linked(Type type, string field) =>
         IsOwner(type) || field.Equals(type.Name, StringComparison.OrdinalIgnoreCase) ? Owner(type.Name) : null;
 
@@ -109,7 +112,7 @@ public sealed class Layouts
         o.Attach(owner);
         _making.Add(o);
         Bind(owner);
-        if (_making[0] == o) // the owners that it led to are whole now, too
+        if (_making[0] == o) // the owners that were made for this one are complete now, too
         {
             SceneObject[] made = [.. _making];
             _making.Clear();
@@ -156,7 +159,7 @@ public sealed class Layouts
         _ownerNames = null;
     }
 
-    /// <summary>Builds the windows of a patch for a moment: one that can't be built must be known before the game needs it.</summary>
+    /// <summary>Builds the windows of a patch once as a test, so that a broken one is found before the game needs it.</summary>
     /// <exception cref="InvalidDataException">Names the file.</exception>
     internal void TryPatch()
     {

@@ -95,7 +95,10 @@ public sealed class Motions(World world)
     public void SlideInContent(Widget content) =>
         Play(content, new(new(8, 0), Zoom: 1, Alpha: 0.4f), Motion.None, seconds: 0.12f, Ease.OutQuad);
 
-    /// <summary>Shows that something was won: it pops up, flashes and settles. A slot that is seen already doesn't vanish for that.</summary>
+    /// <summary>
+    /// Shows that something was won: the slot pops up, flashes and settles. A slot that is already visible stays visible
+    /// meanwhile.
+    /// </summary>
     public void ShowGain(Widget slot, float delay = 0)
     {
         const float PopSeconds = 0.15f;

@@ -28,7 +28,7 @@ internal static class PlacementWords
         return place;
     }
 
-    /// <summary>Lets what grows in a scroll view hang from the view's top: nothing above the start could be reached.</summary>
+    /// <summary>Ties a growing widget in a scroll view to the view's top. If it grew upwards, nobody could scroll to its start.</summary>
     public static Placement FromTheStart(Placement place)
     {
         if (place.At != null || place.Corner != null || (place.Bottom != null && place.Top == null))

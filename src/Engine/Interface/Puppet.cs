@@ -36,7 +36,7 @@ public sealed class Puppet : Widget
     private float _began;
     private bool _isActing;
 
-    /// <summary>The picture that hangs on a part in place of the kind's own. Below it are all pictures of a state, and the state for which they were looked up.</summary>
+    /// <summary>The part that <see cref="HangArt"/> has given another picture, and the name of that picture.</summary>
     private (int Part, string Art)? _hung;
     private (float, Picture?)[]?[]? _dress;
     private FigureState? _dressedFor;

@@ -7,8 +7,8 @@ internal static class Veils
     private const float HalfThere = 0.5f;
 
     /// <summary>
-    /// Passes the veil of a window that goes on to the one that takes its place. Otherwise the world would flash up between
-    /// the two, and the old veil would lie over the new window.
+    /// Hands the veil of a closing window to the window that takes its place. Otherwise the world would flash up between the
+    /// two windows, and the old veil would lie over the new window.
     /// </summary>
     /// <returns>Whether the windows have to be sorted again, because the veil now also lies below the window that closes.</returns>
     public static bool PassToComingWindow(ReadOnlySpan<WidgetList.Entry> shown, Motions motions)

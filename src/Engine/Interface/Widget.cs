@@ -71,7 +71,7 @@ public class Widget : Component, ITinted
     /// <summary>Whether a column gives the widget its whole width (a row: its whole height), though the content needs less.</summary>
     internal virtual bool Stretches(bool inColumn) => false;
 
-    /// <summary>Takes the size that the layout worked out. When the width isn't fixed, it came from the content and may follow it.</summary>
+    /// <summary>Takes the size that the layout worked out. A width that isn't fixed came from the content, and may change with it.</summary>
     internal virtual void Resize(Vector2 size, bool fixedWidth) => Size = size;
 
     /// <summary>Called when the layout has put the widget in its place.</summary>
@@ -85,7 +85,7 @@ public class Widget : Component, ITinted
     /// <summary>Draws what lies above everything below the widget.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
-    /// <summary>Says where the layout puts a widget that code moves, when its window is laid out anew, as on another screen.</summary>
+    /// <summary>Sets where the layout puts a widget that code moves, when the window is laid out again, for example for another screen.</summary>
     public void SetRestingPlace(Vector2 place) => Place = (Place ?? new()) with { At = place };
 
     /// <summary>Puts a widget at a place that only code knows, such as a copy on a board. It stays there when its window is laid out anew.</summary>

@@ -81,7 +81,7 @@ internal sealed partial class WidgetList
         _unsorted.Clear();
     }
 
-    /// <summary>Moves veils back to where they are drawn. Touches are still kept from all that lies behind the window.</summary>
+    /// <summary>Moves veils back to where they are drawn. They still keep touches from everything behind their window.</summary>
     private void PlaceVeils()
     {
         foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))

@@ -198,7 +198,7 @@ internal static partial class Widgets
 
     public static void AddTween(SceneObject o, LayoutElement words) => Attach(o, TweenWords.Read(words));
 
-    /// <summary>Leads a compound widget to its parts, once they exist, which are found by their names.</summary>
+    /// <summary>Connects a compound widget with its parts, which are found by their names. Called when the parts exist.</summary>
     public static void Link(Widget widget)
     {
         var o = widget.Object;

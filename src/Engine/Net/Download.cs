@@ -15,7 +15,7 @@ public sealed class Download : IDisposable
     private long _length,
         _here;
 
-    /// <param name="address">Of a file on the net (http or https) or on the disk.</param>
+    /// <param name="address">The address of a file on the net (http or https) or on the disk.</param>
     /// <param name="most">The greatest size in bytes; a larger file is refused.</param>
     /// <param name="patienceWithPiece">How long each 64 KB may take; null = 20 seconds.</param>
     public Download(string address, long most = 1L << 28, TimeSpan? patienceWithPiece = null)
@@ -24,7 +24,7 @@ public sealed class Download : IDisposable
         _task = Task.Run(() => Fetch(address));
     }
 
-    /// <summary>Whether the download is over, well or not. In a game that waits for replies, this waits, too.</summary>
+    /// <summary>Whether the download has ended, successfully or not. In a game that waits for replies, this first waits for the end.</summary>
     public bool IsDone
     {
         get

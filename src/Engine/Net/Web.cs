@@ -9,7 +9,7 @@ public sealed class Web : IDisposable
 {
     public static readonly TimeSpan ReplyTimeout = TimeSpan.FromSeconds(8);
 
-    /// <summary>Most bytes of a reply. The server may be anybody's, and no honest reply is nearly as long.</summary>
+    /// <summary>The most bytes that a reply may have. Anybody may run a server, and no honest reply is nearly as long.</summary>
     private const long LargestReply = 1L << 26;
 
     private readonly bool _holdsClock;
@@ -22,7 +22,10 @@ public sealed class Web : IDisposable
     /// <summary>True while a reply is still on its way.</summary>
     public bool AwaitsReply => _onTheWay > 0;
 
-    /// <summary>Gets each reply, with the address that was asked and the call that passes it on. That may be called now, later or never.</summary>
+    /// <summary>
+    /// Called with each reply, the address that was asked, and the function that passes the reply on. The function may be
+    /// called now, later or never.
+    /// </summary>
     public Action<string, WebReply, Action<WebReply>>? Intercept { get; set; }
 
     /// <summary>
@@ -107,7 +110,7 @@ public sealed class Web : IDisposable
             replied(reply);
     }
 
-    /// <summary>Returns when all that was asked has been answered, for a held clock. The next frame passes the replies on.</summary>
+    /// <summary>Waits until everything that was asked has been answered, for a held clock. The next frame passes the replies on.</summary>
     public void AwaitReplies() => _last.Wait();
 
     private async Task<WebReply> Ask(Func<HttpRequestMessage> make)
@@ -138,7 +141,7 @@ public sealed class Web : IDisposable
 
     internal void Frame()
     {
-        // Only replies that were due at the start: what they ask in their turn is for a later frame.
+        // Only for requests that were open at the start. A request that one of their replies causes is for a later frame.
         for (int due = _onTheWay; due > 0; due--)
         {
             Action? hear;

@@ -23,7 +23,10 @@ internal static class Cloning
         return copy;
     }
 
-    /// <summary>Counts objects and components. A table that grows on the way would cost more than this.</summary>
+    /// <summary>
+    /// Counts the objects and components of a copy, so that its table is made in the right size. Letting the table grow would
+    /// cost more.
+    /// </summary>
     private static int CountParts(SceneObject o)
     {
         int count = 1 + o.Components.Count;
@@ -102,7 +105,10 @@ internal static class Cloning
                 .Select(each => IsPlain(each) ? each : Translate(each!, OwnRecord(item), twins))
         );
 
-    /// <summary>Makes an empty record for the copy of a list. Only a record that a component declares is its own content; a list points at anything else.</summary>
+    /// <summary>
+    /// Makes an empty record for the copy of a list; null when the copy refers to the same things. Only records of a type
+    /// that a component declares are copied.
+    /// </summary>
     private static object? OwnRecord(Type item) =>
         item.DeclaringType?.IsSubclassOf(typeof(Component)) == true && item.GetConstructor([]) != null
             ? Activator.CreateInstance(item)

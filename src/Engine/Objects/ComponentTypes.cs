@@ -15,12 +15,13 @@ public static class ComponentTypes
         | BindingFlags.DeclaredOnly;
 
     /// <summary>
-    /// A published game brings its machine code, but the runtime refuses that of methods that use an object of more than 2 KB, and
-    /// compiles them when they are first called. Only the classes that hold the widgets of dozens of windows have so many fields.
+    /// From this number of fields on, a class is compiled ahead. A published game brings its machine code, but the runtime
+    /// refuses the code of methods that use an object of more than 2 KB, and compiles them when they are first called. Only
+    /// the classes that hold the widgets of dozens of windows are so large.
     /// </summary>
     private const int MostFields = 250;
 
-    /// <summary>Until the title is ready, a machine with two processors has enough to do.</summary>
+    /// <summary>How long the compiling waits after the start. Until the title is ready, a machine with two processors has enough to do.</summary>
     private const int StartMilliseconds = 1500;
 
     private static readonly Lock Gate = new();
@@ -66,7 +67,7 @@ public static class ComponentTypes
                 Compile(type);
     }
 
-    /// <summary>What is compiled already takes no time.</summary>
+    /// <summary>Compiles all methods of a class. Methods that are compiled already take no time.</summary>
     private static void Compile(Type type)
     {
         foreach (var method in type.GetMethods(OwnMembers))

@@ -4,9 +4,8 @@ namespace Engine;
 public sealed partial class Pictures
 {
     /// <summary>
-    /// After how many frames without use a further page is dropped.
-    /// It is kept that long since a window may soon be opened again.
-    /// When the scene changes, only <see cref="RecentFrames"/> are needed.
+    /// The number of frames after which an unused further page is dropped. The page is kept that long because its window may
+    /// soon be opened again. After a change of scene it is kept for only <see cref="RecentFrames"/>.
     /// </summary>
     private const int IdleFrames = 300;
 
@@ -32,7 +31,7 @@ public sealed partial class Pictures
     /// <summary>The first frame that may gather the pictures again.</summary>
     private int _nextGathering;
 
-    /// <summary>The most texels that may be cleared lately. It is half of what a gathering sends.</summary>
+    /// <summary>The most shown texels that may be cleared before a gathering is cheaper. It is half of what a gathering sends.</summary>
     private const int MostClearedTexels = 1 << 21;
 
     /// <summary>How many shown texels were cleared lately, and the frame from which they are counted anew.</summary>
@@ -42,7 +41,7 @@ public sealed partial class Pictures
     /// <summary>Draws everything that waits to be drawn. Called while its pictures still lie in their old places.</summary>
     internal Action? BeforeMoving { get; set; }
 
-    /// <summary>Puts off work that takes a long frame. Called while the player reads no window, and so would notice it.</summary>
+    /// <summary>Puts off work that takes a long frame. Called while no window is open, since the player would notice the delay in play.</summary>
     internal void DelayLongWork() => _lastInPlay = _frame;
 
     /// <summary>Whether long work may wait. It does until a window has been open for a second, but not while a third page takes memory.</summary>
@@ -76,7 +75,7 @@ public sealed partial class Pictures
         return _news = true;
     }
 
-    /// <summary>Brings a picture back that was drawn from a further page. It takes the place of others that aren't used.</summary>
+    /// <summary>Moves a picture from a further page back to the first one, where it takes the place of unused pictures.</summary>
     private void BringBack(Picture strayed)
     {
         if (_pages[0].Place(strayed, clearsRowsIdleSince: _frame - RecentFrames))
@@ -86,9 +85,9 @@ public sealed partial class Pictures
     }
 
     /// <summary>
-    /// Clears the neighbouring rows of which the least is shown.
-    /// Their pictures find another place when they are drawn again: a few pictures instead of all.
-    /// When that has happened too often lately, a gathering is cheaper.
+    /// Makes room for a picture by clearing the neighbouring rows with the fewest shown texels. Their pictures get other
+    /// places when they are next drawn, which is cheaper than moving all pictures. False when this has happened so often
+    /// lately that a gathering is cheaper.
     /// </summary>
     private bool MakeRoomFor(Picture picture)
     {

@@ -6,10 +6,13 @@ namespace Engine;
 /// </summary>
 public sealed partial class Pictures
 {
-    /// <summary>How many texels are loaded in a frame then. They take 10 to 20 ms, which nobody notices behind a dark cover.</summary>
+    /// <summary>
+    /// How many texels are loaded in each frame while the scene is covered. They take 10 to 20 ms, which nobody notices
+    /// behind a dark cover.
+    /// </summary>
     private const int OpeningTexelsAFrame = 1 << 19;
 
-    /// <summary>The pictures that the last frame has left out. The highest are placed first, so that most pictures fit on the page.</summary>
+    /// <summary>The pictures that the last frame has left out. The tallest ones are placed first, so that most pictures fit on the page.</summary>
     private readonly HashSet<Picture> _leftOut = [];
 
     /// <summary>Whether the scene is covered, so that pictures may be left out.</summary>

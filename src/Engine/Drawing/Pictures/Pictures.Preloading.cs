@@ -6,7 +6,7 @@ public sealed partial class Pictures
     /// <summary>How many texels of expected pictures a frame can send without a stutter.</summary>
     private const int PreloadedTexelsAFrame = 1 << 16;
 
-    /// <summary>How many lines of the page expected pictures leave free for those that are really shown.</summary>
+    /// <summary>How many lines of the page stay free for pictures that are really shown. Expected pictures don't use them.</summary>
     private const int LinesKeptFree = 1024;
 
     private readonly Queue<Picture> _preloading = [],

@@ -10,9 +10,8 @@ public sealed partial class Pictures
     private readonly ConcurrentQueue<Exception> _unreadable = [];
 
     /// <summary>
-    /// Unpacks the texels of a picture. Safe from several threads.
-    /// A picture that can't be read stays empty, and the game goes on.
-    /// So does one whose scene has ended meanwhile.
+    /// Unpacks the texels of a picture. Safe from several threads. If the picture can't be read, or its scene has ended
+    /// meanwhile, it stays empty and the game goes on.
     /// </summary>
     public void Unpack(Picture picture, uint[] strip, int start, int stride)
     {

@@ -6,7 +6,7 @@ namespace Engine;
 /// <remarks>
 /// A picture is read when it is first drawn.
 /// Nearly everything on the screen comes from one texture, so that it is drawn in one call.
-/// When that is full, further pages are used until the shown pictures have been gathered on it again.
+/// When this texture is full, further pages are used until the shown pictures have been gathered on it again.
 /// </remarks>
 public sealed partial class Pictures(ContentFiles content) : IDisposable
 {
@@ -37,7 +37,10 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     private GroundAhead? _groundAhead;
     private GraphicsDevice? _device;
 
-    /// <summary>The lowest picture that the last frame has drawn from a further page. It is the easiest to place on the first one.</summary>
+    /// <summary>
+    /// The lowest picture that the last frame has drawn from a further page. A low picture is the easiest to place on the
+    /// first page.
+    /// </summary>
     private Picture? _strayed;
     private int _frame;
 
@@ -107,7 +110,10 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         Page = texture;
     }
 
-    /// <summary>True for the first call in a frame. Pieces of ground that aren't visible yet are sent one by one.</summary>
+    /// <summary>
+    /// Whether a piece of ground that isn't visible yet may be sent to the graphics card now. True only for the first call in
+    /// a frame, so that the pieces are sent one by one.
+    /// </summary>
     internal bool TakeGroundUploadTurn()
     {
         bool isFirst = _groundSent != _frame;

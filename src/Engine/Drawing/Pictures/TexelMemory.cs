@@ -5,7 +5,7 @@ internal sealed class TexelMemory
 {
     private const int Bits = 16;
 
-    /// <summary>How many different answers there are to each question on which a chance depends.</summary>
+    /// <summary>A chance depends on the answers to several questions. These are the numbers of possible answers to each question.</summary>
     public const int Sures = Guess.MostSure + 1,
         Surprises = 4,
         Sizes = 7,
@@ -45,7 +45,7 @@ internal sealed class TexelMemory
     private readonly Guess[] _afterMany = new Guess[1 << Bits],
         _afterFew = new Guess[1 << Bits];
 
-    /// <summary>How likely each answer is, with a list for each question of <see cref="TexelWalk"/>.</summary>
+    /// <summary>The chances of all answers. Each question of <see cref="TexelWalk"/> has a list of its own.</summary>
     public readonly ushort[] Runs = new ushort[2 * TexelWalk.RunKinds],
         First = new ushort[TexelWalk.Kinds * Sures * Surprises],
         Second = new ushort[TexelWalk.Kinds * Sures],

@@ -23,7 +23,7 @@ internal struct TexelNeighbours
     /// <summary>Whether both the row above and this one go on in one colour.</summary>
     public readonly bool AreEven => Above == AboveRight && Above == AboveLeft && Left == SecondLeft;
 
-    /// <summary>The neighbour that differs most from the left one, and the channel in which it does.</summary>
+    /// <summary>The neighbour that differs most from the left one, and the channel in which the two differ most.</summary>
     public readonly (uint Colour, int Channel) MostDifferent()
     {
         var colours = Vector128.Create(Above, AboveRight, AboveLeft, SecondAbove);
