@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The kinds of monsters; each names its template. Scenes and saves know them by number too.</summary>
 public enum Monster_All_Pb
 {
-    /// <summary>No kind of its own: a spawner picks one of those that live in the area by chance.</summary>
+    /// <summary>Stands for any kind that lives in the area: the spawner picks one by chance.</summary>
     rnd_area_monster,
     dog,
 

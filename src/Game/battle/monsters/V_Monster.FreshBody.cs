@@ -11,7 +11,7 @@ public partial class V_Monster
         (Figure.Tint, Figure.Flash, Figure.Paused) = (initColor, 0, false);
         if (Figure.Layer == GameWorld.CorpseLayer)
             Figure.Layer = GameWorld.StandingLayer;
-        // An ambush hides its monsters on another layer until then
+        // This also shows a monster of an ambush, which is hidden on another layer until then
         After(ShownAfterSeconds, ShowBody);
         Act(MonsterState.Idle);
         isDeadAnimPlayOver = _isBurrowing = _wasCorpseTimeUp = false;

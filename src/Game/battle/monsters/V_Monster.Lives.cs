@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A monster is used for many lives: what it keeps of its template, and what begins anew
+// How a monster from the pool is reset for its next life, and what it keeps of its template
 public partial class V_Monster
 {
     private int _ownExp,

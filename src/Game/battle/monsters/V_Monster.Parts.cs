@@ -51,7 +51,7 @@ public partial class V_Monster
 
     public float initAvoidRadius;
 
-    /// <summary>The figure is both its picture and its animator.</summary>
+    /// <summary>The monster's figure, which is both its picture and its animator.</summary>
     public Figure anim => Figure;
 
     public Vector2 getFootPos() => Feet.Position;

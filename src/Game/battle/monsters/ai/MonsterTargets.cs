@@ -40,7 +40,10 @@ public static class MonsterTargets
         return taunts ? farmer : FighterId.Player;
     }
 
-    /// <summary>Whether a way leads to the fighter. Some stand behind a shut gate, such as those who watch the fight with the world's boss.</summary>
+    /// <summary>
+    /// Whether a way leads to the fighter.
+    /// Some fighters stand behind a shut gate, such as those who only watch the fight with the world's boss.
+    /// </summary>
     private static bool CanGetAt(V_Monster monster, Component fighter) =>
         monster.World.Paths.Connects(monster.getFootPos(), fighter.Position);
 
@@ -51,7 +54,7 @@ public static class MonsterTargets
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }
 
-    /// <summary>Whether a follower is the farmer and stands. No other follower can taunt.</summary>
+    /// <summary>Whether a follower is the farmer and on his feet. No other follower can taunt.</summary>
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsSwitchedOn: true }
         && Fighters.FollowerStats(follower) is { Who: FollowerFight_All_Pb.Farmer, curHp: > 0 };

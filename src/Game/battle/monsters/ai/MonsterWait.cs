@@ -7,7 +7,7 @@ public sealed class MonsterWait : TreeTask
 {
     /// <summary>
     /// How many frames a round of attack loses, since each step ends with a frame.
-    /// The first pause is shorter by that, or monsters would be slower on a slow machine.
+    /// The first pause is shorter by these frames, or monsters would be slower on a slow machine.
     /// </summary>
     private const float FramesLostInARound = 3.5f;
 

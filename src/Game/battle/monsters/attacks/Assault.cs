@@ -9,7 +9,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
 {
     /// <summary>
     /// How far away a standing target must be for an assault, in world units.
-    /// A running one may be nearer, since he is out of a plain blow's reach before it lands.
+    /// A running target may be nearer, since he is out of a plain blow's reach before the blow lands.
     /// </summary>
     public const float Nearest = 1.1f,
         NearestOfRunner = 0.5f;
@@ -87,8 +87,8 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
 
     /// <summary>
     /// Decides whether the monster still lies in wait.
-    /// It lets its prey strike first, but doesn't wait for ever.
-    /// It always waits a moment, so that it is seen first.
+    /// The monster lets its prey strike first, but doesn't wait for ever.
+    /// It always waits a moment, so that the player can see it first.
     /// </summary>
     public void Wait(float now, bool preyStrikes)
     {

@@ -3,7 +3,8 @@ namespace EmberWilds;
 // Monsters take turns to attack a player who keeps away, two at a time, so that he has room to answer
 public partial class V_Monster
 {
-    // Monsters come in twos: a player who steps out of the first one's way has to look where the second one strikes
+    // The seconds that time the monsters' assaults, which come in twos.
+    // A player who steps out of the first one's way has to look where the second one strikes
     private const float SecondFollowsAfter = 0.3f,
         PairSeconds = 1,
         BetweenPairs = 1.5f,
@@ -27,13 +28,13 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether monsters come in twos.
-    /// They don't in the first chapters, where the player learns what a leap is, nor in a train, where two leave no room.
+    /// They come alone in the first chapters, where the player learns what a leap is, and in a train, where two leave no room.
     /// </summary>
     private static bool TheyComeInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
 
     /// <summary>
-    /// Whether monsters make assaults here.
-    /// They don't in the first chapter, which teaches to fight and has narrow halls, nor in a room, nor against a player who drives.
+    /// Whether monsters make assaults on this map and on this player.
+    /// They make none in the first chapter, which teaches to fight and has narrow halls, none in a room, and none against a driver.
     /// </summary>
     private bool ComesHere =>
         Registry.Player.getCurMapId() is var map
@@ -50,11 +51,11 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether the player can run off a mark.
-    /// While he is slowed or held he can't, and the first hit would be followed by all others.
+    /// He can't while he is slowed or held: after the first hit, all others would hit him, too.
     /// </summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
-    /// <summary>Whether the monster is an elite or a boss that can't be led about by a player who keeps backing away.</summary>
+    /// <summary>Whether the monster is an elite or a boss that closes in on a player who keeps backing away.</summary>
     private bool IsLedByNobody =>
         IsBossOrElite() && !NeverWalks && !StormsShelter && !isInRoom && !Registry.IsDriving;
 
@@ -87,7 +88,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether no other boss has closed in just now.
-    /// Two that land at once would stand in each other, and nobody could tell them apart.
+    /// Two bosses that land at once would stand in each other, and nobody could tell them apart.
     /// </summary>
     private bool ClosesInAlone()
     {
@@ -100,8 +101,8 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether an elite hurries after the player.
-    /// It strikes only on the screen and is often slower than he is, so it hurries when it is left behind.
-    /// It also does so while he is slowed, since it makes no assault then.
+    /// An elite strikes only on the screen and is often slower than the player, so it hurries when it is left behind.
+    /// It also hurries while he is slowed, since it makes no assault then.
     /// </summary>
     public bool CatchesUp(Vector2 target, float chaseSeconds)
     {
@@ -119,7 +120,7 @@ public partial class V_Monster
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 
     /// <summary>
-    /// Gives the monster its turn for an <see cref="Assault"/>, and returns whether it has it.
+    /// Gives the monster its turn for an <see cref="Assault"/> if it may have one. Returns whether it does.
     /// The target must be out of a plain blow's reach, but not too far.
     /// Two monsters have their turn one after the other, and turns are rarer while another monster stands right beside the player.
     /// </summary>

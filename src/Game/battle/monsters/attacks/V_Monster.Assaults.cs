@@ -28,7 +28,9 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Whether the monster is well inside the screen, neither at the edge nor in the corners, which the display fills.</summary>
+    /// <summary>
+    /// Whether the monster is well inside the screen, neither at the edge nor in the corners, which the head-up display covers.
+    /// </summary>
     public bool IsPlainlySeen
     {
         get
@@ -54,7 +56,7 @@ public partial class V_Monster
 
     /// <summary>
     /// The radius of the ground that an assault strikes, in world units.
-    /// A wider body strikes more ground, but in a train all strike little, or it would be the whole carriage.
+    /// A wider body strikes more ground. In a train every body strikes little ground, or it would be the whole carriage.
     /// </summary>
     private float RadiusOf(Way way)
     {
@@ -190,8 +192,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Ends the assault without a blow.
-    /// The player was slowed or held while the monster got ready, so that he couldn't run off its mark.
+    /// Ends the assault without a blow, because the player was slowed or held meanwhile and can't run off the mark.
     /// </summary>
     private void LetHimBe()
     {
@@ -240,7 +241,7 @@ public partial class V_Monster
     /// Chooses where the assault will hurt.
     /// The first of two monsters aims at the middle of where the player has run about lately, the second at where he is running to, so that
     /// stepping out of one mark may lead into the other.
-    /// Throws, and runs in the first hours, go for where he is.
+    /// A throw aims at where he is now. So does a run in the first hours.
     /// </summary>
     private Vector2 PlaceToMark(Assault assault)
     {
@@ -255,13 +256,13 @@ public partial class V_Monster
             Way.Leap => !_goesSecond,
             _ => false,
         };
-        // A monster that stands there already would run away from the player
+        // A monster that already stands in that middle would run away from the player
         comesToMiddle &= !assault.IsRun || Vector2.Distance(Position, hero.RunsAbout) > Assault.Nearest;
         if (target == hero.Object)
             aim = comesToMiddle
                 ? hero.RunsAbout
                 : aim + hero.Running * assault.MarkSeconds * (_goesSecond ? 1 : leadOfFirst);
-        // The player has come past that place meanwhile, or is about to
+        // The player has already run past the aim, or is about to
         if (assault.IsRun && Vector2.Dot(aim - Position, target.Position - Position) <= 0)
             aim = target.Position;
         var ground = World.Paths;
@@ -271,7 +272,10 @@ public partial class V_Monster
             : mark;
     }
 
-    /// <summary>Sends the monster on its way. Its body comes down a step before the mark, or it would hide whom it hits.</summary>
+    /// <summary>
+    /// Sends the monster on its way.
+    /// The body comes down a step before the mark, or it would hide the fighter whom it hits.
+    /// </summary>
     private void Leave(Assault assault)
     {
         const float before = 0.35f;

@@ -6,12 +6,12 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// The share of the player's full health that the blow takes when the skill kept for low health is a summon.
-    /// Such an entry has a monster's name where others have the share.
+    /// The share of the player's full health that a blow takes if the boss keeps a summon for when its health is low.
+    /// The entry of a summon has a monster's name where other entries have this share.
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 
-    /// <summary>The index of a boss's present attack in its order of attacks. It begins anew after the last.</summary>
+    /// <summary>The index of a boss's present attack in its order of attacks. After the last attack the order starts again.</summary>
     public int curAttackOrderIdx;
 
     /// <summary>The damage of a boss's present attack.</summary>

@@ -35,7 +35,7 @@ public partial class V_Monster
         isBigBoss()
         && Kind is Kind.boss1 or Kind.boss2 or Kind.boss4 or Kind.boss6 or Kind.boss7 or Kind.boss8;
 
-    /// <summary>The damage of the present attack. Null with ordinary monsters, whose damage is worked out when they hit.</summary>
+    /// <summary>The damage of the present attack. Null for ordinary monsters, whose damage is worked out when they hit.</summary>
     private DamageObj? PreparedDamage =>
         IsBossOrElite() && AttackDamage is { IsAttackBegun: true } ? CopyDamage() : null;
 

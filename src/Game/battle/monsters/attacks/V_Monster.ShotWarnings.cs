@@ -9,7 +9,7 @@ public partial class V_Monster
     private Playing _warning;
 
     /// <summary>
-    /// Lets the muzzle glint before a shot, on a tank all four of them.
+    /// Lets the muzzle glint before a shot. On a tank all four muzzles glint.
     /// A boss also shows the line of his shot, and aims until it leaves.
     /// </summary>
     private void WarnOfShot()

@@ -2,10 +2,10 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>A monster's shot. It flies straight on, far past its aim, until what it hits takes it away.</summary>
+/// <summary>A monster's shot. It flies straight on, far past its aim, until it hits something that stops it.</summary>
 public class V_Monster_Bullet : Component
 {
-    /// <summary>Stands for a muzzle's number: the bullet leaves the second muzzle, and goes wide of the aim.</summary>
+    /// <summary>Given as the muzzle's number, this lets the bullet leave the second muzzle and miss the aim.</summary>
     public const int ScatteredFromSecondMuzzle = 12;
 
     private const float PastTheAim = 20,
@@ -68,7 +68,10 @@ public class V_Monster_Bullet : Component
             UltimatePool.despawn(Object);
     }
 
-    /// <summary>A random point in a ball, as seen from above: more of them lie near the middle than on a disc.</summary>
+    /// <summary>
+    /// Returns a random point of a ball that is seen from above.
+    /// Points near the middle are more likely than on a flat disc.
+    /// </summary>
     private Vector2 InUnitBall()
     {
         var chance = World.Chance;

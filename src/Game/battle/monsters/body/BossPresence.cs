@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Keeps the view of a boss fight clear: the boss fades where it covers the player, hits only brighten it, and the camera leans towards a big one.</summary>
+/// <summary>
+/// Keeps the view of a boss fight clear: the boss fades where it covers the player, hits only brighten it, and the camera leans towards a
+/// big boss.
+/// </summary>
 public sealed class BossPresence : Component
 {
     /// <summary>How opaque the boss still is where it covers the player.</summary>
@@ -13,13 +16,13 @@ public sealed class BossPresence : Component
 
     /// <summary>
     /// How much of the boss fades, in world units round the player's middle.
-    /// All of the player is seen, and the boss still looks like one.
+    /// This shows the whole player, and the boss still looks like a boss.
     /// </summary>
     private const float SeenAround = 0.8f;
 
     /// <summary>
     /// How far the player may stand before the boss and still count as behind it, in world units.
-    /// A charge or a leap ends on his very spot, where either may be drawn in front.
+    /// A charge or a leap ends on the player's very spot, where either of the two may be drawn in front.
     /// </summary>
     private const float SameDepth = 0.2f;
 
@@ -108,15 +111,16 @@ public sealed class BossPresence : Component
     }
 
     /// <summary>
-    /// How far the camera moves up for an elite: no further than it takes to show its head, and less and less for one that is still too far
-    /// away.
+    /// How far the camera moves up for an elite: just far enough to show its head.
+    /// If the elite is too far away for that, the camera moves less the further away it is.
     /// </summary>
     private static float LeanToElite(float toHead) =>
         Math.Max(0, Math.Min(toHead, 2 * MostLeanToHead - toHead));
 
     /// <summary>
     /// Whether the camera moves up for this monster.
-    /// Of several it does so for the tallest, and for none while another one stands below the player, where the camera would lose it.
+    /// Of several elites and bosses, only the tallest moves it.
+    /// It doesn't move up while another one stands below the player, since that one would leave the screen.
     /// </summary>
     private bool DrawsViewUp(V_Player player)
     {

@@ -5,7 +5,7 @@ public partial class V_Monster
 {
     /// <summary>
     /// The health bar and its background.
-    /// The bar is there twice, since the second one must run from the left while the monster is mirrored.
+    /// There is a second bar for a mirrored monster, since the bar must still run from the left.
     /// </summary>
     public Sprite hpBarSp,
         hpBarFlipSp,

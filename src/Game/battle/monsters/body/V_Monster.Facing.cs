@@ -7,7 +7,7 @@ public partial class V_Monster
     public const int Left = 1,
         Right = 2;
 
-    /// <summary>The value of <see cref="lastX"/> before the first check, when no step can be told yet.</summary>
+    /// <summary>The value of <see cref="lastX"/> before the first check, when it isn't known yet where the monster walks.</summary>
     public const float NoLastPlace = -9999;
 
     private const float FirstFacingCheckSeconds = 0.05f,
@@ -29,7 +29,7 @@ public partial class V_Monster
     /// <summary>Seconds to the next check.</summary>
     public float checkFlipTimeTip;
 
-    /// <summary>The middle of the monster's target. If that is gone, it is the player's.</summary>
+    /// <summary>The middle of the monster's target, or of the player if the target is gone.</summary>
     public SceneObject? TargetMiddle =>
         StormsShelter && StormTarget is { Exists: true }
             ? StormTarget

@@ -75,7 +75,7 @@ public partial class V_Monster
             isHighDef,
             template: (int)Kind
         );
-        SwitchMind(actsAtOnce || ai == null); // a monster without a behaviour tree has nothing that could wait, only legs
+        SwitchMind(actsAtOnce || ai == null); // a monster without a behaviour tree only walks, and never has to wait
         if (IsBossOrElite())
             BecomeBoss();
         if (HasBarsInHud)

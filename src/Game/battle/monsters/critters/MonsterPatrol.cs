@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>Lets a critter wander from one of its points to another. With fewer than two points it stays where it is.</summary>
 public sealed class MonsterPatrol : WalkerMovement<V_Worm>
 {
-    /// <summary>How near the player must be for a critter to wander, in world units. Only the girl goes on without him.</summary>
+    /// <summary>
+    /// How near the player must be for a critter to wander, in world units.
+    /// Only the girl also wanders when he is further away.
+    /// </summary>
     private const float SeenWithin = 15;
 
     private int waypointIndex;

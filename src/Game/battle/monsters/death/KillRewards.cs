@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>What the kill of a monster gives the player: heals, experience, combo, the mode's counters and drops.</summary>
 public static partial class KillRewards
 {
-    /// <summary>The most experience that a boss gives every time. One that is worth more gives it only for its first kill ever.</summary>
+    /// <summary>
+    /// The most experience that a boss gives every time.
+    /// A boss that is worth more gives its experience only for its first kill ever.
+    /// </summary>
     private const int OneTimeExp = 10_000;
     private const int ArenaExp = 10,
         FlatExp = 100,
@@ -97,7 +100,7 @@ public static partial class KillRewards
     }
 
     /// <summary>
-    /// Counts a boss's death, and returns whether another one has to follow before anything drops.
+    /// Counts a boss's death, and returns whether a second death has to follow before anything drops.
     /// That is so for two bosses who fight together, and for a boss who comes back as something else.
     /// </summary>
     private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>

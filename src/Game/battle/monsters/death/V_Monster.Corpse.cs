@@ -12,7 +12,10 @@ public partial class V_Monster
     /// <summary>Whether the corpse lies below everything that stands. The template sets it for all kinds.</summary>
     public bool isDeadToFloor;
 
-    /// <summary>Whether the corpse's time was over while it was still needed. It goes as soon as it may.</summary>
+    /// <summary>
+    /// Whether the corpse's time was over while it was still needed.
+    /// The corpse goes as soon as nothing needs it any more.
+    /// </summary>
     private bool _wasCorpseTimeUp;
 
     /// <summary>Lays the corpse down. Called by the end of the "dead" clip.</summary>

@@ -12,7 +12,10 @@ public partial class V_Monster
         GoesPaleSeconds = 0.25f,
         DeathHeardWhileDrivingPercent = 30;
 
-    /// <summary>How much faster than drawn an ordinary monster falls. One that reels for long looks alive, and is shot at.</summary>
+    /// <summary>
+    /// How much faster than drawn an ordinary monster falls.
+    /// A monster that reels for long looks alive, and players waste shots on it.
+    /// </summary>
     private const float FallHaste = 1.6f;
 
     /// <summary>Lets the monster fall. The reward comes from <see cref="Kill"/>.</summary>
@@ -63,12 +66,12 @@ public partial class V_Monster
             UltimatePool.despawn(Object);
             return;
         }
-        // A big boss isn't marked as dead: code that waits for its death would take a change of maps for it
+        // A big boss isn't marked as dead: code that waits for its death would otherwise take a change of maps for a kill
         isDead |= !isBigBoss();
         Object.Destroy();
     }
 
-    /// <summary>Puts the last boss's light out, which bends the picture. Called by his "dead" clip.</summary>
+    /// <summary>Puts out the last boss's light, which distorts the picture. Called by his "dead" clip.</summary>
     public void boss_11_dead_play()
     {
         const float waveAfterSeconds = 0.9f;

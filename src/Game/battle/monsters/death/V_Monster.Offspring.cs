@@ -29,7 +29,7 @@ public partial class V_Monster
             _ => Enum.TryParse(Special, out Kind named) && named != Kind.rnd_area_monster ? named : null,
         };
 
-    /// <summary>Adds the places from which and to which offspring hop. Few monsters ever need them, so they are added only now.</summary>
+    /// <summary>Adds the places between which offspring hop. Few monsters ever need them, so they are added only now.</summary>
     public void initSpawnPosArr()
     {
         if (spawnStartPos != null)

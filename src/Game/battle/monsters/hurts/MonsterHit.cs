@@ -49,7 +49,8 @@ public readonly record struct MonsterHit(
 
     /// <summary>
     /// Whether the hit may set talents off.
-    /// They rest in the survival mode, but talents that make the hit itself harder or critical still count: see <see cref="DamageUtil"/>.
+    /// No talent is set off in the survival mode, but talents that make the hit itself harder or critical still count: see
+    /// <see cref="DamageUtil"/>.
     /// </summary>
     public bool HasTalents => IsByPlayer && !IsByBystander && !Registry.IsInSurvival;
 

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // What touches the monster, and what damage each fighter does to it
 public partial class V_Monster
 {
-    /// <summary>Whether the monster has been hit in this fixed step. Anything else that touches it hits it in the next one.</summary>
+    /// <summary>
+    /// Whether the monster has been hit in this fixed step.
+    /// Anything else that touches the monster hits it in the next step.
+    /// </summary>
     public bool triggerBugFix;
 
     /// <inheritdoc cref="triggerBugFix"/>

@@ -17,8 +17,8 @@ public partial class V_Monster
     private float _guardLoweredAt = float.MinValue;
 
     /// <summary>
-    /// Since when the monster has rested, for the order in which elites take their turns.
-    /// The one that struck longest ago goes first, and one that has just lowered its guard goes before all.
+    /// Game time since which the monster has rested, for the order in which elites take their turns.
+    /// The elite that struck longest ago goes first. One that has just lowered its guard goes before all others.
     /// </summary>
     public float RestsSince => _guardLoweredAt > lastAttackAt ? float.MinValue : lastAttackAt;
 
@@ -63,7 +63,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Moves the monster between the player and another monster.
-    /// Shots at that one end at the guard, until the player goes round it.
+    /// Shots at the other monster then end at this one's guard, until the player goes round it.
     /// </summary>
     private void ShieldNext()
     {
@@ -91,8 +91,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Moves a boss out of the player if its run or leap has ended in him.
-    /// There nobody would see that it guards, or what it does next.
+    /// Moves a boss aside if its run or leap has ended right on the player.
+    /// The two pictures would hide that it guards, and what it does next.
     /// </summary>
     private void StepOutOfHero()
     {

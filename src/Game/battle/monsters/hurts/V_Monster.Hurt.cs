@@ -7,7 +7,10 @@ public partial class V_Monster
 
     private float _runFreezeRestsUntil;
 
-    /// <summary>Whether the monster is a boss of the world or of a guild. Those only count the damage that they are dealt.</summary>
+    /// <summary>
+    /// Whether the monster is a boss of the world or of a guild.
+    /// Such a boss never dies, and only counts the damage that it takes.
+    /// </summary>
     public bool IsUndying => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
     /// <param name="knownDamage">The damage, if it is known already; null lets the attacker's weapon decide.</param>

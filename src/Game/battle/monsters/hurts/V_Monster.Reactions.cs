@@ -88,7 +88,7 @@ public partial class V_Monster
         isAttacking = _isSplitting = false;
         if (isDead)
             return;
-        // the jump to its half's place is no step that tells where it looks
+        // the monster was moved and didn't walk, so this mustn't turn it
         lastX = NoLastPlace;
         Position = WalkableAt("fen_lie_start_point");
         hurtBox.Enabled = true;

@@ -88,7 +88,7 @@ public partial class V_Monster
         if (isDead)
             return;
         IsStaggering = pathAgent.Suspended = false;
-        // the push is no step that tells where the monster looks
+        // the monster was pushed and didn't walk, so this mustn't turn it
         lastX = NoLastPlace;
         if (!IsFrozenOrDizzy && Figure.State == MonsterState.Hurt)
             Figure.Speed = 1;

@@ -46,7 +46,7 @@ public partial class V_Monster
             addBuff(new BuffObj(key, seconds, blow));
     }
 
-    /// <summary>Ends all statuses. It doesn't let the monster think again.</summary>
+    /// <summary>Ends all statuses, but doesn't let the monster think again.</summary>
     public void clearBuff()
     {
         Stats?.buffList.Clear();

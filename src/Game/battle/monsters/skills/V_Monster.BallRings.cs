@@ -8,7 +8,10 @@ public partial class V_Monster
 
     private Vector2 BelowMiddle => Middle.Position - Vector2.UnitY;
 
-    /// <summary>The distance at which a slam's balls start. It is the slam's rim, or its target would take three hits at once.</summary>
+    /// <summary>
+    /// The distance at which a slam's balls start.
+    /// They start at the slam's rim, or the slam's target would take three hits at once.
+    /// </summary>
     private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
 
     /// <summary>Begins <see cref="MonsterSkill.BallRing"/>.</summary>

@@ -15,7 +15,7 @@ public partial class V_Monster
 
     private const int BallPlaces = 16;
 
-    // The patterns in which balls fly. Each kind has one of its own, and so another place where one is safe
+    // The patterns in which balls fly. Each kind of ball has a pattern of its own, so the safe places differ, too
     private static readonly Vector2[] BallWays = SkillPlaces.Ring(BallPlaces, radius: 1),
         FireWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 0),
         IceWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 45),

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How a boss drains the life of whoever is near
 public partial class V_Monster
 {
-    /// <summary>How many times as large as its box in the template the drain becomes.</summary>
+    /// <summary>The drain's full size, as a multiple of the size of its box in the template.</summary>
     private const float DrainScale = 3;
 
     /// <summary>The box that hurts at a <see cref="MonsterSkill.LifeDrain"/>.</summary>

@@ -47,7 +47,7 @@ public partial class V_Monster
         Heal((long)(RateWhenWounded * Stats.maxHp));
     }
 
-    /// <summary>Heals an ordinary monster that feeds on the hit that it has landed.</summary>
+    /// <summary>Heals an ordinary monster that feeds on its own hits.</summary>
     public void suck_blood_now()
     {
         ShowHealing(Registry.MonsterFeeding);

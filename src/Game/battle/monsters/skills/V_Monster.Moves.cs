@@ -44,7 +44,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Lets a box hurt for a time.
-    /// The clip goes on for longer while the boss gets up again, and whoever walks up to it then isn't hurt.
+    /// The clip lasts longer, since the boss gets up again. Whoever walks up to it then isn't hurt any more.
     /// </summary>
     private void StrikeFor(float seconds, SceneObject? hit)
     {

@@ -8,7 +8,7 @@ public partial class V_Monster
     /// <summary>How near the boss the coming skill hurts, in world units; 0 when it hurts nobody near it.</summary>
     private float _outburstRadius;
 
-    /// <summary>The marks of a skill that the boss hasn't let go yet. They are taken away if it dies before.</summary>
+    /// <summary>The marks of a skill that the boss hasn't let go yet. These marks are taken away if the boss dies before that.</summary>
     private readonly List<Playing> _marksOfCast = [];
 
     /// <summary>Lets the readied skill go. Called by the "cast" clip.</summary>

@@ -32,7 +32,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Pulls the player to a place before the boss's feet, on the side from which he comes.
-    /// It is clear of the boss's body, since behind that nobody would find him.
+    /// The place is clear of the boss's body, which would otherwise hide him.
     /// </summary>
     private void PullIn(SceneObject player)
     {

@@ -5,7 +5,7 @@ public partial class V_Monster
 {
     /// <summary>
     /// The state for a skill that has no motion of its own.
-    /// It lets the skill go, and hurts only those who stand right beside the boss.
+    /// In this state the boss lets the skill go, and hurts only those who stand right beside it.
     /// </summary>
     private string CastState => Figure.HasState(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
@@ -61,7 +61,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Seconds until the present motion makes a call, at the speed at which it plays; 0 when it makes no such call.
-    /// <see cref="Figure.SecondsUntil"/> counts at speed 1, and gives null.
+    /// <see cref="Figure.SecondsUntil"/> counts at speed 1, and returns null instead of 0.
     /// </summary>
     private float SecondsTo(string call) => Figure.SecondsUntil(call) / Figure.Speed ?? 0;
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The levels of monsters, by the mode that is played.</summary>
 public static class SpawnLevels
 {
-    /// <summary>A rule for the floors up to one: the level is the floor times a factor, plus a shift.</summary>
+    /// <summary>The rule for monsters' levels on all floors up to the last one given: the floor times a factor, plus a shift.</summary>
     private readonly record struct Stretch(int LastFloor, int Factor, int Shift);
 
     private const int Endless = int.MaxValue;

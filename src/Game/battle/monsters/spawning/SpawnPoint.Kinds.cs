@@ -19,7 +19,7 @@ public partial class SpawnPoint
         );
     }
 
-    /// <param name="isLeader">Whether this is the first of several elites. An event may send its own monster in that one's place.</param>
+    /// <param name="isLeader">Whether this is the first of several elites, which an event may replace by a monster of its own.</param>
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.IsInMutantFight)

@@ -21,17 +21,17 @@ public partial class SpawnPoint : Component
 
     public int monsterLevel = V_Monster.LevelOfArea;
 
-    /// <summary>What the monster gets as <see cref="V_Monster.BossKey"/>, and the drop key of what it also holds.</summary>
+    /// <summary>The monster's <see cref="V_Monster.BossKey"/>, and the drop key of what it holds besides its usual loot.</summary>
     public string boss_key = Noted.Null,
         specialDropKey = Noted.Null;
 
     /// <summary>The number of the wave to which this point belongs, from 1.</summary>
     public int inWaveIdx = 1;
 
-    /// <summary>The experience that the monster gives; 0 = its own.</summary>
+    /// <summary>The experience that the monster gives; 0 = the usual amount.</summary>
     public int giveExp;
 
-    /// <summary>How many other monsters its death releases; 0 = its own number.</summary>
+    /// <summary>How many other monsters this one's death releases; 0 = the usual number of its kind.</summary>
     public int deadSpawnCount;
 
     /// <param name="kinds">The kinds of the mode to draw from; null = the point's own kind.</param>
