@@ -9,7 +9,7 @@ public sealed partial class Session
     /// <summary>How long a player looks at a window before he taps. A new window moves and ignores taps for a shorter time.</summary>
     public const float GlanceSeconds = 0.3f;
 
-    /// <summary>The finger for taps. The stick and the fire key have other ones, which a test player may hold at the same time.</summary>
+    /// <summary>The finger that taps. Other fingers hold the stick and the fire key, possibly at the same time.</summary>
     private const int TapFinger = 9;
     private const int MostWheelTurns = 400;
 
@@ -67,7 +67,9 @@ public sealed partial class Session
         TapAtOnce(key);
     }
 
-    /// <summary>Whether this is the key that unfolds the bar, which is open already: it comes back by itself after a window.</summary>
+    /// <summary>
+    /// Whether this key unfolds the bar, and the bar is already open. The bar opens again by itself after a window has closed.
+    /// </summary>
     private static bool IsOpenBarsKey(SceneObject key) =>
         Registry.Hud is { KeyBar.Active: true } hud && key == hud.KeyBarOpener;
 

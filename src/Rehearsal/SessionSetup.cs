@@ -57,8 +57,8 @@ public sealed record SessionSetup
     internal DateTime Opening => Date?.AddDays(1 - Day) ?? UsualOpening;
 
     /// <summary>
-    /// Everything on which a usual account depends; null for an account that this session changes or keeps elsewhere. A newcomer has no
-    /// recipe: a newcomer's first day must not use the account of a later one.
+    /// The settings that decide what a usual account contains. Sessions with equal recipes can start from a copy of the same account. Null
+    /// when this session changes the account or keeps it elsewhere, and for a player who has never played.
     /// </summary>
     internal object? Recipe =>
         this

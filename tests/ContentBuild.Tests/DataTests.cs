@@ -27,11 +27,11 @@ public sealed class DataTests : IDisposable
     [InlineData("-(1+2)^2", "-9")]
     [InlineData("0.1+0.2", "0.3")]
     [InlineData("if(level>=7,'late','early')", "late")]
-    [InlineData("pick(9,1,2,3)", "3")] // the ninth of three is the last
+    [InlineData("pick(9,1,2,3)", "3")] // with only three values, the ninth is the last one
     [InlineData("nice(1234)", "1250")] // as a shopkeeper would round it
     [InlineData("price(6)", "60")]
     [InlineData("price(99)", "110")]
-    [InlineData("grown(2)", "4")] // twice 2, half of 8
+    [InlineData("grown(2)", "4")] // twice the value at 1, and half of the value at 3
     [InlineData("tier(4)", "iron")]
     [InlineData("twice(level,1)", "15")]
     [InlineData("sum('price',1,3)", "60")] // 10 + 20 + 30
@@ -54,7 +54,7 @@ public sealed class DataTests : IDisposable
         var item = TableOf("Item");
         Assert.Equal(["gun_1", "gun_10", "gun_20"], item.Records.Select(r => r.Key));
         Assert.Equal(["1号枪，弹夹{0}发", "老枪", "20号枪，弹夹{0}发"], item.Records.Select(r => r["name"]));
-        Assert.Equal(["0", "2", "4"], item.Records.Select(r => r["rarity"])); // whole numbers: a fifth is none
+        Assert.Equal(["0", "2", "4"], item.Records.Select(r => r["rarity"])); // whole numbers: 1 / 5 becomes 0
     }
 
     [Theory]

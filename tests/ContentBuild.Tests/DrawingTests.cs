@@ -33,8 +33,8 @@ public class DrawingTests
     }
 
     [Theory]
-    [InlineData("toys#ball", "toys#ball|skin:0000ff")] // cloth is not its colour
-    [InlineData("toys#doll", "toys#doll|cloth:112233,skin:0000ff")] // skin comes with the ball in it
+    [InlineData("toys#ball", "toys#ball|skin:0000ff")] // the ball has no colour named cloth
+    [InlineData("toys#doll", "toys#doll|cloth:112233,skin:0000ff")] // the doll contains the ball, whose colour is skin
     [InlineData("toys#panel", "toys#panel")]
     public void A_picture_is_named_after_the_colours_that_it_shows(string art, string picture)
     {
@@ -46,7 +46,7 @@ public class DrawingTests
             ["hat"] = "abcdef",
         };
         Assert.Equal(picture, content.Build.Drawings.RequestPicture(art, colours, file: "", line: 1));
-        // A drawing's own colour makes no other picture of it
+        // A colour that equals the drawing's own one doesn't make a second picture
         Assert.Equal(
             art,
             content.Build.Drawings.RequestPicture(
@@ -113,7 +113,7 @@ public class DrawingTests
         Assert.Equal(1000 + 2 * rim, content.Build.Drawings.Bake("toys#wide").Width);
     }
 
-    /// <summary>The SVG library would draw the first group twice.</summary>
+    /// <summary>Guards against a fault of the SVG library, which would draw the first group twice.</summary>
     [Fact]
     public void Two_filtered_groups_of_equal_size_stay_different()
     {
@@ -150,11 +150,11 @@ public class DrawingTests
                 pack.Names
             );
             Assert.Equal(0xFF332211, At(pack.Read("Res_Texture/item/08"), 0, 0));
-            const int icon = 144; // the side of one without a size; "_s" is half as large
+            const int icon = 144; // the width and height of an icon without a size of its own; the copy "_s" is half as large
             Assert.Equal(icon / 2, pack.Find("Res_Texture/item/10_s")!.Width);
             var big = pack.Read("Res_Texture/big");
             Assert.Equal((60, 40), (big.Width, big.Height));
-            // The white cloth of the mirrored doll, and beside it the sea's blue on the ball
+            // The doll is mirrored and has white cloth; the ball beside it is blue
             Assert.Equal((0xFFFFFFFF, 0xFFFF0000), (At(big, 5, 5), At(big, 15, -5)));
         }
     }

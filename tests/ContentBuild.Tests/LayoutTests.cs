@@ -73,7 +73,7 @@ public sealed class LayoutTests : IDisposable
                 colour = key.Attribute("colour")!.Value,
             }
         );
-        // A size of its own takes the style's height away
+        // An element's own size replaces the height that its style gives
         Assert.Null(Resolve("<Button style='Claim' size='30 20'/>").Element("Button")!.Attribute("height"));
     }
 
@@ -90,7 +90,7 @@ public sealed class LayoutTests : IDisposable
         );
         Assert.Equal("60 60", slots[0].Attribute("size")!.Value);
         Assert.Equal("9", Resolve("<Key left='9'/>").Element("Button")!.Attribute("left")!.Value);
-        // The file, the window's id, and all who have fields in it
+        // The file, the window's id, and all components that have fields for its widgets
         Assert.Equal(["test main Owner Other"], ResolveIndex("<Label id='Other:name'/>"));
     }
 

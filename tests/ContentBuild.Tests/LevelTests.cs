@@ -43,7 +43,7 @@ public sealed class LevelTests
             "ground_2",
             "ground_3",
             "ground_4",
-            // One for each set of open sides: top, bottom, left and right
+            // One picture of the ground for each combination of open sides: top, bottom, left and right
             .. Enumerable
                 .Range(0, 16)
                 .Select(open =>
@@ -82,7 +82,7 @@ public sealed class LevelTests
         );
         Assert.Empty(content.Build.Faults.Lines);
         var level = XElement.Load(Path.Combine(content.Output, "scenes/adventure_01.xml")).Element("obj")!;
-        // A slope by its corners, any other box by its middle and size
+        // Describes a slope by its corners, and any other collider by its middle and size
         string Boxes(string? group) =>
             string.Join(
                 " | ",

@@ -40,7 +40,7 @@ public class MapTests
             "art/ink.svg",
             "<svg xmlns=\"http://www.w3.org/2000/svg\"><defs><filter id=\"big\"><feOffset/></filter></defs></svg>"
         );
-        // "drifts" says the drawing, the step from one copy to the next across and up, and the speed
+        // "drifts" contains the drawing, the distances between its copies across and up, and the speed
         content.Write(
             "maps/themes.xml",
             """
@@ -289,7 +289,7 @@ public class MapTests
         Assert.False(IsBuiltAfter("art/plain.svg", Kit("barrel", foot: 100)));
         Assert.False(IsBuiltAfter("maps/words/more.xml", "<words><ferry/></words>"));
         Assert.Contains("props#box", File.ReadAllText(content.Build.BuiltPath(".needs/scenes")));
-        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // the theme's own kit wins the name
+        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // the drawing of the theme's own kit is used when both have the name
         Assert.Contains("plain#box", File.ReadAllText(content.Build.BuiltPath("scenes/yard.xml")));
         Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 120)));
         Assert.True(IsBuiltAfter("scenes/yard.xml", Map.Replace("1 1", "2 1")));
@@ -331,7 +331,7 @@ public class MapTests
     [Theory]
     [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="3"/>""", "")]
     [InlineData("""<put tower="3 2"/><light fire="3.6 1.4" r="3"/>""", "the light at 3.6 1.4")]
-    [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="5"/>""", "the light at 3.6 1.4")] // a candle lights up no hall
+    [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="5"/>""", "the light at 3.6 1.4")] // the light reaches too far for a candle
     public void A_light_belongs_to_something_that_shines(string things, string fault)
     {
         using var content = Content(

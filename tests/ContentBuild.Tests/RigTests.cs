@@ -5,7 +5,10 @@ namespace ContentBuild.Tests;
 
 public class RigTests
 {
-    /// <summary>A small rig. docs/figures.md says how the values of a clip are written, such as "~8@10" for a wave that is highest at 10 %. The span doubles how far they move a part.</summary>
+    /// <summary>
+    /// A small rig. docs/figures.md says how the values of a clip are written, such as "~8@10" for a wave that is highest at 10 %. The span
+    /// doubles these movements.
+    /// </summary>
     private const string Imp = """
         <rig name="imp" file="things" shadow="110" ahead="-1 .1" span="2">
           <part name="foot_1" at="-14 1" art="box"><part name="ankle_1" at="1 -15"/></part>
@@ -34,12 +37,12 @@ public class RigTests
     /// <summary>The expected values are the joint's turned and stretched axes and its place, in drawing units with y downwards.</summary>
     [Theory]
     [InlineData("imp", "idle", 0, "head", 0.995, -0.096, 0.089, 0.915, -19.219, -95.963)] // wave, stretched parent
-    [InlineData("imp", "move", 20, "leg_1", 0.856, 0.516, -0.607, 1.007, -8, -41)] // reaches for the ankle
-    [InlineData("imp", "move", 70, "foot_2", 1, 0, 0, 1, 10, -2.8)] // as foot_1, half a round later
-    [InlineData("imp", "move", 70, "growth", 0.706, 0.558, -0.558, 0.706, 30.454, -100.114)] // lags behind
+    [InlineData("imp", "move", 20, "leg_1", 0.856, 0.516, -0.607, 1.007, -8, -41)] // the leg reaches for the ankle
+    [InlineData("imp", "move", 70, "foot_2", 1, 0, 0, 1, 10, -2.8)] // the same as foot_1, but half a round later
+    [InlineData("imp", "move", 70, "growth", 0.706, 0.558, -0.558, 0.706, 30.454, -100.114)] // the growth follows with a delay
     [InlineData("imp", "attack", 50, "head", 0.976, -0.218, 0.218, 0.976, -26.626, -97.181)] // between two keys
     [InlineData("imp", "attack", 64, "head", 0.886, -0.463, 0.463, 0.886, -39.525, -86.903)] // overshoots
-    [InlineData("imp", "dir_down_move_hat", 20, "head", 0.994, -0.111, 0.111, 0.994, -7.836, -111.619)] // view, clip and ending
+    [InlineData("imp", "dir_down_move_hat", 20, "head", 0.994, -0.111, 0.111, 0.994, -7.836, -111.619)] // the state's name consists of a view, a clip and an ending
     [InlineData("imp_big", "dead_boom", 45, "head", 0.338, 1.592, -1.592, 0.338, 97.749, -26.641)] // made from the end of "dead"
     public void Joints_stand_where_the_rig_says(
         string kind,

@@ -65,7 +65,7 @@ public class SoundTests
     {
         float[] values = new float[Recipe.SampleRate];
         Curve.Parse("a4>880@.5>110").Fill(values, factor: 1, stretch: 1);
-        // The middle of a glide is the root of the product of its ends
+        // In the middle of a glide, the frequency is the geometric mean of both ends
         Assert.Equal([440, 622.3f, 880, 311.1f], [values[0], Rounded(.25f), Rounded(.5f), Rounded(.75f)]);
 
         float Rounded(float seconds) => MathF.Round(values[(int)(seconds * Recipe.SampleRate)], 1);
@@ -82,7 +82,8 @@ public class SoundTests
         Assert.All([first, second], take => Assert.Equal(-17, Loudness.Of(take), .1f)); // the loudness of guns
     }
 
-    // What each fault begins with: a phone loses deep sounds, and a click reaches too little of its kind's loudness
+    // The last value is the beginning of the fault's text. Phones can't play deep sounds, and a click is too short to be as loud as its
+    // kind should be
     [Theory]
     [InlineData("x gun\n  noise d .2 hp 3000", "is sharp")]
     [InlineData("x gun\n  tone f 50 d .4", "loses")]

@@ -1,4 +1,4 @@
-// Some checks start a game, and one process runs one at a time.
+// Some checks start a game, and a process can run only one game at a time.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace ContentBuild.Tests;

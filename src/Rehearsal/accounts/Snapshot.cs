@@ -8,8 +8,8 @@ namespace EmberWilds.Rehearsal;
 public sealed class Snapshot
 {
     /// <summary>
-    /// Fields that a restart may change: announcements, copies, what a window has sorted for itself, the goals of a map, the merchant's
-    /// goods, and recipes, since those of earlier levels go at the next start.
+    /// Fields that a restart may change: announcements, copies, lists that a window has sorted, the goals of a map, the merchant's goods,
+    /// and recipes (the next start removes those of earlier levels).
     /// </summary>
     public static readonly string[] Passing =
     [
@@ -41,7 +41,7 @@ public sealed class Snapshot
         "curTripShopList",
         "one_key_stone_result_list",
         "buffListTmp",
-        "PowerQuestObj.isOver", // the next ranking tells it again
+        "PowerQuestObj.isOver", // the server sends it again with the next ranking
     ];
 
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
@@ -76,7 +76,7 @@ public sealed class Snapshot
         IReadOnlyDictionary<string, string> later
     )
     {
-        string gone = " "; // no path begins like this
+        string gone = " "; // stands for an object that is missing; no path begins with a space
         foreach (string path in earlier.Keys.Union(later.Keys).Order(StringComparer.Ordinal))
         {
             string before = earlier.GetValueOrDefault(path, "nothing"),

@@ -12,7 +12,7 @@ public sealed class UsualPlayer
     private const int FirstFollowerLevel = 17,
         SecondFollowerLevel = 40,
         FirstBladeLevel = 10,
-        FirstLevelHandedOn = 20, // until then the gear with which the followers came is better
+        FirstLevelHandedOn = 20, // below this level the gear that the followers brought along is better
         FirstPetLevel = 3,
         FirstRarePetLevel = 46, // the gift of the seventh day contains such a pet
         FirstToolLevel = 33, // on the third day the player reaches the headquarters

@@ -13,11 +13,13 @@ public sealed class SpacePilot
         ShootsFrom = 4,
         Step = 0.1f;
 
-    /// <summary>How much more it counts to avoid what hurts, and the field's edge, than to get where the pilot wants to be.</summary>
+    /// <summary>How much more the pilot cares about dangers and about the field's edge than about reaching a goal.</summary>
     private const float SafetyFirst = 100,
         EdgeRepels = 50;
 
-    /// <summary>The highest speed of an object, in units a second. One that seems to be faster has just been moved.</summary>
+    /// <summary>
+    /// The highest speed of an object, in units a second. An object that seems faster has just been put at another place.
+    /// </summary>
     private const float FastestThing = 30;
 
     /// <summary>The part of the field in which the pilot stays: at its edge the ship is thrown back.</summary>

@@ -37,7 +37,7 @@ public static class Belongings
         .. typeof(GrownStats).GetFields().Select(rate => rate.Name),
     ];
 
-    /// <summary>A field that the server tells anew.</summary>
+    /// <summary>A field whose value the server sends again.</summary>
     private const string OfTheServer = "wholeSupplieListObj";
 
     private static readonly string[] Passing =

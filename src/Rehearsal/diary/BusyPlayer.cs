@@ -14,7 +14,7 @@ public sealed class BusyPlayer : IDisposable
         Trades = "trades",
         Fights = "fights";
 
-    /// <summary>The deed until the player is at home, even if the last game has ended in a chapter.</summary>
+    /// <summary>The name of the first deed: the player comes home, even if the last game has ended in a chapter.</summary>
     public const string ComesIn = "comes in";
 
     private readonly Session _session;
@@ -81,7 +81,7 @@ public sealed class BusyPlayer : IDisposable
                     _ =>
                     {
                         Write();
-                        // nothing is stored: only the moment matters
+                        // False, since nothing has to be stored here. The diary only needs to know when the game saves
                         return false;
                     }
                 ),
@@ -185,7 +185,9 @@ public sealed class BusyPlayer : IDisposable
             _session.Run(twoQuestionsSeconds);
     }
 
-    /// <summary>How many orders are open. One that a kill has cut off before the server knew of it stays open for a day.</summary>
+    /// <summary>
+    /// How many orders are open. When the game is killed before the server knows of an order, that order stays open for a day.
+    /// </summary>
     private static int OpenOrders =>
         SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;
 

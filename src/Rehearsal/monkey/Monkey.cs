@@ -208,8 +208,8 @@ public sealed class Monkey
     }
 
     /// <summary>
-    /// Restarts the game and compares the account. After a midnight the start brings the new day, and in a chapter there is new loot at the
-    /// start: then only nothing may be missing.
+    /// Restarts the game and compares the account. After midnight the start begins a new day, and in a chapter it brings new loot. In these
+    /// two cases the account may have gained something, but it must not have lost anything.
     /// </summary>
     private void CompareWithSave()
     {

@@ -7,7 +7,7 @@ public sealed class QuietRestart(Session session)
     private const float StaminaGlanceSeconds = 5,
         SettlesSeconds = 1; // the game computes the power rating a moment after the save has changed
 
-    /// <summary>Waits for that moment. The player must rest in the hub where the game will begin.</summary>
+    /// <summary>Waits until a restart would change nothing. The player must rest in the hub where the game will begin.</summary>
     public void Await()
     {
         TakeFirstWeapon();

@@ -24,7 +24,7 @@ public sealed class WayBack
     /// <summary>How to go back by one window: the back key, unless a test sets another way.</summary>
     public Action GoBack { private get; init; }
 
-    /// <summary>What to do in windows that have neither way.</summary>
+    /// <summary>What to do in a window that closes neither by the back key nor by a key of its own.</summary>
     public Action? TapAnything { private get; init; }
 
     /// <summary>Makes the exception that is thrown if there is no way back.</summary>
@@ -33,7 +33,7 @@ public sealed class WayBack
         Registry.InControl == Guide.Scene
         || Registry.IsMapChanging
         || Registry.IsPlayerDead
-        || Registry.Hud.uiTouZi.Active // the die's prizes will lie in a window
+        || Registry.Hud.uiTouZi.Active // the die is still rolling; its prizes then appear in a window
         || IsWatchingAdvert;
     private static bool IsWatchingAdvert => Registry.Hud.AdvertScreen is { ad_main_tmp.Active: true };
 

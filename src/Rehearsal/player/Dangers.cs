@@ -19,7 +19,10 @@ internal sealed class Dangers(Session session)
     /// <summary>How far the player looks ahead, in seconds.</summary>
     private static readonly float[] Moments = [0.06f, 0.14f, 0.24f, 0.36f, 0.5f];
 
-    /// <summary>The dangers. Each tells whether feet at a place are in danger that many seconds from now.</summary>
+    /// <summary>
+    /// The dangers that the player sees now. Each function takes a place and a number of seconds, and returns whether the place will be
+    /// dangerous by then.
+    /// </summary>
     private readonly List<Func<Vector2, float, bool>> _seen = [];
     private Dictionary<Effect, float> _marks = [];
     private Dictionary<Collider, (Vector2 Middle, Vector2 Speed, float Since)> _watched = [];
@@ -32,7 +35,8 @@ internal sealed class Dangers(Session session)
     public bool IsCaught { get; private set; }
 
     /// <summary>
-    /// Returns the wanted direction if it is safe, otherwise the safest one, and among equals the most similar. Zero means to stand still.
+    /// Returns the wanted direction if it is safe, and otherwise the safest one. Of equally safe directions it returns the one closest to
+    /// the wanted one. Zero means to stand still.
     /// </summary>
     public Vector2 SafestWay(Vector2 wanted)
     {
@@ -99,7 +103,7 @@ internal sealed class Dangers(Session session)
                     speed = (middle - before.Middle) / (now - _watchedAt);
             }
             if (speed.Length() > FastestShot)
-                (speed, since) = (default, now); // it has come out of its pool again
+                (speed, since) = (default, now); // the same shot object was reused for a new shot
             watched[collider] = (middle, speed, since);
             if (now < since + ReactionSeconds)
                 continue;

@@ -1,6 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Rates gear as a player does who looks at the values on its card. Only its own values count, since stones and gems move over.</summary>
+/// <summary>
+/// Rates gear by the values on its card, as a player would. Stones and gems don't count, since they move over to the new piece.
+/// </summary>
 public static class GearWorth
 {
     private const int EnoughRounds = 300;

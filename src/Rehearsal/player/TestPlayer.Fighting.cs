@@ -21,7 +21,9 @@ public sealed partial class TestPlayer
     ];
     private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
 
-    /// <summary>Monsters to which no way leads, for example since they have stayed on the floor below. The value is the time of the next check.</summary>
+    /// <summary>
+    /// Monsters that the player can't reach, for example on the floor below, with the time at which he checks for a way again.
+    /// </summary>
     private readonly Dictionary<V_Monster, float> _outOfHisWay = [];
 
     /// <summary>Whether the player uses skills. If not, only his weapons do damage.</summary>
@@ -54,7 +56,7 @@ public sealed partial class TestPlayer
 
         TakeWeapon(wantsBlade: enemy.IsShieldUp);
         bool hasBlade = Weapons.InHand is not { } weapon || IsBlade(weapon);
-        bool isGettingOn = Now < _progressAt + CarefulSeconds; // otherwise the gun may not reach so far
+        bool isGettingOn = Now < _progressAt + CarefulSeconds; // without progress the player goes closer, since his gun may not reach the monster
         if (Temper == Temper.KeepsFiring)
         {
             _thumbs.Fire(isOn: true);

@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The test player when no monster is near
 public sealed partial class TestPlayer
 {
-    /// <summary>How far the player goes for a drop. He doesn't walk back a whole drive for one.</summary>
+    /// <summary>How far the player goes for a drop. After a drive he doesn't walk back all the way for it.</summary>
     private const float FurthestDrop = 50,
         FurthestDropIndoors = 4;
 

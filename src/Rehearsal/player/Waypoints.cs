@@ -11,7 +11,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     public const string ZoneLayer = "zone";
     private const float Reach = 0.7f;
 
-    /// <summary>How far the player goes for a talk or a note. He doesn't walk back a whole drive for one.</summary>
+    /// <summary>How far the player goes for a talk or a note. After a drive he doesn't walk back all the way for it.</summary>
     private const float FurthestTalk = 50;
 
     private readonly HashSet<Collider> _visited = [],
@@ -51,8 +51,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         ) && _triedAgain.Add(zone);
 
     /// <summary>
-    /// Notes a door or stairs as visited when the zone has disappeared while the player was going there. They come back, but he has seen
-    /// what is behind them.
+    /// Marks a door or stairs as visited if their zone disappeared while the player was going there. The zone appears again later, but the
+    /// player has already seen what is behind it.
     /// </summary>
     public void MarkIfDoor(Collider zone)
     {
@@ -81,7 +81,10 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private static bool IsAtHome => MapId.IsHub(Registry.Player.getCurMapId());
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>Whether the player has passed this save point, since he has come back at a later one. There may be no way back over a pit.</summary>
+    /// <summary>
+    /// Whether this save point lies behind the player, because he has returned to the map at a later one. There may be no way back, for
+    /// example over a pit.
+    /// </summary>
     private bool IsBehind(SavePoint point)
     {
         if (point.Object.Parent != Registry.AreaEnteredLast)

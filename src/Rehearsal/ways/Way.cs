@@ -7,11 +7,11 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>A name that distinguishes several ways to one layout, for example for a tab or a kind of question. It opens nothing by itself.</summary>
     public string Page { get; init; } = "";
 
-    /// <summary>The lowest account that can go this way. The late one is tried as well.</summary>
+    /// <summary>The least advanced account that can go this way. <see cref="Account.Late"/> is tried as well.</summary>
     public Account Account { get; init; } = Account.New;
 
     /// <summary>
-    /// Whether only <see cref="Account"/> goes this way, since the late one doesn't get this window any more or would see the same in it.
+    /// Whether only <see cref="Account"/> goes this way. The late account then doesn't get this window any more, or sees the same in it.
     /// </summary>
     public bool OnlyForItsAccount { get; init; }
 

@@ -43,7 +43,7 @@ public static partial class Ways
             }
             HoldExactly(
                 count: 1,
-                // The last one comes first in the bag
+                // The core that is named last comes first in the bag
                 [.. Enumerable.Repeat("core1_0_5", 5), "core7_0_6", "core13_0_6", "core18_0_7", "core16_0_8"]
             );
         }

@@ -15,7 +15,7 @@ public static partial class Ways
             GearAtStep("gear_break", "top", BreakLadder.LastLevel, experience: 0, "itemInfoBreakBtn"),
             GearAtStep("break_traits", "gear", level: 4, experience: 30, "stepKey"),
             Rebuilding("offer", "ak1_40_7"),
-            // The piece would be of level 90, and the late account is of level 80
+            // The rebuilt hat would have level 90, which is above the level of the late account
             Rebuilding("early", "hat_80_7"),
             Rebuilding("done", "ak1_40_7", "eq_make_now_btn") with
             {

@@ -44,7 +44,7 @@ public static partial class Ways
             Layout = layout,
             Page = keys[^1],
             Steps = [.. way.Steps, .. keys.Select(key => (Step)key)],
-            CloseKey = null, // the one with "close" in its id
+            CloseKey = null, // the key with "close" in its id
             Account = Account.Late,
         };
     }

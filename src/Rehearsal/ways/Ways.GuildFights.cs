@@ -84,7 +84,9 @@ public static partial class Ways
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 
-    /// <summary>Shows the guild as it is after a year. Only this game believes it, until the server tells of the guild again.</summary>
+    /// <summary>
+    /// Shows the guild as it is after a year. The server doesn't know of it, so its next message about the guild ends this state.
+    /// </summary>
     private static void ComeFar(Session session)
     {
         session.Run(seconds: 1);

@@ -35,7 +35,7 @@ public static partial class Ways
                 "free",
                 player => BeginShelterWorks(player, hours: 5),
                 [
-                    // The smallest item saves 10 minutes, and the rest is free then
+                    // The smallest item saves 10 of the 12 minutes. So short a rest can be skipped for free
                     Step.Call(() => Wait.Of(Wait.Shelter).MoveEnd(Registry.ServerNow.AddMinutes(12))),
                     .. ToShelterSpeedUps,
                     "UI_TimerItem[0]/useOneBtn",

@@ -23,7 +23,7 @@ public static partial class Ways
             new("first_charge", "first_charge_main_btn") { Account = Account.Mid },
             new("second_charge", Step.Call(() => Registry.Hud.PackAndSaleWindows.openFirstCharge_2())),
             new("pet_pack", "pet_first_charge_main_btn") { Account = Account.Mid },
-            // All kinds of sales: they count from 1, and this is the last
+            // One way for each kind of sale. The kinds are numbered from 1 to GemsUnlocked
             .. Enumerable.Range(SaleKind.RedPet, count: SaleKind.GemsUnlocked).Select(Sale),
             new("sets", "eq_group_charge_main_btn") { Page = "orange", Account = Account.Mid },
             new("sets", "eq_group_charge_main_btn", "eq_group_charge_tab_2")

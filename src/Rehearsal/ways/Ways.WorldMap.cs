@@ -77,7 +77,7 @@ public static partial class Ways
 
     private static void LeaveShelterRewards()
     {
-        Registry.Account.ClaimedShelterMilestone = 1; // the last one that was claimed, so that those of all later levels wait
+        Registry.Account.ClaimedShelterMilestone = 1; // the last claimed milestone, so that the rewards of all later levels wait
         SaveUtil.SaveShelterLevelAndSurvivors();
     }
 }

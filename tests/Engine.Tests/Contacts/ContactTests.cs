@@ -39,7 +39,7 @@ public class ContactTests
         return (o, ear, o.Add(new Collider { Shape = ColliderShape.Circle, Radius = radius }));
     }
 
-    /// <summary>The grid is there to be fast. It has to find the same touches as a plain look at each pair.</summary>
+    /// <summary>The grid only makes the search faster. It must find the same touches as a comparison of all pairs.</summary>
     [Fact]
     public void A_crowd_touches_exactly_whom_it_overlaps()
     {
@@ -78,7 +78,7 @@ public class ContactTests
             }
         }
 
-        // Across x = -64, where the grid begins its lists anew
+        // Jumps across x = -64, where another list of the grid begins
         void Jump(SceneObject o) =>
             o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
     }
@@ -169,7 +169,7 @@ public class ContactTests
         var shots = new[] { Disc(test, "first", 0.1f), Disc(test, "second", 0.2f), Disc(test, "third", 0.3f) };
         int taken = 0,
             steps = 0;
-        // The victim takes one blow in each step, and asks for the others again
+        // The victim accepts one blow in each step, and asks to be told of the others again in the next step
         victim.Ear.OnTouch = (mine, other) =>
         {
             if (taken == steps)
@@ -189,7 +189,7 @@ public class ContactTests
             ["+first", "+second", "+third", "+second", "+third", "-third", "-second"],
             victim.Ear.Heard
         );
-        Assert.Single(shots[1].Ear.Heard, "+victim"); // the other side heard of it the first time
+        Assert.Single(shots[1].Ear.Heard, "+victim"); // only the victim had asked again, so the shot was told of the touch only once
     }
 
     [Fact]
@@ -274,8 +274,8 @@ public class ContactTests
                 }
             );
         test.Run(1);
-        Assert.Equal(2 - 0.5f - 0.2f, walker.Position.X, 2); // the wall's side less the feet
-        Assert.Equal(2f, walker.Position.Y, 2); // and the way along it goes on
+        Assert.Equal(2 - 0.5f - 0.2f, walker.Position.X, 2); // the side of the wall, less the radius of the feet
+        Assert.Equal(2f, walker.Position.Y, 2); // the walker still moves along the wall
         Assert.Equal(new(speed, 2), body.Velocity);
     }
 

@@ -81,7 +81,9 @@ public class DrawingOrderTests
         Assert.False(ended.TryGetTarget(out _));
     }
 
-    /// <summary>Draws a card that then ends. This is a method of its own, or variables of the test would hold the card.</summary>
+    /// <summary>
+    /// Draws a card and removes it. This is a separate method, because variables of the test would keep the card in memory.
+    /// </summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference<Card> DrawOnce(TestWorld test)
     {

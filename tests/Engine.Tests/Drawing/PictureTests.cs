@@ -109,7 +109,7 @@ public class PictureTests
         }
         Assert.Equal(16, shown.Count);
         (shown[5].LastDrawnFrame, shown[6].LastDrawnFrame) = (5, 4);
-        (shown[9].LastDrawnFrame, shown[10].LastDrawnFrame) = (7, 1); // the longest rest, but beside a short one
+        (shown[9].LastDrawnFrame, shown[10].LastDrawnFrame) = (7, 1); // picture 10 has rested longest, but its neighbour was shown not long ago
         shown[12].LastDrawnFrame = 2;
 
         var wide = Wide();
@@ -197,7 +197,7 @@ public class PictureTests
     [Fact]
     public void Only_so_many_large_pictures_wait_at_once_and_each_keeps_its_texels_when_others_come_and_go()
     {
-        const int AtOnce = PicturesAhead.MostTexels / (1000 * 1000); // of the size of those below
+        const int AtOnce = PicturesAhead.MostTexels / (1000 * 1000); // pictures of the size that this test uses
         int unpacked = 0;
         var ahead = new PicturesAhead(
             (picture, strip, start, stride) =>
@@ -245,7 +245,7 @@ public class PictureTests
             width: 4,
             half
         );
-        // In the first four are three that cover and two that are red
+        // Each result is the average of four texels. Of the first four, three are opaque and two are red
         Assert.Equal([0xBF00007F, 0xFFFFFFFF], half);
     }
 
@@ -335,7 +335,7 @@ public class PictureTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>A drawing with a little of all that drawings hold: flat shapes with soft edges on a slope of colour, and some grains.</summary>
+    /// <summary>Makes a drawing that resembles the game's: flat shapes with soft edges on a gradient, and some grains.</summary>
     private static Pixels Drawing(int width, int height)
     {
         var grains = new Random(2);
@@ -373,7 +373,7 @@ public class PictureTests
         Assert.Equal(tolerance, worst);
         Assert.All(page[..Start], texel => Assert.Equal(0u, texel));
         if (height > 100)
-            Assert.True(packed.Bytes.Length < drawn.Pack().Bytes.Length * .8f); // a fifth less at least
+            Assert.True(packed.Bytes.Length < drawn.Pack().Bytes.Length * .8f); // at least a fifth smaller
     }
 
     [Fact]

@@ -103,7 +103,7 @@ public class ScreenTests
         int at = (400 * saved.Width + 680) * 3; // in a pink square of the picture that stands for missing ones
         int[] expected = [255, 79 / 2, 195 / 4]; // the pink is 255 79 195
         for (int part = 0; part < expected.Length; part++)
-            Assert.InRange(saved.Data[at + part], expected[part] - 2, expected[part] + 2); // cards round differently
+            Assert.InRange(saved.Data[at + part], expected[part] - 2, expected[part] + 2); // graphics cards round differently
         File.Delete(path);
     }
 
@@ -126,7 +126,7 @@ public class ScreenTests
             }
         });
         stage.RunOneFrame();
-        Assert.Equal(255, reds[0]); // 0.6 of the bar reach over its middle, and 0.4 don't
+        Assert.Equal(255, reds[0]); // the bar is filled to 0.6, which is more than its middle
         Assert.InRange(reds[1], 0, 50);
     }
 

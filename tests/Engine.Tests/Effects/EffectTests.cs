@@ -86,10 +86,10 @@ public class EffectTests
         );
         var victim = test.Make("victim", 0.8f).Add<Victim>();
         victim.Object.Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.1f });
-        var above = test.Make("above", 0, 0.8f).Add<Victim>(); // circles on the ground are lower than wide
+        var above = test.Make("above", 0, 0.8f).Add<Victim>(); // a circle on the ground is wider than it is high, so it doesn't reach this victim
         above.Object.Add(new Collider { Shape = ColliderShape.Circle, Radius = 0.1f });
         var fire = test.Make("fire");
-        fire.LocalScale = new(-2, 2); // sizes don't depend on what carries the effect
+        fire.LocalScale = new(-2, 2); // the size of an effect doesn't depend on the scale of the object that carries it
         fire.Add(new Effect { Name = "fire" });
         test.Run(seconds);
         Assert.Equal((hits, 0), (victim.hits, above.hits));

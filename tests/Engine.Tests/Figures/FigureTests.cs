@@ -75,8 +75,8 @@ public class FigureTests
 
     [Theory]
     [InlineData("attack", 1, "", 0.4f, "hit 1")]
-    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end, hit 3")] // each once, the last picture's too
-    [InlineData("attack", 20, "", 0.1f, "hit 1, hit 2, end, hit 3")] // all that one long frame crosses, in order
+    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end, hit 3")] // each event comes once, also that of the last picture
+    [InlineData("attack", 20, "", 0.1f, "hit 1, hit 2, end, hit 3")] // one long frame calls all events that it passes, in their order
     [InlineData("attack", 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")] // a new state drops the rest of the old one
     [InlineData("attack", 1, "", 3, "hit 1, hit 2, end", "body")] // the gun's events belong to another figure
     [InlineData("attack", 1, "", 3, "hit 3", "gun")]
@@ -209,13 +209,13 @@ public class FigureTests
         figure.Play("attack", from: 0);
         figure.HoldPicture(0.1f);
         test.Run(0.1f);
-        Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3); // the rules run on while the picture hangs
+        Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3); // the figure isn't drawn for a while, but the game's rules go on
         Assert.Equal(0.1f, figure.Progress, 3);
         test.Run(0.2f);
-        Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3); // and catches up
+        Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3); // the picture has caught up
         figure.FlipX = true;
         figure.Turn("hip", degrees: 90);
-        // The hip is at -30 now; the hand was 50 above it and is 50 beside it
+        // The hip is now at -30. The hand was 50 above the hip, and is now 50 beside it
         Assert.True(Vector2.Distance(new(20, 0), figure.PlaceOf("hand").Translation) < 0.01f);
         figure.Speed = -1;
         figure.Play("move", from: 0);

@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public class KeyNameTests
 {
-    // what the American letter keys write, from A to Z
+    // letters: the characters that the keys A to Z of an American keyboard write on this one
     [Theory]
     [InlineData("qbcdefghijkl,noparstuvzxyw", "Z Q , Space")] // French
     [InlineData("abcdefghijklmnopqrstuvwxzy", "W A M Space")] // German

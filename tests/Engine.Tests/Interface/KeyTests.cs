@@ -36,7 +36,7 @@ public class KeyTests : InterfaceTest
     [Fact]
     public void Keys_pressed_together_all_click_on_the_way_down_however_short_they_are()
     {
-        // The foremost button hears first, and that is the one that was written last
+        // The foremost button is told of a key first. It is the button that the layout names last
         Assert.Equal("+first first! +fire fire!", Heard(down: [Key.Space, Key.D1], up: [Key.D1]));
         Assert.Equal("-fire -first", Heard(up: [Key.Space]));
     }
@@ -118,7 +118,10 @@ public class KeyTests : InterfaceTest
         Assert.Equal("0 4 6 tab", Heard(up: [Key.Enter]));
     }
 
-    /// <summary>With a finger the test presses any gift first, and goes on with those that Enter would take.</summary>
+    /// <summary>
+    /// The test holds either Enter or a finger. The finger begins with the gift that it touches, and goes on with the gifts that Enter
+    /// would take.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -150,11 +150,11 @@ public class TouchTests : InterfaceTest
         int changes = 0;
         bar.Changed = () => changes++;
         Touch(finger: 1, -50, 0);
-        Drag(finger: 1, -50, 30); // straight up: no change
+        Drag(finger: 1, -50, 30); // a move straight up changes nothing
         Drag(finger: 1, 500, 0);
         Assert.Equal((1, 2), (bar.Value, changes));
         Assert.Equal(100, window.Child("Panel/handle")!.LocalPosition.X);
-        bar.Value = 0.25f; // set by code: no report
+        bar.Value = 0.25f; // a value that code sets isn't reported
         Assert.Equal((2, -50), (changes, window.Child("Panel/handle")!.LocalPosition.X));
     }
 

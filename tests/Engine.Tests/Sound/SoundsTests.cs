@@ -129,7 +129,7 @@ public sealed class SoundsTests : IDisposable
         foreach (var cry in cries)
             sounds.Play(cry.Name);
         float Power(int count) => sounds.Voices.Take(count).Sum(voice => voice.Volume * voice.Volume);
-        // Without care it would be 16 / 6
+        // If the game only added the sounds, the ratio would be 16 / 6
         Assert.InRange(Power(Crowd) / Power(Few), 1, 2);
     }
 
@@ -190,7 +190,10 @@ public sealed class SoundsTests : IDisposable
 
     private const float SteepestStep = .0075f;
 
-    /// <summary>A step that every sound has. When all steps are smaller, nothing is heard at all.</summary>
+    /// <summary>
+    /// The least change between two samples of a sound that can be heard. If even the largest change is smaller, the test has recorded
+    /// silence.
+    /// </summary>
     private const float LeastStep = .005f;
 
     private static float LargestStep(float[] heard) =>
@@ -201,7 +204,7 @@ public sealed class SoundsTests : IDisposable
     {
         using var sounds = Open(Wind());
         sounds.PlayMusic("wind");
-        float[] before = Hear(sounds, .1025f); // stops at the top of a wave
+        float[] before = Hear(sounds, .1025f); // the sound stops when its wave is at the highest point
         sounds.Music.Paused = true;
         float[] paused = Hear(sounds, 1);
         sounds.Music.Paused = false;

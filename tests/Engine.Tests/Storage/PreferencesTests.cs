@@ -107,7 +107,9 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(6, next.GetInt("coins"));
     }
 
-    /// <summary>When somebody copied last week's save over one that was cut off, the game had a mixture of both.</summary>
+    /// <summary>
+    /// An earlier fault: when somebody copied last week's save over one that was cut off, the game read a mixture of both.
+    /// </summary>
     [Theory]
     [InlineData("cut off", false, "evening")]
     [InlineData("copied over", false, "last week")]

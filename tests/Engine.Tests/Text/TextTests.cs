@@ -61,7 +61,7 @@ public class TextTests : InterfaceTest
     [InlineData("一二+19.76%", 47, "一二/+19.76%")]
     [InlineData("一二三1/12", 47, "一二三/1/12")]
     [InlineData("abcdefghijklm", 40, "abcdefg/hijklm")]
-    [InlineData("一二三四五六七", 60, "一二三四/五六七")] // the last line isn't left with one character
+    [InlineData("一二三四五六七", 60, "一二三四/五六七")] // a single character isn't left alone on the last line
     [InlineData("一二三四\n五", 40, "一二三四/五")]
     [InlineData("一二三", 10, "一/二/三")]
     [InlineData("一二三四五六七", 60, "一二三四/五六七", Align.Middle)] // centred lines are about equally long

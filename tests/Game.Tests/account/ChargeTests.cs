@@ -27,7 +27,7 @@ public class ChargeTests : AccountGame
             "由于你累计充值达到60元，高级月卡已自动激活（持续30天），请在充值功能进入月卡领取！",
             mails[2].content
         );
-        // A third card stands in each of the letter's three places
+        // This letter pays the same reward in each of its three places
         Assert.Equal(
             [(ItemKey.Coins, 888), (ItemKey.Coins, 888), (ItemKey.Coins, 888)],
             mails[2].rewardList.Select(r => (r.Key, r.count))
@@ -52,14 +52,14 @@ public class ChargeTests : AccountGame
         Account.BookPurchase(yuan: 15);
         Account.BookPurchase(yuan: 15);
         Assert.Equal(
-            (1, 2, 1), // one day has counted: the account's second, which is today
+            (1, 2, 1), // one day has had enough spending: the account's second day, which is today
             (Account.DaysOfEnoughSpending, Account.LastDayOfEnoughSpending, Account.TodayHasEnoughSpending)
         );
 
         SetTime(Registry.LastServerTime.AddDays(1));
         Account.BookPurchase(yuan: 34);
         Assert.Equal(
-            (1, 34, 0), // today hasn't counted
+            (1, 34, 0), // the spending of today isn't enough yet
             (Account.DaysOfEnoughSpending, Account.YuanOfSpendingDay, Account.TodayHasEnoughSpending)
         );
     }
@@ -147,7 +147,7 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Doublings_come_back_once()
     {
-        // The pack with pets # the one with the sword, which is in its third day # the tiers of gold that have had their doubling
+        // The pack with pets # the pack with the sword, which is in its third day # whether each price of gold was already doubled
         Save("first_charge_about", "0|0|0|0#3|1|0#1|1|0|0|0|0|0");
         Restart();
         Assert.Equal(

@@ -30,7 +30,8 @@ public class FeatureTaskTests : AccountGame
     {
         const int withoutPacks = 13;
         Assert.Equal(withoutPacks, Account.FeatureTasks.allFuncList.Count);
-        // Kind _ progress _ claimed. The second one of a kind is left out, and so is the supplies' task: it comes with the update of the wings
+        // Kind _ progress _ claimed. The game leaves out a second task of the same kind. It also leaves out the task for supplies, which
+        // comes with the update for wings
         Save(
             "Player_Func_Jump_Has_Get",
             $"{FeatureKind.MechBattle}_2_0|{FeatureKind.LimitChallenge}_1_0|{FeatureKind.LimitChallenge}_2_1|{FeatureKind.MapSupplies}_9_1"

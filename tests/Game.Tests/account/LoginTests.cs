@@ -93,7 +93,9 @@ public class LoginTests : AccountGame
         );
     }
 
-    /// <summary>Every number gets a value of its own. So a record that is read in another order than it was written shows at once.</summary>
+    /// <summary>
+    /// Every number gets a different value. So the test notices when a record is read in another order than it was written.
+    /// </summary>
     [Fact]
     public void Every_number_comes_back_as_it_was_saved()
     {

@@ -4,7 +4,7 @@ public class MiniGameTests : AccountGame
 {
     /// <summary>Each digit counts the claims of one of four rewards, which are numbered from 0. The units belong to the first.</summary>
     [Theory]
-    [InlineData(10, 1, 10)] // it was claimed before
+    [InlineData(10, 1, 10)] // this reward was claimed before
     [InlineData(5, 1, 15)]
     [InlineData(0, 3, 1000)]
     [InlineData(0, 4, 0)] // there is no fifth
@@ -132,7 +132,8 @@ public class MiniGameTests : AccountGame
         var game = Account.SpaceGame = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
         game.UpdateScore(500);
-        // The ranking hears of every new best. lastUpdateScore follows a running game only by more than 20, and nothing goes by it
+        // The ranking hears of every new best. During a game, lastUpdateScore changes only when the score has risen by more than 20.
+        // Nothing else depends on it
         game.UpdateScore(510, isFinal: false);
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, isFinal: false);

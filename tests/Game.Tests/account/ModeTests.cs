@@ -74,7 +74,7 @@ public class ModeTests : AccountGame
             bool isByCoin = i % 2 == 0;
             Account.genCoreBattleMonsterInfo(isByCoin);
             Account.genCoreBattleBuffInfo(isByCoin);
-            // Coins buy luck
+            // A player who pays with coins meets a rarer mutant with a higher reward
             var ((leastRarity, mostRarity), (leastFactor, mostFactor)) = isByCoin
                 ? ((4, 7), (3, 5))
                 : ((2, 3), (1, 2));
@@ -92,7 +92,8 @@ public class ModeTests : AccountGame
     [Fact]
     public void Older_and_odd_records_are_understood()
     {
-        // Shorter than today, or with empty fields. The mine: level of the drill | floor | sweeps left | milestone
+        // These records are shorter than today's, or have empty fields. The record of the mine: level of the drill | floor | sweeps left |
+        // milestone
         Save("Kuang_Dong_Info", "4|7|1|2");
         // Damage | tries left | reward taken
         Save("world_boss_info", "|1|1|0");

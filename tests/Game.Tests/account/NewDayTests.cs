@@ -58,7 +58,8 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        // Games left, and in the next line moves left. There the score is today's, as the ranking has heard it
+        // 2048 counts the games that are left and keeps its best score. The jewel game counts the moves that are left, and its score begins
+        // anew each day
         Assert.Equivalent(new { curHavePlayTime = 2, curHighestScore = 900 }, Account.NumberGame);
         Assert.Equivalent(new { curStep = 50, curHighestScore = 0 }, Account.JewelGame);
     }
@@ -97,7 +98,8 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        // Visits left in two rankings, and visitors who still bring a reward; behind each number who it was today: nobody yet
+        // The visits that are left in two rankings, and the number of visitors who can still bring a reward. Behind each number stands
+        // today's last player; -1 is nobody
         Assert.Equal("2,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
         WearSkin(group: SkinGroup.Motorcycle, MotorcycleLook.Adverts);
         WearSkin(group: SkinGroup.Ranking, RankingLook.MoreLikesAndCoins);

@@ -27,7 +27,7 @@ public class ShopTests : AccountGame
     public void Dear_offers_get_cheaper(int price, int priceType, float factor, int expected)
     {
         var offer = Offer(price, priceType);
-        // Coins take none of the first four factors
+        // Prices in coins never take one of the first four factors
         Discount.Apply(offer, [.. Enumerable.Repeat(factor, 10)]);
         Assert.Equal((expected, factor), (offer.price, offer.ShareOfPriceLeft));
     }
@@ -43,7 +43,7 @@ public class ShopTests : AccountGame
         Assert.Equal((price, 0f), (offer.price, offer.ShareOfPriceLeft));
     }
 
-    /// <summary>These factors are 0.65 to 0.73.</summary>
+    /// <summary>The factors from 0.65 to 0.73 are only for prices in gold.</summary>
     [Fact]
     public void Coins_never_get_the_lowest_factors()
     {
@@ -103,7 +103,7 @@ public class ShopTests : AccountGame
     [InlineData(2, "2*0*1*70000", "0", 70000)]
     public void A_worn_skin_gives_cheap_things_away(int effect, string terms, string charge, int price)
     {
-        WearSkin(group: SkinGroup.Shop, effect, value: 1.01f); // the skin's chance
+        WearSkin(group: SkinGroup.Shop, effect, value: 1.01f); // the chance that the skin acts, here always
         Assert.Equal(
             price,
             Account
@@ -151,7 +151,7 @@ public class ShopTests : AccountGame
     public void An_offer_for_a_charge_waits_until_the_charge_arrives()
     {
         var shop = Account.BodoShop;
-        // The key of a charge is its price in yuan
+        // An offer for a charge has its price in yuan as its key
         var (first, second, other) = (
             Offer(ComesWithPurchase, ShopItemObj.ForCharge),
             Offer(ComesWithPurchase, ShopItemObj.ForCharge),

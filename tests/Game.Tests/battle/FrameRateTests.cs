@@ -4,10 +4,13 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The same fight on a slow machine and on a fast display.</summary>
+/// <summary>Checks that a fight goes the same way on a slow machine and on a fast display.</summary>
 public sealed class FrameRateTests
 {
-    /// <summary>How far the two may differ. An attack can only begin with a frame, which costs a quick one some hundredths at 35 frames a second.</summary>
+    /// <summary>
+    /// By which share the results of both machines may differ. An attack can only begin with a frame, so at 35 frames a second quick
+    /// attacks lose some hundredths of their damage.
+    /// </summary>
     private const double Leeway = 0.08;
     private const long Plenty = 2_000_000_000;
 

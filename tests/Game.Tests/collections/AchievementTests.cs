@@ -34,7 +34,7 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal((first - 1 + second, 2), (Registry.TotalFoodMade, Info(AchieveKind.FoodMade).curLevel));
         Achievements.check_Achieve_make_food_count(1);
         Assert.Equal(3, Info(AchieveKind.FoodMade).curLevel);
-        // The third level of all is a level of its own kind, which doesn't count itself
+        // One achievement counts the finished levels of all others. With three of them it finishes a level itself, which isn't counted
         Player.curLevel = Row(AchieveKind.PlayerLevel, level: 1).value1;
         Achievements.check_Achieve_player_level_up();
         Assert.Equal((2, 3), (Info(AchieveKind.Achievements).curLevel, Registry.TotalAchievements));

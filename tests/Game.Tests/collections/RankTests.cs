@@ -76,7 +76,7 @@ public sealed class RankTests : AccountGame
         }
         Restart();
         Assert.Equal(
-            // The most that the ranks ask for. The mine is known by its floor, so nobody counts its visits
+            // The highest numbers that the ranks ask for. For the mine they ask for a floor, so its visits aren't counted
             [1, 4, 4, 1, 6, 1, 1, 1, 2, 0, 10],
             [
                 Rank.ArcheryDone,

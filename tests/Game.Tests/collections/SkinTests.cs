@@ -16,7 +16,7 @@ public sealed class SkinTests : AccountGame
         Assert.False(Skins.HasBonus(SkinGroup.Science, bonusKind: 2));
         Assert.Equal(0f, Skins.BonusOf(SkinGroup.Science, bonusKind: 2));
         Assert.Equal(0, Skins.WornSkin(SkinGroup.Science));
-        // The kind of its first bonus
+        // The kind of the worn skin's first bonus
         Assert.Equal(0, Skins.getCurSysSkinTypeByGroup(SkinGroup.Science));
     }
 

@@ -18,7 +18,7 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(HitKind.Heal, 40, "回满", "+40")]
     [InlineData(HitKind.Experience, 25, "+25经验", "25")]
     [InlineData(HitKind.MonsterHeal, 0, "恢复", "0")]
-    // Salty food costs water: the minus stays behind the plus
+    // Salty food costs water. The text then has the minus of the amount behind the usual plus
     [InlineData(HitKind.Food, -3, "-3", "+-3")]
     public void A_number_says_what_the_hit_was(int kind, long amount, string overMonster, string overPlayer)
     {
@@ -66,7 +66,8 @@ public sealed class BattleHelperTests : IDisposable
             _game.World.Frame(Clock.StepSeconds);
             places.Add(box.Position);
         }
-        // Where it stood, and the four steps that begin in this time; a strength of 10 moves it by 1.5 each way
+        // The first place of the box, and its places after the four moves that begin in this time. With a strength of 10 each move is up to
+        // 1.5 long in each direction
         Assert.Equal(5, places.Count);
         Assert.All(places.Skip(1), place => Assert.InRange(Vector2.Distance(place, new(3, 4)), 0.001f, 2.2f));
         _game.Run(0.06f); // the 0.2 s of the shake are over by then
@@ -126,7 +127,7 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(2.5f, 2.4f, true)]
     [InlineData(2.5f, 2.6f, false)]
     [InlineData(0, 14.9f, true)] // the usual time
-    // Only -1 means the object's animation, so this is the usual time as well
+    // Of the negative delays only -1 stands for the object's animation. Any other also means the usual time
     [InlineData(-5, 15.1f, false)]
     public void A_thing_leaves_when_its_time_is_up(float delay, float after, bool isThere)
     {

@@ -53,7 +53,7 @@ public sealed class BattleServiceTests : IDisposable
         Assert.Same(first, UltimatePool.spawn(template));
         Assert.Equal((true, 1), (first.ActiveInHierarchy, listener.Spawned));
 
-        // One that hangs under something hidden rests, until its pool takes it back
+        // The pool doesn't hand out an object under a hidden parent, until the object has left that parent
         var room = Make("room");
         first.SetParent(new SceneObject(_game.World, "floor", room));
         UltimatePool.despawn(first);

@@ -21,7 +21,7 @@ public sealed class DecorationTests : IDisposable
                 skipTime = 1, // seconds from one turn to the next
                 moveTime = 1, // for so many seconds it moves, and then it stands
                 moveTipY = 5,
-                // Anything but 0: round the place where it stands
+                // With any value but 0 the object moves around the place where it stands
                 initYOuter = 1,
             }
         );
@@ -37,7 +37,7 @@ public sealed class DecorationTests : IDisposable
         _game.World.Clock.Scale = 0;
         var stopped = o.Position;
         _game.Run(10);
-        // One way waits; a pause doesn't heap them up
+        // Only one move is waiting, however long the pause was
         Assert.Equal((stopped, 1), (o.Position, _game.World.Tweens.Count));
     }
 

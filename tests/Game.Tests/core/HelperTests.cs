@@ -92,7 +92,7 @@ public sealed class HelperTests : IDisposable
     {
         var now = new DateTime(2026, 3, 2);
         Assert.Equal(
-            // The second leaves out hours and minutes below 1
+            // The second text leaves out hours and minutes below 1
             ("-1小时-30分钟", ""),
             (
                 ClacUtil.HoursAndMinutes(now.AddMinutes(-90), now),
@@ -118,9 +118,9 @@ public sealed class HelperTests : IDisposable
                 ClacUtil.DurationText(90061, withoutHoursBelowADay: true)
             )
         );
-        // Rounded to whole seconds; those that have passed are told like those that are left
+        // Times are rounded to whole seconds. A time that has passed is written like one that is left
         Assert.Equal(("0:01:00", "0:00:00"), (ClacUtil.DurationText(-59.5), ClacUtil.DurationText(0.5)));
-        // In spite of its name it is true once a week has passed
+        // In spite of its name, this method returns true once a week has passed
         Assert.Equal(
             (true, false),
             (ClacUtil.InSameWeek(now, now.AddDays(7)), ClacUtil.InSameWeek(now, now.AddDays(7).AddHours(-1)))
@@ -183,7 +183,7 @@ public sealed class HelperTests : IDisposable
         Assert.Equal([2, 1], ClacUtil.Shuffle<int>([1, 2])); // two always change places
         Assert.Equal([1, 2, 3], ClacUtil.DrawDifferent(count: 3, least: 1, most: 3).Order());
         Assert.Equal([1, 3], ClacUtil.DrawDifferent(count: 2, least: 1, most: 3, except: [2]).Order());
-        // Of what is there one place is drawn, and -1 if all are empty
+        // The method draws one of the places that aren't empty, and returns -1 if all are empty
         var item = new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true);
         Assert.Equal(
             (-1, 2),
@@ -194,7 +194,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Keys_of_items_and_mails_never_repeat()
     {
-        // The day, and a number
+        // A key consists of the day and a number
         Assert.Equal(("20260302^1", "20260302^2"), (Util.genItemLocalKey(), Util.genItemLocalKey()));
         Registry.LastServerTime = Registry.LastServerTime.AddDays(1);
         Assert.Equal("20260303^1", Util.genItemLocalKey());
@@ -238,7 +238,7 @@ public sealed class HelperTests : IDisposable
                 Shown(counts: false),
             }
         );
-        // "tut9" has been counted before, and this one hasn't
+        // "tut9" was noted before, but "tut" wasn't
         Assert.True(Util.MarkFirstTime("tut"));
     }
 }

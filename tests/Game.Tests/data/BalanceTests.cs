@@ -17,14 +17,14 @@ public sealed class BalanceTests : IDisposable
         List<Fight> alone = [.. new[] { 1, 5, 10, 20, 40, 60 }.Select(level => new Fight(plan, level))],
             withAllies = [.. new[] { 90, 120, 160, 200, 240 }.Select(level => new Fight(plan, level))];
         Assert.All(alone, f => Assert.InRange(f.Shots, 2.5, 11));
-        // The very first groups forgive more
+        // The player survives more hits from the very first groups
         Assert.InRange(alone[0].HitsToDie, 25, 35);
         Assert.All(alone.Skip(1), f => Assert.InRange(f.HitsToDie, 5.5, 25));
         // Followers and skills do half of the work there
         Assert.All(withAllies, f => Assert.InRange(f.Shots, 8, 22));
         Assert.All(withAllies, f => Assert.InRange(f.HitsToDie, 3.5, 10));
         Fight[] climb = [.. alone, .. withAllies];
-        // Without misses hit rate would be worth nothing
+        // Some shots have to miss, or the hit rate would be worth nothing
         Assert.All(climb, f => Assert.InRange(f.DodgedShare, 0, 0.04));
         Assert.All(climb, f => Assert.InRange(f.DodgedShareOfNimble, 0.001, 0.16));
         Assert.Equal(climb.OrderBy(f => f.Power), climb);

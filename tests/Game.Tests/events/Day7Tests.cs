@@ -138,7 +138,7 @@ public class Day7Tests : EventGame
         );
 
         Wait(TimeSpan.FromDays(1));
-        Account.BeginDay(); // while the game runs
+        Account.BeginDay(); // the new day begins while the game runs
         Assert.Equal((questsOfSecondWeek, 0), (Event.allDay7QuestList.Count, Event.allDay7ChargeList.Count));
 
         OnServerDay(8);
@@ -152,7 +152,7 @@ public class Day7Tests : EventGame
         );
         OnServerDay(15);
         Assert.True(Event.hasOver);
-        Event.CountDeed(EventQuestKind.StartResearch); // counts for nothing, and does no harm
+        Event.CountDeed(EventQuestKind.StartResearch); // the event is over, so this deed isn't counted
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public class GiftForChargeTests : EventGame
     {
         OnServerDay(10, hour: 1);
         SaveUtil.saveGiftForChargeAbout();
-        // The prices of even dates; odd ones have others
+        // These are the prices on even dates. Odd dates have others
         Assert.Equal(["6", "30", "98", "328"], Gifts.allGiftForChargeList.Select(g => g.Yuan));
         Gifts.check_gift_for_charge_quest_pro(yuan: "60");
         Gifts.check_gift_for_charge_quest_pro(yuan: "98");

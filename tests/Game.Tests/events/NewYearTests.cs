@@ -24,7 +24,7 @@ public class NewYearTests : EventGame
     {
         Begin(day: 1);
         var last = Event.allNewYearQuestList[NewYearQuestKind.NewDay][^1];
-        // Sold out
+        // The first offer is sold out
         Event.newYearChargeList[0].lastBuyCount = 0;
         Event.checkRefreshDay();
         Wait(TimeSpan.FromDays(2));

@@ -59,7 +59,7 @@ public class SurvivorMissionTests : EventGame
     [Theory]
     [InlineData(1, 1, 1)]
     [InlineData(3, 3, 3)]
-    // Always less than 1.3 times as much
+    // The survivors find the expected number or more, but always less than 1.3 times as much.
     [InlineData(4, 4, 5)]
     [InlineData(20, 20, 25)]
     public void Survivors_find_a_little_more_than_expected(int count, int least, int most)

@@ -38,7 +38,8 @@ public sealed class BuffTests : FighterGame
         var buff = Assert.Single(list.buffList);
         Assert.Equal((stack, levelAfter), (buff.StackCount, buff.Record.type_sub_level));
         Assert.Equal(isRestarted ? Seconds : Seconds - 0.1f, buff.SecondsLeft, 3);
-        // Only an equal buff that can't stack brings its own value; a stronger one goes on with the first one's
+        // The value of the second buff counts only if both have the same level and can't stack. A stronger buff keeps the value of the
+        // first one
         Assert.Equal(level == 1 && mostStacks == 1 ? 7 : 5, buff.ValueFromSource);
     }
 

@@ -83,7 +83,7 @@ public sealed class PlayerPlaceTests : FighterGame
         Player.OpenNextChapter(upTo: last);
         Player.OpenNextChapter(upTo: last + 1);
         Assert.Equal(Difficulty.Hard, Player.HighestOpenDifficulty);
-        // A difficulty that is won tells its last chapter, the highest one the next, and one that is shut 0
+        // The method returns the last chapter for a finished difficulty, the next chapter for the highest open one, and 0 for a closed one
         Assert.Equal(
             [last, 1, 0],
             new[] { Difficulty.Normal, Difficulty.Hard, Difficulty.Nightmare }.Select(

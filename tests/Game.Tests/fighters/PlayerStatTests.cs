@@ -74,10 +74,15 @@ public sealed class PlayerStatTests : FighterGame
             Record = new GDETalentRootData { type = type, value1_float = value },
         };
 
-    /// <summary>Stands in place of a rarity for a row of stars. The states of an entry are 0 not got, 1 got, 2 lit.</summary>
+    /// <summary>
+    /// The number that marks a row of stars, where other rows have their rarity. An entry's state is 0 (missing), 1 (owned) or 2 (lit).
+    /// </summary>
     private const int RowOfStars = 999;
 
-    /// <summary>Each lit entry counts as often as its place says. Among stars it counts once more, and the first five together count three times more.</summary>
+    /// <summary>
+    /// A lit entry counts as many times as its place in the row: the third counts three times. In a row of stars it counts once more. When
+    /// the first five are lit, the row counts another three times.
+    /// </summary>
     [Theory]
     [InlineData(Rarity.White, new[] { 0, 1, 2 }, 3)]
     [InlineData(RowOfStars, new[] { 0, 0, 2 }, 4)]

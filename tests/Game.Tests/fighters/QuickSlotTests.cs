@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class QuickSlotTests : FighterGame
 {
-    // Too good or too bad for the keys to take them by themselves
+    // Items that the quick keys never choose by themselves, since they are too good or too bad
     private const string Herb = "hp9",
         RawMeat = "food5";
 

@@ -12,7 +12,7 @@ public class SurvivalStrengthTests
         using var session = new Session(Account.Mid);
         var player = session.Player;
         Registry.IsInSurvival = true;
-        // With the level of its foes, and that of the best gear which he can have by then
+        // Each island with the level of its enemies, and the level of the best gear that the player can have by then
         (int Island, int Level, int Gear)[] islands =
         [
             (3, 45, 40),

@@ -142,7 +142,7 @@ public sealed class BagTests : IDisposable
         Assert.Equal("7", SaveUtil.ReadRecord("guild_contribution_value"));
     }
 
-    /// <summary>The server may order money away while the player is on his way to a shop.</summary>
+    /// <summary>The server may take money away while the player is on his way to a shop.</summary>
     [Fact]
     public void Money_that_is_taken_away_cannot_be_spent()
     {
@@ -264,7 +264,7 @@ public sealed class BagTests : IDisposable
     {
         Add(PetKey.First);
         Add("pet1_0_3");
-        // The green one: three of one rarity make a better pet
+        // Only one pet is chosen, the green one. A merge takes three pets of one rarity
         Assert.Single(_bag.PickPetsToMerge());
         Add("pet2_0_3");
         Add("pet3_0_3");

@@ -291,8 +291,8 @@ public sealed class SlotTests : IDisposable
             wings.wing_crtical_damage_up,
             wings.MoreMechSeconds,
         ];
-        // The second slot is empty, so nothing is added to the chance of critical hits
-        // A red first wing adds 15 % to the hit rate, and a blue third one 6 % to critical damage. They prolong the mech by 2.5 s and 0.3 s
+        // The second slot is empty, so nothing is added to the chance of critical hits. A red first wing adds 15 % to the hit rate, and a
+        // blue third one 6 % to critical damage. They prolong the mech by 2.5 s and 0.3 s
         Assert.Equal([0.15, 0, 0.06, 2.8], bonuses.Select(b => Math.Round(b, 5)));
         wings.changeOne(slot: 2, better);
         Assert.Equal(

@@ -106,7 +106,7 @@ public sealed class JourneyTests
         Assert.Equal(1, session.World.Clock.Scale);
     }
 
-    // These are methods of their own, since variables of the test would hold the map
+    // The following are separate methods, since variables of the test would keep the map in memory
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static List<WeakReference> PartsOfMap(World world) =>

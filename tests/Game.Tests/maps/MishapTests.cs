@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Whatever happens to the player in the middle of a set piece, he can go on.</summary>
+/// <summary>Checks that the player can go on, whatever happens to him in the middle of a set piece.</summary>
 public sealed class MishapTests
 {
     public enum Mishap

@@ -340,7 +340,7 @@ public sealed class FoeTests
         Assert.Equal(3, level.Duzu.hp!.current);
     }
 
-    /// <summary>If it hopped, its head would hit a hero who jumps on the spot up there.</summary>
+    /// <summary>If the clock hopped, its head would hit a hero who jumps on the plank above.</summary>
     [Fact]
     public void The_clock_does_not_hop_at_somebody_on_a_plank_above_it()
     {

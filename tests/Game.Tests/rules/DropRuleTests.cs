@@ -186,7 +186,7 @@ public sealed class DropRuleTests : IDisposable
         );
     }
 
-    /// <summary>The boxes of such a queue once held tins.</summary>
+    /// <summary>An earlier fault: when the queue of a box was lost, the box held tins.</summary>
     [Theory]
     [InlineData("")]
     [InlineData("core1_0_6,core2_0_6")]

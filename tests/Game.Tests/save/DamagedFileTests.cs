@@ -21,7 +21,9 @@ public sealed class DamagedFileTests
         }
     }
 
-    /// <summary>Half the bag was gone without a word, and three minutes later the good copy was overwritten, too.</summary>
+    /// <summary>
+    /// An earlier fault: half the bag was gone without a message, and three minutes later the good copy was overwritten, too.
+    /// </summary>
     [Theory]
     [InlineData("saveChoiceYesBtn", true)]
     [InlineData("saveChoiceNoBtn", false)]

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Whatever has happened to a save, its player gets into the game.</summary>
+/// <summary>Checks that a player gets into the game, whatever has happened to his save.</summary>
 public sealed class DamagedSaveTests : AccountGame
 {
     public static TheoryData<string, Func<string, string>> Damages =>
@@ -35,7 +35,9 @@ public sealed class DamagedSaveTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr")); // these things are lost
     }
 
-    /// <summary>Without a saved place the game took the player for a new one, and gave him a newcomer's bag and name.</summary>
+    /// <summary>
+    /// An earlier fault: without a saved place the game took the player for a new one, and gave him a newcomer's bag and name.
+    /// </summary>
     [Theory]
     // difficulty | map | area | save point | …
     [InlineData("")]
@@ -53,7 +55,7 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.Equal((7, "阿烬"), (Player.Bag.getItemCount(ItemKey.Wood), Player.playerName));
     }
 
-    /// <summary>A grown player fell back to level 1, and was shut out of all that his level had opened.</summary>
+    /// <summary>An earlier fault: a grown player fell back to level 1, and was shut out of all that his level had opened.</summary>
     [Theory]
     // level | free talent points | …
     [InlineData("Player_Level_TalentPoint_QKey", "")]
@@ -82,7 +84,7 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.All(["Farmer", "Cowboy"], name => Assert.True(SaveUtil.HasUnlockedFollower(name)));
     }
 
-    /// <summary>Each draw took the ticket and gave nothing.</summary>
+    /// <summary>An earlier fault: each draw took the ticket and gave nothing.</summary>
     [Theory]
     [InlineData("x|1")]
     [InlineData("7")]
@@ -105,7 +107,7 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.True(SalaryCycle.Today >= lastDay);
     }
 
-    /// <summary>One piece with an unknown rarity kept its player out of the game.</summary>
+    /// <summary>An earlier fault: a single piece with an unknown rarity kept its player out of the game.</summary>
     [Theory]
     // Offers begin with the item. A mission holds its row, its state, the reward, its end and whether an advert was seen
     [InlineData("guild_shop_item_list", "armor_35_99,1,360,1,False,0,2,null")]
@@ -120,7 +122,7 @@ public sealed class DamagedSaveTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("armor_35"));
     }
 
-    /// <summary>The key for the supplies didn't appear any more.</summary>
+    /// <summary>An earlier fault: the key for the supplies didn't appear any more.</summary>
     [Fact]
     public void Supplies_go_on_after_a_day_that_there_is_not()
     {
@@ -141,7 +143,7 @@ public sealed class DamagedSaveTests : AccountGame
         );
     }
 
-    /// <summary>No reward for signing in could be claimed any more.</summary>
+    /// <summary>An earlier fault: no reward for signing in could be claimed any more.</summary>
     [Theory]
     [InlineData("0")]
     [InlineData("71")]
@@ -153,7 +155,7 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.InRange(Account.NextLoginRewardDay, 1, 30);
     }
 
-    /// <summary>The player could no longer sign, give or dig for the guild.</summary>
+    /// <summary>An earlier fault: the player could no longer sign, give or dig for the guild.</summary>
     [Fact]
     public void A_day_in_the_guild_that_cannot_be_read_is_over()
     {

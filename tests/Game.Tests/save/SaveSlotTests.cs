@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>Tests what happens when the server and the save disagree about how far the player has come.</summary>
 public sealed class SaveSlotTests
 {
-    /// <summary>The place of the game on the card of the key for yes.</summary>
+    /// <summary>The place of the described save on the card of the key for yes.</summary>
     private const int OfYes = 1;
     private static MainGame_1 Title => Registry.TitleScene!;
 
@@ -41,7 +41,7 @@ public sealed class SaveSlotTests
         return session;
     }
 
-    /// <summary>The player began at level 1, although his save was whole.</summary>
+    /// <summary>An earlier fault: the player began at level 1, although his save was whole.</summary>
     [Theory]
     [InlineData("saveChoiceYesBtn", 10)] // the level that the player had
     [InlineData("saveChoiceNoBtn", 1)]
@@ -58,7 +58,7 @@ public sealed class SaveSlotTests
         Assert.Equal(level, session.Player.curLevel);
     }
 
-    /// <summary>Other players saw no name, while the player saw his own.</summary>
+    /// <summary>An earlier fault: other players saw no name, while the player saw his own.</summary>
     [Theory]
     [InlineData("守夜人", "守夜人")]
     [InlineData("冲床阿梅", PlayerName.None)] // a resident has this name

@@ -2,7 +2,7 @@ using static EmberWilds.SaveSource;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Which save is the right one, whatever has happened to a role.</summary>
+/// <summary>Tests how the game recommends one of several saves of the same role.</summary>
 public sealed class SavesAtHandTests
 {
     /// <summary>Reads a save from a text: "35 a.b" is level 35, last played in the sittings a and b. The things that the player carries may follow.</summary>

@@ -1,6 +1,9 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The same player at ten levels, who has gained another source of strength at each. All values were worked out by hand, in single precision.</summary>
+/// <summary>
+/// Follows one player through ten levels. At each level he has gained another source of strength. All values were worked out by hand, in
+/// single precision.
+/// </summary>
 public sealed class CareerTests : FighterGame
 {
     /// <param name="Rating">The power rating: health, 3.75 times the attack and 37.5 times the defence, each rounded up.</param>

@@ -7,7 +7,7 @@ public sealed class NothingLostTests
 {
     private const float MomentSeconds = 1.5f;
 
-    /// <summary>A core of followers who rest counted only after a restart.</summary>
+    /// <summary>An earlier fault: a core for followers counted only after a restart, if no follower was with the player.</summary>
     [Fact]
     public void Strength_follows_a_change_that_nobody_announces()
     {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What all tests with a whole game rely on.</summary>
+/// <summary>Tests those abilities of a <see cref="Session"/> on which all tests with a whole game rely.</summary>
 public sealed class SessionTests
 {
     private static readonly SessionSetup AtTitle = new() { StaysAtTitle = true };

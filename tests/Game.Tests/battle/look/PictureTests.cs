@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Compares a picture of a fight with a liked one.</summary>
+/// <summary>Compares a picture of a fight with a stored one that somebody has approved.</summary>
 public sealed class PictureTests
 {
     private const int Width = 640,
@@ -24,7 +24,7 @@ public sealed class PictureTests
     {
         string now = Path.Combine(AppContext.BaseDirectory, "fight.png");
         DrawingThread.Run(() => ShootFight(now));
-        DrawingThread.Run(() => ShootFight(now)); // figures outlive a game, its pictures do not: the second game once drew no figures
+        DrawingThread.Run(() => ShootFight(now)); // figures are kept for the next game, but their pictures aren't; in an earlier fault the second game drew no figures
 
         using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),
             seen = Small(now);

@@ -27,7 +27,7 @@ public class LossTests : ModeMap
         Tester.WalksOn = false;
         while (Player.getCurMapId() == map)
         {
-            Assert.InRange(Tester.Deaths, 0, 5); // no run can be gone on with for ever
+            Assert.InRange(Tester.Deaths, 0, 5); // the player can't continue a run for ever
             Blow.FellsHero();
             Registry.Hud.openJiXianBuffList(); // the key of the list is still there in the dark
             Tester.PlayUntil(() => !Registry.IsPlayerDead);

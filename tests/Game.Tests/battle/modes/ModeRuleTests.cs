@@ -3,7 +3,7 @@ namespace EmberWilds.Tests;
 public class ModeRuleTests
 {
     [Theory]
-    // units a day, seconds away → units, seconds that they took
+    // The units that a machine makes in a day, and the seconds of absence → the finished units, and the seconds that they took
     [InlineData(24, 19800, 5, 18000)] // five hours and a half
     [InlineData(24, 3599, 0, 0)] // this is a second too early
     [InlineData(7, 12342, 1, 12342)] // a unit takes a seventh of a day

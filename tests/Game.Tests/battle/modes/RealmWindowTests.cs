@@ -101,7 +101,10 @@ public sealed class RealmWindowTests : IDisposable
         Assert.DoesNotContain(Registry.Hud.HandicapLines, label => label.Object.Active);
     }
 
-    /// <summary>The first hazard is unsure from floor 6 to 14, and the second from 11 to 39, but for the tens.</summary>
+    /// <summary>
+    /// The first hazard is uncertain for records from 6 to 14. The second one is uncertain for records from 11 to 39, except for multiples
+    /// of ten.
+    /// </summary>
     [Theory]
     // The highest floor that the player has cleared → percent for the first hazard, and for the second
     [InlineData(5, 100, 100)]

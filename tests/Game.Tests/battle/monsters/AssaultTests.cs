@@ -149,7 +149,7 @@ public sealed class AssaultTests
         Assert.InRange(place.Y, hero.Y - 0.3f, hero.Y + 0.3f);
     }
 
-    /// <summary>Where the elite's run ends, the hero would hide it. So it stops beside him.</summary>
+    /// <summary>At the end of its run the elite would stand behind the hero and be hidden. So it stops beside him.</summary>
     [Fact]
     public void An_elite_guards_beside_another_monster()
     {

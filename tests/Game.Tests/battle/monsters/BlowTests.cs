@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A monster's blow shows by the movement of its body whom it is meant for.</summary>
+/// <summary>Checks that a monster leans towards its target when it strikes.</summary>
 public sealed class BlowTests
 {
     private static Vector2 Feet => Registry.Hero.getFootPos();

@@ -7,7 +7,7 @@ public sealed class BossSkillTests : MonsterYard
 {
     private const string Little = "little_boss_";
 
-    /// <summary>The share of his health at which a boss does all that he does only when he is badly hurt.</summary>
+    /// <summary>A share of health so low that a boss also uses the skills that he keeps for this state.</summary>
     private const float BadlyHurt = 0.4f;
 
     public BossSkillTests()

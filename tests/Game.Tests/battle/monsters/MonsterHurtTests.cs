@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class MonsterHurtTests : MonsterYard
 {
-    private const int SpecialQuest = MapId.FirstSpecialQuest + 4; // any of them
+    private const int SpecialQuest = MapId.FirstSpecialQuest + 4; // any special quest
 
     private static readonly Vector2 Aside = new(3, 0);
 
@@ -155,7 +155,7 @@ public sealed class MonsterHurtTests : MonsterYard
         var monster = Release("fat", Aside, thinks: false);
         (monster.IsShieldUp, monster.Stats.ShieldLeft, monster.Stats.FullShield) = (true, 10_000, 10_000);
 
-        // As a skill does: damage that is known beforehand is no blow
+        // Damage of a fixed amount, as some skills deal it, doesn't count as a blow, so it leaves the shield alone
         Deal(monster, 50);
         Assert.Equal(10_000, monster.Stats.ShieldLeft);
 
@@ -232,7 +232,7 @@ public sealed class MonsterHurtTests : MonsterYard
         young.ForEach(Slay);
 
         Assert.Equal(3, young.Count);
-        Assert.NotEqual((1, 0), earned); // the first monster was worth something, so the player isn't at his beginning any more
+        Assert.NotEqual((1, 0), earned); // the first monster has given experience
         Assert.Equal(earned, (Game.Player.curLevel, Game.Player.TotalExperience));
         Assert.Equal(1, Registry.TotalKills);
     }

@@ -81,7 +81,8 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData("posion_floor_pb", 3)]
     public void Of_many_things_laid_at_the_heros_feet_few_hurt_him(string kind, int most)
     {
-        // The floor takes a share of the hero's health. The half is cut off, and keeps 10 from becoming 9
+        // The floor takes a share of the hero's health. Fractions are cut off, so 10.5 points become 10. With exactly 10, a rounding error
+        // could make it 9
         string share = FormattableString.Invariant($"{10.5f / Player.maxHp}");
         int lost = (int)LostBy(() =>
         {
@@ -170,7 +171,7 @@ public sealed class HeroHurtTests : SkillYard
     [InlineData(HurtType.HungerOrThirst, 1000, Difficulty.Normal, null, 10)]
     [InlineData(HurtType.CogOrBomb, 1000, Difficulty.Nightmare, null, 200)]
     [InlineData(HurtType.CogOrBomb, 199, Difficulty.Peak, null, 100)] // a quarter of the health, but only a tenth while the hero has less than a fifth
-    // A tenth of full health is to arrive, and the realm leaves only a quarter of what is dealt: 0.1 / 0.25
+    // The hero has to lose a tenth of his full health. The realm lets only a quarter of the damage through, so 0.1 / 0.25 is dealt
     [InlineData(HurtType.RunOver, 1000, Difficulty.Normal, 0.25f, 400)]
     [InlineData(HurtType.Crush, 1000, Difficulty.Normal, null, 480)]
     public void Hazards_take_a_share_of_full_health(

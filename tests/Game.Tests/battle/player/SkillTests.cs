@@ -154,7 +154,7 @@ public sealed class SkillTests : SkillYard
         Hero.RollProcs(monster.Middle.Position, monster);
         Play(0.6f);
         Assert.True(Lost(monster) > 0);
-        Assert.False(Body.wudiEffect.Active); // no invincibility: the lightning had the turn
+        Assert.False(Body.wudiEffect.Active); // a hit sets off only one of the two affixes, here the lightning
 
         weapon.SuperAffix1 = null;
         Hero.RollProcs(monster.Middle.Position, monster);

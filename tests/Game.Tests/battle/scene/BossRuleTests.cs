@@ -17,7 +17,10 @@ public sealed class BossRuleTests : AccountGame
         Assert.Equal((nextMap, chapter), (player.getCurMapId(), Registry.LastWonChapter));
     }
 
-    /// <summary>The world's boss begins with 105 million. He loses a 24th of 100 million in each hour, but never has more than 95.</summary>
+    /// <summary>
+    /// The world's boss begins the day with 105 million points of health, and loses a 24th of 100 million each hour. The result is limited
+    /// to 95 million.
+    /// </summary>
     [Theory]
     [InlineData(2, 95_000_000)]
     [InlineData(12, 55_000_000)]

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class LaterKindsTests : ModeMap
 {
-    /// <summary>The test looks at the old town, where kinds come by lot and by name of a place on the map.</summary>
+    /// <summary>The test uses the old town. Some of its places draw a kind of monster by chance, and others name it.</summary>
     [Theory]
     [InlineData(5, "police", "police_little_boss")]
     [InlineData(6, "hunter", "hunter_little_boss")]

@@ -11,7 +11,9 @@ public sealed class ShooterRunTests
     private static V_Game_Space_UI Hud => Registry.SpaceGameWindow!;
     private static GameSpaceObj Record => Registry.Account.SpaceGame;
 
-    /// <summary>The distance between the middles of the punch clock and the ship at which they touch.</summary>
+    /// <summary>
+    /// The distance at which the ship touches the punch clock, the boss of the second stage. It is measured between their middles.
+    /// </summary>
     private const float TouchDistance = 1.52f;
 
     private static int Letters => SaveUtil.loadAllMail()?.Count(mail => mail.title.Contains("飞机大战")) ?? 0;

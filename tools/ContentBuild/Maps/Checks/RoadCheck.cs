@@ -6,7 +6,10 @@ namespace ContentBuild.Maps;
 /// <summary>Checks a chapter or hub against what the tables, the texts and the game's scripts expect of it.</summary>
 internal sealed class RoadCheck(BuiltMap map, Lists lists)
 {
-    /// <summary>Who comes on later difficulties stands in the order of those whose place he takes.</summary>
+    /// <summary>
+    /// Pairs of lists of monsters: the list for the first difficulty, and one for later difficulties. Each monster of the later list
+    /// replaces the one at the same place of the first list.
+    /// </summary>
     private static readonly (string First, string Later)[] Successors =
     [
         ("monsterPbArr", "monstersFrom6"),
