@@ -34,7 +34,7 @@ public static partial class Gen_Drop_Pool
             if (Lacks(record.Key, record.Queues))
                 Begin(record);
         }
-        // Only the first of these two is used. One empty queue would be saved as "", as if there were none
+        // Only the first of these two queues is used. A single empty queue would be saved as "", as if there were no queue
         if (Lacks("DDD_survior_quest", queues: 2))
             Save("DDD_survior_quest", "|");
         if (Lacks("DDD_jijia_skill", raritiesWithAddOns * MechParts))

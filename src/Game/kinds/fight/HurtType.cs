@@ -44,7 +44,7 @@ public static class HurtType
     /// <summary>The burst of a monster that explodes as it dies.</summary>
     public const int DyingBurst = 19;
 
-    /// <summary>A trap of the secret realm, which takes a share of the hero's health of its own.</summary>
+    /// <summary>A trap of the secret realm, with its own share of the hero's health that it takes.</summary>
     public const int RealmTrap = 20;
     public const int PoisonFog = 22;
 

@@ -46,7 +46,7 @@ public partial class SysObj
     /// <inheritdoc cref="curBigMapRewardCount"/>
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
-    /// <summary>How often offers have led the player on. They lead to the charge window and to the seven-day event by turns.</summary>
+    /// <summary>How often an offer has led the player to another window. Offers lead to the charge window and to the seven-day event by turns.</summary>
     public int curJumpToChargeIdx;
 
     /// <inheritdoc cref="curJumpToChargeIdx"/>

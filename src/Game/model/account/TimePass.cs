@@ -19,7 +19,7 @@ public sealed class TimePass(int days)
     public bool IsFinished =>
         CoinTrackBought == 1 && GoldTrackBought == 1 && CoinClaimed >= days && GoldClaimed >= days;
 
-    /// <summary>Whether the reward of a day is open. One opens each day, the first at once.</summary>
+    /// <summary>Whether the reward of a day is open. One reward opens each day, the first at once.</summary>
     /// <param name="day">The reward's day, from 1.</param>
     /// <param name="today">The player's day.</param>
     public bool IsOpen(int day, int today) => today - StartDay >= day - 1;

@@ -108,7 +108,7 @@ public abstract partial class GrownStats : FighterStats
     }
 
     /// <summary>
-    /// Adds an affix. With <paramref name="countsChances"/> also those affixes count that raise one of the fighter's chances. <paramref
+    /// Adds an affix. Affixes that raise one of the fighter's chances count only with <paramref name="countsChances"/>. <paramref
     /// name="eqBase"/> changes nothing.
     /// </summary>
     public void addEpicEffect(

@@ -16,7 +16,7 @@ public partial class MonsterObj
     /// <summary>Shares of health at which the boss's shield is filled again. A step that was used is replaced by <see cref="UsedStep"/>.</summary>
     public string[] blockStepArr = [];
 
-    /// <summary>Takes an amount off the shield, whatever its sign. Returns how much the shield can still take.</summary>
+    /// <summary>Weakens the shield by an amount, which may be given as a positive or a negative number. Returns how much the shield can still take.</summary>
     public long changeBlockHp(long amount) => ShieldLeft = Math.Max(0, ShieldLeft - Math.Abs(amount));
 
     /// <summary>Fills the shield to a share of the monster's full health; 0 = the share in the boss's record.</summary>

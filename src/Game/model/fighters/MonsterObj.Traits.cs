@@ -11,8 +11,8 @@ public partial class MonsterObj
     private const float MostGuildRate = 0.8f;
 
     /// <summary>
-    /// Applies what the mode, the day's mutant, the guilds' vein, the mine and these traits change. It also fills health and shield, so a
-    /// monster without traits needs it, too.
+    /// Applies what the mode, the day's mutant, the guilds' vein, the mine and these traits change. This also fills health and shield, so
+    /// it has to be called for every monster.
     /// </summary>
     /// <param name="template">The number of the monster's template. In the mine its colour matters.</param>
     public void setSpecialPro(

@@ -109,7 +109,7 @@ public partial class PlayerObj
         OpenDifficulty(HighestOpenDifficulty + 1, isEarned: true);
     }
 
-    /// <summary>Opens a difficulty, from its first chapter on. One that is open already doesn't change.</summary>
+    /// <summary>Opens a difficulty, from its first chapter on. A difficulty that is open already doesn't change.</summary>
     /// <param name="isEarned">Whether the player has won the difficulty before it. Then a banner tells of it, and it counts for his achievements.</param>
     public void setCurDifficultProcessId(int id, bool isEarned)
     {

@@ -121,7 +121,7 @@ public partial class PlayerObj
     /// <summary>Whether an item with this buff would do at least as much as the buff that is on. Only scripts ask this.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
-    /// <summary>Removes pieces from a stack in the bag. The item's effects, such as healing, happen too: once, whatever the count.</summary>
+    /// <summary>Removes pieces from a stack in the bag. The item's effects, such as healing, also happen, but only once for all pieces.</summary>
     public void SpendFrom(CollectObj collectObj, int count, bool isSaveNow = true) =>
         delItemAnyForBag(collectObj, count, isSaveNow);
 

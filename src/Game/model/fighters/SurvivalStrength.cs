@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The share of its health and attack that a monster keeps in the survival season. It keeps the same share of its dodging as of its attack.
-/// Monsters are made for players who use all that they own and have learned. On the islands, only gear that dropped there counts.
+/// The shares of health and attack that monsters keep in the survival season. Their dodging shrinks like their attack. Monsters are made
+/// for players who use all that they own and have learned. On the islands, only gear that dropped there counts.
 /// </summary>
 public readonly record struct SurvivalStrength(float Health, float Attack)
 {

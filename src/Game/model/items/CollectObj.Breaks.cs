@@ -6,7 +6,7 @@ public partial class CollectObj
     /// <summary>Returns a table's entry for a step. A damaged step counts as the nearest one.</summary>
     private static float EntryOfStep(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
-    /// <summary>Returns what the level of a break record adds. It is the given record, or that of the slot in which the player wears the item.</summary>
+    /// <summary>Returns what the level of a break record adds. Without a given record, the record of the item's slot counts.</summary>
     public float equipPUpValIntByBreak(EqBreakObj? gearBreak, PetBreakObj? petBreak) =>
         Record.type switch
         {
@@ -35,8 +35,8 @@ public partial class CollectObj
     private PetBreakObj? OwnPetBreak => IsWorn ? Registry.Player?.Pets?.getPetBreakByItem(this) : null;
 
     /// <summary>
-    /// Returns what the level and the sub-levels of the slot add in which the player wears the item; 0 in the survival mode, where breaks
-    /// don't count.
+    /// Returns what the item gains from the slot in which the player wears it, by the slot's level and sub-levels; 0 in the survival mode,
+    /// where breaks don't count.
     /// </summary>
     public float equipPUpValIntByBreakAll() =>
         Registry.IsInSurvival

@@ -26,7 +26,7 @@ public partial class CollectObj
         return factor * RowRate(stat);
     }
 
-    /// <summary>Returns the share that a negative quality becomes once the player knows it.</summary>
+    /// <summary>Returns the quality that a piece with this negative quality has once the player knows it.</summary>
     private static float WhenIdentified(float quality) =>
         quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 

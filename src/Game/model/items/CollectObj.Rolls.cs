@@ -150,7 +150,7 @@ public partial class CollectObj
             AddOn3 = RandomAddOn(statAddOn, level);
     }
 
-    /// <summary>Draws one add-on. Of those for attack, defence and health, only the part's own can come.</summary>
+    /// <summary>Draws one add-on. Of the add-ons for attack, defence and health, only the one for the part's own stat can come.</summary>
     private GDEJiJiaRootData RandomAddOn(int statAddOn, int level)
     {
         int[] own =

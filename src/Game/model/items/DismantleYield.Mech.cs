@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What dismantled mech parts and wings give
 public static partial class DismantleYield
 {
-    /// <summary>Returns what a mech part gives that was never levelled: some of its material.</summary>
+    /// <summary>Returns what a mech part that was never levelled gives: some of its material.</summary>
     public static List<Part> FreshMechPart(int rarity) =>
         rarity switch
         {
@@ -35,7 +35,7 @@ public static partial class DismantleYield
         return [.. parts, .. Present(new Part(ItemKey.MechBreak, Sum(Consts.ji_jia_break_m_count_arr, step)))];
     }
 
-    /// <summary>Returns what a wing gives that was never levelled: some of its material.</summary>
+    /// <summary>Returns what a wing that was never levelled gives: some of its material.</summary>
     public static List<Part> FreshWing(int rarity) =>
         rarity switch
         {

@@ -201,7 +201,7 @@ public partial class DropSerObj
 
     private void dropCaiHong() => Repeat(10, () => AddFirst(ItemKey.Candy, 1));
 
-    /// <summary>Drops the one item that the forest has for this day. There are more of it if the caller says that it was paid for.</summary>
+    /// <summary>Drops the one item that the forest has for this day. The count is higher if the caller says that the player has paid.</summary>
     private void dropLinDi()
     {
         bool isPaid = ExtraDrops == "pay";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Drops besides the rolls of the table: those of the caller, of the record, of a boss's chapter and of the player's level
+// Drops besides the rolls of the table. The caller, the table's record, a boss's chapter and the player's level can add some
 public partial class DropSerObj
 {
     /// <summary>The beginning of the keys of items that drop only once in a player's life.</summary>
@@ -48,8 +48,8 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// Whether the item drops now; then it counts as dropped. Only elites and bosses leave such items, and the player gets them even if he
-    /// leaves the map another way.
+    /// Whether the item drops now. If so, it is noted as dropped. Only elites and bosses leave such items, and the player gets them even if
+    /// he leaves the map another way.
     /// </summary>
     private static bool FallsNow(string text, int most) =>
         Util.HappensAtMost(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);

@@ -44,8 +44,8 @@ public partial class DropSerObj
     public ref bool IsElite => ref isLittleBoss;
 
     /// <summary>
-    /// The difficulty. Some callers give another number in its place: a sweep of an island the island, the map's supplies whether they are
-    /// festive, a sweep of the rescue <see cref="RescueSweep"/>, and one of the headquarters sometimes
+    /// The difficulty. Some callers pass another number here: for a sweep of an island the island's number, for the map's supplies whether
+    /// they are festive, for a sweep of the rescue <see cref="RescueSweep"/>, for a sweep of the headquarters sometimes
     /// <see cref="WithoutHeadquartersMap"/>.
     /// </summary>
     public int difficult;

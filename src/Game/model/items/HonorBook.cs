@@ -101,8 +101,8 @@ public sealed class HonorBook(int kind, Action save)
     }
 
     /// <summary>
-    /// Whether all entries of a row are lit but the last. The last one doesn't belong to the set: pink, or the item itself on a row of
-    /// stars.
+    /// Whether all entries of a row are lit, except the last, which doesn't belong to the set. It stands for the pink item, or for the item
+    /// itself on a row of stars.
     /// </summary>
     public bool IsSetLit(string key) =>
         Row(key) is { } row && row.Take(Entries - 1).All(state => state == Lit);

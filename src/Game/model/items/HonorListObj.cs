@@ -160,7 +160,7 @@ public partial class HonorListObj
     public void fireOneCore(UI_HonorItem cell) =>
         allPoint += _cores.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
-    /// <summary>Whether all entries of the cell's row are lit but the last, which doesn't belong to the set.</summary>
+    /// <summary>Whether all entries of the cell's row are lit, except the last, which doesn't belong to the set.</summary>
     public bool checkFireSet(UI_HonorItem cell)
     {
         HonorBook[] books = [_pets, _stones, _cores];

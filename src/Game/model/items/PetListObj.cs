@@ -49,7 +49,7 @@ public partial class PetListObj
         ];
     }
 
-    /// <summary>Puts a pet into a slot. It takes over the stars, gems and stones of the one before it.</summary>
+    /// <summary>Puts a pet into a slot. The new pet takes over the stars, gems and stones of the old one.</summary>
     public void changeOnePet(CollectObj item, int slot)
     {
         var outgoing = InSlots[slot];

@@ -122,7 +122,7 @@ public partial class PlayerItemListObj
     private static bool IsWornBy(FollowerFightObj? follower, CollectObj item) =>
         follower != null && (follower.InHand?.Item == item || follower.Gear.Slots.Any(e => e?.Item == item));
 
-    /// <summary>Removes some items from the first entry of a key. If it hasn't more than that, the whole entry is removed.</summary>
+    /// <summary>Removes some items from the first entry of a key. An entry that has no more than these is removed as a whole.</summary>
     public bool Spend(string key, int count) => delAnyItemByKey(key, count);
 
     /// <inheritdoc cref="Spend"/>

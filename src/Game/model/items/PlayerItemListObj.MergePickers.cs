@@ -6,7 +6,7 @@ public partial class PlayerItemListObj
     /// <summary>How many pets a merge needs.</summary>
     private const int PetsOfMerge = 3;
 
-    /// <summary>Returns the free pets that one tap puts into a merge: those of the lowest rarity of which there are enough.</summary>
+    /// <summary>Returns the free pets that one tap puts into a merge. They are of the lowest rarity that has enough free pets.</summary>
     public List<CollectObj> PickPetsToMerge() => oneKeyGetPetM3();
 
     public List<CollectObj> oneKeyGetPetM3()

@@ -94,7 +94,7 @@ public partial class PlayerStepListObj
         Announce.To(() => Registry.Hud?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
         Registry.Player.ComputeStats();
-        // All players are told of the first and the last step of the fourth rank, and of all from the third step of the fifth on
+        // All players are told of the first and the last step of the fourth rank, and of every step from the third one of the fifth rank on
         bool tellsEveryone = Number is 13 or 16 or > 18;
         CheckForPromotion();
         Timeline.Plan(seconds: 1, () => MyHttpUtil.UploadOwnRank());

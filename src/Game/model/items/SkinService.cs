@@ -16,7 +16,7 @@ public partial class SkinService
         CraftsmanLook.MoreOfBothAndSeasonGift,
     ];
 
-    /// <summary>The number in the key of a super form, where others have the number of the look.</summary>
+    /// <summary>The number in the key of a super form. The keys of other looks have the look's own number in this place.</summary>
     private const int SuperFormMark = 7;
 
     /// <summary>The looks of each place, from place 1, in the order of their numbers. The last look of a place has a super form.</summary>

@@ -35,7 +35,7 @@ public partial class TitleListObj
         return isDeedDone;
     }
 
-    /// <summary>Whether the extension of the game is out to which a title belongs.</summary>
+    /// <summary>Whether the game already has the extension to which a title belongs.</summary>
     public static bool IsItsUpdateOut(int kind) =>
         kind switch
         {

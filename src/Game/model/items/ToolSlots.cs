@@ -28,7 +28,7 @@ public abstract class ToolSlots
     /// <summary>Updates everything that depends on a slot.</summary>
     protected abstract void Refresh(int slot);
 
-    /// <summary>Returns the item of the same type in another slot; null if there is none. With one, this slot doesn't take the item.</summary>
+    /// <summary>Returns the item of the same type in another slot; null if there is none. If there is one, this slot doesn't take the item.</summary>
     public CollectObj? Rival(CollectObj item, int slot) =>
         Slots.Where((worn, i) => i != slot && worn?.Record.subType == item.Record.subType).FirstOrDefault();
 

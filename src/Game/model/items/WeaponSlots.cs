@@ -20,7 +20,7 @@ public abstract class WeaponSlots
 
     public ref WeaponObj? InHand => ref curWeaponObj;
 
-    /// <summary>Always true, since followers have no such slots. It is noted on each weapon that the player himself wears it.</summary>
+    /// <summary>Whether the player himself carries the weapons, which is noted on each of them. Always true, since followers have no such slots.</summary>
     public bool isUseByPlayer;
 
     /// <summary>The <see cref="FighterId"/> who owns the weapons. It decides in which bag their rounds are.</summary>

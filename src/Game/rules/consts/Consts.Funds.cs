@@ -3,8 +3,8 @@ namespace EmberWilds;
 /// <summary>Balance constants: growth funds, power quests and the core battle.</summary>
 static partial class Consts
 {
-    // A step pays gold and another item, which FundPlan names. It pays in two equal halves, so all amounts are even.
-    // Times(3, 100) is 100 three times; Steps(30, 300, 10) goes from 30 to 300 by tens. Most funds have 21 steps and pay the same.
+    // A step pays gold and another item, which FundPlan names. The step pays in two equal halves, so all amounts are even. Times(3, 100) is
+    // 100 three times; Steps(30, 300, 10) goes from 30 to 300 by tens. Most funds have 21 steps and pay the same.
     private static readonly int[] GoldOfLongFund =
         [600, 700, 800, 900, 1000, 1100, 1200, 1300, 1400, 1500, 1500, 1500, 1700, 1700, 1700, 1800, 1800, 1800, 2000, 2000, 2000];
     private static readonly int[] TwoAStep = Times(count: 21, value: 2);

@@ -36,7 +36,7 @@ static partial class Consts
     /// <inheritdoc cref="const_delay_update_all_player_data"/>
     public const float SecondsUntilSaveIsUploaded = const_delay_update_all_player_data;
 
-    /// <summary>Seconds from the beginning of play until the player's profile is sent for the first time. Others see him as it tells.</summary>
+    /// <summary>Seconds from the beginning of play until the player's profile is sent for the first time. Other players see him as this profile describes him.</summary>
     public const float const_delay_update_rank_view_data = 55;
 
     /// <inheritdoc cref="const_delay_update_rank_view_data"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A daily task: to use one feature so many times.</summary>
+/// <summary>A daily task: to use one feature a certain number of times.</summary>
 public partial class FuncJumpObj
 {
     /// <summary>The <see cref="FeatureKind"/> that the player is to use.</summary>

@@ -8,7 +8,7 @@ public static class ContestCalendar
 {
     public const int DaysOfCycle = 3;
 
-    /// <summary>Whether the day is the last of its round. It is for fun, and the hunt before it is settled then.</summary>
+    /// <summary>Whether the day is the last of its round. On this day the fun contest runs, and the hunt before it is settled.</summary>
     public static bool IsDayOfFunContest(int regionDay) => regionDay % DaysOfCycle == DaysOfCycle - 1;
 
     /// <summary>A contest that runs on a day.</summary>

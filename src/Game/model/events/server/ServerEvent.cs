@@ -96,7 +96,7 @@ public abstract partial class ServerEvent
     {
         if (Registry.RestoredEvents?.ContainsKey(Names.EntryOfRestoredId) != true)
         {
-            handleSendReward(nextEventJson: json); // this comes back here when nothing is saved any more
+            handleSendReward(nextEventJson: json); // this leads back to this method, with nothing saved any more
             return;
         }
         if (SavedScore.Length == 0)
