@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The sounds that are heard now and then in a place, and the seconds of rest between them. The place's air is heard all the time.</summary>
+/// <summary>
+/// The sounds that are heard now and then in a place, and the seconds of rest between them.
+/// Apart from these, a place has its air: a sound that is heard all the time.
+/// </summary>
 public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, float LongestRest = 25)
 {
     private const string Crickets = "around_chong_zi",
@@ -28,7 +31,7 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         FarWorks = new([Machines], ShortestRest: 20, LongestRest: 35),
         NearWorks = new([Machines]);
 
-    /// <summary>The beginning of the names of all airs.</summary>
+    /// <summary>The beginning of the name of every air, the sound that is heard all the time in a place.</summary>
     public const string Air = "air_";
 
     /// <summary>The air of a map: the sound that is heard all the time, under everything else.</summary>

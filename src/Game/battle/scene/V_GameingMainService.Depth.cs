@@ -7,7 +7,7 @@ public partial class V_GameingMainService
 
     /// <summary>
     /// Gives everything that lives its drawing order, by the height at which it stands.
-    /// Walls and props have theirs from their map.
+    /// Walls and props get their order from the map.
     /// </summary>
     public void sortAllLiveObj()
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Tells the registry what lives in the main scene, and sets up the camera
 public partial class V_GameingMainService
 {
-    /// <summary>The film of the first play, which hangs before the lens.</summary>
+    /// <summary>The object before the camera that shows the film of the very first start.</summary>
     private const string FirstFilm = "GuideFirstMovie";
 
     private void SharePlayer()

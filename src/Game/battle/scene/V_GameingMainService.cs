@@ -96,8 +96,8 @@ public partial class V_GameingMainService : Component
     }
 
     /// <summary>
-    /// Computes the player's strength anew after a change of the save, which may have changed it.
-    /// In a fight every blow is saved, so it waits for the fight's end.
+    /// Computes the player's strength anew after a change of the save, since the change may affect it.
+    /// In a fight every blow is saved, so this waits for the fight's end.
     /// </summary>
     private void RecountWhatWasSaved()
     {

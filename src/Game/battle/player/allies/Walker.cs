@@ -38,7 +38,7 @@ public abstract class Walker : Component
     /// <summary>Seconds to the next check.</summary>
     public float checkFlipTimeTip = 0.05f;
 
-    /// <summary>True while the ally stands before the hero, so that one doesn't see him well.</summary>
+    /// <summary>True while the ally stands before the hero and hides him.</summary>
     public bool HidesHero =>
         Feet.Position.Y < Registry.Hero.getFootPos().Y && HerosView.IsCoveredBy(anim, Elbowroom);
 
@@ -122,8 +122,8 @@ public abstract class Walker : Component
             ai.End();
     }
 
-    /// <summary>Counts a frame off a countdown, which rests in a pause. True when it has run out.</summary>
-    /// <param name="period">Seconds with which the countdown begins anew at its end; 0 = it doesn't.</param>
+    /// <summary>Counts a countdown down by this frame, but not during a pause. Returns true when it has run out.</summary>
+    /// <param name="period">Seconds from which the countdown starts again when it has run out; 0 = it doesn't start again.</param>
     protected bool RunsOut(ref float secondsLeft, float period = 0)
     {
         secondsLeft -= Clock.Delta;

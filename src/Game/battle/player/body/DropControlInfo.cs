@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What a place asks of drops while the player stands in it.
+/// How blood and loot fall while the player stands in a certain place.
 /// On a narrow floor, such as the roof of a train, loot falls straight down.
 /// </summary>
 public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_place)
@@ -9,6 +9,6 @@ public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_
     /// <summary>Whether blood is unwanted here. It is only noted, for scripts: blood stays all the same.</summary>
     public bool is_no_drop_blood = is_no_drop_blood;
 
-    /// <summary>Whether things fall where the one who drops them stands.</summary>
+    /// <summary>Whether things fall right at the feet of the one who drops them.</summary>
     public bool is_drop_item_in_place = is_drop_item_in_place;
 }

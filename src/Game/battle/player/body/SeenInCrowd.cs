@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Draws the hero once more, faintly, over those who stand before him, so that one always sees where he is.
+/// Draws the hero once more, faintly, over those who stand before him, so that the player always sees where he is.
 /// In a fight he is also drawn over numbers and lamp posts.
 /// </summary>
 public sealed class SeenInCrowd : Drawable
 {
     /// <summary>
     /// How far behind the hero another body may stand and still count as before him, in world units.
-    /// One that comes down on his very spot may be drawn either way.
+    /// A monster that comes down on the hero's very spot may be drawn before or behind him.
     /// </summary>
     private const float SameDepth = 0.2f;
 
     private const float Strength = 0.75f,
         FadeSeconds = 0.12f;
 
-    /// <summary>The drawing order before floating numbers. Nothing else that stands is drawn so far in front.</summary>
+    /// <summary>The drawing order just in front of floating numbers. Nothing else that stands is drawn so far in front.</summary>
     public const int BeforeAll = Drawables.HighestOrder / 2;
 
     public V_Player hero;

@@ -43,7 +43,10 @@ public partial class V_Player
         SaveUtil.savePlayerSkinId();
     }
 
-    /// <summary>Takes shield, giant and mech from the player for a great scene. Time stands still in a talk, so they would stay to its end.</summary>
+    /// <summary>
+    /// Ends the player's shield, giant form and mech before a great scene.
+    /// Time stands still in a talk, so they would last until its end.
+    /// </summary>
     public void BecomeHimself()
     {
         EndSkillShield();

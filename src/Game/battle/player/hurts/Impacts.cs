@@ -119,7 +119,7 @@ public static class Impacts
     public static string FieldBuff(int id) =>
         id == Box.LightField ? BuffKey.LightField : BuffKey.GreatLightField;
 
-    /// <summary>Reads a number; 0 for a text that is none.</summary>
+    /// <summary>Reads a number from a text; 0 if the text isn't a number.</summary>
     public static float ParseNumber(string text) =>
         float.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out float number) ? number : 0;
 

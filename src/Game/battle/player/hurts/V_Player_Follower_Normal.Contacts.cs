@@ -71,7 +71,7 @@ public partial class V_Player_Follower_Normal
                     addBuff(new BuffObj(BuffKey.Slow, RescueMireSeconds), alwaysLands: true);
                 break;
             case MonsterBox.LightField or MonsterBox.GreatLightField:
-                if (AsFollower != null) // the player gets it through his feet
+                if (AsFollower != null) // the player gets the field's buff through his feet
                     GiveBuff(Impacts.FieldBuff(id));
                 break;
             default:

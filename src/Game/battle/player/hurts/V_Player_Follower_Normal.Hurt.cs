@@ -7,7 +7,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>
     /// Whether nothing can hurt the fighter now.
-    /// A player who died behind the loading screen would never see it go, since only the living enter an area.
+    /// If a player died behind the loading screen, that screen would never disappear, since only the living enter an area.
     /// </summary>
     private bool IsOutOfReach =>
         Registry.IsPlayerDead

@@ -6,12 +6,12 @@ public partial class V_Player_Follower_Normal
     /// <summary>The skill box that has hurt the fighter last, and when.</summary>
     private (SceneObject? Box, float At) _felt;
 
-    /// <summary>The blows of bosses that the fighter feels now, each by its first piece.</summary>
+    /// <summary>The bosses' blows that hurt the fighter just now. Each is noted when its first piece touches him.</summary>
     private readonly List<Blow> _blows = [];
 
     /// <summary>
     /// Whether the same box has hurt the fighter just now.
-    /// One who stands at its rim leaves and enters it with every step, and would be dead in a moment.
+    /// A fighter at the rim of the box leaves and enters it with every step, and would be dead in a moment.
     /// </summary>
     private bool HasJustFelt(SceneObject box)
     {

@@ -61,7 +61,7 @@ public static class DeathRules
     {
         if (AwakeningOfMode(map) is { } ofMode)
             return ofMode;
-        bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // the player can set out while the screen darkens
+        bool isAlreadyHome = map is MapId.Shelter or MapId.Camp; // the player may have set out for home while the screen darkened
         if (level < PayingLevel || isAlreadyHome || !hasHome)
             return new(Map: null);
         int price = map == MapId.Abyss ? Stamina.AbyssCost : Stamina.ChapterCost;

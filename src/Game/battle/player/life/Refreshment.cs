@@ -18,16 +18,18 @@ public static class Refreshment
     /// <summary>The share of full health that the healing key gives in the survival mode, where there are no potions.</summary>
     public const float SurvivalShare = 0.18f;
 
-    /// <summary>How soon a second press after the first counts as a slip of the finger, in seconds. Then no message is shown.</summary>
+    /// <summary>
+    /// For how many seconds after the first press a second one counts as a slip of the finger, for which no message is shown.
+    /// </summary>
     private const float SlipSeconds = 0.32f;
 
-    /// <param name="readyAt">Game time from which the hero can have the next one.</param>
+    /// <param name="readyAt">Game time from which the hero can have the next potion, meal or drink.</param>
     public static Appetite Of(float now, float readyAt, long has, long most) =>
         now < readyAt ? Appetite.Waits
         : has >= most ? Appetite.Sated
         : Appetite.Ready;
 
-    /// <param name="wait">Seconds that the hero has to wait between two.</param>
+    /// <param name="wait">Seconds that the hero has to wait between two potions, meals or drinks.</param>
     public static bool IsSlip(float now, float readyAt, float wait) => now < readyAt - wait + SlipSeconds;
 
     /// <summary>Seconds until the next item can be used from the bag.</summary>

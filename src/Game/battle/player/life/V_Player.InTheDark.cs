@@ -19,7 +19,7 @@ public partial class V_Player
 
     private void WakeUp()
     {
-        // First, so that the screen clears even if something goes wrong below
+        // This comes first, so that the screen clears even if something goes wrong below
         After(SecondsUntilLight, blackMain.Lighten);
         SeeAfter(SecondsUntilLight);
         After(SecondsUntilStick, () => Registry.Hud?.ShowStick());
@@ -28,8 +28,8 @@ public partial class V_Player
 
         var record = Registry.Player;
         record.GetBackOnFeet(); // puts the player back on his feet
-        deadOrChangeMapReset2(); // the map in order
-        SendMonstersAwayAndResetHero(); // the monsters away
+        deadOrChangeMapReset2(); // puts the map in order
+        SendMonstersAwayAndResetHero(); // sends the monsters away
         record.ComputeStats();
         EndSkillShield();
         Registry.Hud?.updateBar();

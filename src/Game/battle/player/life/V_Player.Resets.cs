@@ -80,7 +80,7 @@ public partial class V_Player
         World.Camera.Follows = true;
 
         JoinDepthOrder();
-        // back to a clean living state
+        // Brings the player back to a clean living state
         resetAnyVer();
         BreakOffAttack();
         Movement.RefreshPose();
@@ -91,7 +91,7 @@ public partial class V_Player
 
     /// <summary>
     /// Forgets the room in which the player was, and what lay on its floor.
-    /// Blasts and mines that are set off outside would otherwise be put in there, unseen.
+    /// Blasts and mines that are set off outside would otherwise be put into that room, where nobody sees them.
     /// </summary>
     private static void ForgetRoom()
     {

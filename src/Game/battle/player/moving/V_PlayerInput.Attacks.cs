@@ -141,6 +141,6 @@ public partial class V_PlayerInput
         RefreshPose();
     }
 
-    /// <summary>Lets the next pose be one with the main hand again.</summary>
+    /// <summary>Lets the gun sink: the next pose shows the main hand again.</summary>
     public void LowerGun() => _gunIsUp = false;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the player reels under a hit. Standing he does so with his whole body, else only with his upper body
+// How the player reels under a hit. While he stands, his whole body reels, otherwise only his upper body
 public partial class V_PlayerInput
 {
     private const float FlinchSeconds = 0.28f,

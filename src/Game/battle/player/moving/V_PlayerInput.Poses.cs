@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The poses of standing and walking. Body, hands and wing always play the same moment
+// The poses of standing and walking. Body, hands and wing always show the same moment of a pose
 public partial class V_PlayerInput
 {
     private const int WingOrder = 5;

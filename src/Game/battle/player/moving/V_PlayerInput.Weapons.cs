@@ -17,7 +17,7 @@ public partial class V_PlayerInput
 
     /// <summary>
     /// The slot whose weapon was asked for when it couldn't be changed: during a shot, while the player was frozen or dizzy, or too soon
-    /// after the last change. Whoever holds the fire key has no moment between two shots.
+    /// after the last change. A player who holds the fire key has no free moment between two shots.
     /// </summary>
     private int? _slotAskedFor;
 
@@ -25,7 +25,7 @@ public partial class V_PlayerInput
 
     /// <summary>
     /// Takes the weapon of a slot in hand, if that is possible.
-    /// During a shot, or while the player is held, it is done when that is over.
+    /// During a shot, or while the player is held, the change waits until that is over.
     /// </summary>
     public void changeCurUseWeapon(int slot)
     {
@@ -42,7 +42,7 @@ public partial class V_PlayerInput
                 $"{Consts.const_delay_change_weapon_cd}"
             );
             Registry.Hud?.showErrTxt(text);
-            // The weapon is taken by itself when the seconds are over
+            // The weapon is changed by itself when the seconds are over
             _slotAskedFor = slot;
             After(ChangesAgainAt - Clock.Now + Clock.Delta, TakeWeaponAskedFor);
             return;

@@ -141,7 +141,7 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     /// <summary>The shots a second of a gun without any bonus.</summary>
     public static float ShotsASecond(float usualSeconds) => 1 / Math.Max(usualSeconds, ShortestInterval);
 
-    /// <summary>Seconds from one shot to the next. The caller lets none be shorter than <see cref="ShortestInterval"/>.</summary>
+    /// <summary>Seconds from one shot to the next. The caller never goes below <see cref="ShortestInterval"/>.</summary>
     /// <param name="firesFurtherVolleys">
     /// Whether this is a crossbow with the challenges' buff for further volleys.
     /// Its next shot comes sooner, too.

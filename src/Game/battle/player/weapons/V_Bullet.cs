@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A shot of the player's side. It flies, and is stopped by walls. What it touches works out the damage.</summary>
+/// <summary>A shot of the player's side. It flies, and is stopped by walls. The target that it touches works out the damage.</summary>
 public partial class V_Bullet : Component
 {
     public Player_Bullet_All_Pb bullet_type;
@@ -31,7 +31,7 @@ public partial class V_Bullet : Component
 
     /// <summary>Takes a bullet from the pool and shoots it; null when it can't be made.</summary>
     /// <param name="shooter">The <see cref="FighterId"/> of the shooter.</param>
-    /// <param name="body">The middle of the shooter's body. What is between it and the muzzle is hit, too.</param>
+    /// <param name="body">The middle of the shooter's body. Whatever stands between that point and the muzzle is hit, too.</param>
     /// <param name="look">The look of the gun; null = as the template has it.</param>
     public static V_Bullet? Launch(
         SceneObject template,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The attack button: the player picks the nearest target himself, and shoots or swings
+// The attack button: the player's character picks the nearest target, and shoots or swings
 public partial class V_Player
 {
     private const float FightSeconds = 4,
@@ -23,7 +23,7 @@ public partial class V_Player
     /// </summary>
     public static bool IsInModeWithRunBuffs => IsInLimitOrArchery || Registry.IsInRescue;
 
-    /// <summary>Game time until which an early tap still counts: one that came before the last attack was over.</summary>
+    /// <summary>Game time until which a tap counts that came too early, before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
 
     /// <summary>The <see cref="WeaponFamily"/> of the weapon in the player's hand.</summary>

@@ -35,7 +35,7 @@ public partial class V_Player
     /// <summary>
     /// Opens and closes the collider of a swing.
     /// It is called before the contacts of each step, so that the collider is open for exactly one step at any frame rate.
-    /// A monster that something else hits in that step takes the blow in the next one.
+    /// A monster that is hit by something else in that step takes the blow in the next step.
     /// </summary>
     private void StepBladeBox()
     {

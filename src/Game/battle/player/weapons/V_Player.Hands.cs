@@ -18,7 +18,7 @@ public partial class V_Player
     /// <summary>The hand that carries the weapon.</summary>
     public Figure? playerHandSp;
 
-    /// <summary>The two hands that aim a gun. Either both are there or none.</summary>
+    /// <summary>The two hands that aim a gun. Either both hands are there or neither.</summary>
     public Figure? playerHand_A_Sp,
         playerHand_B_Sp;
 
@@ -69,7 +69,7 @@ public partial class V_Player
         if (main != playerHandSp)
         {
             if (!IsMech)
-                BreakOffAttack(); // the old hand would never play its end
+                BreakOffAttack(); // the old hand would never play the end of the attack
             Swap(ref playerHandSp, main);
             Swap(ref playerHand_A_Sp, handAGameObjectDict.GetValueOrDefault(familyKey));
             Swap(ref playerHand_B_Sp, handBGameObjectDict.GetValueOrDefault(familyKey));

@@ -103,7 +103,7 @@ public partial class V_Player
     public void NearAttackEnd()
     {
         IsSwinging = MayDash = false;
-        CountMechTimeDown(); // the mech's time may have run out during the swing, which was let end
+        CountMechTimeDown(); // the mech's time may have run out during the swing, which could still end
         if (!CheckAttack())
             Movement.RefreshPose();
     }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How fast the player's gun shoots, and the click of an empty one
 public partial class V_Player
 {
-    /// <summary>How late a shot may come to count as held up by the frame, in seconds. The next shot then makes up for it.</summary>
+    /// <summary>Up to how many seconds late a shot counts as held up by the frame. The next shot then makes up for it.</summary>
     private const float LongestDelay = 0.07f;
 
     private void PullTrigger()

@@ -16,7 +16,7 @@ public partial class V_Player
         : Registry.IsInWeb ? "蜘蛛网缠住了手臂，无法攻击"
         : null;
 
-    /// <summary>Says why there is no attack, if the button has just been pressed. Always false.</summary>
+    /// <summary>Says why there is no attack, if the button has just been pressed. Always returns false.</summary>
     private bool RefuseForTarget(string reason)
     {
         if (_isNewPress)

@@ -40,7 +40,7 @@ public partial class V_Player
             CeaseFire();
     }
 
-    /// <summary>True once, when the timer has run out. It rests then.</summary>
+    /// <summary>Returns true once, when the timer has run out. The timer rests after that.</summary>
     private bool HasRunOut(ref float secondsLeft) =>
         secondsLeft != Idle && IsDue(ref secondsLeft, interval: Idle);
 

@@ -6,7 +6,7 @@ public partial class V_Player
     private const float BladeHoldSeconds = 0.06f,
         LastSwingSize = 1.25f;
 
-    /// <summary>Plays the sound of the air, and that of the weapon.</summary>
+    /// <summary>Plays the sound of the swing in the air, and the sound of the weapon.</summary>
     private void SoundSwing(int step)
     {
         Audio_Util.Play(step == FirstComboStep ? "near_1" : "near_2");

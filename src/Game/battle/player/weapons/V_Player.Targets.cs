@@ -11,7 +11,7 @@ public partial class V_Player
 
     /// <summary>
     /// Finds a monster on the screen that isn't near the player.
-    /// There are some because the camera looks ahead of a player who runs, and stops at the edge of a map.
+    /// Such monsters exist because the camera looks ahead of a player who runs, and stops at the edge of a map.
     /// </summary>
     private SortLiveUtil? TargetInSight()
     {

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Which record an area uses, and what happens to the area before it
 public partial class EnterAreaSetNormal
 {
-    /// <summary>The first map on which the player can go back. On the maps below it an area is gone for good once the next one is entered.</summary>
+    /// <summary>
+    /// The first map on which the player can go back.
+    /// On maps with a lower number, an area is gone for good once the next one is entered.
+    /// </summary>
     private const int FirstMapWithWayBack = 300;
 
     private void LoadRecord()

@@ -43,7 +43,7 @@ public partial class EnterAreaSetNormal : PlayerZone
 
     private int PetPlacement => isShowPet ? WhoComesAlong.All : WhoComesAlong.Nobody;
 
-    /// <summary>The number in an area's name, which isn't always its value.</summary>
+    /// <summary>The number in an area's name, which isn't always the enum's value.</summary>
     public static int NumberOf(Player_in_area_id area) => int.Parse($"{area}"["area".Length..]);
 
     public void enableCurArea()
@@ -69,7 +69,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             FloorLoot.LayOut(
                 curAreaSavePointArr.ElementAtOrDefault(Registry.Player.getCurAreaSavePointId() - 1)
                     ?? relivePoint!
-            ); // before anything new falls, which would lie there twice
+            ); // this comes before anything new falls, or that would lie there twice
         Registry.ResumesWhereHeLeft = false;
         Land();
         ShowWay();

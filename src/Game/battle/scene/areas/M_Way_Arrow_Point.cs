@@ -6,7 +6,10 @@ public class M_Way_Arrow_Point : PlayerZone
     /// <summary>The place to which the arrow leads from here on.</summary>
     public SceneObject? tarPoint;
 
-    /// <summary>Whether the zone switches the arrow off. If it has a place, it does so only for an arrow that points there.</summary>
+    /// <summary>
+    /// Whether the zone switches the arrow off.
+    /// A zone with a <see cref="tarPoint"/> only switches off an arrow that points there.
+    /// </summary>
     public bool isClose;
 
     /// <summary>Takes the arrow away.</summary>

@@ -15,7 +15,7 @@ public class SavePoint : PlayerZone
     /// <summary>Says where the arrow leads a player who comes back here.</summary>
     public M_Way_Arrow_Point? m_Way_Arrow_Point;
 
-    /// <summary>The fights that the player had won when he was last here, or was still in.</summary>
+    /// <summary>The fights that the player had won, or was still fighting, when he was last here.</summary>
     private SpawnArea[] _fights = [];
 
     /// <summary>Tells the player that his progress is saved, once he sees again.</summary>

@@ -8,7 +8,7 @@ public partial class V_MapService_Main
 
     /// <summary>
     /// Opens the shelter at the player's first visit.
-    /// A player who stands in it has one, whatever his save has lost, but a guest stands in somebody else's.
+    /// A player who stands in a shelter owns it, whatever his save has lost, unless he is a guest.
     /// </summary>
     private static bool OpensShelter()
     {
@@ -42,7 +42,7 @@ public partial class V_MapService_Main
 
     /// <summary>
     /// Gives the diary to a player who hasn't found it in the dispatch room.
-    /// One who quits between the first boss's death and the exit begins behind that room.
+    /// A player who quits between the first boss's death and the exit begins again beyond that room.
     /// </summary>
     private static void BringDiary()
     {
@@ -52,7 +52,7 @@ public partial class V_MapService_Main
         Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
     }
 
-    /// <summary>Lays out the keys of the hub anew. The journey has laid them out before the visit was noted.</summary>
+    /// <summary>Lays out the keys of the hub anew. The journey had already laid them out, but before the visit was noted.</summary>
     private static void ShowKeysOfHub()
     {
         int map = Registry.Player.getCurMapId();

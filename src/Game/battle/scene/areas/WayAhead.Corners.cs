@@ -6,7 +6,7 @@ public sealed partial class WayAhead
     /// <summary>The distance from a corner at which the arrow begins to turn round it, in world units.</summary>
     private const float Turning = 0.7f;
 
-    /// <summary>The next corner of the way. As long as no way leads there, it is the place itself.</summary>
+    /// <summary>The next corner of the way, or the place itself as long as no way leads there.</summary>
     private Vector2 NextCorner(V_Player hero)
     {
         var feet = _stood;
@@ -23,7 +23,7 @@ public sealed partial class WayAhead
 
     /// <summary>
     /// A point on the next part of the way, for a player who has cut a corner.
-    /// He is past it before he sees the next one, and the arrow would turn back to it.
+    /// He is past the corner before he sees the next one, and the arrow would turn back to it.
     /// </summary>
     private Vector2? BesideNextLeg(Vector2 feet)
     {

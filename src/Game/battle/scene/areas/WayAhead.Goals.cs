@@ -46,7 +46,7 @@ public sealed partial class WayAhead
         return corners.Zip(corners.Prepend(from), Vector2.Distance).Sum();
     }
 
-    /// <summary>The ground on which the player stands. One who leans against a wall stands on none, so it is the nearest then.</summary>
+    /// <summary>The ground on which the player stands, or the nearest ground if he leans against a wall and stands on none.</summary>
     private static PathGround? GroundAt(Paths paths, Vector2 feet) =>
         paths.GroundAt(feet) ?? paths.GroundAt(paths.Nearest(feet));
 }

@@ -21,7 +21,10 @@ public sealed partial class WayAhead : Component
     /// <summary>How far the player walks before a new search may find a shorter way, in world units.</summary>
     private const float Stroll = 1;
 
-    /// <summary>The distance that nobody walks between two searches, in world units. Beyond it, something has put the player elsewhere.</summary>
+    /// <summary>
+    /// A distance that nobody can walk between two searches, in world units.
+    /// A player who has moved further was put elsewhere by something.
+    /// </summary>
     private const float Jump = 6;
 
     private readonly List<Vector2> _corners = [];
@@ -38,7 +41,7 @@ public sealed partial class WayAhead : Component
 
     /// <summary>
     /// Whether a way leads to the place.
-    /// It does so through a shut gate, which will open, but not where a lift or a raft still has to come.
+    /// A way through a shut gate counts, since the gate will open. A way with a lift or a raft that still has to come doesn't.
     /// </summary>
     private bool _leadsThere;
 
@@ -94,7 +97,7 @@ public sealed partial class WayAhead : Component
     /// What decides which way is found: where the goal is, the ground under the player and how far it has moved, how often a gate or a lift
     /// has changed the ground, and whether he drives.
     /// While these stay the same, no search is needed.
-    /// One through a whole chapter takes as long as several frames.
+    /// A search through a whole chapter takes as long as several frames.
     /// </summary>
     private (Vector2 Goal, PathGround? Ground, Vector2 Place, int Changes, bool IsDriving) Circumstances
     {
@@ -109,7 +112,7 @@ public sealed partial class WayAhead : Component
     private bool MayBeAnother(Vector2 feet) =>
         Vector2.Distance(_foundFrom, feet) > Stroll || _found != Circumstances;
 
-    /// <summary>Whether the hero no longer sees the next corner. One that lies in a shut gate counts as seen.</summary>
+    /// <summary>Whether the hero no longer sees the next corner. A corner in a shut gate counts as seen.</summary>
     private bool HasLeftTheWay(Vector2 feet) =>
         _leadsThere
         && !(

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // How the bosses come into the hall, and the second stage of one after the first
 public partial class Map_Area_Boss_Service
 {
-    /// <summary>Whether two deaths win the fight, because there are two bosses or the boss comes back as something else.</summary>
+    /// <summary>
+    /// Whether it takes two deaths to win the fight, because there are two bosses or the boss comes back as something else.
+    /// </summary>
     private bool HasToDieTwice => bossStartPoint_2 != null || bossPb_step2 != null;
 
     private void SetStage()

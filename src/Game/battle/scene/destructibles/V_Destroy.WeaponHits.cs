@@ -35,8 +35,8 @@ public partial class V_Destroy
     }
 
     /// <summary>
-    /// Returns the damage of an ally's hit, and sets off what his gear does on one.
-    /// Null when he has gone while his shot was on its way.
+    /// Returns the damage of an ally's hit, and sets off what his gear does on a hit.
+    /// Null when the ally has gone while his shot was on its way.
     /// </summary>
     private DamageObj? AllysDamage(int ally, V_Bullet? bullet)
     {

@@ -10,7 +10,7 @@ public partial class V_Destroy : Component
     /// <summary>The key of the thing's record in the tables; empty = the first of its kind.</summary>
     public string destroyKey = "";
 
-    /// <summary>The drop key of what the thing also holds.</summary>
+    /// <summary>The drop key of what the thing holds besides its usual loot.</summary>
     public string specialDropKey = Noted.Null;
 
     /// <summary>Whether the thing is a salvage pile, which only a charge breaks.</summary>

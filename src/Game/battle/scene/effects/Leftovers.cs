@@ -11,7 +11,7 @@ public enum Normal_Despawn_All
     danke,
 }
 
-/// <summary>How long things lie about after a fight. The more crowded a place gets, the shorter.</summary>
+/// <summary>How long things lie about after a fight. The more crowded a place gets, the sooner they vanish.</summary>
 public static class Leftovers
 {
     private const int ManyStains = 10;

@@ -61,7 +61,7 @@ public class PlayNormalAnim : Component
             despawn();
     }
 
-    /// <summary>Gives the effect back to its pool. With <see cref="isDelayDespawn"/> it begins the lifetime after which that happens.</summary>
+    /// <summary>Gives the effect back to its pool. With <see cref="isDelayDespawn"/> the effect first stays for its lifetime.</summary>
     public void despawn()
     {
         if (!isDelayDespawn)

@@ -19,7 +19,7 @@ public partial class V_Go_Next_Map
             _ => go_map_id,
         };
 
-    /// <summary>Ends a chapter that has no boss whose death would do so.</summary>
+    /// <summary>Ends a chapter that has no boss. Other chapters end with the boss's death.</summary>
     private static void EndChapter(int won)
     {
         SaveUtil.clearLastChapterProgress();

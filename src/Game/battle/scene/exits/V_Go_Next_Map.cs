@@ -80,7 +80,7 @@ public partial class V_Go_Next_Map : WayOn
             return;
         if (Registry.IsInChapter && IsWayClear && HearsOut())
             return;
-        // Where there is a boss, his death has paid them
+        // Where there is a boss, his death has already paid the quests
         bool paysQuests = WonHere != null;
         if (paysQuests && !isOpenMapQuestReward && IsWayClear) // otherwise the player could stay, quit, and be paid again
         {

@@ -41,7 +41,7 @@ public static class SupplyBox
     /// <summary>Rolls what a mode gives, with or without a box. The difficulty of the chapters doesn't change it.</summary>
     public static DropSerObj Roll(string drop) => new(drop, Difficulty.Normal);
 
-    /// <summary>Changes in the account what a won run changes, besides what lies in its box.</summary>
+    /// <summary>Records a won run in the account. What lies in the run's box is given elsewhere.</summary>
     public static void Settle(int kind)
     {
         switch (kind)
@@ -73,7 +73,7 @@ public static class SupplyBox
 
     /// <summary>
     /// Throws out what is in a box.
-    /// Things for which the bag has no room come later by letter, so the player is warned while he can still make some.
+    /// Things for which the bag has no room come later by letter, so the player is warned while he can still make room.
     /// </summary>
     public static void ThrowOut(SceneObject box, string drop)
     {

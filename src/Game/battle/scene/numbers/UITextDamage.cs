@@ -27,8 +27,8 @@ public sealed class UITextDamage : Drawable
     private const float BuriedStrength = 0.15f;
 
     /// <summary>
-    /// How near two numbers may be before they share a column, or they would look like one: the gap between two digits side by side, and
-    /// the height of a great hit.
+    /// Two numbers that are nearer to each other than this share a column, or they would look like one.
+    /// The first value is the gap between two digits side by side, the second the height of a great hit.
     /// </summary>
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;
@@ -180,7 +180,7 @@ public sealed class UITextDamage : Drawable
         Position = place;
     }
 
-    /// <summary>The middle of a fighter's body. For one who isn't there it is the player's.</summary>
+    /// <summary>The middle of a fighter's body, or of the player's body if that fighter isn't there.</summary>
     private static Vector2 MiddleOf(int fighter)
     {
         var middle = fighter switch

@@ -9,7 +9,7 @@ public static class OwedLoot
 {
     /// <summary>
     /// Whether a drop from this is owed to the player.
-    /// Nothing is on the islands, where everything flies to him by itself and stays in that mode.
+    /// On the islands nothing is owed: every drop flies to the player by itself, and stays in that mode.
     /// </summary>
     public static bool IsFrom(SceneObject dropper) =>
         !Registry.IsInSurvival

@@ -8,7 +8,10 @@ public sealed class PoolGroup : Component
     /// <summary>All copies that were made of the template, in use or free.</summary>
     public List<SceneObject> pool = [];
 
-    /// <summary>The index at which the search for a free copy goes on. So many spawns in one frame pass the copies in use only once.</summary>
+    /// <summary>
+    /// The index at which the search for a free copy goes on.
+    /// Thus many spawns in one frame pass the copies in use only once.
+    /// </summary>
     private int _next;
     private long _searchedIn;
 

@@ -3,7 +3,10 @@ using System.Runtime.CompilerServices;
 namespace EmberWilds;
 
 /// <summary>Hands out copies of templates and takes them back, so that a fight makes few new ones.</summary>
-/// <remarks>A copy is free while it is switched off. Its components reset themselves when they hear <c>OnSpawned</c>; nothing else does.</remarks>
+/// <remarks>
+/// A copy is free while it is switched off.
+/// Its components reset themselves when they hear <c>OnSpawned</c>; nothing else resets them.
+/// </remarks>
 public static class UltimatePool
 {
     public static readonly PoolManager poolManager = new();

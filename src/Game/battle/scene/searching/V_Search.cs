@@ -14,7 +14,7 @@ public class V_Search : SearchZone
     /// <summary>The drop key of the things inside; "null" = what the area's search spots hold.</summary>
     public string dropKey = Noted.Null;
 
-    /// <summary>The drop key of what the spot also holds.</summary>
+    /// <summary>The drop key of what the spot holds besides <see cref="dropKey"/>.</summary>
     public string specialDropKey = Noted.Null;
 
     /// <summary>The things that the map has put in, besides what chance brings: "bullet1*20".</summary>

@@ -47,7 +47,7 @@ public static class ModeTraits
     /// <summary>Whether the mode is so short that nobody grows hungry or thirsty.</summary>
     public static bool IsShort => Registry.IsInSurvival || Registry.IsInArchery || Registry.IsInLimitChallenge;
 
-    /// <summary>Whether the name of the place is hidden, because the mode's own signs say where one is.</summary>
+    /// <summary>Whether the name of the place is hidden, because the mode's own signs say where the player is.</summary>
     public static bool HidesPlaceName =>
         Registry.IsInLimitChallenge || Registry.IsInSecretRealm || Registry.IsInMine || Registry.IsInForest;
 

@@ -42,7 +42,7 @@ public partial class V_OtherPlayer
     }
 
     /// <summary>
-    /// Puts a gun of the avatar's level into his hands, though his player may own none of the kind.
+    /// Puts a gun of the avatar's level into his hands, though the player behind him may own no such gun.
     /// Guns are made for every tenth level.
     /// </summary>
     private void HoldGun()

@@ -17,7 +17,7 @@ public partial class V_OtherPlayer : FightingAlly
 
     /// <summary>
     /// Whether the avatar stays where he is while he has no target, instead of going back to the player.
-    /// So it is on the map of the world boss.
+    /// This is so on the map of the world boss.
     /// </summary>
     public bool isAi;
 
@@ -33,7 +33,7 @@ public partial class V_OtherPlayer : FightingAlly
 
     /// <summary>
     /// Whether the avatar stands in rock.
-    /// He comes into the mine as he stood at its entrance, which may be beyond the walls of a gallery.
+    /// He enters the mine at the same distance from the player as before, and that place may lie beyond the walls of a gallery.
     /// </summary>
     private bool IsInTheRock =>
         !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Registry.Hero.getFootPos());

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who doesn't fight, and walks after the player once he has been found.</summary>
+/// <summary>Somebody who doesn't fight, and who walks after the player once the player has found him.</summary>
 public class V_Follower : Walker
 {
     private static readonly Vector2 BesideThePlayer = new(-0.2f, 0.2f);
@@ -11,7 +11,7 @@ public class V_Follower : Walker
     /// <summary>Seconds until the follower next checks whether he was left behind.</summary>
     public float checkFarFromTip = 1;
 
-    /// <summary>Lets a follower who has been found walk after the player. He has nothing more to say.</summary>
+    /// <summary>Lets a follower who has been found walk after the player. Nobody can talk to him any more.</summary>
     public void StartFollower()
     {
         enableAi();

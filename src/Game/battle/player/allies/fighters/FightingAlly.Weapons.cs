@@ -19,7 +19,7 @@ public abstract partial class FightingAlly
     /// <summary>Game time before which no hit sets anything off.</summary>
     public float castByHurtTime;
 
-    /// <summary>Where the ally aims. If his target has gone meanwhile, that is the player.</summary>
+    /// <summary>Where the ally aims: at his target, or at the player if the target has gone meanwhile.</summary>
     protected Vector2 AimPoint =>
         (Target is { Exists: true } ? Target.Middle! : Registry.Hero.Middle).Position;
 
@@ -77,7 +77,7 @@ public abstract partial class FightingAlly
         }
     }
 
-    /// <summary>Takes a round from the ally's clip, and reloads after the last one. Without a weapon there is none to count.</summary>
+    /// <summary>Takes a round from the ally's clip, and reloads after the last one. An ally without a weapon has no rounds.</summary>
     protected void SpendRound()
     {
         if (Stats.InHand is not { } weapon)

@@ -17,7 +17,7 @@ public abstract partial class FightingAlly : Walker
     /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>The ally's health bar. It is there twice, since the second one must run from the left while he is mirrored.</summary>
+    /// <summary>The ally's health bar. There is a second one for a mirrored ally, since the bar must still run from the left.</summary>
     public Sprite hpBarSp,
         hpBarFlipSp;
     public Sprite? hpBarBgSp;
@@ -136,7 +136,7 @@ public abstract partial class FightingAlly : Walker
             Position += step;
     }
 
-    /// <summary>Lets the ally think and walk. One who is down, frozen or stunned stays as he is.</summary>
+    /// <summary>Lets the ally think and walk. An ally who is down, frozen or stunned stays as he is.</summary>
     protected void Think()
     {
         if (ai.Enabled || IsStiff || isDead)
@@ -149,6 +149,9 @@ public abstract partial class FightingAlly : Walker
     /// <summary>Stops the ally from walking and fighting until <see cref="Think"/>.</summary>
     protected void StopThinking() => SwitchMind(false);
 
-    /// <summary>Ends the present attack. Needed when another clip replaces the one whose last event would end it.</summary>
+    /// <summary>
+    /// Ends the present attack.
+    /// Needed when another clip replaces the clip of the attack, whose last event would have ended it.
+    /// </summary>
     protected virtual void BreakOffAttack() => isAttacking = false;
 }

@@ -9,7 +9,7 @@ public partial class V_FollowerFight
 
     /// <summary>
     /// Casts the talents that are ready, up to the first one that the follower calls out.
-    /// True when that one takes the place of the attack.
+    /// Returns true when that talent takes the place of the attack.
     /// </summary>
     public bool checkCastSkillNow()
     {
@@ -30,7 +30,7 @@ public partial class V_FollowerFight
         return false;
     }
 
-    /// <summary>Counts the rests of all talents down. Called once a second.</summary>
+    /// <summary>Counts down the seconds for which each talent still rests. Called once a second.</summary>
     private void CoolSkills()
     {
         IsChargeReady = false; // the player may have taken the talent back

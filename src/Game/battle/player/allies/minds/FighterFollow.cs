@@ -9,7 +9,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     /// <summary>The share of a fighter's speed that is left while he is slowed.</summary>
     protected const float SpeedShareWhenSlowed = 0.25f;
 
-    /// <summary>How much further than the crowd's own distance a fighter's reach is, in world units.</summary>
+    /// <summary>How much further a fighter reaches than the distance that the crowd makes him keep, in world units.</summary>
     private const float Elbowroom = 0.08f;
 
     /// <summary>Whether the fighter had a target at the last check.</summary>
@@ -24,7 +24,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
         Me.Target = target;
     }
 
-    /// <summary>Walks up to the target. Succeeds within reach of it.</summary>
+    /// <summary>Walks up to the target. Succeeds once the target is within reach.</summary>
     protected TaskStatus Chase(SortLiveUtil target, float reach)
     {
         var goal = AllyTargets.PlaceOf(target);
@@ -37,13 +37,13 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
             return TaskStatus.Success;
         }
         WalkTo(goal);
-        // The pose of what he did last has ended where he stands
+        // Without a way to walk, the fighter mustn't keep the pose of what he did last
         if (!HasPath())
             Me.playIdleAnimForAi();
         return TaskStatus.Running;
     }
 
-    /// <summary>Leads the fighter back to the player, once he is further away than the second distance.</summary>
+    /// <summary>Leads the fighter back to the player, once he is further away than <paramref name="startsBeyond"/>.</summary>
     protected TaskStatus GoBack(float stopsWithin, float startsBeyond)
     {
         KeepUp(HerosFeet, stopsWithin, startsBeyond, wasBusy: _hadTarget);

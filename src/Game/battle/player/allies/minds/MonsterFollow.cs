@@ -40,7 +40,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
 
     /// <summary>
     /// A place beside the hero for an ally who hides him, on the nearer side if there is ground.
-    /// Null when the ally doesn't hide him, or can't help it.
+    /// Null when the ally doesn't hide him, or when there is no ground on either side.
     /// </summary>
     private Vector2? RoomBesideHero()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Leads another player's avatar, who goes for monsters only. One that came by itself doesn't follow the player.</summary>
+/// <summary>Leads another player's avatar, who goes for monsters only. An avatar that came by itself doesn't follow the player.</summary>
 public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
 {
     private const float SpeedOfBonus = 2,

@@ -15,7 +15,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         Me = Object.Get<TWalker>();
         _arrived = onArrivedCallBack;
         pathAgent.NavigationStarted += Me.playMoveAnimForAi;
-        // Without a way there it stands still as if it had arrived, and a pet that strolls looks for another goal
+        // Without a way to its goal the walker stands still as if it had arrived. A strolling pet then looks for another goal
         pathAgent.DestinationInvalid += () => onArrivedCallBack(isArrived: true);
     }
 

@@ -21,7 +21,7 @@ public partial class V_Pet
         }
     }
 
-    /// <summary>Gives monsters a status in the order in which they came near, as far as the first that is out of reach.</summary>
+    /// <summary>Gives monsters a status in the order in which they came near, and stops at the first that is out of reach.</summary>
     private bool AfflictNearMonsters(GDEPetSkillRootData skill)
     {
         bool hasActed = false;

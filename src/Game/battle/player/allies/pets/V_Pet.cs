@@ -1,6 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>A pet. The player's pets follow him, fetch and cast. Others stand on show in a shelter, or follow somebody who lives there.</summary>
+/// <summary>
+/// A pet.
+/// The player's pets follow him, fetch and cast.
+/// Other pets stand on show in a shelter, or follow somebody who lives there.
+/// </summary>
 public partial class V_Pet : Walker
 {
     private const string StandIn = PetKey.First;
@@ -24,7 +28,7 @@ public partial class V_Pet : Walker
     /// <summary>The pet's item in the bag, with its stars and skills.</summary>
     public CollectObj? curPetItem;
 
-    /// <summary>Whether the pet is the player's. One of somebody else follows <see cref="followTar"/>.</summary>
+    /// <summary>Whether the pet is the player's. Somebody else's pet follows <see cref="followTar"/>.</summary>
     public bool isPlayerPet = true;
 
     /// <summary>The figure that the pet follows, if somebody else owns the pet.</summary>

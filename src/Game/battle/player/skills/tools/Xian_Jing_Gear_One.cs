@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>Gears of the trap, which hurt while their clip has them up.</summary>
+/// <summary>Some gears of the trap, which hurt while their clip has raised them.</summary>
 public class Xian_Jing_Gear_One : Component
 {
     public Collider atkBox;
 
-    /// <summary>Whether these gears open and close the trap's box. One of them does so for all.</summary>
+    /// <summary>Whether these gears open and close the trap's box. Only one set of gears does so for the whole trap.</summary>
     public bool isUseEvent;
 
     public void AttackNow() => Cut(true);

@@ -33,7 +33,7 @@ public static class GroupBoard
         return text.ToString();
     }
 
-    /// <summary>The bars behind the lines of <see cref="Text" />. Its heading has none.</summary>
+    /// <summary>The bars behind the lines of <see cref="Text" />. The heading has no bar.</summary>
     public static IReadOnlyList<BoardLine> Lines(IEnumerable<RankDataForOnePlayer> sorted, string ownId) =>
         [
             default,

@@ -65,7 +65,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     /// <summary>
     /// Leaves a message at home about what the run has brought, however the player gets there.
-    /// One who was sent away from the guild or dug on after midnight gets another message instead.
+    /// A player who was sent away from the guild or dug on after midnight gets another message instead.
     /// </summary>
     protected override void OnDestroy()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The threshold of a maze. The one that leads to the second maze is open on one difficulty only.</summary>
+/// <summary>The threshold of a maze. The threshold of the second maze is open on one difficulty only.</summary>
 public class Map_Mi_Gong_Check : PlayerZone
 {
     private const int ToSecondMaze = 2;

@@ -1,6 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>A bank of fog on the rescue map. It shows that the player stands in it; its hit box does the harm.</summary>
+/// <summary>
+/// A bank of fog on the rescue map.
+/// This zone only shows the player that he stands in the fog.
+/// The fog's hit box does the harm.
+/// </summary>
 public class M_1300_Area_Buff : PlayerZone
 {
     /// <summary>The kind of fog: 1 = poison, 2 = cold, 3 = sand.</summary>
@@ -23,7 +27,7 @@ public class M_1300_Area_Buff : PlayerZone
 
     /// <summary>
     /// Takes the sign of the fog away.
-    /// This is also done for a dead player, who is carried out, or he would still have it when he is back.
+    /// This is also done for a dead player, who is carried out, or he would still have the sign when he is back.
     /// </summary>
     protected override void PlayerLeaves()
     {

@@ -8,7 +8,7 @@ public class Map_Kuang_Dong_Load : ResourceMap
     /// <summary>The first ten gems.</summary>
     public SceneObject[] rock_arr_10 = [];
 
-    /// <summary>The next ten.</summary>
+    /// <summary>The eleventh to the twentieth gem.</summary>
     public SceneObject[] rock_arr_20 = [];
 
     /// <summary>The heaps of ten gems.</summary>
