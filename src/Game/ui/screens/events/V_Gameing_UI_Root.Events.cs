@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The window of a new server's first seven days, and of the seven after them.</summary>
     public ref V_Day_7_Sys NewServerWindow => ref v_Day_7_Sys;
 
-    /// <summary>The window of the days with a theme, another one each day.</summary>
+    /// <summary>The window of the theme days. Each day has another theme.</summary>
     public V_Two_Day_Sys v_Two_Day_Sys;
 
     /// <inheritdoc cref="v_Two_Day_Sys"/>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Where a window with an item's card stands: over all else behind a veil, or as a part of another window.</summary>
+/// <summary>
+/// Places a window with an item's card: over everything else with a veil behind it, or as a part of another
+/// window.
+/// </summary>
 public static class CardPlace
 {
     /// <summary>Depth of a docked card above its host: in front of the host's own widgets, behind the windows that the host opens.</summary>

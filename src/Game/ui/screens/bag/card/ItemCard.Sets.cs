@@ -11,7 +11,7 @@ public sealed partial class ItemCard
     /// <summary>Tells how often the slot was advanced, and opens what that has brought.</summary>
     public Button stepKey;
 
-    /// <summary>Opens the bonuses that the set of its gems wakes.</summary>
+    /// <summary>Opens the list of the bonuses that the piece's gems bring together.</summary>
     public Button gemSetKey;
 
     /// <summary>Shows the lamps of the piece's gear set; beginners also get a hint. On a follower, a set that helps only the hero stays dark and says so.</summary>

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The card that explains an item. <see cref="Begin"/> leaves only its head, each other call adds a section,
-/// and <see cref="Finish"/> makes it as high as these need.
+/// The card that explains an item. <see cref="Begin"/> clears all but the card's head, each other call adds a
+/// section, and <see cref="Finish"/> makes the card as high as its sections need.
 /// </summary>
 public sealed partial class ItemCard : Component
 {
-    /// <summary>The greatest height of a card, for which the smallest screen has room.</summary>
+    /// <summary>The greatest height of a card that fits on the smallest screen.</summary>
     private const float MostHeight = 560;
 
     /// <summary>The colour of a value better than the worn piece's.</summary>
@@ -45,7 +45,7 @@ public sealed partial class ItemCard : Component
         linkRow,
         socketRow;
 
-    /// <summary>Tells that all values of a pink pet are the highest there are.</summary>
+    /// <summary>The hint that all values of a pink pet are the highest possible.</summary>
     public SceneObject pinkPetTip;
 
     [Count(5)]
@@ -121,7 +121,10 @@ public sealed partial class ItemCard : Component
         }
     }
 
-    /// <summary>Makes the card as high as its sections need. One too high for the screen first loses its pictures and description, and then lets long lines run sideways.</summary>
+    /// <summary>
+    /// Makes the card as high as its sections need. A card that is too high for the screen first loses its
+    /// pictures and description, and then lets long lines run sideways.
+    /// </summary>
     public void Finish()
     {
         ShowWritten();

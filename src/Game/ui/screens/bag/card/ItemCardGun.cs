@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>How a gun handles: its pace, its clip and its reload, each green or red beside those of the worn one.</summary>
+/// <summary>
+/// How a gun handles: its pace, clip and reload. Each is green when it is better than the worn gun's, and red
+/// when it is worse.
+/// </summary>
 public sealed class ItemCardGun : Component
 {
     /// <summary>Shots a second.</summary>
@@ -27,7 +30,7 @@ public sealed class ItemCardGun : Component
         bool isLessBetter = false
     )
     {
-        // Rounded as they are shown, so that no colour marks a difference that nobody sees
+        // The values are rounded as they are shown, so that no colour marks a difference too small to see
         (value, wornValue) = (MathF.Round(value, 1), MathF.Round(wornValue, 1));
         label.Text = LangUtil.getStr(text, value.ToString("0.#", CultureInfo.InvariantCulture));
         label.Tint = (isLessBetter ? wornValue - value : value - wornValue) switch

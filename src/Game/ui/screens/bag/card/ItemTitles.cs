@@ -42,8 +42,8 @@ public static class ItemTitles
             return "";
         return (isOrange ? item.OrangeQuality : item.RedQuality) switch
         {
-            CollectObj.PerfectQuality => "完美品", // it is 0: below it a piece is unidentified, above it is the share of its full values
-            >= Consts.GoodOrangeFrom => "良好品", // every red piece reaches it: the least has 0.91
+            CollectObj.PerfectQuality => "完美品", // 0 is perfect; below 0 the piece is unidentified, above 0 is the share of its full values
+            >= Consts.GoodOrangeFrom => "良好品", // every red piece reaches this: the weakest has 0.91
             > 0 when isOrange => "残次品",
             _ => "",
         };
@@ -67,7 +67,9 @@ public static class ItemTitles
     public static string Description(CollectObj item) =>
         LangUtil.getStr(item.Record.type == ItemKind.Stone ? item.StoneRecord!.desc_more : item.Record.desc);
 
-    /// <summary>Writes the item's description, in the colour of its rarity where the kind is worth it.</summary>
+    /// <summary>
+    /// Writes the item's description. For some kinds of item it has the colour of the rarity.
+    /// </summary>
     public static void Describe(Label label, CollectObj item, Colour otherwise)
     {
         label.Text = Description(item);

@@ -4,10 +4,10 @@ public enum SetLamp
 {
     Dark,
 
-    /// <summary>A piece that counts for the set, as the shown one does.</summary>
+    /// <summary>The lamp of a piece that counts for the set together with the shown piece.</summary>
     Lit,
 
-    /// <summary>A worn piece that the shown one would join.</summary>
+    /// <summary>The lamp of a worn piece whose set the shown piece would join.</summary>
     Blinks,
 }
 

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>One slot of a chooser: the kit or body tool in it, and the key that fits or raises one.</summary>
+/// <summary>
+/// One slot of a chooser, with the kit or body tool in it, and the keys to fit an item and to raise it.
+/// </summary>
 public sealed class GadgetBay : Component
 {
     public WornSlot slot;

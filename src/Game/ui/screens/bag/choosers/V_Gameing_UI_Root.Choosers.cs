@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The slots of kits and of body tools: to look at, or to fit the bag's chosen thing into
+// The slots of kits and of body tools. The player looks at them, or fits the item chosen in the bag
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Depth of a chooser from which cards are opened: it lies under them.</summary>
+    /// <summary>Depth of a chooser that opens cards: the chooser lies under these cards.</summary>
     private const int DepthUnderCard = 1800;
 
     /// <summary>Depth of a chooser that was opened from a card: it lies over that card.</summary>
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
         ShowChooser(uiBagChooseKitMain_Panel, choice);
     }
 
-    /// <summary>Shows the bays for tools, to look at them or fit one.</summary>
+    /// <summary>Shows the slots for body tools, to look at them or to fit a tool.</summary>
     public void openChooseAddBodyTool(int choice)
     {
         bodyToolChooseWinType = choice;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A line of the details; one without a rate is a heading.</summary>
+/// <summary>A line in the window of details. A line without a rate is a heading.</summary>
 /// <param name="IsOfHero">Whether the rate does nothing for followers.</param>
 public readonly record struct AttributeLine(string Title, float? Rate = null, bool IsOfHero = false)
 {

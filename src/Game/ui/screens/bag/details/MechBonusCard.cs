@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A bonus for the levels of the mech's parts: lit when they have reached it, framed when it comes next.</summary>
+/// <summary>
+/// The card of a bonus for the levels of the mech's parts. The card is lit when the parts have reached the
+/// level, and framed when the bonus comes next.
+/// </summary>
 public sealed class MechBonusCard : Component
 {
     private const float Dimmed = 0.5f;

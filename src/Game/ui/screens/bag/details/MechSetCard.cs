@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The card of a set of mech parts: lit once enough are worn; till then it counts them.</summary>
+/// <summary>
+/// The card of a set of mech parts. The card is lit once enough parts are worn; until then it counts them.
+/// </summary>
 public sealed class MechSetCard : Component
 {
     private const float Dimmed = 0.5f;

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root
     public List<MechSetCard> JiJiaEpicTxtList = [];
     public List<MechBonusCard> JiJiaEnhanceEpicTxtList = [];
 
-    /// <summary>The parts as they stand beside each list.</summary>
+    /// <summary>The mech's parts, shown beside each list.</summary>
     [Count(MechParts)]
     public WornSlot[] mechSetParts,
         mechLevelParts;
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
     {
         CloseSocketLists();
         MechLevelDoor.Open();
-        // The result is no higher than the last bonus asks for
+        // This level is never higher than the level of the last bonus
         int lowest = Registry.Player.Mech.getCurEqJiJiaMinLevel();
         MechBonus[] bonuses = [.. MechBonus.OfLevels(lowest)];
         int next = bonuses.Count(bonus => bonus.IsActive);

@@ -23,7 +23,9 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="uiEquipItemJsList"/>
     public ref List<UI_BagItem> ShownGearCells => ref uiEquipItemJsList;
 
-    /// <summary>The most cells (two rows of nine) below which there is room for the picture of a workshop.</summary>
+    /// <summary>
+    /// The most cells (two rows of nine) that leave room for the picture of a workshop below them.
+    /// </summary>
     private const int MostGearAboveFiller = 18;
 
     private RowList<UI_BagItem> GearCells =>

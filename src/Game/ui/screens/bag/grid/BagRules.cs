@@ -8,7 +8,7 @@ public static class BagRules
         StoreCellLimit = 150,
         SurvivalCellLimit = 100;
 
-    /// <summary>The number of used cells from which on the bag shows how full it is.</summary>
+    /// <summary>The number of used cells from which the bag shows how full it is.</summary>
     public const int TellsFrom = 150;
 
     /// <summary>The bag's first tab, which shows things of all kinds.</summary>
@@ -64,11 +64,13 @@ public static class BagRules
             _ => ItemSlot.Times(count),
         };
 
-    /// <summary>Returns the colour of the ring that the item's breaks earned.</summary>
+    /// <summary>
+    /// Returns the rarity whose colour the item's ring has. It grows with the item's breaks.
+    /// </summary>
     public static int BreakRingRarity(CollectObj item) =>
         item.Record.type switch
         {
-            ItemKind.BodyTool or ItemKind.Kit => item.OwnBreakStep + 1, // each break is a rarity further
+            ItemKind.BodyTool or ItemKind.Kit => item.OwnBreakStep + 1, // each break raises the ring by one rarity
             ItemKind.MechPart => Util.RarityOfStep(item.MechPartStep),
             ItemKind.Wing => Util.RarityOfStep(item.wing_step),
             _ => Rarity.White,
@@ -85,7 +87,10 @@ public static class BagRules
         return rarity >= highest ? Rarity.White : rarity + 1;
     }
 
-    /// <summary>Returns how the question what to dismantle names the rarity: on the switch, and in the text beside it.</summary>
+    /// <summary>
+    /// Returns the rarity's names in the question which gear to dismantle: the short name on the switch, and
+    /// the long name in the text beside it.
+    /// </summary>
     public static (string Short, string Long) RarityWords(int rarity) =>
         rarity switch
         {

@@ -12,7 +12,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The mark of gear that is better than the worn piece.</summary>
     public SceneObject new_icon;
 
-    /// <summary>The dot on a box that has come since the player last looked at one like it.</summary>
+    /// <summary>The dot on a box that is new since the player last looked at such a box.</summary>
     public SceneObject unseenDot;
 
     public SceneObject lock_icon;
@@ -29,10 +29,12 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The item that the cell showed last. Cells are used again for other items.</summary>
     private CollectObj? _drawn;
 
-    /// <summary>Marks this cell as the chosen one instead of the cell before; null leaves none chosen.</summary>
+    /// <summary>
+    /// Marks this cell as chosen, and takes the mark off the previous cell. With null, no cell is chosen.
+    /// </summary>
     public static void Choose(UI_BagItem? cell) => RowList.Choose(ref Registry.ChosenCell, cell);
 
-    /// <summary>Shows the item in this cell, which becomes the one that the item knows as its own.</summary>
+    /// <summary>Shows the item in this cell, and tells the item that this is its cell.</summary>
     public void Hold(CollectObj item)
     {
         init(item);
@@ -66,7 +68,10 @@ public partial class UI_BagItem : ItemCell
         countLabel.Text = isCounted ? BagRules.Count(Item.CountOutsideSockets) : "";
     }
 
-    /// <summary>True when the gear is better than the piece worn in its place, and of use at once: a gun without rounds doesn't replace one that has some.</summary>
+    /// <summary>
+    /// True when the gear is better than the piece worn in its place, and can be used at once. A gun without
+    /// rounds isn't better than a gun that has some.
+    /// </summary>
     public bool IsBetter =>
         Wearer.InPlaceOf(Item) is var worn
         && Wearer.IsBetter(Item, worn)
@@ -103,7 +108,9 @@ public partial class UI_BagItem : ItemCell
     private void ShowWhetherSeen() =>
         unseenDot.Active = Item.Record.type == ItemKind.Box && SaveUtil.HasUnseen(Unseen.BoxOf(Item.Key));
 
-    /// <summary>Parts the cell from its last item, so that nothing that pointed to the cell acts on the next one.</summary>
+    /// <summary>
+    /// Separates the cell from its last item, so that a reference to the cell can't act on the next item.
+    /// </summary>
     private void LetGo()
     {
         if (_drawn?.Cell == Object)

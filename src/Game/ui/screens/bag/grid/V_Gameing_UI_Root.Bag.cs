@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject BagWindow => ref uiBagObj;
 
-    /// <summary>All cells of the bag, which make room for the lists of stones and gems.</summary>
+    /// <summary>All cells of the bag. They make room for the lists of stones and gems.</summary>
     public SceneObject uiBagGrid;
 
     /// <summary>Says that the list is empty.</summary>
@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
         if (!BagDoor.Close(btn))
             return;
         closeItemInfo();
-        // the question what to dismantle all at once
+        // Closes the question which gear to dismantle
         uiBagDelAllOffBtnClick();
         CloseSheet();
         UI_BagItem.Choose(cell: null);

@@ -19,7 +19,8 @@ public partial class V_Gameing_UI_Root
     public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
     {
         var cell = cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>();
-        // A piece in the list of spare gear has a cell there and one here, and knows only the one that was drawn last
+        // A piece in the list of spare gear has two cells, one in that list and one in the bag, but knows only
+        // the cell that was drawn last
         if (cell?.Item is { } item && ShownGearCells.Find(spare => spare.Item == item) is { } spare)
         {
             delItemFromEquipList(spare.Object, spare);

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     public Button uiBagDelAllOkBtn,
         uiBagDelAllOffBtn;
 
-    /// <summary>Switches up to which rarity gear is dismantled.</summary>
+    /// <summary>Changes the highest rarity that is dismantled.</summary>
     public Button uiBagDelAllRaritySetBtn;
 
     /// <summary>Switches whether gear that the player can't wear yet is spared.</summary>
@@ -21,7 +21,10 @@ public partial class V_Gameing_UI_Root
         uiBagDelAllLevelShowTxt,
         uiBagDelAllCountTxt;
 
-    /// <summary>The first of the pieces that would be dismantled. Those that the player should rather wear come first.</summary>
+    /// <summary>
+    /// The first pieces that would be dismantled. Pieces that the player should rather wear stand at the
+    /// front.
+    /// </summary>
     [Count(7)]
     public Image[] uiBagDelAllFrames,
         uiBagDelAllIcons;

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The levels from which on some keys of an item's card work. Below its level such a key is off.</summary>
+/// <summary>
+/// The player's levels at which some keys of an item's card begin to work. Before, such a key is off.
+/// </summary>
 public static class CardGates
 {
     private const string Opens = "{0}级开启";

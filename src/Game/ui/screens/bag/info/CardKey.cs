@@ -61,7 +61,9 @@ public enum CardKey
 
     RaiseMechPart,
 
-    /// <summary>Like <see cref="RaiseMechPart"/>, as the one large key of a part that is fitted.</summary>
+    /// <summary>
+    /// Does the same as <see cref="RaiseMechPart"/>, but is the one large key on the card of a fitted part.
+    /// </summary>
     RaiseFittedMechPart,
 
     FitMechPart,

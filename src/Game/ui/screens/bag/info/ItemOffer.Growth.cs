@@ -51,7 +51,10 @@ public sealed partial class ItemOffer
 
     private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.GemsOpenAt;
 
-    /// <summary>Whether stones and gems can be set into the item. It has to be worn, except for a wing, which takes stones before.</summary>
+    /// <summary>
+    /// Whether stones and gems can be set into the item. The item has to be worn; only a wing takes stones
+    /// before that.
+    /// </summary>
     /// <param name="isWingReady">Whether a wing in the list of wings can be set.</param>
     private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What can be done with an owned item where it is looked at: the keys beside its card, or why there is none.</summary>
+/// <summary>
+/// What the player can do with an owned item: the keys beside its card, or the text that says why there is no
+/// key.
+/// </summary>
 public sealed partial class ItemOffer
 {
     private readonly CollectObj _item;
@@ -51,7 +54,7 @@ public sealed partial class ItemOffer
                 when _item.Record.subType
                     is (>= BoxKind.WhiteStone and <= BoxKind.GoldStone)
                         or (>= BoxKind.WhiteCore and <= BoxKind.GoldCore):
-                _keys.UnionWith([CardKey.UseOne, CardKey.UseTen]); // boxes of stones and cores come by the dozen
+                _keys.UnionWith([CardKey.UseOne, CardKey.UseTen]); // players have many boxes of stones and cores
                 break;
             case ItemKind.Box:
                 OfferUse("开 启");

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>From which window an item's card is looked at, and by a player of which level.</summary>
+/// <summary>The window from which the player looks at an item's card, and the player's level.</summary>
 public sealed record ItemView(int PlayerLevel)
 {
     /// <summary>The owners of an item on a card, as <c>showItemInfo</c> is told.</summary>

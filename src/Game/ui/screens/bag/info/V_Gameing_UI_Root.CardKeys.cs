@@ -118,10 +118,10 @@ public partial class V_Gameing_UI_Root
     {
         foreach (var (key, button, _) in CardKeys)
             button.Object.Active = offer.Keys.Contains(key);
-        if (quickKey is "Q" or "O" or "P" || IsOnQuickKey(item)) // of medicine, food or water
+        if (quickKey is "Q" or "O" or "P" || IsOnQuickKey(item)) // the quick keys for medicine, food and water
             itemInfoSetQuickQBtn.Object.Active = false;
         itemInfoUseBtn_10.Text = LangUtil.getStr("开启{0}个", $"{Math.Min(item.count, MostOpenedAtOnce)}");
-        if (item.count < 2) // the key for one does the same
+        if (item.count < 2) // the key that uses one item does the same
             itemInfoUseBtn_10.Object.Active = false;
         itemInfoDelLine.Active = itemInfoDelBtn.Object.Active && offer.Keys.Count > 1;
         itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);

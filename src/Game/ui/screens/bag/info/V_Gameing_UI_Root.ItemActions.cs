@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The card's keys that fit every kind of item, and what the keys of single kinds ask first
+// The card's keys for items of every kind, and the checks before the keys for single kinds act
 public partial class V_Gameing_UI_Root
 {
     /// <summary>What the choosers for body tools and kits are open for.</summary>
@@ -63,7 +63,9 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(locks ? "已锁定。" : "已解锁。", seconds: 1);
     }
 
-    /// <summary>Returns why the key is of no use here and now, whatever the player's level; null when it is.</summary>
+    /// <summary>
+    /// Returns why the key can't be used here and now, apart from the player's level; null when it can.
+    /// </summary>
     private string? Obstacle(CardKey key) =>
         key switch
         {

@@ -46,9 +46,9 @@ public partial class V_Gameing_UI_Root
     {
         closeBaseItemInfo();
         if (Registry.ItemOnCard != item)
-            CloseSocketLists(); // the lists would fill the sockets of an item that may have none
+            CloseSocketLists(); // the open lists would fill sockets that the new item may not have
         Registry.ItemOnCard = item;
-        // The keys act through the chosen cell: it must never be another item's
+        // The keys act through the chosen cell, so it has to be the cell of this item
         if (Registry.ChosenCell?.Item != item)
             UI_BagItem.Choose(cell);
         var view = ViewOf(item, showType);

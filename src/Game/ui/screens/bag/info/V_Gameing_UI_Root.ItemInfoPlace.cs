@@ -47,8 +47,8 @@ public partial class V_Gameing_UI_Root
             ItemInfoVeil
         );
         CardPlace.Stand(itemInfoContent, ItemInfoX, height);
-        // A card that is filled anew under a window that it has opened keeps its turn at the back key
-        // Below 0: the back key doesn't know the card
+        // A card that is filled anew under a window that it has opened keeps its place in the order in which
+        // the back key closes windows. A count below 0 means that the back key doesn't know the card
         if (!ItemCardWindow.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
             OpenWindows.Add(closeItemInfo);
     }

@@ -5,7 +5,9 @@ public partial class V_Gameing_UI_Root
 {
     private const int MostShownPets = 5;
 
-    /// <summary>A pet that has just been let out in the shelter stays for this long.</summary>
+    /// <summary>
+    /// How long, in seconds, a pet that was just let out in the shelter can't be called back.
+    /// </summary>
     private const float PetShowSeconds = 3;
 
     /// <summary>The real time from which on a pet can be called back from the shelter again.</summary>

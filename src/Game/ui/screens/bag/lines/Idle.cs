@@ -27,7 +27,10 @@ public static class Idle
             : null;
     }
 
-    /// <summary>Whether a gem or an accessory does nothing at all in a piece. One of the top rarity always raises the wearer, too.</summary>
+    /// <summary>
+    /// Whether a gem or an accessory does nothing at all in a piece. A gem or accessory of the top rarity
+    /// always helps the wearer, too.
+    /// </summary>
     public static bool IsWhollyIn(CollectObj gear, CollectObj fitting) =>
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
 

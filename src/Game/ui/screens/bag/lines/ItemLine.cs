@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>One thing that is said about an item, in its colour.</summary>
 public record ItemLine(string Text, Colour Colour);
 
-/// <summary>A value of an item. Cards set its pieces in columns; a plain label shows <see cref="ItemLine.Text"/>.</summary>
+/// <summary>
+/// A value of an item. Cards write its parts in columns; a plain label shows <see cref="ItemLine.Text"/>.
+/// </summary>
 /// <param name="Difference">How far the value is above or below the worn piece's, with its sign; "" when there is no difference.</param>
 public sealed record StatLine(
     string Name,

@@ -25,7 +25,10 @@ public static partial class ItemLines
         return [.. Values(tool), .. promises];
     }
 
-    /// <summary>Returns what breaking the tool has added. It is another value than the one that the tool gives anyway.</summary>
+    /// <summary>
+    /// Returns the line with the bonus for breaking the tool. This bonus raises another value than the tool
+    /// itself does.
+    /// </summary>
     private static ItemLine? BreakBonus(CollectObj tool)
     {
         int step = Math.Max(tool.body_tool_step, tool.kit_step),

@@ -34,7 +34,10 @@ public static partial class ItemLines
         return text == null ? null : Say(text, Math.Abs(amount), gains ? Gain : Loss);
     }
 
-    /// <summary>Returns what eating, drinking or healing with the item does. One that gives a buff says so in its description instead.</summary>
+    /// <summary>
+    /// Returns what eating, drinking or healing with the item does. An item that gives a buff says so in its
+    /// description instead.
+    /// </summary>
     public static IEnumerable<ItemLine> Supply(GDEItemRootData item) =>
         item.valueType1 == ItemEffect.Buff
             ? []
@@ -64,7 +67,9 @@ public static partial class ItemLines
         );
     }
 
-    /// <summary>Returns what a gem gives the piece that it is set in, and a pink one also the wearer.</summary>
+    /// <summary>
+    /// Returns what a gem gives the piece that it is set in. A pink gem also gives something to the wearer.
+    /// </summary>
     public static IEnumerable<ItemLine> Gem(GDEItemRootData gem)
     {
         string[] values = ["攻击", "防御", "生命"];
@@ -117,7 +122,9 @@ public static partial class ItemLines
     private static ItemLine IdleForFollowers(string effect) =>
         new(effect + LangUtil.getStr(Idle.NotForFollowers), Asleep);
 
-    /// <summary>Returns how many of something an item will have that the player doesn't have yet; null for none.</summary>
+    /// <summary>
+    /// Returns the line that says how many affixes, attributes or skills a new item will have; null for none.
+    /// </summary>
     private static ItemLine? Promise(string text, int count, Colour colour) =>
         count > 0 ? Say(text, count, colour) : null;
 

@@ -59,8 +59,9 @@ public static class Wearer
         };
 
     /// <summary>
-    /// Whether the piece is of a higher level than the worn one and no less rare, or the first for its place.
-    /// An orange piece that has turned out badly must also be as strong: most are weaker than the level below.
+    /// Whether the piece is of a higher level than the worn one and no less rare, or the first in its place.
+    /// An orange piece of poor quality must also be as strong as the worn one, since most of these are weaker
+    /// than pieces of the level below.
     /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
         worn?.EquipRecord == null
@@ -76,7 +77,9 @@ public static class Wearer
         IsBetter(item, worn)
         || (item.EquipRecord!.sub_type == worn!.EquipRecord!.sub_type && Worth(item) > Worth(worn));
 
-    /// <summary>Whether the item is a gun for which the player has not one round. Followers never run dry.</summary>
+    /// <summary>
+    /// Whether the item is a gun for which the player has no rounds. Followers never run out of rounds.
+    /// </summary>
     public static bool LacksRounds(CollectObj item)
     {
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)

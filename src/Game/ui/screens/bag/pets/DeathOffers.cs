@@ -17,7 +17,7 @@ public enum DeathOffer
 /// <summary>What is shown to a player who has died: a first pack that he lacks, or at home the guide to growing.</summary>
 public static class DeathOffers
 {
-    /// <summary>Returns the offers of which one is drawn.</summary>
+    /// <summary>Returns the offers from which one is drawn by chance.</summary>
     public static DeathOffer[] For(bool hasFirstCharge, bool hasPetPack, int map)
     {
         bool isAtHome = map is MapId.Shelter or MapId.Camp or MapId.MineEntrance or MapId.LumberCamp;

@@ -24,7 +24,7 @@ public sealed class PetPen : Component
         slot.alert.Active = hasFood && level < PetRules.LastLevel;
     }
 
-    /// <summary>Shows a pet that needn't be the player's.</summary>
+    /// <summary>Shows a pet, which may also be another player's.</summary>
     public void Show(CollectObj pet, int level, PetBreakObj? breaks)
     {
         figure.Kind = Doll.PetFigure(pet.Record);

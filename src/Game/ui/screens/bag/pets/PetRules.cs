@@ -44,7 +44,7 @@ public static class PetRules
         bool IsFull(int value) => others.Count(other => other == value) >= MostOfOneValue;
     }
 
-    /// <summary>Returns the one value for which a deployed pet counts.</summary>
+    /// <summary>Returns which of attack, health and defence a deployed pet raises; null for none.</summary>
     private static int? MainValue(CollectObj pet) =>
         pet.BareAttack >= 1 ? StatKind.Attack
         : pet.BareHealth >= 1 ? StatKind.Health

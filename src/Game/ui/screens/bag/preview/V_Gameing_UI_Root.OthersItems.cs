@@ -13,7 +13,9 @@ public partial class V_Gameing_UI_Root
             : null;
     }
 
-    /// <summary>Returns the step of another player's item. A pet's step travels in the field of the mech level.</summary>
+    /// <summary>
+    /// Returns the step of another player's item. A pet's step is sent in the field for the mech's level.
+    /// </summary>
     private static int OthersOwnStep(CollectObj item) =>
         item.Record.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
 

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The preview, in which every window explains an item
+// The preview: the window in which other windows explain an item
 public partial class V_Gameing_UI_Root
 {
     public SceneObject baseItemInfoMain,
         baseItemInfoBlackMask,
         baseItemInfoClose;
 
-    /// <summary>The window that explains an item which needn't be the player's.</summary>
+    /// <summary>The window that explains an item, which the player needn't own.</summary>
     public ref SceneObject PreviewWindow => ref baseItemInfoMain;
 
     public Panel baseItemInfoPanel;
@@ -19,7 +19,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>What the preview is open for: a <see cref="PreviewKind"/>.</summary>
     public int curBaseItemInfoShowType;
 
-    /// <summary>True while the HUD has stepped aside only for a link, and not for a window below the preview.</summary>
+    /// <summary>
+    /// True while the HUD is hidden only for a link, and not for a window below the preview.
+    /// </summary>
     private bool _hidHudForLink;
 
     /// <summary>Opens the preview, or shows another item in it.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the player's sheet says, and when it points at something.</summary>
 public static class SheetRules
 {
-    /// <summary>How many levels before it opens a locked slot is shown.</summary>
+    /// <summary>How many levels before a locked slot opens the sheet begins to show it.</summary>
     public const int LevelsSeenAhead = 2;
 
     private const int LastLevelThatOutgrows = 79,

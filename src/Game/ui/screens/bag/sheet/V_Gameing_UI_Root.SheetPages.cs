@@ -8,7 +8,9 @@ public partial class V_Gameing_UI_Root
         LevelsOfTitleHint = 5,
         TenThousand = 10_000;
 
-    /// <summary>How many levels before they work the keys of the mech and of its bonuses are shown.</summary>
+    /// <summary>
+    /// How many levels early the keys of the mech and of its bonuses are shown, before they work.
+    /// </summary>
     private const int MechKeyLead = 2,
         MechBonusKeyLead = 3;
 

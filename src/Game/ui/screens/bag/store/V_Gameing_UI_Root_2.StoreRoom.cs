@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The store room: on the left what is stored, on the right what could be
+// The store room. The left side lists what is stored, the right side what the bag could store
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject storeRoomMain,

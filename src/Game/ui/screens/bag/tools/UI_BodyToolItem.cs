@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a spare body tool, or of what is left of their material.</summary>
+/// <summary>The cell of a spare body tool, or of the remaining material for body tools.</summary>
 public class UI_BodyToolItem : ItemCell
 {
     public Label levelLabel;

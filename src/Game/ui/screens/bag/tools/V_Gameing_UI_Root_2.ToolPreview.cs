@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a body tool will be once it is fed
+// The preview of a body tool's values after feeding
 public partial class V_Gameing_UI_Root_2
 {
     public Image bodyTool_level_up_over_rarity,

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Shows over the bag what comes out of boxes. The cards go by themselves, so that the next box needn't wait.</summary>
+/// <summary>
+/// Shows over the bag what comes out of boxes. The cards disappear by themselves, so that the player can open
+/// the next box at once.
+/// </summary>
 public sealed class BoxFinds : Component
 {
     private const float SecondsOnShow = 2.6f,

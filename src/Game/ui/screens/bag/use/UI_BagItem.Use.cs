@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Using and dismantling the cell's item. Either may hand the cell to another item on the way
+// Using and dismantling the cell's item. Both may give the cell to another item meanwhile
 public partial class UI_BagItem
 {
     /// <summary>What dismantling gives in the survival mode, one of them by chance.</summary>
@@ -40,7 +40,7 @@ public partial class UI_BagItem
     public bool DismantleIfUnwanted(bool sparesHigherLevels, int highestRarity) =>
         checkResolve(sparesHigherLevels, highestRarity);
 
-    // Pays out what the piece yields; then it leaves the bag
+    // Gives the player what dismantling yields, and then takes the piece out of the bag
     public bool checkResolve(bool sparesHigherLevels, int highestRarity) =>
         Item.checkByAutoResolve(sparesHigherLevels, highestRarity)
         && Registry.Player.Bag.delItem(
@@ -57,7 +57,7 @@ public partial class UI_BagItem
         Choose(cell: null);
         if (Registry.IsInSurvival)
             Scrap(item);
-        // The item leaves first: what the bag doesn't give up must yield nothing
+        // The item leaves the bag first, so that an item that the bag keeps yields nothing
         else if (Registry.Player.Bag.delItem(item, sourceInServerLog: "分解道具"))
         {
             item.resolveItem(callerRedrawsBag: false);

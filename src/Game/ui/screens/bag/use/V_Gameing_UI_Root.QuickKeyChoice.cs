@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
     private void PutOnQuickKey()
     {
         var item = Registry.ItemOnCard!;
-        if (item.count < 1) // a follower has taken the last one meanwhile, and the key would stay dead
+        if (item.count < 1) // a follower has used the last one meanwhile, so the quick key would do nothing
         {
             Refuse("已无该物品", seconds: 2);
             return;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What using an item means, kind by kind
+// What using an item does, for each kind of item
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The cell of the item that was last used from the bag. It shows the wait until the next use.</summary>
@@ -92,7 +92,7 @@ public partial class V_Gameing_UI_Root
         Registry.Player.ApplyAndSaveUseOf(item);
     }
 
-    /// <summary>Tells the player the reason, and is always false.</summary>
+    /// <summary>Tells the player the reason, and always returns false.</summary>
     private bool Refuse(string reason, float seconds)
     {
         showErrTxt(LangUtil.getStr(reason), seconds);

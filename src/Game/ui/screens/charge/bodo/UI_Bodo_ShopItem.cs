@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>A row of Bodo's shop: an offer for gold or coins until its time is up, or a gift that comes with a purchase of a certain price.</summary>
 public sealed class UI_Bodo_ShopItem : GiftShopRow
 {
-    /// <summary>True once the offer is bought, or was paid for with a purchase: its time no longer runs.</summary>
+    /// <summary>
+    /// True once the offer was bought, or was earned by a purchase. Its time then no longer runs.
+    /// </summary>
     public bool hasGet;
     public Label timeLabel,
         offTxt;

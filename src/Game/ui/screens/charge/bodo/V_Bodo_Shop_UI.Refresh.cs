@@ -44,7 +44,7 @@ public sealed partial class V_Bodo_Shop_UI
         uiRefreshBtnAlertPoint.Active = count > 0;
     }
 
-    /// <summary>Replaces the offers with new ones. What was paid for with a purchase stays.</summary>
+    /// <summary>Replaces the offers with new ones. Gifts that a purchase has earned stay.</summary>
     private void RollAgain()
     {
         int left = Bodo_ShopService.RefreshesLeft;

@@ -87,7 +87,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
         uiBodoShopItemJsList.ForEach(row => row.updateByCharge());
     }
 
-    /// <summary>Shows the player's gold and coins, and which prices they are enough for.</summary>
+    /// <summary>Shows the player's gold and coins, and which prices the player can pay.</summary>
     public void updateShopMoneyCount()
     {
         Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);

@@ -1,10 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>One of the three parcels of a day. The dearer it is, the more of each thing lies in it.</summary>
+/// <summary>One of the three parcels of a day. A dearer parcel holds more of each thing.</summary>
 /// <param name="Size">1 to 3. It multiplies all that the parcel holds.</param>
 public sealed record DailyDeal(int Size, int Yuan)
 {
-    /// <summary>The states of a parcel in the account. One that a pack for the week has paid for is prepaid, and waits to be taken. The free gift beside the parcels is "for sale" until it is taken.</summary>
+    /// <summary>
+    /// The states of a parcel in the account. A parcel that a pack for the week has paid for is prepaid until
+    /// the player takes it. The free gift beside the parcels is "for sale" until it is taken.
+    /// </summary>
     public const string ForSale = "0",
         Taken = "1",
         Prepaid = "-1";

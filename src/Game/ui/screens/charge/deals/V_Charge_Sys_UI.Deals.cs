@@ -61,7 +61,7 @@ public partial class V_Charge_Sys_UI
     /// <inheritdoc cref="openTabBg4"/>
     public void OpenDealTab() => openTabBg4();
 
-    /// <summary>Draws new goods when a new day has begun. A day that was set back draws none.</summary>
+    /// <summary>Draws new goods when a new day has begun, but not when the clock was set back.</summary>
     public void checkDayChargeFreeRefresh()
     {
         if (Registry.Account.DailyDealsDay < Registry.PlayerDay)

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Tells which growth funds are on offer, and which have something to take or to buy. Where several funds measure the same, the next comes when one is used up.</summary>
+/// <summary>
+/// Tells which growth funds are on offer, and which have something to take or to buy. When several funds
+/// measure the same thing, the next one is offered once the one before is used up.
+/// </summary>
 /// <param name="isUsedUp">Whether everything in a fund is claimed, by <see cref="FundKind"/>.</param>
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
 {
@@ -39,7 +42,10 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     /// <summary>The fund of levels, which is always on offer and shown first.</summary>
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
-    /// <summary>Returns the funds that get a dot. One is enough to lead the player here, so only the second fund of levels may be lit beside another.</summary>
+    /// <summary>
+    /// Returns the funds that get a dot. One dot is enough to lead the player to the funds, so only the second
+    /// fund of levels may have a dot beside another fund's.
+    /// </summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {
         bool isAnyLit = false;

@@ -61,7 +61,10 @@ public sealed partial record FundPlan(
     public int DifficultyOf(int step) =>
         step / ChaptersEach + (Number == FundKind.LaterChapters ? Difficulty.Cruel : Difficulty.Normal);
 
-    /// <summary>Whether the player has done what a step asks. A level counts when it is reached, all else when it is done.</summary>
+    /// <summary>
+    /// Whether the player has done what a step asks. A level counts once it is reached, everything else once
+    /// it is done.
+    /// </summary>
     public bool IsReached(int step, FundProgress progress) =>
         Measure switch
         {

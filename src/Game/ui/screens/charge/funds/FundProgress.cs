@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>How far the player has come, as the funds measure it. Floors are those that he fights next: 8 means that seven are done.</summary>
+/// <summary>
+/// How far the player has come, as the funds measure it. A floor is the one that the player fights next: 8
+/// means that seven floors are done.
+/// </summary>
 public readonly record struct FundProgress(
     int Level,
     int Difficulty = Difficulty.Normal,
@@ -22,7 +25,7 @@ public readonly record struct FundProgress(
             Registry.Player.NextNightmareAbyssFloor
         );
 
-    /// <summary>Whether the player plays this chapter, or has left it behind.</summary>
+    /// <summary>Whether the player has reached this chapter or a later one.</summary>
     public bool HasReached(int difficulty, int chapter) =>
         Difficulty > difficulty || (Difficulty == difficulty && Chapter >= chapter);
 }

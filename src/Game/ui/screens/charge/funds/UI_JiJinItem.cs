@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A step of a growth fund: what it asks, and the two halves of each lane's reward.</summary>
 public partial class UI_JiJinItem : Component
 {
-    /// <summary>The lanes, which are bought apart.</summary>
+    /// <summary>The lanes of rewards. Each lane is bought separately.</summary>
     private const int CoinLane = 0,
         GoldLane = 1;
 
@@ -13,7 +13,7 @@ public partial class UI_JiJinItem : Component
     /// <summary>Number of the step in the fund, from 0.</summary>
     public int reward_idx;
 
-    /// <summary>What the step asks, as a number of the fund's measure.</summary>
+    /// <summary>The number that the step asks for, such as a level or a floor.</summary>
     public int getLv;
 
     /// <summary>What the step pays in each lane, for both halves together.</summary>

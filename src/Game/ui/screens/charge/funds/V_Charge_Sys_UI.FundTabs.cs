@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs of the funds, of which those on offer show
+// The tabs of the funds. Only funds on offer show their tab
 public partial class V_Charge_Sys_UI
 {
     [Engine.Count(13)]

@@ -48,7 +48,7 @@ public partial class V_Charge_Sys_UI
         ScrollToFirstClaim();
     }
 
-    /// <summary>Scrolls to the first step that isn't done; those that are done lie above.</summary>
+    /// <summary>Scrolls to the first step that isn't done. The steps that are done lie above it.</summary>
     private void ScrollToFirstClaim()
     {
         int first = jiJinItemJsList.FindIndex(row => !row.IsDone);

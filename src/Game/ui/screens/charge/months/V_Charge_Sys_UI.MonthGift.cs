@@ -6,7 +6,9 @@ public partial class V_Charge_Sys_UI
     /// <summary>The coins in each of the free gifts of these tabs.</summary>
     private const int FreeCoins = 1666;
 
-    /// <summary>Opens the daily claims again when a new day has begun. A day that was set back opens none.</summary>
+    /// <summary>
+    /// Opens the daily claims again when a new day has begun, but not when the clock was set back.
+    /// </summary>
     public void checkMonthFreeRefresh()
     {
         Registry.Account.CloseExpiredMonthCards();

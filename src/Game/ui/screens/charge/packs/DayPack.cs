@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A pack that is paid once, and then taken out day by day.</summary>
-/// <param name="Bought">Days since the purchase, that of the purchase counting as 1; 0 = not bought.</param>
+/// <summary>A pack that the player pays for once, and whose gifts he takes day by day.</summary>
+/// <param name="Bought">Number of today, when the day of the purchase is 1; 0 = not bought.</param>
 /// <param name="Taken">By day: 1 once its gifts were taken.</param>
-/// <param name="Gifts">What lies in each day's part, with the source that the server's log knows it by.</param>
+/// <param name="Gifts">The gifts of each day, with their source in the server's log.</param>
 public sealed record DayPack(
     int Yuan,
     DayPack.Field Bought,
@@ -114,7 +114,10 @@ public sealed record DayPack(
             Gifts(day)
         );
 
-    /// <summary>Returns the key of the sword for a player of this level. It grows with him up to level 20, and stays that of level 20 from then on.</summary>
+    /// <summary>
+    /// Returns the key of the sword for a player of this level. From level 20 on it is always the sword for
+    /// level 20.
+    /// </summary>
     public static string SwordFor(int level) =>
         level < 10 ? GradedKey.OfLevel("near6", level: 5, Rarity.Orange)
         : level <= 20 ? GradedKey.OfPlayersLevel("near6", Rarity.Orange)

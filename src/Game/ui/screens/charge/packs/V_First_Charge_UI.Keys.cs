@@ -15,17 +15,17 @@ public partial class V_First_Charge_UI
     /// <summary>Lit while gifts of the pet pack wait.</summary>
     public SceneObject pet_first_charge_main_btn_alert_point;
 
-    /// <summary>Lit while a gear set waits that was paid for.</summary>
+    /// <summary>Lit while a gear set that was paid for waits to be taken.</summary>
     public SceneObject eq_group_charge_main_btn_alert_point;
 
-    /// <summary>Lit while a special sale waits that was paid for.</summary>
+    /// <summary>Lit while a special sale that was paid for waits to be taken.</summary>
     public SceneObject sp_sell_main_btn_alert_point,
         sp_sell_main_btn_alert_point_2;
 
     /// <summary>Offers a gear set when one is due, and shows the keys of all offers. Called whenever a map or a day begins. The survival mode sells nothing.</summary>
     public void OfferDueSetAndShowKeys()
     {
-        // The new day's gifts can be taken, also if the player is looking at them
+        // An open window also shows that the new day's gifts can be taken
         ShowSwordPack();
         ShowSecondSwordPack();
         ShowPetPack();
@@ -48,7 +48,10 @@ public partial class V_First_Charge_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Shows the keys of the special sales. A key goes when its offer ends, but not while something that was paid for waits behind it.</summary>
+    /// <summary>
+    /// Shows the keys of the special sales. A key disappears when its offer ends, unless something that was
+    /// paid for still waits there.
+    /// </summary>
     public void ShowSaleKeys()
     {
         ShowSaleKey(place: 1, sp_sell_main_btn, sp_sell_main_btn_alert_point);

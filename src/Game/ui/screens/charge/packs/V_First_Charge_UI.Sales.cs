@@ -5,7 +5,7 @@ public partial class V_First_Charge_UI
 {
     private const int SaleSlots = 5;
 
-    /// <summary>The place whose sale is on show, 1 or 2.</summary>
+    /// <summary>The number of the sale on show, 1 or 2.</summary>
     public int cur_main_sp_sell_idx = 1;
 
     /// <summary>The window of the special sales.</summary>
@@ -70,7 +70,7 @@ public partial class V_First_Charge_UI
         sp_sell_main_btn_2.OnClick(openSpSell_2);
         sp_sell_close_btn.OnClick(sp_sell_close_btn_click);
         sp_sell_buy_btn.OnClick(sp_sell_main_buy_btn_click);
-        // A fifth is the extra gold, which needs no explaining
+        // The fifth item is the extra gold, which needs no explanation
         sp_sell_item_rarity_arr[..4]
             .OnClick(sp_sell_item_click_1, sp_sell_item_click_2, sp_sell_item_click_3, sp_sell_item_click_4);
     }

@@ -51,7 +51,10 @@ public partial class V_First_Charge_UI
         Registry.Account.SetSaleEnd > Registry.ServerNow
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
-    /// <summary>Whether the sale of gear sets is over. It goes on after its end, at both prices, while a set that was paid for waits.</summary>
+    /// <summary>
+    /// Whether the sale of gear sets is over. While a set that was paid for waits to be taken, the sale goes
+    /// on after its end, at both prices.
+    /// </summary>
     private static bool IsSetSaleOver => Registry.Account.SetSaleEnd <= Registry.ServerNow && !IsSetWaiting;
 
     private WindowDoor SetDoor =>

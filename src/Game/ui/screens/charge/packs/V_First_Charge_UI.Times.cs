@@ -33,7 +33,10 @@ public partial class V_First_Charge_UI
         inWindow?.Text = left > 0 ? $"剩余时间: {time}后消失" : "活动即将结束";
     }
 
-    /// <summary>Whether the window of an offer that has ended is to close. It stays open when the player has just paid for the offer.</summary>
+    /// <summary>
+    /// Whether the window of an offer must close, because the offer has ended. It stays open when the player
+    /// has just paid for the offer.
+    /// </summary>
     private static bool IsWithdrawn(bool isOver, int yuan, int kind, string detail = "") =>
         isOver && SaveUtil.FindOrder(yuan, kind, detail) == null;
 

@@ -10,7 +10,11 @@ public partial class V_First_Charge_UI : Component
     /// <summary>The key of the sale of gear sets.</summary>
     public Button eq_group_charge_main_btn;
 
-    /// <summary>How the windows of packs open; after a death they do so by themselves. Away from home they pause the game, since a fight would go on behind them. On the way home they don't, since nothing may hold up the journey.</summary>
+    /// <summary>
+    /// How the windows of packs open. After a death they open by themselves. Away from home they pause the
+    /// game, since a fight would go on behind them. On the way home they don't pause it, since nothing may
+    /// delay the journey.
+    /// </summary>
     private static Door DoorOfPacks =>
         Door.HidesHud
         | Door.ClosesOnBackKey

@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The gifts that come with a purchase of a certain price made anywhere: from Bodo's shop, from the guild's, and from the slips of the charge window.
-/// A gift is known by the <see cref="SavedThing"/> on offer, or by the row of the slip.
+/// The gifts that come with any purchase of a certain price. They are offered in Bodo's shop, in the guild's
+/// shop and on the slips of the charge window. A gift is named by the <see cref="SavedThing"/> on offer, or by
+/// the row of the slip.
 /// </summary>
 public static class ChargeGifts
 {

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>An order, as the platform is told of it.</summary>
+/// <summary>An order as the platform gets it.</summary>
 /// <param name="Kind">A <see cref="PurchaseKind"/>.</param>
 /// <param name="Detail">Which of several things of that kind it is; "" where there is one.</param>
 public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int Kind, string Detail)
@@ -14,7 +14,10 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
     public static int YuanOf(GDEChargeRootData row) =>
         int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
 
-    /// <summary>Returns a name for a new order that no other order has. Two orders in one second count as two seconds, also when the clock was set back.</summary>
+    /// <summary>
+    /// Returns a name for a new order that no other order has. The name is made of a second that no other
+    /// order has used, even when the clock was set back.
+    /// </summary>
     public static string NewId()
     {
         long second = SaveUtil.NextOrderSecond(long.Parse(Util.getTimeStamp(), CultureInfo.InvariantCulture));

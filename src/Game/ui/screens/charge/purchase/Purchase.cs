@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>A purchase that is paid: what it is for, and with what.</summary>
+/// <summary>A purchase that is paid: what was bought, and how it was paid.</summary>
 /// <param name="Kind">A <see cref="PurchaseKind"/>, with its detail.</param>
 public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan, bool IsByVoucher)
 {

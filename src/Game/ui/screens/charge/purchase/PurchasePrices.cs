@@ -1,9 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Tells which prices fit a purchase. A price that doesn't fit comes from no window of ours.</summary>
+/// <summary>
+/// Tells which prices are right for a purchase. No window of the game asks for another price.
+/// </summary>
 public static class PurchasePrices
 {
-    /// <summary>The last row of small gifts at the new year, which sells none for the last price.</summary>
+    /// <summary>
+    /// The last row of small gifts at the new year. This row has no gift for the last price.
+    /// </summary>
     private const int LastSmallOfNewYear = 5;
     private const int LeastForRarePack = 60,
         LeastForEventGift = 6;
@@ -11,7 +15,7 @@ public static class PurchasePrices
     private static readonly int[] SmallGifts = [6, 30, 98, 328, 648],
         LargeGifts = [6, 60, 198, 648];
 
-    // For a week, a month, two weeks, and two weeks of adverts
+    // The prices for a week, a month, two weeks, and two weeks of adverts
     private static readonly int[] TimePasses = [98, 328, 60, 60];
 
     /// <summary>Whether something of this kind can cost that much.</summary>
@@ -51,7 +55,10 @@ public static class PurchasePrices
             _ => null,
         };
 
-    /// <summary>Returns the price of a gift, by the end of its row's key: that is "_2" and on, since the first gift is free.</summary>
+    /// <summary>
+    /// Returns the price of a gift by the end of its row's key. The keys for sale begin with "_2", since the
+    /// first gift is free.
+    /// </summary>
     private static int? GiftPrice(int[] prices, string row)
     {
         int place = row[(row.LastIndexOf('_') + 1)..].ToWhole() - 2;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gifts of events. One that has left its event since the payment is handed out all the same
+// Gifts of events. A gift is also handed out when its event has dropped it since the payment
 public sealed partial class PurchasedGoods
 {
     private GDESellRootData? SellRow => GdeRootUtil.getRootData<GDESellRootData>(purchase.Detail);

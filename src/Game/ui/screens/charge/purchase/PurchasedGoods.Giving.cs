@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Handing things out, those that were shown before those that are on offer now
+// Handing things out. The player gets what he was shown, or else what is on offer now
 public sealed partial class PurchasedGoods
 {
     private string[] ShownGoods => purchase.Shown?.Goods ?? [];
@@ -12,7 +12,10 @@ public sealed partial class PurchasedGoods
             Give(extra, "充值附赠");
     }
 
-    /// <summary>Adds the gifts that were promised with the purchase, and are gone from where they waited. Each comes once, so no other order brings them.</summary>
+    /// <summary>
+    /// Adds the gifts that were promised with the purchase, but are no longer on offer. Each gift comes once:
+    /// other orders lose it.
+    /// </summary>
     public void AddLateGifts()
     {
         if (purchase.Shown is not { Gifts.Length: > 0 } shown)
@@ -29,7 +32,7 @@ public sealed partial class PurchasedGoods
         Items.Add(item);
     }
 
-    /// <param name="now">What the offer brings now; what was shown goes before it.</param>
+    /// <param name="now">What the offer brings now. It is given only when the order has kept no goods.</param>
     private void GiveAll(IEnumerable<CollectObj> now, string sourceInServerLog)
     {
         var shown = ShownGoods.Select(Util.ToItemObj).OfType<CollectObj>().ToList();

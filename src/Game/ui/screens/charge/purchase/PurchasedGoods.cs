@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Hands out what a purchase has bought, and saves it at once. Windows are only told: whether they are open, or fail, makes no
-/// difference to the goods.
+/// Hands out what a purchase has bought, and saves it at once. Windows are only notified: the player gets the
+/// goods even if a window is closed or fails.
 /// </summary>
 public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 {
@@ -12,7 +12,9 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
     /// <summary>The price as the table writes it: "c6" for six yuan.</summary>
     private string Tier => purchase.Row.price_rmb;
 
-    /// <summary>The season pass that was bought: the advanced one also when the player raises his ordinary pass.</summary>
+    /// <summary>
+    /// The season pass that was bought. Raising the ordinary pass also buys the advanced one.
+    /// </summary>
     private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? PassKind.Ordinary : PassKind.Advanced;
 
     /// <summary>Which growth fund, time pass or rare pack it was.</summary>
@@ -20,7 +22,10 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
 
     private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;
 
-    /// <summary>True when the purchase would bring nothing: the player has paid for the same thing again, or for more, before a late payment was confirmed; or a patch has taken the gift out of the game.</summary>
+    /// <summary>
+    /// True when the purchase would bring nothing. Either the player has paid for the same thing again, or for
+    /// more, before a late payment was confirmed. Or a patch has taken the gift out of the game.
+    /// </summary>
     private bool BringsNothing =>
         purchase.Kind switch
         {
@@ -48,7 +53,9 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
             _ => false,
         };
 
-    /// <summary>Hands out what was bought. Returns the line for the log of voucher payments; empty for what has none.</summary>
+    /// <summary>
+    /// Hands out what was bought. Returns the line for the log of voucher payments; empty when there is none.
+    /// </summary>
     public string Grant() => BringsNothing ? GrantGoldInstead() : GrantThing();
 
     private string GrantThing() =>

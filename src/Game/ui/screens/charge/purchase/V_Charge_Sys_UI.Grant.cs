@@ -44,7 +44,10 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.updateLog(LogKind.Notable, Summary(purchase.Yuan));
     }
 
-    /// <summary>Tells all that reacts to money spent of the purchase. If one fails, the others hear of it all the same.</summary>
+    /// <summary>
+    /// Notifies everything that reacts to money spent. If one of them fails, the others are notified all the
+    /// same.
+    /// </summary>
     private void TellOfCharge(Purchase purchase)
     {
         int yuan = purchase.Yuan;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What comes of a payment, and when the server is asked about it
+// The result of a payment, and the questions to the server about it
 public partial class V_Charge_Sys_UI
 {
     /// <summary>Asks the server about the newest order, since the platform says that it is paid.</summary>

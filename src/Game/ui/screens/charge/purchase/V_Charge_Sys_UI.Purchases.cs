@@ -46,7 +46,11 @@ public partial class V_Charge_Sys_UI
             Order(yuan, kind, detail);
     }
 
-    /// <summary>Asks the server about an earlier order for the same thing before a new one is made: it may be paid, with only the server's word of it missing. After hasty taps only the last answer leads on.</summary>
+    /// <summary>
+    /// Asks the server about an earlier order for the same thing before a new one is made. The earlier order
+    /// may be paid, but not confirmed yet. After several quick taps only the last answer continues the
+    /// purchase.
+    /// </summary>
     private void AskBeforePayingAgain(string[] earlier, Action order)
     {
         int question = ++_asked;

@@ -55,7 +55,10 @@ public partial class SupplyWindow
         );
     }
 
-    /// <summary>Tells the player that the next pack costs another kind of money. The key waits until he can have seen that, so that hasty taps don't pay gold instead of coins.</summary>
+    /// <summary>
+    /// Tells the player that the next pack costs another kind of money. The key is off until he can have read
+    /// that, so that quick taps don't pay gold instead of coins.
+    /// </summary>
     private void TellNewMoney()
     {
         Announce.Toast($"下一份要花{Purse.NameOf(price_type)}", seconds: 3);

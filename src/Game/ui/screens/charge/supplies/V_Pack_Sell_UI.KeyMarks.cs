@@ -3,7 +3,9 @@ namespace EmberWilds;
 // Which keys of the supplies show, and which are marked as new
 public partial class V_Pack_Sell_UI
 {
-    /// <summary>The marks "new" on the keys of packs of which the player has bought none today.</summary>
+    /// <summary>
+    /// The marks "new" on the keys. A key has its mark while the player has bought none of its packs today.
+    /// </summary>
     public SceneObject btn_for_type_new_1,
         btn_for_type_new_2,
         btn_for_type_new_3,

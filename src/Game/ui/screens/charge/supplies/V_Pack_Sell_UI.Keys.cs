@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of the supplies, which are guests in other windows
+// The keys of the supplies, which stand in other windows
 public partial class V_Pack_Sell_UI
 {
     /// <summary>The kinds of packs, by what their materials are for.</summary>

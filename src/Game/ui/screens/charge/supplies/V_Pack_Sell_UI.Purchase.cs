@@ -37,7 +37,9 @@ public sealed partial class V_Pack_Sell_UI
             Registry.Hud.WingWindows.updateBreakOver();
     }
 
-    /// <summary>Brings the window up to date that asked for the pack: it counts its materials anew.</summary>
+    /// <summary>
+    /// Updates the window from which the player came to the packs, since its materials have changed.
+    /// </summary>
     private void RefreshPanelBehind()
     {
         var pets = Registry.Hud.PetCentre;

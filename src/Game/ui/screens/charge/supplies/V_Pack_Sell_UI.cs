@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Supplies for gold or coins. Each kind has its key in the windows that need what it holds, and a ladder of twelve packs a day.</summary>
+/// <summary>
+/// Supplies for gold or coins. Each kind has its key in the windows that need its materials, and twelve packs
+/// a day, which are sold one after the other.
+/// </summary>
 public sealed partial class V_Pack_Sell_UI : SupplyWindow
 {
     /// <summary>How many packs of each kind are sold a day.</summary>

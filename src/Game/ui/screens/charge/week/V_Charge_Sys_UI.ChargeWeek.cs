@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tab of a road of five days on which the player charges
+// The tab of the road of five days, on which purchases bring prizes
 public partial class V_Charge_Sys_UI
 {
     /// <summary>On how many days the player must spend enough to get the prize at the end of the road.</summary>

@@ -26,7 +26,10 @@ public partial class V_Charge_Sys_UI
         );
     }
 
-    /// <summary>Shows the key of a free gift. One that is still to come names its hour, and a tap explains it.</summary>
+    /// <summary>
+    /// Shows the key of a free gift. Before the gift can be taken, the key names the hour, and a tap explains
+    /// it.
+    /// </summary>
     private static void ShowFreeGift(Button key, SceneObject dot, bool waits, int dayOpened, int hour)
     {
         bool isStillToCome = !waits && dayOpened < Registry.PlayerDay;

@@ -66,7 +66,9 @@ public partial class V_Charge_Sys_UI
 
     private static CollectObj Prize(string key) => new(key, 1);
 
-    /// <summary>Takes a prize of the road. One that is still ahead is explained instead.</summary>
+    /// <summary>
+    /// Takes a prize of the road. A prize that the player hasn't reached yet is explained instead.
+    /// </summary>
     private bool TakePrize(CollectObj prize, bool isReached, bool isTaken, Action mark)
     {
         if (!isReached)

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A day of a week card, with its reward for the ordinary and the one for the advanced card.</summary>
+/// <summary>
+/// A day of a week card, with one reward for the ordinary card and one for the advanced card.
+/// </summary>
 public sealed class UI_WeekBonusReward : Component
 {
     public WeekBonusRewardObj weekBonusRewardObj = null!;

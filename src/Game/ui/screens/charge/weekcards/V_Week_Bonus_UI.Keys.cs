@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of the week cards, which are guests in other windows, and the dots of their daily gifts
+// The keys of the week cards, which stand in other windows, and the dots of their daily gifts
 public partial class V_Week_Bonus_UI
 {
     /// <summary>The groups of week cards, by what their rewards are for.</summary>

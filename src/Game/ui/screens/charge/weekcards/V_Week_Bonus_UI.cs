@@ -71,7 +71,7 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     public void addRewardToGrid(WeekBonusRewardObj day) => Days.Add().init(day);
 
-    /// <summary>Begins the week anew once all is taken that its bought cards bring.</summary>
+    /// <summary>Begins the week anew once all rewards of its bought cards are taken.</summary>
     public void checkOver(int group)
     {
         const float SecondsToRead = 1;

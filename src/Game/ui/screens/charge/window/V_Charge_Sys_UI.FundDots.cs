@@ -31,7 +31,10 @@ public partial class V_Charge_Sys_UI
         return lit.Length > 0;
     }
 
-    /// <summary>Lights the dot on the key of the coin lane where the tab's dot calls for what the player's coins can buy.</summary>
+    /// <summary>
+    /// Lights the dot on the key of the coin lane when the tab has its dot because the player's coins can buy
+    /// the lane.
+    /// </summary>
     private void ShowCoinDots()
     {
         passCoinDot.Active = PassDots[time_pass_type - 1].Active && PassPrice.IsAffordable;

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The hours of the day that bring new gifts, and what an open page shows then
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The last hour of this day that has brought gifts: midnight, or that of noon's or the evening's gift.</summary>
+    /// <summary>
+    /// The last hour of this day that has brought gifts: midnight, or the hour of the noon or evening gift.
+    /// </summary>
     private DateTime? _lastGiftHour;
 
     /// <summary>Asks the server for the day when a new gift is due, so that it gets its dot at once while the player stands in a hub.</summary>
@@ -21,7 +23,10 @@ public partial class V_Charge_Sys_UI
             MyHttpUtil.getServerTime(_ => BeginGiftHour(), _ => _lastGiftHour = default(DateTime)); // after a failure the next look asks again
     }
 
-    /// <summary>Lights the dots of the new gifts, and fills an open page anew, which would go on selling yesterday's goods.</summary>
+    /// <summary>
+    /// Lights the dots of the new gifts, and fills an open page anew, so that it doesn't go on selling
+    /// yesterday's goods.
+    /// </summary>
     private void BeginGiftHour()
     {
         RenewOffersAndDots();

@@ -9,7 +9,10 @@ public partial class V_Charge_Sys_UI : Component
     /// <summary>True while the shop lies over another window, to which the player returns.</summary>
     public bool isSecondLayerCharge;
 
-    /// <summary>What the card beside the list of the window below explained. The card makes room for the shop, and comes back after it.</summary>
+    /// <summary>
+    /// The item on the card beside the list of the window below. The card closes while the shop is open, and
+    /// comes back afterwards.
+    /// </summary>
     private (CollectObj Item, int Kind)? _offerBelow;
 
     private WindowDoor ChargeDoor =>

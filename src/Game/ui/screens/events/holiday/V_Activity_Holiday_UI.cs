@@ -19,7 +19,9 @@ public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
         holidayQuestItemPb,
         holidayChangeItemPb;
 
-    /// <summary>The list of gifts that are paid for, or of rewards for the total: an event has one kind of them.</summary>
+    /// <summary>
+    /// The list of gifts that are paid for, or of rewards for the total. An event has only one of the two.
+    /// </summary>
     public Grid giftGrid;
     public Grid questGrid,
         shopGrid,

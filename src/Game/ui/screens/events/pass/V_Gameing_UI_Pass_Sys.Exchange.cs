@@ -12,7 +12,10 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_PointChangeItem> OfferRows =>
         field ??= new(passChangeItemPb, changeGrid, uiPointChangeItemJsList);
 
-    /// <summary>Whether the first offer can be bought now. It is there again each day, and is the one that the marks remind of.</summary>
+    /// <summary>
+    /// Whether the first offer can be bought now. This offer returns each day, and only this offer has marks
+    /// that remind the player.
+    /// </summary>
     private static bool CanTakeFirstOffer =>
         Registry.Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
         && offer.Record.price_point <= Registry.Account.SeasonPoints;

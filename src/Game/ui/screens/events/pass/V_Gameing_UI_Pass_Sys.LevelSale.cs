@@ -16,7 +16,9 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_level_info_txt,
         buy_level_price_txt;
 
-    /// <summary>During the pause between two seasons: what becomes of the levels, and of what they bring.</summary>
+    /// <summary>
+    /// Says during the pause between two seasons what happens to the levels and their rewards.
+    /// </summary>
     public Label buy_level_note;
     public Bar buy_level_pro;
 
@@ -96,7 +98,7 @@ public partial class V_Gameing_UI_Pass_Sys
         updateBuyLevelInfo();
     }
 
-    /// <summary>Names the key that sells levels; it says so once the player has them all.</summary>
+    /// <summary>Writes on the key that it sells levels, or that the player has them all.</summary>
     private void NameLevelKey() =>
         buy_level_btn_txt.Text = Registry.Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
 

@@ -5,7 +5,9 @@ public partial class V_Gameing_UI_Pass_Sys
 {
     private const float FlashSeconds = 6.5f;
 
-    /// <summary>Shows how far the player is from the next level of the season, and what that brings.</summary>
+    /// <summary>
+    /// Shows how far the player is from the next level of the season, and what that level brings.
+    /// </summary>
     public SceneObject level_pro_main;
 
     public SceneObject seasonLevelUpBg;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A new season has begun: its gift comes first, a ticket that the advanced pass uses up, and then its road
+// The start of a new season. First comes its gift, a ticket that the advanced pass uses up, and then its road
 public partial class V_Gameing_UI_Pass_Sys
 {
     /// <summary>The window that greets a new season, with a gift.</summary>

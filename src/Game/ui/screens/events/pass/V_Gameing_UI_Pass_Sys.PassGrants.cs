@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Registry.Player.Bag.Spend(ItemKey.SeasonTicket, 1);
         });
         Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(gifts));
-        buy_level_close_btn_Click(); // as many levels may no longer be for sale
+        buy_level_close_btn_Click(); // the pass has brought levels, so fewer may be for sale
         if (!before.IsLast)
             TellLevelUp(tellsEveryone);
         TellAll($"激活了赛季{Util.getColorByRarity(Rarity.Orange)}【高级通行证】[-]");

@@ -36,7 +36,9 @@ public partial class V_Gameing_UI_Pass_Sys
     public List<Widget> all_cell_arr = [];
     public List<AttachedTween> all_cell_alpha = [];
 
-    /// <summary>The season whose passes were last looked at. Then the mark on their key goes.</summary>
+    /// <summary>
+    /// The season in which the player last looked at the passes. In that season their key has no mark.
+    /// </summary>
     private int _saleSeenIn;
 
     private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.OpensOverAnother);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Quests: a line of five weeks, and below it those of the chosen week and of the day
+// Quests: a line of five weeks, and below it the quests of the chosen week and of the day
 public partial class V_Gameing_UI_Pass_Sys
 {
     public const int CurrentWeek = 0;
@@ -104,7 +104,10 @@ public partial class V_Gameing_UI_Pass_Sys
         QuestRows.Fill([.. canGetList, .. doingList, .. hasGetList], (row, quest) => row.init(quest));
     }
 
-    /// <summary>Adds a quest to the list for its state. Of those under way the latest comes first; elite quests follow.</summary>
+    /// <summary>
+    /// Adds a quest to the list for its state. Of the quests under way, the ordinary ones come first, the
+    /// latest at the top, and then the elite ones.
+    /// </summary>
     public void addToStateList(PassQuestObj passQuestObj)
     {
         if (passQuestObj.RewardTaken == 1)

@@ -2,7 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Two rankings: how deep the headquarters were entered, with rewards for its places, and how far the season has come
+// Two rankings: one by the floors of the headquarters, with rewards for the places, and one by the level of
+// the season
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const int ShownPlaces = 50;
@@ -84,7 +85,7 @@ public partial class V_Gameing_UI_Pass_Sys
     {
         tab_5_rank_txt.Text = PlaceText(reply);
         var players = Ranked.Players(reply);
-        // Unlike those of the floors, these rows are told their place, from 1
+        // These rows need their place as a number from 1, unlike the rows of the other ranking
         LevelRows.Fill(
             players.Index(),
             (row, player) => row.init(place: player.Index + 1, RankType.SeasonLevel, player.Item)

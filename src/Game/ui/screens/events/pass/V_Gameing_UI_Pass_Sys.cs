@@ -22,7 +22,10 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     /// <summary>The player's level when the window was last open. Gear on the road follows that level, and is made anew when it has changed.</summary>
     public int lastOpenPlayerLevel;
 
-    /// <summary>When the window closes by itself: at the end of the season, or of the pause, in which it was opened.</summary>
+    /// <summary>
+    /// The end of the season, or of the pause, during which the window was opened. The window then closes by
+    /// itself.
+    /// </summary>
     private DateTime _closesAt;
     private float _untilLook;
 

@@ -12,7 +12,10 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
     public SceneObject free_tip;
     public Label price_txt;
 
-    /// <summary>The notes on things that are of no use yet: they name the level from which on these are.</summary>
+    /// <summary>
+    /// The notes on things that the player can't use yet. Each note names the level from which the thing can
+    /// be used.
+    /// </summary>
     [Count(4)]
     public Label[] gates;
 

@@ -105,7 +105,7 @@ public sealed partial class V_Two_Day_Sys
     private static IEnumerable<TwoDayShopObj> FirstStays(List<TwoDayShopObj> offers) =>
         offers.OrderBy(offer => offer != offers[0] && offer.IsSoldOut);
 
-    /// <summary>Draws the quests anew after midnight has sent by mail what still waited here.</summary>
+    /// <summary>Draws the quests anew after midnight, when unclaimed rewards were sent by mail.</summary>
     public void ShowClaims()
     {
         uiTwoDayQuestItemJsList.ForEach(row => row.updateInfo());

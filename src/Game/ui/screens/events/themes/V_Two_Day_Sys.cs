@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Window of the days with a theme: gifts, quests and a shop for one kind of growth, another one each day.</summary>
+/// <summary>
+/// The window of the theme days: gifts, quests and a shop for one kind of growth, which changes each day.
+/// </summary>
 public sealed partial class V_Two_Day_Sys : Component
 {
     private const int Tabs = 5;
@@ -100,7 +102,8 @@ public sealed partial class V_Two_Day_Sys : Component
         Registry.Player.ThemeDays.RefreshMarks();
     }
 
-    /// <param name="btn">The close key. Null when the back key closes the window, or a quest that leads elsewhere.</param>
+    /// <param name="btn">The close key; null when the back key or a quest that leads elsewhere closes the
+    /// window.</param>
     public void twoDayMainCloseBtnClick(SceneObject? btn = null)
     {
         if (EventDoor.Close(btn))

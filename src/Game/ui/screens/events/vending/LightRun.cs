@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Works out how the machine's light runs: two rounds and on to its slot, ever slower.</summary>
+/// <summary>
+/// Works out how the machine's light runs: two rounds, and then on to the slot of the prize, ever slower.
+/// </summary>
 public static class LightRun
 {
     public const int Slots = 12;
@@ -14,7 +16,7 @@ public static class LightRun
     public static List<float> Rests(int from, int to)
     {
         int ahead = to < from ? to - from + Slots : to - from;
-        // So many of its last steps are slow
+        // The number of slow steps at the end of the run
         int slow = ahead switch
         {
             <= 3 => 4,

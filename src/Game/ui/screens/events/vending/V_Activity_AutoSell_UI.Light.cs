@@ -32,7 +32,10 @@ public partial class V_Activity_AutoSell_UI
         After(seconds: 0, () => endFiveDrawMachine(slots));
     }
 
-    /// <summary>Lets the light go round once for each slot and make it glow on its way. It pays nothing, and only patches use it.</summary>
+    /// <summary>
+    /// Lets the light go round once for each of these slots, and makes the slot glow on the way. This pays no
+    /// prize, and only patches use it.
+    /// </summary>
     public void MoveToFiveTarget(int[] slots) => Parade(slots, step: 0);
 
     private void Parade(int[] slots, int step)

@@ -21,7 +21,10 @@ public partial class V_Activity_AutoSell_UI
 
     private static int PickFeatured() => Util.rndInt(0, 2) == 0 ? FirstFeatured : SecondFeatured;
 
-    /// <summary>Pays out the prizes of a draw. Tickets, prizes and the number of draws change together; then the machine drops what it has paid out already.</summary>
+    /// <summary>
+    /// Pays out the prizes of a draw. Tickets, prizes and the number of draws change together. Only then the
+    /// machine shows the prizes falling.
+    /// </summary>
     private void HandOut(List<int> slots)
     {
         _isDrawing = false;

@@ -44,7 +44,7 @@ public sealed class VendingBody : Component
     private void Fall(CollectObj thing)
     {
         if (can.Object.Active)
-            Land(); // the thing before is still a frame away
+            Land(); // the previous thing is still one frame above the hatch
         can.Art = ItemPictures.Icon(thing);
         can.Object.Active = true;
         can.Object.Position = shelf.Position;

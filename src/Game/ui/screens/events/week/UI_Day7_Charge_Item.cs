@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row with a gift of the new server's first week: a free one that is there again the next day, or one that comes with a purchase.</summary>
+/// <summary>
+/// A row with a gift of the new server's first week: a free gift, which returns the next day, or a gift that
+/// comes with a purchase.
+/// </summary>
 public sealed class UI_Day7_Charge_Item : PaidGiftRow
 {
     private const int DaysOfWeek = 7;

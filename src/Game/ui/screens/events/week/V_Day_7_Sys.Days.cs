@@ -35,11 +35,17 @@ public partial class V_Day_7_Sys
     /// <summary>The day that is shown, 1 to 7 in both weeks.</summary>
     public int last_click_day = 1;
 
-    /// <summary>The day of the server, but never before the shown week: a week that has begun isn't taken back when the server's clock is.</summary>
+    /// <summary>
+    /// The day of the server, but never a day before the shown week. A week that has begun stays open when the
+    /// server's clock is set back.
+    /// </summary>
     private int Today => Math.Max(Registry.ServerDay, IsFirstWeek ? 1 : DaysOfWeek + 1);
     private int DaysBefore => IsFirstWeek ? 0 : DaysOfWeek;
 
-    /// <summary>The number of the list that is the shop. Before it the first week has gifts, and behind it come the quests.</summary>
+    /// <summary>
+    /// The number of the list that is the shop. In the first week the gifts come before it. The quests come
+    /// after it.
+    /// </summary>
     private int ShopTitle => IsFirstWeek ? 2 : 1;
 
     /// <summary>The names of the lists in the week on show, by day from 1 to 7.</summary>

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Dots for what waits to be taken. The event's model knows the days and tabs, the window the lists of the day it shows
+// Dots for what waits to be taken. The event's model knows which days and tabs need one. The window knows it
+// for the lists of the shown day
 public partial class V_Day_7_Sys
 {
     [Count(DaysOfWeek)]
@@ -10,7 +11,7 @@ public partial class V_Day_7_Sys
     [Count(MostTitles)]
     public SceneObject[] tab1_title_btn_alert_point_arr;
 
-    /// <summary>The marks on the names of lists of which all was taken.</summary>
+    /// <summary>The marks on the names of lists from which everything was taken.</summary>
     [Count(MostTitles)]
     public SceneObject[] tab1_title_over_tip_arr;
 

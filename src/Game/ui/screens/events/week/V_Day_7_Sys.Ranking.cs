@@ -2,7 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking by score, what its places earn, and the mail that brings it when the first week is over
+// The ranking by score, the rewards for its places, and the mail that brings the reward when the first week is
+// over
 public partial class V_Day_7_Sys
 {
     private const int Bands = 11,

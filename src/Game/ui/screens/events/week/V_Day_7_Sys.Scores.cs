@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Rewards for the score, which quests bring and nothing spends
+// Rewards for the score. Quests raise the score, and nothing spends it
 public partial class V_Day_7_Sys
 {
     private const int ScoreRewards = Day7QuestListObj.ScoreRewards;

@@ -95,7 +95,9 @@ public partial class V_Day_7_Sys : Component
         rankNote.Forget();
     }
 
-    /// <summary>Goes where a quest can be done. Closes the windows below as well, which would bar the way.</summary>
+    /// <summary>
+    /// Goes where a quest can be done. Also closes the windows below, since they would block the way.
+    /// </summary>
     public void LeaveFor(int feature)
     {
         int below = isSecondLayer ? OpenWindows.curOpenWinList.Count - 1 : 0;

@@ -17,7 +17,10 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
 
     private const float RebuiltQuality = 0.9f;
 
-    /// <summary>The level after the rebuild. Pieces of the first levels lie between their family's tens, and go to the first ten.</summary>
+    /// <summary>
+    /// The level after the rebuild. A piece of the first levels has no relative exactly ten levels higher, and
+    /// goes to level 10.
+    /// </summary>
     public int NewLevel => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
 
     /// <summary>The record of the rebuilt piece; null when the family has nothing higher.</summary>
@@ -47,7 +50,10 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         );
     }
 
-    /// <summary>Returns the quality that a red piece of less than full quality gets, by the level that it had.</summary>
+    /// <summary>
+    /// Returns the quality that a rebuilt red piece gets when it had less than full quality, by its level
+    /// before the rebuild.
+    /// </summary>
     public static float RedQualityAt(int level) =>
         level switch
         {
@@ -80,7 +86,10 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         : coins < Price.Amount ? $"硬币不足{Price.Amount}，当前拥有{coins}"
         : null;
 
-    /// <summary>Returns the piece as it would be after the rebuild, with all that it keeps except what lies in its sockets. It belongs to nobody.</summary>
+    /// <summary>
+    /// Returns the piece as it would be after the rebuild, without what lies in its sockets. This copy belongs
+    /// to nobody.
+    /// </summary>
     public CollectObj Preview(CollectObj gear)
     {
         var copy = SavedThing.Read(SavedThing.Text(gear))!;
@@ -110,7 +119,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     }
 
     private GDEItemRootData? Record(int level) =>
-        // Every level that a family has stands in the tables with a white piece
+        // The tables have a white piece for every level of a family
         GdeRootUtil.getRootData<GDEItemRootData>(GradedKey.OfLevel(Family, level, Rarity.White));
 
     private void Change(CollectObj gear)

@@ -15,7 +15,7 @@ public sealed record GearSet(CollectObj?[] Pieces)
         var pieces = new CollectObj?[Slots];
         foreach (var (slot, piece) in worn.Take(Slots).Index())
         {
-            // Lesser orange pieces are of a set too, but don't count
+            // Orange pieces of lesser quality belong to a set too, but don't count
             if (piece != null && piece.CountsForSet() && piece.GearSet == item.GearSet)
                 pieces[slot] = piece;
         }

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A line of the list of what the steps of a slot give: a title, or a gain that is earned or still ahead.</summary>
+/// <summary>
+/// A line in the list of a slot's steps: a title, or a gain that the player has earned or can still earn.
+/// </summary>
 /// <param name="Step">The step that gives the gain; 0 for none in particular.</param>
 public readonly record struct TraitLine(
     string Text,

@@ -22,7 +22,7 @@ public partial class V_Eq_Break_UI
     private WindowDoor TraitDoor =>
         new(Eq_Break_Epic_main, Eq_Break_Epic_close_btn_click, Door.ClosesOnBackKey);
 
-    /// <summary>Lists what each step of the slot gives in which the item on the card is worn.</summary>
+    /// <summary>Lists what each step gives in the slot of the item on the card.</summary>
     public void openEqBreakEpic()
     {
         var item = Registry.ItemOnCard!;

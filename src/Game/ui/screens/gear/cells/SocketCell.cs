@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a stack of stones or gems, which go into sockets of gear. It counts those that are still free.</summary>
+/// <summary>
+/// The cell of a stack of stones or gems, which go into sockets of gear. The cell counts only the stones or
+/// gems that are in no socket.
+/// </summary>
 public abstract class SocketCell : ItemCell
 {
     /// <summary>What a list was opened for.</summary>

@@ -29,7 +29,7 @@ public static class PetGrowth
     public static List<CollectObj> Spare(int rarity) =>
         Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Pets);
 
-    /// <summary>Returns the pets that the next star takes, by how many stars were earned before.</summary>
+    /// <summary>Returns the pets that the next star takes, after this number of stars.</summary>
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most
             ? Pets(
@@ -38,7 +38,10 @@ public static class PetGrowth
             )
             : default;
 
-    /// <summary>The pets that the next break of a slot takes. An advance takes none. The record belongs to the slot, and stays when another pet takes it.</summary>
+    /// <summary>
+    /// The pets that the next break of a slot takes. An advance takes none. The record belongs to the slot,
+    /// and stays when another pet moves into the slot.
+    /// </summary>
     public static Demand ForBreak(BreakRecord record) =>
         record is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
             ? Pets(

@@ -13,7 +13,7 @@ public partial class V_PET_SYS_UI
     public BreakSheet Pet_break_sheet;
     public Offerings Pet_break_offerings;
 
-    /// <summary>The place that the list of pets fills, from 0; -1 before one was tapped.</summary>
+    /// <summary>The place that the list of pets fills, from 0; -1 before a place was tapped.</summary>
     public int cur_click_idx = -1;
 
     private PetBreakObj curPetBreakObj => Registry.Player.Pets.SlotBreaks[Slot];

@@ -40,7 +40,9 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
     public int Coins(int earlierUses) =>
         IsLimited ? Math.Min(earlierUses * CoinsForEachUse, MostCoins) : CoinsOfSnowman;
 
-    /// <summary>Pays for the look and gives it to the pet. False when the coins aren't enough, which the player is told.</summary>
+    /// <summary>
+    /// Pays for the look and gives it to the pet. False when the player has too few coins, and he is told so.
+    /// </summary>
     public bool BuyFor(CollectObj pet)
     {
         if (!Price.Pay(purpose: "宠物幻化"))

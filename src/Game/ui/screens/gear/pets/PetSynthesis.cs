@@ -53,7 +53,10 @@ public static class PetSynthesis
             yield return LangUtil.getStr("[C626FF]拥有{0}个宠物技能[-]", $"{skills}");
     }
 
-    /// <summary>Returns the line about a merge for the server's log; null for results that aren't red or pink, which it isn't told.</summary>
+    /// <summary>
+    /// Returns the line about a merge for the server's log; null when the result isn't red or pink, since the
+    /// log leaves these merges out.
+    /// </summary>
     public static string? LogLine(IReadOnlyList<CollectObj> pets, CollectObj offspring)
     {
         string names = string.Concat(pets.Select(pet => "_" + pet.Record.name));

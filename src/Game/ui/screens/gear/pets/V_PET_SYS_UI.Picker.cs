@@ -70,7 +70,10 @@ public partial class V_PET_SYS_UI
         petInfoBtn.Text = LangUtil.getStr(petInfoBtn.Refuses ? "已锁定" : "选择");
     }
 
-    /// <summary>Whether the player has locked the pet, so that it can't be given up. A new look takes nothing from it, so then it counts as free.</summary>
+    /// <summary>
+    /// Whether the player has locked the pet, so that it can't be given up. A new look doesn't use the pet up,
+    /// so it ignores the lock.
+    /// </summary>
     private bool IsKept(CollectObj pet) => pet.IsLocked && pet_list_type != ForLook;
 
     public void petInfoBtnClick(SceneObject? btn)

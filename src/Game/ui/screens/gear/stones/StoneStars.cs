@@ -16,7 +16,10 @@ public static class StoneStars
         return new(Noun: "配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
     }
 
-    /// <summary>Returns the copies that are to be spent: one entry for each that the chosen stacks give, in their order. Copies in sockets stay there.</summary>
+    /// <summary>
+    /// Returns the copies that are to be spent, one entry for each copy, in the order of the chosen stacks.
+    /// Copies in sockets stay there.
+    /// </summary>
     public static List<CollectObj> Copies(IEnumerable<CollectObj> stacks, int most) =>
         [.. stacks.Distinct().SelectMany(stack => Enumerable.Repeat(stack, FreeCopies(stack))).Take(most)];
 

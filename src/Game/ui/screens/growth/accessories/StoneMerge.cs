@@ -12,7 +12,9 @@ public static class StoneMerge
     public static string PinkKey([CheckedWith("1..3")] int choice) =>
         $"stone{BeforeFirstPinkKind + choice}_0_8";
 
-    /// <summary>Returns the copies that a merge would take, one entry for each, stack after stack.</summary>
+    /// <summary>
+    /// Returns the copies that a merge would take, one entry for each copy, stack after stack.
+    /// </summary>
     public static List<CollectObj> Pieces(List<CollectObj> stacks) =>
         stacks is [var first, ..]
             ?

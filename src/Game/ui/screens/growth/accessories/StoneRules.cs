@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Which accessory goes where, and which become materials.</summary>
+/// <summary>Tells which accessories fit into which pieces, and which can be used as materials.</summary>
 public static class StoneRules
 {
     public const string OnlyForWeapons = "该配件只能安装在武器上";
@@ -35,7 +35,9 @@ public static class StoneRules
     public static bool LacksWeapon(CollectObj gear, CollectObj stone) =>
         stone.StoneRecord!.use_in_part == WeaponsOnly && gear.Record.type != ItemKind.Weapon;
 
-    /// <summary>Adds a stack to those that pay for a star. Each stack fills as many slots as it has free copies.</summary>
+    /// <summary>
+    /// Adds a stack to the stacks that pay for a star. Each stack fills as many slots as it has free copies.
+    /// </summary>
     /// <param name="need">The number of slots, 1 to 3.</param>
     /// <param name="slot">The slot that was tapped, from 0. Once all are filled, it says which stack makes room.</param>
     public static void ChooseForStar(List<CollectObj> chosen, CollectObj stack, int need, int slot)

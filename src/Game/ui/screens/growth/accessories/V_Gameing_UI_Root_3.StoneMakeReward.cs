@@ -30,7 +30,10 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.OpenMilestones(MilestoneKind.AccessoryMerges);
     }
 
-    /// <summary>Points a newcomer who has enough white accessories to the key that fills the slots, and once they are full, to the one that merges.</summary>
+    /// <summary>
+    /// Points a newcomer who has enough white accessories to the key that fills the slots. Once the slots are
+    /// full, points to the key that merges.
+    /// </summary>
     public void checkStoneMakeGuidShine()
     {
         var white = Registry

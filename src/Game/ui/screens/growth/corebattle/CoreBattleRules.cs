@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The names, prices and rewards of the day's mutant. Its difficulty runs from 2 to 7.</summary>
+/// <summary>
+/// The names, prices and rewards of the core battle, a fight against a mutant that changes each day. The
+/// difficulty runs from 2 to 7.
+/// </summary>
 public static class CoreBattleRules
 {
     /// <summary>How many more fights a day the player can have for adverts.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The day's mutant, which is fought or swept for cores
+// The core battle: the mutant of the day, which is fought or swept for cores
 public partial class V_Core_Sys_UI
 {
     public SceneObject core_battle_main,

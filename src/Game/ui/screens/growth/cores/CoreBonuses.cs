@@ -21,7 +21,9 @@ public readonly record struct CoreSet(
 /// <summary>What the fitted cores add up to, in words.</summary>
 public static class CoreBonuses
 {
-    /// <summary>Returns all that cores improve, with what these slots add to it.</summary>
+    /// <summary>
+    /// Returns all values that cores can improve, with what the cores in these slots add to them.
+    /// </summary>
     public static CoreBonus[] Of(CoreSlots slots) =>
         [
             new("佩戴者攻击力:", slots.skill_atk_up_rate, CoreKind.Attack),

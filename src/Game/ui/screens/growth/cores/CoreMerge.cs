@@ -1,9 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>Makes one core of the next rarity from five of one, or from three red ones.</summary>
+/// <summary>
+/// Makes one core of the next rarity from five cores of one rarity, or from three red cores.
+/// </summary>
 public static class CoreMerge
 {
-    /// <summary>Returns the key of the core that these become; null when chance decides, or when materials are lacking.</summary>
+    /// <summary>
+    /// Returns the key of the core that these cores become; null when chance decides, or when materials are
+    /// lacking.
+    /// </summary>
     public static string? SureResult(List<CollectObj> cores) =>
         Merge.JudgePieces(cores) == MergeVerdict.Ready && Merge.AreOneKind(cores)
             ? Merge.NextKey(cores[0])

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A core set as a card of a collection: in its colour once enough cores are fitted, dark till then.</summary>
+/// <summary>
+/// The card of a core set. The card has its colour once enough cores are fitted, and is dark until then.
+/// </summary>
 public sealed class CoreSetCard : Component
 {
     private const float Dimmed = 0.4f;

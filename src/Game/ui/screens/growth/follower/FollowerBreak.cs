@@ -28,7 +28,7 @@ public static class FollowerBreak
         && Cost(state) is var cost
         && Purse.Held(cost.Key) >= cost.Amount * (state.NeedsBreak ? 1 : PressesForDot);
 
-    /// <summary>Returns what so much experience adds to a value of the follower.</summary>
+    /// <summary>Returns what this much experience adds to a value of the follower.</summary>
     public static long Gain(long valueBeforePercentages, int addedExp) =>
         (long)(Consts.const_f_fight_break_sub_level_up_rate * valueBeforePercentages * addedExp / ExpOfARise);
 

@@ -41,7 +41,10 @@ public class UI_FollowerTalentItem : Component
         : Picks[row - 1] == "b" ? B
         : A;
 
-    /// <summary>Whether one of the two can be picked now: those before are, and the level is reached.</summary>
+    /// <summary>
+    /// Whether one of the two talents can be picked now. The player must have picked from all rows before, and
+    /// have the level.
+    /// </summary>
     public bool MayPick => row == Picks.Count + 1 && hasLevelOk;
 
     /// <summary>The one of the two that the card shows.</summary>
@@ -81,7 +84,7 @@ public class UI_FollowerTalentItem : Component
 
     public void showChooseBg(int choice) => choose_imgs[choice - 1].Active = true;
 
-    /// <summary>Takes the mark for the talent on the card off both.</summary>
+    /// <summary>Takes the mark of the talent on the card off both talents.</summary>
     public void hideChooseBg() => choose_imgs[0].Active = choose_imgs[1].Active = false;
 
     /// <summary>Picks the talent on the card for good.</summary>

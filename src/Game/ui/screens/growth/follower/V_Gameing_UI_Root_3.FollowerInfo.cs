@@ -38,11 +38,15 @@ public partial class V_Gameing_UI_Root_3
             Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <summary>Opens the sheet of the first follower; one who is down is asked to come back.</summary>
+    /// <summary>
+    /// Opens the sheet of the first follower. If he is down, he is asked to come back instead.
+    /// </summary>
     public void openFollowerInfoClick(SceneObject? btn = null) =>
         OpenFollower(FollowerPosts.First, Registry.Follower, FirstFollowerFace, SaveUtil.LoadFollowerKey());
 
-    /// <summary>Opens the sheet of the second follower; one who is down is asked to come back.</summary>
+    /// <summary>
+    /// Opens the sheet of the second follower. If he is down, he is asked to come back instead.
+    /// </summary>
     public void openFollowerInfoClick2(SceneObject? btn = null) =>
         OpenFollower(
             FollowerPosts.Second,

@@ -5,7 +5,7 @@ public static class GemMerge
 {
     private const int Kinds = 3;
 
-    /// <summary>For how many levels after it has opened the bench can be marked as new.</summary>
+    /// <summary>The number of levels after the bench has opened in which it can be marked as new.</summary>
     private const int LevelsOfNovelty = 5;
 
     private static BenchLuck Luck => new(SkinGroup.GemBench);
@@ -28,7 +28,9 @@ public static class GemMerge
         : Batches(stack) > 0 ? null
         : $"还差{Merge.PiecesNeeded(stack.Record.rarity) - stack.CountOutsideSockets}块{stack.ShownName}";
 
-    /// <summary>Returns what the stack would become: one gem even when it isn't enough yet.</summary>
+    /// <summary>
+    /// Returns the gems that the stack would become; one gem when the stack is still too small.
+    /// </summary>
     public static CollectObj ResultOf(CollectObj stack) =>
         new(Key(StatOf(stack.Record), stack.Record.rarity + 1), Math.Max(1, Batches(stack)));
 

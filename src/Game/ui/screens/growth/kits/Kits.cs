@@ -66,7 +66,10 @@ public sealed class Kits : Gadgets
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
     }
 
-    /// <summary>Returns the value that this number of breaks has added to the kit, in words. It is another value than the one that levels raise.</summary>
+    /// <summary>
+    /// Returns the value that this number of breaks has added to the kit, in words. Breaks raise another value
+    /// than levels do.
+    /// </summary>
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch
         {

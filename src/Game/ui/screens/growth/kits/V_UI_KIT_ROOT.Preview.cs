@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a kit will be once it is fed
+// The preview of a kit's values after feeding
 public partial class V_UI_KIT_ROOT
 {
     public Image kit_level_up_over_rarity,

@@ -13,7 +13,7 @@ public partial class V_UI_KIT_ROOT : Component
         initKitLevelUp();
     }
 
-    /// <summary>Brings all else that shows the kit up to date.</summary>
+    /// <summary>Redraws everything else that shows the kit.</summary>
     private void ShowChangedKit()
     {
         Registry.ChosenCell?.updateInfo();

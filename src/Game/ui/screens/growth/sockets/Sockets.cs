@@ -20,7 +20,7 @@ public static class Sockets
             item.Record.type == kind && item is { CountOutsideSockets: > 0, isInStoreRoom: false }
         );
 
-    /// <summary>Whether something lies in the bag that would do the piece good.</summary>
+    /// <summary>Whether the bag has a free gem or accessory that would help the piece.</summary>
     public static bool HasSpareFor(CollectObj gear, int kind) =>
         Spare(kind)
             .Any(
@@ -51,13 +51,18 @@ public static class Sockets
             }
         );
 
-    /// <summary>Warns of a bonus that does nothing in the piece on the card; empty when it counts.</summary>
+    /// <summary>
+    /// Returns the warning that the bonus does nothing in the piece on the card; empty when the bonus counts.
+    /// </summary>
     public static string Warning(SocketAction action, CollectObj fitting) =>
         action is SocketAction.ChooseForMerge or SocketAction.ChooseForStars
             ? ""
             : Idle.InSocket(Registry.ItemOnCard!, fitting) ?? "";
 
-    /// <summary>Brings the bag up to date after a change of a stack's free copies. A stack has a cell in the bag only while a copy is free.</summary>
+    /// <summary>
+    /// Updates the bag after a stack's number of free copies has changed. A stack has a cell in the bag only
+    /// while a copy is free.
+    /// </summary>
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
         if (stack.CountOutsideSockets <= 0)
@@ -69,7 +74,9 @@ public static class Sockets
         Registry.Hud.updateBagCount();
     }
 
-    /// <summary>Computes the values of the piece's wearer anew, and redraws all that shows the piece.</summary>
+    /// <summary>
+    /// Computes the values of the piece's wearer anew, and redraws everything that shows the piece.
+    /// </summary>
     public static void ShowChanged(CollectObj gear)
     {
         if (gear.IsInUse && Wearer.Follower is { } follower)

@@ -19,7 +19,9 @@ public partial class V_Gameing_UI_Root_3
     [Count(4)]
     public SceneObject[] talent_mini_skill_icon_arr;
 
-    /// <summary>The lamps that show how far the talent is on its way to the top: one for each level of most talents.</summary>
+    /// <summary>
+    /// The lamps that show how far the talent was raised. For most talents, each lamp stands for one level.
+    /// </summary>
     [Count(5)]
     public SceneObject[] talent_lamp_arr;
 

@@ -39,15 +39,22 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
         : Enemies.value1_float > reduction ? "机甲减伤超过敌人暗属性伤害时，可快速探索"
         : null;
 
-    /// <summary>Returns the shares by which the enemies hit harder and stand more than the mech makes up for.</summary>
+    /// <summary>
+    /// Returns by which shares the enemies hit harder and withstand more, after the mech's own values are
+    /// taken off.
+    /// </summary>
     public (float Damage, float Defence) Advantage(float reduction, float armourBreak) =>
         (Math.Max(0, Enemies.value1_float - reduction), Math.Max(0, Enemies.value1_ps - armourBreak));
 
-    /// <summary>Returns how much harder the enemies hit, and how much of that the mech takes off, in words.</summary>
+    /// <summary>
+    /// Returns how much harder the enemies hit, and how much of that the mech takes off, in words.
+    /// </summary>
     public string DamageLine(float reduction) =>
         Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "（当前减免", reduction);
 
-    /// <summary>Returns how much more the enemies stand, and how much of that the mech breaks, in words.</summary>
+    /// <summary>
+    /// Returns how much more the enemies withstand, and how much of that the mech breaks, in words.
+    /// </summary>
     public string DefenceLine(float armourBreak) =>
         Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "（当前破防", armourBreak);
 

@@ -21,7 +21,7 @@ public partial class V_JiJia_Battle_UI
 
     public string[] monster_name_arr = ["自走机炮", "异星人", "机械猛犸", "无人机", "克隆人", "异星头目"];
 
-    /// <summary>Chooses a chapter. One that is still shut can be chosen and viewed, too.</summary>
+    /// <summary>Chooses a chapter. A chapter that is still shut can be chosen and viewed, too.</summary>
     public bool setCurChapter(int chapterFromZero)
     {
         Registry.MechBattleChapter = chapterFromZero + 1;

@@ -133,7 +133,10 @@ public partial class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    /// <summary>Shows which enemy comes next. Only the lowest difficulty does, in the place of the ranking that it lacks.</summary>
+    /// <summary>
+    /// Shows which enemy comes next. Only the lowest difficulty shows this, since it has no ranking to show in
+    /// that place.
+    /// </summary>
     private void ShowNextEnemy()
     {
         int next = Enumerable.Range(1, MechBattle.Chapters).FirstOrDefault(chapter => !IsOpen(chapter));

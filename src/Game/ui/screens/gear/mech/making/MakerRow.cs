@@ -17,7 +17,9 @@ public abstract class MakerRow : ItemCell
     /// <summary>Called after each thing that was made.</summary>
     public Action? callback;
 
-    /// <summary>The thing as the row shows it. What is made is a new thing, with rolls of its own.</summary>
+    /// <summary>
+    /// The thing that the row shows. Making it creates a new thing with random values of its own.
+    /// </summary>
     public CollectObj changeItem => Item;
 
     /// <summary>The source of the thing in the server's log.</summary>
@@ -35,7 +37,7 @@ public abstract class MakerRow : ItemCell
         init(new CollectObj(itemKey, 1));
     }
 
-    /// <summary>Calls this whenever a thing was made.</summary>
+    /// <summary>Sets the action that is called whenever a thing was made.</summary>
     public void setCallBack(Action callback) => this.callback = callback;
 
     public override void updateInfo()

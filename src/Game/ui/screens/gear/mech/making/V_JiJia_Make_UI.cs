@@ -7,7 +7,7 @@ public class V_JiJia_Make_UI : Component
         Middle = ItemKey.MiddleMechCraft,
         High = ItemKey.HighMechCraft;
 
-    /// <summary>What can be made. No purple head is among it: a mech quest gives that.</summary>
+    /// <summary>What can be made. The purple head can't: a mech quest gives it.</summary>
     private static readonly (string Key, string Need, int Price)[] Recipes =
     [
         .. Parts(Rarity.Purple, Low, price: 18).Skip(1),
@@ -36,7 +36,7 @@ public class V_JiJia_Make_UI : Component
     /// <summary>The keys of the things that can be made, row by row.</summary>
     public List<string> shopStrList = [.. Recipes.Select(recipe => recipe.Key)];
 
-    /// <summary>The keys of the materials that they take, row by row.</summary>
+    /// <summary>The keys of the materials for these things, row by row.</summary>
     public List<string> needStrList = [.. Recipes.Select(recipe => recipe.Need)];
 
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
@@ -64,7 +64,8 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        // Only the forge marks the rewards of this group: the mechs' own key is in the window of their battle, which marks it
+        // Only the forge marks the rewards of this group. The quests for mechs have their key in the window of
+        // the mech battle, which marks their rewards
         Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits));
     }
 

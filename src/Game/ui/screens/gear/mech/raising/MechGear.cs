@@ -7,7 +7,10 @@ public abstract partial class MechGear
     public const int HighestOfPurple = 80,
         HighestOfGold = 120;
 
-    /// <summary>The levels after which the portions that one key lays out get larger, and the largest of their sizes.</summary>
+    /// <summary>
+    /// The number of levels after which one tap on the key for all slots lays out larger portions, and the
+    /// number of portion sizes.
+    /// </summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
 
@@ -31,12 +34,15 @@ public abstract partial class MechGear
     /// <summary>Returns the values that levels raise, as far as the level-up shows them.</summary>
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
-    /// <summary>Returns what the one key puts into the slots.</summary>
-    /// <param name="portionSize1To4">As <see cref="PortionSizeNumberAt"/> gives it.</param>
+    /// <summary>Returns the materials that the key for all slots lays out.</summary>
+    /// <param name="portionSize1To4">The number that <see cref="PortionSizeNumberAt"/> returns.</param>
     public abstract List<CollectObj> Portions(int portionSize1To4);
 
-    /// <param name="reachedLevel">The row of the level to which <paramref name="exp"/> more lead. The levels of mechs and wings stand in the table of the body tools.</param>
-    /// <returns>True when it has risen to a new level.</returns>
+    /// <summary>Adds experience to the part or wing; true when it has risen to a new level.</summary>
+    /// <param name="reachedLevel">
+    /// The row of the level that the gear reaches with <paramref name="exp"/>. The levels of mechs and wings
+    /// stand in the table of the body tools.
+    /// </param>
     public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel);
 
     /// <summary>Returns what this number of levels adds to a value.</summary>
@@ -66,7 +72,10 @@ public abstract partial class MechGear
             _ => LastLevel,
         };
 
-    /// <summary>Works out which level so much more experience leads to. One level-up may lead past both caps: only the end of the table stops it.</summary>
+    /// <summary>
+    /// Works out which level is reached with this much more experience. One level-up may pass both caps; only
+    /// the end of the table stops it.
+    /// </summary>
     public FeedReach Climb(CollectObj gear, int offeredExp) =>
         Feed.Climb(
             LevelOf(gear),
@@ -134,7 +143,7 @@ public abstract partial class MechGear
         };
 }
 
-/// <summary>The texts in which mech parts and wings are called by their names.</summary>
+/// <summary>The texts that name a mech part or a wing.</summary>
 public sealed record MechGearWords(
     string Raise,
     string Advice,

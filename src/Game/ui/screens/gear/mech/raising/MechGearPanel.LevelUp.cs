@@ -106,7 +106,10 @@ public abstract partial class MechGearPanel
         level_up_stand.Show(Raised, step);
     }
 
-    /// <summary>Says at which level the thing stops. One feeding may lead past the cap or the highest level: they stop only the next.</summary>
+    /// <summary>
+    /// Says at which level the thing stops. One feeding may pass the cap or the highest level: these stop only
+    /// the next feeding.
+    /// </summary>
     private string CapText(int reached)
     {
         int cap = MechGear.CapOf(Rules.StepOf(Raised)),

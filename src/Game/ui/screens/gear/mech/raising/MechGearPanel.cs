@@ -11,7 +11,7 @@ public abstract partial class MechGearPanel : Component
     /// <summary>The supplies to which this window has a key: a kind of <see cref="V_Pack_Sell_UI"/>.</summary>
     protected abstract int SupplyPacks { get; }
 
-    /// <summary>Brings all else that shows the thing up to date.</summary>
+    /// <summary>Redraws everything else that shows the thing.</summary>
     protected virtual void ShowChanged()
     {
         Registry.Hud.updateBagCount();
@@ -25,7 +25,7 @@ public abstract partial class MechGearPanel : Component
         Registry.Hud.showItemInfo(Raised);
     }
 
-    /// <summary>True when there is a reason to refuse, which the player is told.</summary>
+    /// <summary>Tells the player the reason for a refusal; false when there is no reason.</summary>
     private static bool Refuses(string? reason, float seconds)
     {
         if (reason != null)
@@ -33,7 +33,7 @@ public abstract partial class MechGearPanel : Component
         return reason != null;
     }
 
-    /// <summary>True when the thing has its last level, which the player is told.</summary>
+    /// <summary>Tells the player that the thing has its last level; false when it can still rise.</summary>
     private bool RefusesAtTop() => Refuses(Rules.TopRefusal(Raised), seconds: 1);
 
     private void Celebrate(string text)

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The windows in which a wing is raised: its level-up, whose slots only the one key fills, and its break.</summary>
+/// <summary>
+/// The windows in which a wing is raised: its level-up and its break. The slots of the level-up are filled
+/// only all at once, by one key.
+/// </summary>
 public class V_Wing_Level_Up_UI : MechGearPanel
 {
     public SceneObject wing_level_up_Main,
