@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>A player who is alone: her game's own server looks after the database's file.</summary>
+/// <summary>Tests how a server that runs inside the game of a single player looks after its database file.</summary>
 public sealed class DatabaseCareTests : IDisposable
 {
     private const int PageSize = 4096,

@@ -123,7 +123,7 @@ public class SafetyTests
         Assert.Equal(before, guest.Id);
     }
 
-    /// <summary>Otherwise a machine that was left running was paid the same gifts again, and its save replaced the newer one.</summary>
+    /// <summary>An earlier fault: a machine that was left running got the same gifts again, and its save replaced the newer one.</summary>
     [Fact]
     public async Task The_newer_login_of_an_account_ends_the_older_one()
     {

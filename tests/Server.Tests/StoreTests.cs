@@ -104,7 +104,10 @@ public class StoreTests
         );
     }
 
-    /// <summary>A copy that came from an evening on another machine was replaced without a trace, as soon as the player uploaded at home.</summary>
+    /// <summary>
+    /// An earlier fault: a copy that came from an evening on another machine was replaced without a trace, as soon as the player uploaded
+    /// at home.
+    /// </summary>
     [Theory]
     [InlineData("20 a", "21 a.b", "")] // one machine
     [InlineData("20 ", "20 ", "")] // an older game

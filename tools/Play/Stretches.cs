@@ -42,7 +42,7 @@ public sealed class Stretches
 
     private void Watch()
     {
-        if (Place != _from || _points.Exists(IsHeAt)) // the player may pass the same one again
+        if (Place != _from || _points.Exists(IsHeAt)) // the player may pass the same save point again
             End();
         if (Registry.IsPlayerDead)
             Begin();

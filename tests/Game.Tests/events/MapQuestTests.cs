@@ -3,8 +3,8 @@ namespace EmberWilds.Tests;
 public class MapQuestTests : EventGame
 {
     /// <summary>
-    /// The way out pays 680. So does each of the two collections, at once; one that is left still brings 480 at the end.
-    /// Map 3 asks for 8 pieces of wood and 4 of gravel, map 7 for 8 of rain water and 2 screws, map 30 for nothing.
+    /// The way out pays 680 coins. Each of the two collections pays 680 as soon as it is complete. An incomplete one still pays 480 at the
+    /// end. Map 3 asks for 8 pieces of wood and 4 of gravel, map 7 for 8 of rain water and 2 screws, map 30 for nothing.
     /// </summary>
     [Theory]
     [InlineData(3, "", 1640)]
@@ -36,7 +36,7 @@ public class MapQuestTests : EventGame
         Assert.Equal(coins, Held(ItemKey.Coins));
         quests.setCurMapQuest(mapId: MapId.AirRaidShelter);
         quests.check_map_quest_pro(ItemKey.MineralWater, count: 5);
-        // These are for five bottles of water, which this map also asks for
+        // The 680 coins are for five bottles of water, which this map also asks for
         Assert.Equal(coins + 680, Held(ItemKey.Coins));
     }
 }

@@ -100,7 +100,7 @@ public sealed class PlayerLevelTests : FighterGame
         Assert.Equal("ak2_219_5", Player.CraftsmanRecipes[16].item_key); // six recipes never change. Behind them come eleven new ones, and this is the last of them
         Player.readLocalData();
         Assert.Equal((top, Player.TotalExperience), (Player.curLevel, Player.LevelBeginsAt));
-        // A new level only adds recipes; loading leaves out the gear that he has outgrown
+        // A new level only adds recipes. Loading the game also removes those for gear that the player has outgrown
         Assert.True(Player.WorkbenchRecipes.Count < recipes);
     }
 
@@ -190,7 +190,8 @@ public sealed class PlayerLevelTests : FighterGame
         );
         sorted.initOneEpicBase(new GDEEquipEpicRootData { use_in_part = Blades, type = FirstSuper });
         Assert.Equal(
-            // Blades, guns, clothes, shoes, trousers, hats, armour; then pets and body tools, which take what helps the bearer, here the critical one
+            // How many affixes fit blades, guns, clothes, shoes, trousers, hats, armour, pets and body tools. The last two only take
+            // affixes that help their bearer, here the critical one
             [1, 1, 1, 2, 2, 2, 1, 1, 1],
             new[]
             {
@@ -206,7 +207,7 @@ public sealed class PlayerLevelTests : FighterGame
             }.Select(l => l.Count)
         );
         Assert.Equal(
-            // The same of super affixes; pets and body tools take all but the first kind
+            // How many super affixes fit the same things. Pets and body tools take all kinds but the first
             [2, 1, 0, 1, 0, 0, 1, 1, 1],
             new[]
             {

@@ -34,7 +34,10 @@ public class PlatformTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>A save that was copied to a machine on which the game had been tried went on under another account, so the role was there twice.</summary>
+    /// <summary>
+    /// An earlier fault: a save that was copied to a machine on which the game had been tried went on under another account, so the role
+    /// was there twice.
+    /// </summary>
     [Theory]
     [InlineData(35, true)]
     [InlineData(1, false)]

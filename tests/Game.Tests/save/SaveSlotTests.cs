@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>Tests what happens when the server and the save disagree about how far the player has come.</summary>
 public sealed class SaveSlotTests
 {
-    /// <summary>The place of the described save on the card of the key for yes.</summary>
+    /// <summary>The index in <c>saveChoiceGames</c> of the save that the key for yes chooses.</summary>
     private const int OfYes = 1;
     private static MainGame_1 Title => Registry.TitleScene!;
 
@@ -262,7 +262,10 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>An old machine put its own progress in the place of the newer one. Now the player can take back whatever is replaced.</summary>
+    /// <summary>
+    /// An earlier fault: an old machine put its own progress in the place of the newer one. Now the player can take back whatever is
+    /// replaced.
+    /// </summary>
     [Theory]
     [InlineData("saveChoiceYesBtn", 12, 10)] // the progress of the other machine
     [InlineData("saveChoiceNoBtn", 10, 12)] // the progress of this machine

@@ -248,12 +248,12 @@ public class GuildRuleTests
         }
         // A member brings in 2000 a day at most
         Assert.Equal([Done, GuildRefusal.UsedUp], [await ann.Dig(ore: 1500), await ann.Dig(ore: 1500)]);
-        // Three times the defence, and as much of the pace as there can be
+        // The guild's three buffs of the defence add up, and the rivals' burdens on the pace have reached their limit
         Assert.Equal([$"{Defence} -0.15", $"{Pace} -0.6"], (await ann.Vein()).Show("buff", "name level"));
 
         servers.Clock.Pass(days: 4); // Saturday
         Assert.Equal("0 0 []", (await ann.Vein()).Show("rank mineral buff"));
-        foreach (var (ore, dug) in new[] { (7, 7), (7, 7), (5, 20), (0, 20) }) // an answer was lost, and then a message of eight
+        foreach (var (ore, dug) in new[] { (7, 7), (7, 7), (5, 20), (0, 20) }) // the first report comes twice, since its answer was lost; before the third one, a report of eight pieces was lost
             Assert.Equal(Done, await ann.Dig(ore, dug));
         servers.Clock.Pass(days: 2);
         Assert.Equal("1 20", (await ann.Vein()).Show("rank mineral"));

@@ -7,15 +7,15 @@ using Engine;
 namespace ContentBuild.Patches;
 
 /// <summary>
-/// Makes a patch out of the published content and a newer build: whatever differs and a patch can bring. What the patch before
-/// has changed comes along as well, changed or as it was published, for players keep its files.
+/// Makes a patch from the published content and a newer build. The patch contains each file that differs, if a patch can change it. It also
+/// contains each file of the last patch, since players keep those: the new one, or else the published one.
 /// </summary>
 public sealed class PatchMaker(string published, string built, string? earlier)
 {
     private const string VersionFile = "Version.txt",
         ListFile = "UpdateFilesList.txt";
 
-    /// <summary>The game shows these before it looks at its patches.</summary>
+    /// <summary>Files that no patch can change, since the game uses them before it looks for patches.</summary>
     private static readonly string[] Early =
     [
         "scenes/0_BootScene.xml",
@@ -34,16 +34,16 @@ public sealed class PatchMaker(string published, string built, string? earlier)
         "ui/",
     ];
 
-    /// <summary>Made by the build for itself, or put beside the content by the publisher.</summary>
+    /// <summary>Files that aren't compared: the build makes them for itself, or the publisher puts them beside the content.</summary>
     private static readonly string[] Apart = ["Files.txt", "Pages.json", "UpdateKey.pem", VersionFile];
 
-    /// <summary>What the publisher should know, though the patch is made.</summary>
+    /// <summary>Warnings for the publisher that don't prevent the patch.</summary>
     public List<string> Remarks { get; } = [];
 
     /// <summary>Writes the archive, and its signature beside it.</summary>
     /// <param name="secret">The publisher's private key, as a PEM text.</param>
-    /// <returns>The version that games have with it.</returns>
-    /// <exception cref="InvalidDataException">Games wouldn't take such a patch, or there is nothing in it.</exception>
+    /// <returns>The version that a game has after the patch.</returns>
+    /// <exception cref="InvalidDataException">Games would refuse the patch, or it would be empty.</exception>
     public string Make(string archive, string secret)
     {
         using var before = earlier == null ? null : ZipFile.OpenRead(earlier);
@@ -87,7 +87,10 @@ public sealed class PatchMaker(string published, string built, string? earlier)
     private static bool IsSame(byte[] now, string path) =>
         File.Exists(path) && now.AsSpan().SequenceEqual(File.ReadAllBytes(path));
 
-    /// <summary>Games compare versions as numbers: 1.10 is older than 1.9.</summary>
+    /// <summary>
+    /// Returns the version of the new build. It must be higher than the last one as a number, since games compare versions like that: for
+    /// them 1.10 is older than 1.9.
+    /// </summary>
     private string CheckVersion(ZipArchive? before)
     {
         string version = File.ReadAllText(Path.Combine(built, VersionFile)).Trim();
@@ -107,8 +110,8 @@ public sealed class PatchMaker(string published, string built, string? earlier)
                 : throw new InvalidDataException($"{VersionFile}: {text} is no number");
     }
 
-    /// <summary>Only the pictures that are new or have changed.</summary>
-    /// <param name="isNeeded">The last patch had some: without a pack, players would keep them.</param>
+    /// <summary>Adds a pack with the pictures that are new or have changed.</summary>
+    /// <param name="isNeeded">Whether a pack is needed even without such pictures. This is so if the last patch had one, which players would keep otherwise.</param>
     private void AddPictures(SortedDictionary<string, byte[]> files, bool isNeeded)
     {
         using var now = PicturePack.Open(Path.Combine(built, PicturePack.FileName));
@@ -131,7 +134,9 @@ public sealed class PatchMaker(string published, string built, string? earlier)
             == (picture.Width, picture.Height, picture.Pivot, picture.Border, picture.FootSize)
         && old.ReadPacked(picture.Name).Bytes.AsSpan().SequenceEqual(bytes);
 
-    /// <summary>Brings back what the last patch has changed and this one doesn't.</summary>
+    /// <summary>
+    /// Adds the published version of a file that the last patch has changed, unless the new patch already contains the file.
+    /// </summary>
     private void TakeBack(string name, SortedDictionary<string, byte[]> files)
     {
         string original = Path.Combine(published, name);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Play;
 
-/// <summary>The one who tells the moves.</summary>
+/// <summary>Somebody who plays by moves: gives the next moves, and is told their outcome.</summary>
 internal interface IPartner : IDisposable
 {
     /// <summary>Waits for the next moves; null = no more will come.</summary>
@@ -20,7 +20,10 @@ internal sealed class ConsolePartner(Action<string> tell) : IPartner
     public void Dispose() { }
 }
 
-/// <summary>Uses two named pipes, for somebody whose shell runs one command at a time. Reading the outcome waits until it is there.</summary>
+/// <summary>
+/// A partner who writes and reads through two named pipes, since his shell runs one command at a time. His reading command waits until the
+/// outcome is there.
+/// </summary>
 internal sealed class PipePartner : IPartner
 {
     private readonly string _moves,

@@ -26,8 +26,8 @@ internal static class ChapterStretches
     }
 
     /// <summary>
-    /// Whether the stretch is over. Before the camp it goes on until there, since something missed in one place may come in the next. After
-    /// the last chapter the player stands before it again.
+    /// Whether the stretch is over. The stretch of the first chapter only ends in the camp, since something that the player has missed on
+    /// the way may still come there. After the last chapter of a difficulty the player stands at its beginning again.
     /// </summary>
     private static bool IsOver(PlayerObj player, int chapter, int difficulty)
     {

@@ -8,7 +8,7 @@ internal static class GuidedStretches
 {
     private const string ShownRoundShelter = "m999_shown_round";
 
-    /// <summary>Each is opened by a talk with somebody who then goes to work.</summary>
+    /// <summary>Facilities that a talk opens: the person to whom the player talks begins to work there.</summary>
     private static readonly System_Name_All[] OpenedByTalks =
     [
         System_Name_All.quest,

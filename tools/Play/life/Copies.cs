@@ -21,7 +21,9 @@ internal static class Copies
         return caps[step] >= LevelOf(old);
     }
 
-    /// <summary>Returns a text with each such thing, its step, and how many of the copies that the next break needs are there.</summary>
+    /// <summary>
+    /// Returns a text that lists the worn things, each with its step, the copies that the next break needs, and those that the player has.
+    /// </summary>
     public static string Report(PlayerObj player) =>
         string.Join(
             ", ",

@@ -14,7 +14,7 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
     private bool IsHome => MapId.IsHub(hands.Player.getCurMapId()) && Entrance.HasArrived;
     private float Now => hands.Session.World.Clock.RealNow;
 
-    /// <param name="mostSeconds">After how many seconds the player breaks it off.</param>
+    /// <param name="mostSeconds">After how many seconds the player leaves the mode.</param>
     /// <returns>False if there is no such key now.</returns>
     public bool BeginAndPlay(string key, float mostSeconds = UsualSeconds)
     {

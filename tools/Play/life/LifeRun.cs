@@ -59,7 +59,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         if (options is { From: > 1, KeepFolder: null })
             setup = setup with
             {
-                Account = plan[options.From - 2].Account, // that of the evening before
+                Account = plan[options.From - 2].Account, // the account that was kept on the evening before
                 Day = options.From,
                 Prepare = _ => OpenMechBattles(),
             };
@@ -169,7 +169,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
             Dodges = true,
             WearsFinds = true,
             DeathsBeforeRevival = 2,
-        }; // the old one remembers a world that is gone
+        }; // the old test player remembers things of the game that has ended
         _session.Run(SecondsToWake);
     }
 

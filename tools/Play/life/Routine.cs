@@ -3,8 +3,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Activities that must bring the player something again and again. If one doesn't any more, either the game has lost a way to grow, or the
-/// test player overlooks it.
+/// Activities that must bring the player something again and again. If an activity brings nothing any more, either the game has lost a way
+/// to grow, or the test player overlooks something.
 /// </summary>
 internal sealed class Routine
 {

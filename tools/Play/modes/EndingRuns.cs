@@ -42,7 +42,7 @@ internal static class EndingRuns
         from ending in Endings
         select new Run(
             $"{entry.Name}-{ending.Name}",
-            // A copy, since runs with the very same setup would share a game
+            // Copies the setup, since runs with the same setup object would share a game
             entry.Setup with
             { },
             trial => Play(trial, entry, moment, ending.End)

@@ -149,7 +149,7 @@ internal sealed class Visitor
             .Split('|', StringSplitOptions.RemoveEmptyEntries)
             .Select(order => int.Parse(SaveUtil.FieldsOfOrder(order)[KindInOrder]));
 
-    /// <summary>Plays until the player is home. Each fight has a new test player, since one remembers where he has been.</summary>
+    /// <summary>Plays until the player is home. Each fight has a new test player, since a used one remembers where he has been.</summary>
     private void PlayHome() =>
         new TestPlayer(_session) { Dodges = true }.PlayUntil(() =>
             Entrance.HasArrived && MapId.IsHub(_session.Player.getCurMapId())

@@ -6,7 +6,7 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Looks for nooks of the maps that one gets into and never out of, and for ways out of the world. A crowd of <see cref="Stray"/>s
+/// Looks for places on the maps that a player can enter but never leave, and for ways out of the world. A crowd of <see cref="Stray"/>s
 /// starts at the edges of the ground, and once more with all gates open and all crates broken.
 /// </summary>
 internal static class NookRuns
@@ -28,11 +28,11 @@ internal static class NookRuns
         .. Enumerable.Range(MapId.FirstSpecialQuest, 7),
         .. Enumerable.Range(MapId.FirstLimitChallenge, 5),
         .. Enumerable.Range(MapId.FirstArchery, 5),
-        .. Enumerable.Range(MapId.BusStop, 5), // to the abyss
+        .. Enumerable.Range(MapId.BusStop, 5), // five maps, from the bus stop to the abyss
         MapId.Rescue,
         MapId.Rainbow,
         MapId.WorldBoss,
-        .. Enumerable.Range(MapId.LumberCamp, 5), // and its forests
+        .. Enumerable.Range(MapId.LumberCamp, 5), // the lumber camp and its forests
         MapId.MineEntrance,
         MapId.MineFloor,
         MapId.CoreBattle,
@@ -46,10 +46,10 @@ internal static class NookRuns
         MapId.GuildBoss,
         .. Enumerable.Range(MapId.HuntArena, 3),
         MapId.NewYear,
-        .. Enumerable.Range(MapId.SurvivalBase, 11), // and its islands
+        .. Enumerable.Range(MapId.SurvivalBase, 11), // the base of the survival mode and its islands
     ];
 
-    /// <param name="maps">None = all.</param>
+    /// <param name="maps">The maps to search; none = all.</param>
     public static IEnumerable<Run> Of(int[] maps) => (maps is [] ? Maps : maps).SelectMany(Of);
 
     private static IEnumerable<Run> Of(int map) =>
@@ -60,7 +60,9 @@ internal static class NookRuns
             _ => [new Run($"nooks_{map}", Setup, trial => Search(trial, map, MapScenes.Of(map)))],
         };
 
-    /// <summary>The game draws the scene of such a map. Here the wanted one stands for all.</summary>
+    /// <summary>
+    /// Returns a run for each scene of a map whose scene the game draws by chance. In each run, one scene takes the place of all others.
+    /// </summary>
     private static IEnumerable<Run> OfDrawn(int map, string name, int scenes) =>
         Enumerable
             .Range(1, scenes)
@@ -75,7 +77,7 @@ internal static class NookRuns
                 }
             ));
 
-    /// <param name="scene">The one whose files the map is made from.</param>
+    /// <param name="scene">The name of the scene from which the map is made.</param>
     private static void Search(Trial trial, int map, string scene)
     {
         MapRuns.Travel(trial, map);
@@ -95,7 +97,9 @@ internal static class NookRuns
             monster.Object.Active = false;
     }
 
-    /// <summary>Where those of the crowd end who haven't come to the ground for long.</summary>
+    /// <summary>
+    /// Lets a crowd run about. Returns the places where strays have ended that haven't touched the walkable ground for a long time.
+    /// </summary>
     private static string PlacesOfShutIn(Trial trial, string scene)
     {
         var world = trial.Session.World;

@@ -13,10 +13,10 @@ internal sealed class Turns(Meeting meeting, Trial trial, bool isGuest)
 
     public Meeting Meeting => meeting;
 
-    /// <summary>Lets the player act who has opened the meeting, while the guest waits.</summary>
+    /// <summary>Lets the host act, who has opened the meeting, while the guest waits.</summary>
     public void Host(string deed, Action<Trial> play) => Let(!isGuest, deed, play);
 
-    /// <summary>Lets the guest act, while the player waits who has opened the meeting.</summary>
+    /// <summary>Lets the guest act, while the host waits.</summary>
     public void Guest(string deed, Action<Trial> play) => Let(isGuest, deed, play);
 
     private void Let(bool isMine, string deed, Action<Trial> play)

@@ -292,7 +292,7 @@ public class WayThroughTests : ModeMap
         Assert.Same(exit, WayAhead.LeadsTo);
     }
 
-    /// <summary>In the prison the arrow leads the hero past an empty bed and the highest of the suns, which this lets him see.</summary>
+    /// <summary>Brings the hero to a sight to which the arrow leads in the prison, so that the arrow points on.</summary>
     private void SeeWhatLiesOnTheWay()
     {
         if (Player.getCurMapId() != MapId.Prison)

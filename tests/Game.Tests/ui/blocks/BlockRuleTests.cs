@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>What the blocks of windows decide without a widget.</summary>
+/// <summary>Tests those decisions of the blocks of windows that need no widget.</summary>
 public sealed class BlockRuleTests
 {
     [Theory]

@@ -181,7 +181,7 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(AfterVisits(daysBetweenVisits), AfterVisits(days));
     }
 
-    /// <summary>Opens the windows that find out only then that something is over.</summary>
+    /// <summary>Opens those windows that notice only when they open that something is over.</summary>
     private static void LookAround(Session session)
     {
         session.Run(4);

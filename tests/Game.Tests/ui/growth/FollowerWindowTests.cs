@@ -48,7 +48,7 @@ public sealed class FollowerWindowTests
             (1, 0),
             (FollowerBreak.Of(isSecond: false).curLevel, FollowerBreak.Of(isSecond: false).curExp)
         );
-        // Of 25 and 2 pieces an advance takes ten, and the break takes both
+        // The player had 25 pieces for advances and 2 for breaks. Two advances have taken ten each, and the break both of its pieces
         Assert.Equal((5, 0), (Purse.Held(ItemKey.FollowerAdvance), Purse.Held(ItemKey.FollowerBreak)));
         Assert.True(session.Player.maxHp > health);
 

@@ -47,7 +47,7 @@ public sealed class KitTests : IDisposable
         Assert.True(Window.kitNullTxt.Active && !Window.kitChooseBtn.Active);
         _session.Tap("kitListCloseBtn");
         _session.Tap(Window.kit_level_up_close_btn_arr[3]);
-        // Five portions of a hundred are left, and what the red kit is worth
+        // The experience comes from the red kit, and from the five portions of a hundred that are left
         Assert.Equal("经验值+1100", Window.kit_level_up_over_exp.Text);
         string promised = Window.kit_level_up_val_3_2.Text;
 

@@ -107,7 +107,10 @@ public sealed class SocketTests : IDisposable
         Assert.Equal(isIdle, warning.Text != "");
     }
 
-    /// <summary>An empty socket calls for the only accessory in the bag unless that does nothing there, which its card says before it is fitted.</summary>
+    /// <summary>
+    /// An empty socket has a mark when the bag holds an accessory that is useful there. Here the bag holds only one. If it would do nothing
+    /// in the socket, its card says so before the player fits it.
+    /// </summary>
     [Theory]
     [InlineData("UI_B PLAYER_EQ_ARR[0]", HoledPurse, true)]
     [InlineData("UI_B PLAYER_EQ_ARR[0]", RedMines, false)]

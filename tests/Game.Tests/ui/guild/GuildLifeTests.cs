@@ -96,7 +96,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.Tap("btn_member_apply");
         _session.RunUntil(() => Registry.GuildWindows.uiGuildMemberApplyItem.Count == 3);
         string heir = Registry.GuildWindows.uiGuildMemberApplyItem[0].data.id;
-        // The player takes in two, and refuses the third
+        // The player accepts two applicants, and refuses the third
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/transferBtn");
         _session.Tap("UI_GuildMemberApplyItem[0]/outBtn");

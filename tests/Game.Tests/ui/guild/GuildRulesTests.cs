@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What the game makes of the server's replies about guilds, and of the days.</summary>
+/// <summary>Tests how the game reads the server's replies about guilds, and what a new day changes in a guild.</summary>
 public sealed class GuildRulesTests
 {
     private static JsonElement Json(string text) => JsonSerializer.Deserialize<JsonElement>(text);

@@ -6,7 +6,7 @@ public sealed class GuildShopTests
 {
     private const int Points = 100;
 
-    /// <summary>Some offers are made before the game is, so the tables have to be there.</summary>
+    /// <summary>Loads the tables, since some tests create their offers before the game.</summary>
     public GuildShopTests() => TestGame.LoadTables();
 
     private static V_Guild_Shop_UI Window => Registry.GuildWindows.ShopWindow;

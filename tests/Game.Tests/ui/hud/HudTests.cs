@@ -268,7 +268,7 @@ public sealed class HudTests
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
         const int worth = 4 * 20 + 1; // a tenth of each kill's experience, of which no more than 200 count
-        // The experience may grow by what raises the hero's gains
+        // Some effects increase the hero's gains, so the experience may be higher
         Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(
             ($"5连击！{gained}经验奖励！", false),

@@ -247,7 +247,9 @@ public sealed class RankingTests
         Assert.Equal(0, Registry.Account.LastRescueRankingPlace);
     }
 
-    /// <summary>The boss's own map tells the place as well, but a new day needn't begin there.</summary>
+    /// <summary>
+    /// The boss's own map also asks the server for yesterday's place, but the player may be somewhere else when a new day begins.
+    /// </summary>
     [Fact]
     public void Yesterdays_place_against_the_worlds_boss_is_paid_at_home()
     {

@@ -72,7 +72,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         return (power * item.Record.rarity, item.Record.rarity);
     }
 
-    /// <summary>Fits the best one that the socket takes.</summary>
+    /// <summary>Fits the best stone or gem that the socket takes.</summary>
     private void Fit(IEnumerable<SocketCell> cells, CollectObj? fitted, SceneObject fit, SceneObject close)
     {
         foreach (

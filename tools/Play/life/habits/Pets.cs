@@ -36,7 +36,7 @@ internal sealed class Pets(Hands hands) : Habit(hands)
 
     private int LevelOf(int slot) => Player.Pets.SlotLevels[slot];
 
-    /// <summary>Feeds a pet. All share the food, but one that is behind catches up first.</summary>
+    /// <summary>Feeds a pet. All pets share the food, but a pet that is behind the others catches up first.</summary>
     private void Raise(int slot, int sharers, int behind)
     {
         var growth = Hud.PetCentre;

@@ -14,7 +14,7 @@ internal sealed class Wings(Hands hands, Deeds deeds) : Habit(hands)
         for (int place = 0; hasWings && place < Rack.uiEqWingJsList.Count; place++)
         {
             if (!Hands.OpenFromBag(Hands.ToWings))
-                break; // opened anew for each, since the windows of the last one may still be open
+                break; // opens the list for each wing, since other windows may still be open after the last one
             if (Best(place) is { } best && Hands.Tap(Rack.uiEqWingJsList[place].changeKey))
             {
                 replaced.AddRange(Player.Wings.WingArr.Skip(place).Take(1).OfType<CollectObj>());
