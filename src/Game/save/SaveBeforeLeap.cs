@@ -106,7 +106,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         store.ChangeAllOrNothing(() => StoredSaves.KeepIn(store, records, playedAt));
     }
 
-    /// <summary>Notes that the player goes on with this save. It is put back once the game has ended.</summary>
+    /// <summary>Notes that the player wants to go on with the kept save, which is put back once the game has ended.</summary>
     public void TakeBack() => _isWanted = true;
 
     /// <summary>Notes that the player stays with the save that he has. The kept one stays on the disk.</summary>

@@ -6,7 +6,7 @@ public static partial class SaveUtil
     // New year
     public static void clearNewYearAbout() => Clear("New_Year_Quest_About", "New_Year_Charge_About");
 
-    /// <summary>The quests by <see cref="NewYearQuestKind"/>, then the start of the event that they belong to, and its day that the paid gifts belong to.</summary>
+    /// <summary>The quests by <see cref="NewYearQuestKind"/>, then the start of the event that they belong to, and the day of the event to which the paid gifts belong.</summary>
     public static string loadNewYearQuestAbout() => Load("New_Year_Quest_About");
 
     /// <inheritdoc cref="loadNewYearQuestAbout"/>

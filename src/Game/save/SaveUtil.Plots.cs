@@ -11,7 +11,7 @@ public static partial class SaveUtil
     /// <summary>When each plot was last harvested.</summary>
     public static string getCampFoodInfo() => Load(CampFoodKey);
 
-    /// <summary>Notes that a plot is harvested now. The first time it notes all plots as grown instead, this one too.</summary>
+    /// <summary>Notes that a plot is harvested now. The very first call notes all plots as grown instead, including this one.</summary>
     /// <param name="plotType">A <see cref="PlotType"/>.</param>
     /// <param name="plot">The plot's place among those of its type, from 0.</param>
     public static void saveCampFoodInfo(int plotType, int plot)

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // What the server has yet to hear of from a guild player: the price of a guild, fights with bosses, donations
 public static partial class SaveUtil
 {
-    /// <summary>The names of all guilds that the player has tried to found since the server last told him of one. If one of them is his, he owes its price.</summary>
+    /// <summary>The names of guilds that the player has tried to found and may not have paid for. If he turns out to lead one of them, he owes its price.</summary>
     public static string[] loadUnpaidGuilds() => Load("guild_unpaid").Split('|');
 
     /// <summary>Notes that the player tries to found a guild of this name, and may owe its price.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A thing in the record of a letter, a shop, an order: a stack by its key and count, a piece with all that was rolled for it.
-/// The text holds none of the signs that separate the fields of such records, "," and "|" and "#".
+/// Writes and reads a thing inside the record of a letter, a shop or an order. A stack is saved by its key and count, a piece with all that
+/// was rolled for it. The text holds none of the signs that separate the fields of such records, "," and "|" and "#".
 /// </summary>
 public static class SavedThing
 {

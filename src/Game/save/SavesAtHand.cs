@@ -19,8 +19,8 @@ public enum SaveSource
 }
 
 /// <summary>
-/// The saves with which a player who has logged in could go on. All saves of his role count alike: the one that continues the others goes
-/// on, and where two have gone apart the player is asked.
+/// The saves with which a player who has logged in could go on. If one save of his role continues all the others, the game goes on with
+/// that one. If two saves have gone apart, the player is asked.
 /// </summary>
 /// <param name="Copy">The newest copy on the server. Null also when the player has already decided about it.</param>
 public sealed record SavesAtHand(

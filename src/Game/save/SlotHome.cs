@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where a role lives: its server, zone and account. Only there does its slot of the save go on without a question.</summary>
+/// <summary>Where a role lives: its server, zone and account. Only in this place does the game go on with the role's slot without a question.</summary>
 /// <param name="Address">"" for the game's own server, whose address changes with each start.</param>
 /// <param name="KeyMark">Identifies a server even after it has moved, since it takes its keys along. "" for the game's own server, and in older saves.</param>
 /// <param name="Account">"" on the game's own server, which has one player, and in older saves.</param>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The keys of marks for things that have come since the player last looked there. The marks outlast a restart.</summary>
+/// <summary>The keys of the marks which say that something new has come since the player last looked. The marks outlast a restart.</summary>
 public static class Unseen
 {
     public const string Diary = "unread_diary",

@@ -127,8 +127,8 @@ public static class HurtType
     public static bool IsStrike(int hurtType) => IsOfEnemies(hurtType) && hurtType < PoisonTick;
 
     /// <summary>
-    /// Whether no shield, charge or invincibility stops the hurt, as with the floor, the fog and the clock. Each of these
-    /// three does stop <see cref="SteadyTrap"/> and <see cref="RescuePoisonFog"/>, though.
+    /// Whether the hurt passes shields, charges and invincibility. Most hazards of the floor, the poison fog and the end of a mode's time
+    /// do. <see cref="SteadyTrap"/> and <see cref="RescuePoisonFog"/> don't.
     /// </summary>
     public static bool PassesProtection(int hurtType) =>
         hurtType is (>= CogOrBomb and <= FreezingFloor) or RealmTrap or PoisonFog or TimeIsUp;

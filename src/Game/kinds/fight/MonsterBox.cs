@@ -75,7 +75,7 @@ public static class MonsterBox
     /// <summary>A blast that spares the followers.</summary>
     public const int BlastForPlayerOnly = 40035;
 
-    // What feet feel. The growing, steady, shaking and plain trap, that of the realm and the freezing floor lie on no map yet
+    // Hazards of the maps. No map has the growing, steady, shaking, plain and realm trap or the freezing floor yet
     public const int Vehicle = 40051;
     public const int GrowingTrap = 40052;
     public const int FreezingFloor = 40053;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What a buff does that is chosen for a run, or by a guild for its fight: the <c>type</c> of its record. In a guild's
-/// fight, attack, defence and health are those of the monsters.
+/// The effect of a buff that a player chooses for a run, or a guild for its fight: the <c>type</c> of its record. In a guild's fight,
+/// attack, defence and health are those of the monsters.
 /// </summary>
 public static class RunBuffKind
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What an add-on of a mech part improves, or a set of parts: the <c>type</c> of their records.</summary>
+/// <summary>What an add-on of a mech part, or a set of parts, improves: the <c>type</c> of their records.</summary>
 public static class MechKind
 {
     // Add-ons: the first three strengthen their own part

@@ -138,7 +138,7 @@ public static class EventQuestKind
     /// <summary>Draws cores from the lottery.</summary>
     public const int DrawCores = 63;
 
-    // Of the season pass too: such a quest looks the level up itself (QuestKinds.CurrentLevelFor)
+    // Kinds that the season pass has, too. Their quests look up the level themselves (QuestKinds.CurrentLevelFor)
     public const int PlayerLevel = 101;
     public const int ShelterLevel = 102;
 

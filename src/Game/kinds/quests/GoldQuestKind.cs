@@ -19,7 +19,7 @@ public static class GoldQuestKind
     /// <summary>A gift, which asks for nothing.</summary>
     public const int Gift = 20;
 
-    /// <summary>One payment of exactly the price that the quest names; others don't count, nor does their sum.</summary>
+    /// <summary>One payment of exactly the price that the quest names; other payments don't count, and payments aren't added up.</summary>
     public const int Charge = 21;
 
     /// <summary>The day of the player's account. This is no sum.</summary>

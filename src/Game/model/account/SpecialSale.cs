@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A pack that is offered for some hours after the player has reached something great.</summary>
-/// <remarks>There are two places for such offers. The first one's packs hold some gold more.</remarks>
+/// <remarks>There are two places for such offers. Packs in the first place hold some more gold.</remarks>
 public sealed class SpecialSale(bool hasExtraGold)
 {
     /// <summary>What has become of a pack: a value of <see cref="State"/>.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Thirteen growth funds: see FundKind for what each asks for, a level, a chapter or a floor.
+// The thirteen growth funds. FundKind tells what each of them asks for: a level, a chapter or a floor.
 public partial class SysObj
 {
     /// <summary>The growth funds. The fund of a <see cref="FundKind"/> stands one place before its number.</summary>

@@ -149,7 +149,7 @@ public static class ChargeWeek
 
     /// <summary>
     /// Returns the place of the prize for the week of that day. From the seventh week on the prizes come round again, but the 12th, the
-    /// 18th and so on have the third in place of the sixth.
+    /// 18th and so on bring the third prize instead of the sixth.
     /// </summary>
     /// <param name="dayOfAccount">1 on the day of registration.</param>
     public static int RewardAt(int dayOfAccount)

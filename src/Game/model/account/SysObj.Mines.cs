@@ -96,7 +96,7 @@ public partial class SysObj
     /// <summary>The key of the piece of gear that the forest's seventh day gives.</summary>
     public ref string ForestRewardGear => ref curForstRewardKey;
 
-    /// <summary>Whether the player has won enough mine floors for the next level of the drill. The last level has no next.</summary>
+    /// <summary>Whether the player has won enough mine floors for the next level of the drill. False at the drill's last level.</summary>
     public bool IsNextDrillOpen =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (DrillLevel + 1)) is { } next
         && MineFloorsPassed >= next.open_level;

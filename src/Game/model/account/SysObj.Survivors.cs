@@ -45,7 +45,7 @@ public partial class SysObj
     /// <inheritdoc cref="isCanRefreshSurvior"/>
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
-    /// <summary>Returns the chance of a survivor on this map, in percent. An exploration can have marked a map on which one is certain, once.</summary>
+    /// <summary>Returns the chance of a survivor on this map, in percent. If an exploration has marked this map, a survivor is certain there, but only once.</summary>
     private static int ChanceOnMap()
     {
         if (Registry.MapOfSureSurvivor != Registry.Player.getCurMapId())

@@ -7,8 +7,8 @@ public static class ForgottenRewards
     private const int ThingsOfLetter = 3;
 
     /// <summary>
-    /// Returns what finished quests would still have paid, and marks their rewards as claimed, since a window may still show them. Equal
-    /// items are put together.
+    /// Returns the unclaimed rewards of finished quests, and marks them as claimed, since a window may still show them. Equal items are put
+    /// together.
     /// </summary>
     public static List<CollectObj> TakeFrom(IEnumerable<TrackedQuest<GDEQuestRootData>> quests)
     {

@@ -39,9 +39,9 @@ public partial class BuffListObj(bool isOfPlayer)
     }
 
     /// <summary>
-    /// Merges a buff into one of the same kind. A stronger buff takes over, and the weaker one waits below it. Any other adds to the stack;
-    /// an equal one at least starts the time anew. Helpful buffs keep the longer of the two times, so that a short gift can't end the
-    /// sprint that follows.
+    /// Merges a new buff into one of the same kind. If the new buff is stronger, it takes over, and the old one waits below it. Otherwise
+    /// it adds to the stack. If the stack is full, an equally strong buff starts the time anew, and a weaker one waits below. Helpful buffs
+    /// keep the longer of the two times, so that a short gift can't end the sprint that follows.
     /// </summary>
     private static void Merge(BuffObj existing, BuffObj incoming)
     {

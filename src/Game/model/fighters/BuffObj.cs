@@ -29,8 +29,8 @@ public partial class BuffObj
     public float castSkipTime;
 
     /// <summary>
-    /// A number that the source adds: the damage of the blow that made a wound, of which each tick takes a share, or the share by which a
-    /// value rises.
+    /// A number from the buff's source. For a wound it is the damage of the blow, and each tick takes a share of that. For a buff that raises
+    /// a value it is the share by which the value rises.
     /// </summary>
     public float refVal;
 
@@ -53,8 +53,8 @@ public partial class BuffObj
     /// <summary>Makes a buff whose time begins now.</summary>
     /// <param name="seconds">How many seconds it lasts, or <see cref="SecondsOfRecord"/>.</param>
     /// <param name="valueFromSource">
-    /// A number that the source adds: the damage of the blow that made a wound, of which each tick takes a share, or the share by which a
-    /// value rises.
+    /// A number from the buff's source. For a wound it is the damage of the blow, and each tick takes a share of that. For a buff that raises
+    /// a value it is the share by which the value rises.
     /// </param>
     public BuffObj(string key, float seconds, float valueFromSource = 0)
     {
@@ -118,7 +118,7 @@ public partial class BuffObj
             Seconds += 1;
     }
 
-    /// <summary>Counts down to the next periodic effect, and returns whether it is due. Time by which a long frame overshoots is dropped.</summary>
+    /// <summary>Counts down to the next periodic effect, and returns whether it is due. If a long frame comes late for an effect, the next one isn't due any earlier.</summary>
     public bool checkSkipCast(float seconds)
     {
         castSkipTime -= seconds;

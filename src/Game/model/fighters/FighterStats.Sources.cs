@@ -86,7 +86,7 @@ public abstract partial class FighterStats
         DodgeRate += item.DodgeRate;
     }
 
-    /// <summary>Adds a share: 0 to attack, 1 to defence, 2 to health. Other kinds of gem and stone work elsewhere.</summary>
+    /// <summary>Adds a share to attack (0), defence (1) or health (2). Any other number changes nothing here.</summary>
     private void AddPercentage(int which, float rate)
     {
         if (which == 0)

@@ -10,7 +10,7 @@ public partial class MapBuffListObj
         arrow_more_back,
         double_fire;
 
-    /// <summary>How often the player has chosen the buff that gives shots a chance to kill at once. Each time adds the same to that chance.</summary>
+    /// <summary>How often the player has chosen the buff that gives shots a chance to kill at once. Each choice adds the same amount to that chance.</summary>
     public int hand_shot;
 
     /// <summary>How often the player has chosen the buff that adds a second volley.</summary>

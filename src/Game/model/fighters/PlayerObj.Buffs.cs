@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class PlayerObj : IBuffTarget
 {
     /// <summary>
-    /// How many seconds the player can't be stunned or frozen again after he was. Otherwise several monsters that hit in turns would hold
-    /// him until he dies.
+    /// For how many seconds after a stun or a freeze the player can't be stunned or frozen again. Otherwise several monsters that hit in
+    /// turns would hold him until he dies.
     /// </summary>
     private const float FreeSeconds = 1.5f;
 

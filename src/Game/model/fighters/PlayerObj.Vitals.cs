@@ -24,7 +24,7 @@ public partial class PlayerObj
         FoodBar = 2,
         WaterBar = 3;
 
-    /// <summary>Changes the player's health. At 0 he has fallen; the caller has to look for that.</summary>
+    /// <summary>Changes the player's health. At 0 the player has fallen, which the caller has to check.</summary>
     /// <param name="isByItem">Whether an item that the player has used causes the change. Such a change never kills, and the health bar also shows a loss.</param>
     public void changeHp(long amount, bool isByItem = false)
     {

@@ -59,8 +59,8 @@ public partial class CollectObj
     }
 
     /// <summary>
-    /// Exchanges stones and gems with the piece that this one replaces, so that nothing gets lost. Empty sockets there take nothing from
-    /// here.
+    /// Exchanges stones and gems with the piece that this one replaces, so that nothing gets lost. Where the old piece has an empty socket,
+    /// this piece keeps what it has.
     /// </summary>
     public void SwapSocketsWith(CollectObj outgoing)
     {

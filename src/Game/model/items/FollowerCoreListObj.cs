@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cores that all fighting followers share. The player's own cores are loaded before, which has cleared all marks of fitted cores.</summary>
+/// <summary>The cores that all fighting followers share. The player's own cores are loaded first, and that has cleared all marks of fitted cores.</summary>
 public partial class FollowerCoreListObj(string[] savedKeys) : CoreSlots(savedKeys, clearsFittedMarks: false)
 {
     protected override string SaveKey => "cur_follower_core_list_key";

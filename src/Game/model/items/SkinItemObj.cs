@@ -28,7 +28,7 @@ public partial class SkinItemObj
     /// <summary>The place to which the look belongs: a <see cref="SkinGroup"/>.</summary>
     public int group;
 
-    /// <summary>The bonuses of the super form; null for a look without one. Only one look of each place has one.</summary>
+    /// <summary>The bonuses of the super form; null for a look without such a form. Only one look of each place has a super form.</summary>
     public List<GDESkinRootData>? superBaseList;
 
     /// <summary>Whether the look's rule is met, or the player has the look already. Until then only tickets can make it.</summary>

@@ -26,7 +26,7 @@ public abstract class WeaponSlots
     /// <summary>The <see cref="FighterId"/> who owns the weapons. It decides in which bag their rounds are.</summary>
     protected abstract int Owner { get; }
 
-    /// <summary>Wears the saved weapons that are still in the bag, and takes the one of a slot in hand. Returns whether that one is there.</summary>
+    /// <summary>Wears the saved weapons that are still in the bag, and takes the weapon of slot <paramref name="inHand"/> in hand. Returns whether that slot has a weapon.</summary>
     protected bool Load(string[] slots, List<CollectObj> bag, int inHand)
     {
         for (int i = 0; i < Slots.Length; i++)
@@ -41,7 +41,7 @@ public abstract class WeaponSlots
         return InHand != null;
     }
 
-    /// <summary>Shows the weapons on the player's figure and on the keys, and takes the one of a slot in hand.</summary>
+    /// <summary>Shows the weapons on the player's figure and on the keys, and takes the weapon of the selected slot in hand.</summary>
     public void ShowCarried(int selected)
     {
         var hud = Registry.Hud;

@@ -12,7 +12,7 @@ public partial class Bodo_ShopService
         saveCurBodoShopList();
     }
 
-    /// <summary>Prolongs offers that have ended while the player looks at the shop by a few minutes, but not into the next day.</summary>
+    /// <summary>Gives a few more minutes to offers that have ended while the player looks at the shop, but not into the next day.</summary>
     public void checkTimeOverUp10(DateTime curTime)
     {
         var ended = curBodoShopList.FindAll(offer => offer.EndsAt <= curTime);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Things that wait for the player besides the tasks of the directory. Its button shows a blue dot for them.</summary>
+/// <summary>Things that wait for the player besides the tasks of the directory. The directory's button shows a blue dot for them.</summary>
 public static class Reminders
 {
     public static bool HasMail => SaveUtil.checkHasMail() || Registry.HasUnreadMail;

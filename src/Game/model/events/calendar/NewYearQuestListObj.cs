@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The new-year event: seven lists of quests that decorate the hub, and other paid gifts on each of nine days.</summary>
+/// <summary>The new-year event: seven lists of quests that decorate the hub, and new paid gifts on each of nine days.</summary>
 /// <remarks>Whether the event runs is decided when the player is loaded.</remarks>
 public partial class NewYearQuestListObj
 {
@@ -141,7 +141,7 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>
-    /// Mails the quest rewards that were left unclaimed. The event may have ended months ago, since the server only tells of one that runs.
+    /// Mails the quest rewards that were left unclaimed. The event may have ended months ago, since the server only tells of an event that runs.
     /// </summary>
     private void MailForgotten() =>
         SaveUtil.AllOrNothing(() =>

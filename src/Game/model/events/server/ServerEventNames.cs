@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The names and keys by which the server's events differ where they work alike.</summary>
+/// <summary>The names and keys that differ between the server's events, which otherwise work alike.</summary>
 /// <param name="Name">The event's name in the log.</param>
 /// <param name="IdWhenMissing">The event's id if the server names none; "" if the server has to name one.</param>
 /// <param name="KeyOfRestoredId">The key under which a save that came back from the cloud names its event.</param>
