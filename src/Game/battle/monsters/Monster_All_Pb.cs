@@ -239,7 +239,7 @@ public enum Monster_All_Pb
     /// <summary>The rider in the air.</summary>
     boss10_2,
 
-    /// <summary>A creature of ore, in one of three colours. One with "shoot" throws, the others strike.</summary>
+    /// <summary>A creature of ore, in one of three colours. A creature with "shoot" in its name throws, the others strike.</summary>
     kuang_red_near_1,
 
     /// <inheritdoc cref="kuang_red_near_1"/>

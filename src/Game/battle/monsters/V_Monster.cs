@@ -25,10 +25,10 @@ public partial class V_Monster : Component
     public ref GDEMonsterSpRootData? KindProfile => ref monsterSpRoot;
     public int curLevel;
 
-    /// <summary>The experience for the kill, before bonuses and levels count; 0 = as much as for any kill.</summary>
+    /// <summary>The experience for the kill, before bonuses and levels change it; 0 = as much as for any kill.</summary>
     public int giveExp;
 
-    /// <summary>The experience for the kill, before bonuses and levels count; 0 = as much as for any kill.</summary>
+    /// <summary>The experience for the kill, before bonuses and levels change it; 0 = as much as for any kill.</summary>
     public ref int OwnExperience => ref giveExp;
 
     /// <summary>Whether the monster belongs to a room of a building, and stays in there.</summary>

@@ -70,7 +70,7 @@ public partial class V_Player : Component
         checkPowerChange();
         // the player's blade rests when he hasn't struck for a while
         checkFightingChange();
-        // the same for guns
+        // the player lowers his gun when he hasn't shot for a while
         checkShootFightingChange();
         checkCanAddFloorFire();
         checkCanAddFloorBlueFire();

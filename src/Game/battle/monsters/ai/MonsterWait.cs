@@ -100,7 +100,7 @@ public sealed class MonsterWait : TreeTask
     /// <summary>
     /// How long an elite waits after the blow of another one.
     /// Each blow takes a quarter of the player's health or more, so he needs time to heal or get away.
-    /// With many elites the wait is shorter, or some would stand about for long.
+    /// With many elites the wait is shorter, or some elites would stand about for long.
     /// </summary>
     private float SecondsBetweenElites()
     {

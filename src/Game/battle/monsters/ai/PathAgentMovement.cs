@@ -17,7 +17,11 @@ public abstract class PathAgentMovement : TreeTask
 
     private float _nextSearch;
 
-    /// <summary>Asks for a way to a place. False when no way was asked for, or there is none. It may be called in every tick.</summary>
+    /// <summary>
+    /// Asks for a way to a place.
+    /// Returns false when no way was asked for, or when no way exists.
+    /// It may be called in every tick.
+    /// </summary>
     /// <param name="asksAtOnce">Whether to ask even when the last search was a moment ago.</param>
     /// <param name="callback">Called with whether the goal was reached. Keep it in a field: a new one in every tick is garbage.</param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)

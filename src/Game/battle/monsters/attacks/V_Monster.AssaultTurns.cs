@@ -61,7 +61,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether an elite or a boss now attacks a player who backs away with an <see cref="Assault"/>.
-    /// It then goes on in its order of attacks.
+    /// After the assault the monster goes on in its order of attacks.
     /// </summary>
     public bool ClosesIn(Vector2 target, float chaseSeconds)
     {

@@ -19,7 +19,10 @@ public partial class V_Monster
     /// <summary>The longest time for which an elite winds up, unless its kind is slower still.</summary>
     private const float MostWarningSeconds = 1.2f;
 
-    /// <summary>The collider of the monster's blow. It is round as the template has it; a boss shapes it into the fan that was announced.</summary>
+    /// <summary>
+    /// The collider of the monster's blow.
+    /// The template's collider is round; a boss shapes it into the fan that was announced.
+    /// </summary>
     public Collider? nearWeaponBox;
 
     /// <summary>Game time at which the colliders of the blow shut; 0 while they are shut.</summary>

@@ -23,7 +23,10 @@ public partial class V_Monster
     /// </summary>
     private Playing _markOfThrow;
 
-    /// <summary>Whether the monster may throw at a place. Its hand mustn't be empty, and the place mustn't be right before it.</summary>
+    /// <summary>
+    /// Whether the monster may throw at a place.
+    /// Its hand mustn't be empty, and the place mustn't be right in front of the monster.
+    /// </summary>
     private bool MayThrowAt(Vector2 target)
     {
         const float least = 1.5f;

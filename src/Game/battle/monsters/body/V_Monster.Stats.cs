@@ -26,10 +26,12 @@ public partial class V_Monster
     /// <summary>What the monster does beyond striking: a <see cref="MonsterSpecial"/>, or the kind that it releases when it dies.</summary>
     public string? Special => KindProfile?.attack_sp;
 
-    /// <summary>What goes with <see cref="Special"/> as text: a number or the name of a kind. "0" without a profile.</summary>
+    /// <summary>The value that belongs to <see cref="Special"/>, as text: a number or the name of a kind; "0" without a profile.</summary>
     private string SpecialText => KindProfile?.attack_sp_value ?? "0";
 
-    /// <summary>What goes with <see cref="Special"/> as a number, such as the share of health at which the monster splits.</summary>
+    /// <summary>
+    /// The value that belongs to <see cref="Special"/>, as a number, such as the share of health at which the monster splits.
+    /// </summary>
     private float SpecialNumber => float.Parse(SpecialText, CultureInfo.InvariantCulture);
     private float HealthShare => (float)Stats.curHp / Stats.maxHp;
 

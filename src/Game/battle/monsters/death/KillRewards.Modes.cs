@@ -44,7 +44,7 @@ public static partial class KillRewards
 
     private static void WinTimedFight(float now)
     {
-        int seconds = Math.Max(1, (int)(now - Registry.SurvivalBossSince)); // no ranking takes a fight without time
+        int seconds = Math.Max(1, (int)(now - Registry.SurvivalBossSince)); // rankings refuse a fight of 0 seconds
         Registry.SurvivalBossSince = 0;
         Announce.To(() => Registry.Hud?.hideBossHpBar());
         Registry.Hud?.MapClock?.Object.Active = false;

@@ -10,7 +10,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether a status can affect the monster now.
-    /// One that burrows or splits must get to the end of that, or nothing could ever hit it again.
+    /// A monster that burrows or splits must finish that first, or nothing could ever hit it again.
     /// </summary>
     private bool TakesStatuses =>
         Stats != null

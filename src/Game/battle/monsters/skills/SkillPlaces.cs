@@ -45,7 +45,7 @@ public static class SkillPlaces
     public static Vector2[] Row(Vector2 from, float degrees, int count, float step) =>
         [.. Enumerable.Range(1, count).Select(i => from + Way(degrees) * step * i)];
 
-    /// <summary>Some of the places by chance, none of them twice.</summary>
+    /// <summary>Draws some of the places by chance, none of them twice.</summary>
     public static Vector2[] Draw(Vector2[] places, int count) =>
         [.. ClacUtil.DrawDifferent(count, least: 0, most: places.Length - 1).Select(i => places[i])];
 }

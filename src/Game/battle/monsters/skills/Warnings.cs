@@ -113,7 +113,7 @@ public static class Warnings
     /// <summary>
     /// The rim of a collider for a round mark.
     /// It is smaller than the mark by half a body's height all round, since a body touches it with its corners first.
-    /// A small one keeps half of its width, or there would be a gap between two marks that overlap.
+    /// A small collider keeps half of its width, or there would be a gap between two marks that overlap.
     /// </summary>
     private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {
@@ -130,7 +130,7 @@ public static class Warnings
 
     /// <summary>
     /// Marks the ground over which a monster will run.
-    /// It pushes its blow before it, and so also hurts beyond the place where it stops.
+    /// The monster pushes its blow before it, and so also hurts beyond the place where it stops.
     /// </summary>
     public static Playing Run(
         SceneObject attacker,

@@ -54,7 +54,7 @@ public partial class SpawnArea
 
     /// <summary>
     /// Plans the next wave. A number below 0 asks for elites.
-    /// The area's name may do so, too, or ask for exactly as many monsters as planned.
+    /// The area's name may also ask for elites, or for exactly as many monsters as planned.
     /// </summary>
     private SpawnBatch NextBatch(bool isAtOnce) =>
         waveCount > 1
@@ -119,7 +119,7 @@ public partial class SpawnArea
     public SpawnPoint getCurSpawnPointBySequence() =>
         _nextPoint < curWaveMaxTrue && _nextPoint < _points.Count ? _points[_nextPoint++] : AnyOf(_points);
 
-    /// <summary>A point by chance. None comes twice until all have been used.</summary>
+    /// <summary>Draws a point by chance. No point comes twice until all have been used.</summary>
     public SpawnPoint getCurSpawnPointByRnd()
     {
         var point = AnyOf(_pointsLeft.Count > 0 ? _pointsLeft : _points);

@@ -13,7 +13,7 @@ public partial class V_Player
     /// <summary>Whether the area lets pets, followers and other players in.</summary>
     public ref bool AllowsCompany => ref isCurMapAreaShowPet;
 
-    /// <summary>The parent under which the player's company is put. It isn't his own parent if that is a car or a train.</summary>
+    /// <summary>The parent under which the player's company is put. While he is in a car or a train, this isn't his own parent.</summary>
     private SceneObject? CompanyParent =>
         Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// How blood and loot fall while the player stands in a certain place.
+/// The rules for blood and loot that fall while the player stands in a certain place.
 /// On a narrow floor, such as the roof of a train, loot falls straight down.
 /// </summary>
 public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_place)

@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// What the places in which the player stands ask of drops
+// The rules for drops in the places where the player stands
 public partial class V_Player
 {
-    /// <summary>The wishes about drops of all places in which the player stands.</summary>
+    /// <summary>The rules for drops of all places in which the player stands.</summary>
     public List<DropControlInfo> dropControlInfoArr = [];
 
-    /// <summary>Adds the wishes about drops of a place that the player has entered.</summary>
+    /// <summary>Adds the rules for drops of a place that the player has entered.</summary>
     public void addDropControlInfo(DropControlInfo info)
     {
         dropControlInfoArr.Add(info);
         updateCurDropInfo();
     }
 
-    /// <summary>Removes the wishes about drops of a place that the player has left.</summary>
+    /// <summary>Removes the rules for drops of a place that the player has left.</summary>
     public void delDropControlInfo(DropControlInfo info)
     {
         dropControlInfoArr.Remove(info);

@@ -87,7 +87,10 @@ public partial class V_Player_Follower_Normal
             hurt(attacker: null, touch.Hurt, damage);
     }
 
-    /// <summary>Whether a touch leaves the fighter unhurt, since enough of its kind have hit him.</summary>
+    /// <summary>
+    /// Whether a touch leaves the fighter unhurt.
+    /// That is so if he has felt its blow already, or if enough touches of its kind have hit him lately.
+    /// </summary>
     private bool Passes(Touch touch, DamageObj? damage) =>
         BelongsToFeltBlow(touch, damage)
         || (touch.MostHits > 0 && !checkCurSkillCanHurt(touch.Hurt, touch.MostHits));

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // What a wound means for the hero
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>Whether the talent that saves the player from death has done so in this life. It does so only once.</summary>
+    /// <summary>Whether the talent that saves the player from death has been used up in this life. It saves him only once.</summary>
     public bool isNoDead;
 
-    /// <summary>Whether the talent that saves the player from death has done so in this life. It does so only once.</summary>
+    /// <summary>Whether the talent that saves the player from death has been used up in this life. It saves him only once.</summary>
     public ref bool HasCheatedDeath => ref isNoDead;
 
     private void WoundHero(V_Player hero, int hurtType, DamageObj damage)

@@ -67,7 +67,7 @@ public partial class V_Player_Follower_Normal : Component
         Buffs.delBuffByType(BuffKind.SureDodge);
     }
 
-    /// <summary>Plays a sound for the player's own body. Those of his company make none.</summary>
+    /// <summary>Plays a sound for the player's own body. The bodies of his company make no sound.</summary>
     private void Sound(string? name)
     {
         if (IsHero && name != null)

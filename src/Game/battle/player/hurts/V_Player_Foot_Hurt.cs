@@ -15,7 +15,7 @@ public class V_Player_Foot_Hurt : Component
 
     /// <summary>
     /// For how many seconds the next touch of the same row does nothing.
-    /// Whoever walks through laser gates takes longer from one to the next, and so feels each.
+    /// A player who walks through laser gates takes longer from one gate to the next, and so feels each of them.
     /// </summary>
     private const float SameCogsSeconds = 0.5f,
         SameGatesSeconds = 0.3f,
@@ -60,7 +60,7 @@ public class V_Player_Foot_Hurt : Component
     }
 
     /// <summary>
-    /// Whether a touch does nothing because another one of its row has just hurt the fighter.
+    /// Whether a touch does nothing because another touch of the same row has just hurt the fighter.
     /// Two cogs or two cars side by side touch him in one step, and in a dash he meets three laser gates in a third of a second.
     /// On the higher difficulties he would be dead before he knew why.
     /// </summary>

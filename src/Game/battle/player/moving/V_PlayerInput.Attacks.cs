@@ -14,7 +14,7 @@ public partial class V_PlayerInput
     /// <summary>How far the arms can turn the gun out of its pose, in degrees.</summary>
     private const float ReachOfArms = 70;
 
-    /// <summary>Whether the gun stays up on its target between two shots. It would flicker if it sank after each.</summary>
+    /// <summary>Whether the gun stays up on its target between two shots. It would flicker if it sank after each shot.</summary>
     private bool _gunIsUp;
     private float _lowersAt;
 

@@ -14,7 +14,10 @@ public partial class V_Player
     /// <inheritdoc cref="timeCanFire"/>
     public ref float NextAttackAt => ref timeCanFire;
 
-    /// <summary>Whether the limit challenge or the archery challenge is played. They have no hunger and no ammunition, but volleys.</summary>
+    /// <summary>
+    /// Whether the limit challenge or the archery challenge is played.
+    /// These modes have volleys, and neither hunger nor ammunition.
+    /// </summary>
     public static bool IsInLimitOrArchery => Registry.IsInLimitChallenge || Registry.IsInArchery;
 
     /// <summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The bolts of the gear set for blades
 public partial class V_Player
 {
-    /// <summary>Swings since the gear set for blades last fired its bolts.</summary>
+    /// <summary>How many swings the player has made since the gear set for blades last fired its bolts.</summary>
     public int nearCountForEqGroup;
 
     private void CountForBolts(SortLiveUtil target)

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The colliders with which the player's swing hurts
 public partial class V_Player
 {
-    /// <summary>The colliders of a swing, by view. They hang below the mirrored body, so those that look left also serve the right.</summary>
+    /// <summary>
+    /// The colliders of a swing, by view.
+    /// They hang below the mirrored body, so the colliders for the left also serve the right.
+    /// </summary>
     public Collider nearBoxUp,
         nearBoxLeft,
         nearBoxDown,

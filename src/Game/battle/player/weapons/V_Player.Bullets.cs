@@ -52,7 +52,7 @@ public partial class V_Player
     /// <summary>The template of the three splinters into which the red flying sword splits.</summary>
     public ref SceneObject SplinterTemplate => ref bulletGuangJian_red_2;
 
-    /// <summary>Shots since the gear set for guns last fired its ring of bolts.</summary>
+    /// <summary>How many shots the player has fired since the gear set for guns last fired its ring of bolts.</summary>
     public int shootCountForEqGroup;
 
     /// <summary>The template of the bullets of the weapon in hand.</summary>

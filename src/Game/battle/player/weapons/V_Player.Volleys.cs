@@ -9,7 +9,7 @@ public partial class V_Player
     public List<Vector2> shootStartPosArr = [],
         shootDirArr = [];
 
-    /// <summary>Whether one shot may be many arrows here, by the buffs of the run.</summary>
+    /// <summary>Whether the buffs of the run can turn one shot into many arrows here.</summary>
     private static bool FiresVolleys =>
         IsInLimitOrArchery || (Registry.IsInRescue && WeaponFamily.IsCrossbow(FamilyInHand));
 

@@ -23,7 +23,10 @@ public static class ChapterTraces
             ? saved
             : Chapter;
 
-    /// <summary>Whether the player is in the tutorial. It begins anew after a restart, and needs everything that lies there.</summary>
+    /// <summary>
+    /// Whether the player is in the tutorial.
+    /// The tutorial begins anew after a restart, and needs everything that lies there.
+    /// </summary>
     public static bool IsInTutorial =>
         Registry.Player.getCurMapId() == MapId.FirstChapter
         && Registry.Player.getCurAreaId() == Player_in_area_id.area0;

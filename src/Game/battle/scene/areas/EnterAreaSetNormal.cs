@@ -15,7 +15,7 @@ public partial class EnterAreaSetNormal : PlayerZone
     /// <summary>The objects whose components begin anew with the area.</summary>
     public SceneObject[] eventObjArr = [];
 
-    /// <summary>The area's cars or bombers, one each.</summary>
+    /// <summary>The area's cars or bombers, one in each field.</summary>
     public SceneObject? specialObj1,
         specialObj2;
 

@@ -18,7 +18,7 @@ public partial class V_MapService_Main
 
     /// <summary>
     /// The monsters that replace <see cref="monsterPbArr"/> from the sixth and from the eleventh difficulty on, one for each.
-    /// Empty where all stay.
+    /// Empty if all monsters stay the same.
     /// </summary>
     public SceneObject[] monstersFrom6 = [],
         monstersFrom11 = [];

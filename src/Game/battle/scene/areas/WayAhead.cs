@@ -3,19 +3,22 @@ namespace EmberWilds;
 /// <summary>What the arrow points at while the player is on the way to a place: the next corner, since the straight line may end at a wall.</summary>
 public sealed partial class WayAhead : Component
 {
-    /// <summary>How far from a place a way may end and still count as leading there, in world units. Nobody can step on some things.</summary>
+    /// <summary>
+    /// How far from a place a way may end and still count as leading there, in world units.
+    /// Some things can't be stepped on.
+    /// </summary>
     private const float Beside = 1.6f;
 
-    /// <summary>How near behind a gate a place may lie to be reached by the way to the gate, in world units.</summary>
+    /// <summary>Up to this distance behind a gate, in world units, a place counts as reached by the way to the gate.</summary>
     private const float BehindGate = 4;
 
     /// <summary>
-    /// How far the player may be from where he last stood on open ground to be led from there, in world units.
+    /// Up to this distance, in world units, the arrow leads the player from where he last stood on open ground.
     /// He may stand among things that no way leads through.
     /// </summary>
     private const float Squeeze = 2;
 
-    /// <summary>How far a player who runs along a wall may have his feet off the open ground, in world units.</summary>
+    /// <summary>How far the player's feet may be off the open ground while he runs along a wall, in world units.</summary>
     private const float WallSide = 0.5f;
 
     /// <summary>How far the player walks before a new search may find a shorter way, in world units.</summary>

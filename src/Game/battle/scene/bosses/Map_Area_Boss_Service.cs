@@ -39,7 +39,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     private readonly Pursuers _pursuers = new();
     private static PassingWords PassingWords => Registry.CurrentMap.PassingWords;
 
-    /// <summary>Where the boss fights; null for one who leaves without a fight. Some come down from above this place.</summary>
+    /// <summary>Where the boss fights; null for a boss who leaves without a fight. Some bosses come down from above this place.</summary>
     public SceneObject? Lair => bossId == ChapterBoss.Riders ? null : bossMovePoint ?? bossStartPoint;
 
     private Map_2_boss_train? Train => boss_map_2_train_about?.Get<Map_2_boss_train>();

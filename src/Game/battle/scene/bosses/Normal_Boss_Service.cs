@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Runs the fight against a mode's boss: the forest's, who keeps his wounds, or one who is fought against the clock.</summary>
+/// <summary>
+/// Runs the fight against a mode's boss: the forest's boss, who keeps his wounds, or a boss who is fought against the clock.
+/// </summary>
 public partial class Normal_Boss_Service : Component, IAreaEvent
 {
     /// <summary>The values of <see cref="bossType"/>.</summary>

@@ -18,7 +18,7 @@ public static class CameraRig
     /// </summary>
     public const float Headroom = 1.35f;
 
-    /// <summary>Sets how many seconds the camera is behind the player; 0 = none.</summary>
+    /// <summary>Sets by how many seconds the camera lags behind the player; 0 = not at all.</summary>
     public static void Follow(float lagSeconds) => Registry.mainCamera!.LagSeconds = new(lagSeconds);
 
     /// <summary>Lets the camera jump with the player to wherever he is put now. It follows smoothly again a second later.</summary>

@@ -51,7 +51,7 @@ public partial class V_Destroy : Component
     /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>The points from which and to which loot falls. Where only <see cref="dropPoint"/> is set, loot falls straight down from it.</summary>
+    /// <summary>The points between which loot falls. Where only <see cref="dropPoint"/> is set, loot falls straight down from it.</summary>
     public SceneObject? dropPoint,
         dropPointStart,
         dropPointEnd;

@@ -9,7 +9,7 @@ public partial class V_Go_Next_Map
             ? Registry.Player.getCurMapId()
             : null;
 
-    /// <summary>The chapter that this exit opens to the player. Camp and shelter lie before the third and the fourth.</summary>
+    /// <summary>The chapter that this exit opens to the player. Camp and shelter lie before the third and the fourth chapter.</summary>
     private int NextChapter =>
         go_map_id switch
         {

@@ -61,7 +61,7 @@ public partial class V_Go_Next_Map : WayOn
 
     /// <summary>
     /// Whether the player is on his first way to the shelter.
-    /// Some modes open in the camp, before he has one, and their exits only lead home.
+    /// Some modes open in the camp, before he has a shelter, and their exits only lead home.
     /// </summary>
     private static bool IsOnTheRoad =>
         MapId.IsChapter(Registry.Player.getCurMapId())

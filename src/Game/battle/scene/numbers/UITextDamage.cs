@@ -21,7 +21,7 @@ public sealed class UITextDamage : Drawable
 
     /// <summary>
     /// How many numbers stand above each other.
-    /// Those that are pushed further up lie behind the uppermost one, and are hardly visible.
+    /// Numbers that are pushed further up lie behind the uppermost one, and are hardly visible.
     /// </summary>
     private const int MostInColumn = 3;
     private const float BuriedStrength = 0.15f;

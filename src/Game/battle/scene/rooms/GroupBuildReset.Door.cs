@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How the player goes in and out of a building
 public partial class GroupBuildReset
 {
-    /// <summary>How near the player wrecks aren't removed, in world units, so that he doesn't see them vanish.</summary>
+    /// <summary>Up to this distance from the player wrecks stay, in world units, so that he doesn't see them vanish.</summary>
     private const float WrecksStayWithin = 5;
 
     /// <summary>Lets the player in by this door.</summary>

@@ -29,7 +29,7 @@ public partial class GroupBuildReset : Component
     /// <summary>The strip behind the building: see <see cref="V_BuildBackSort"/>.</summary>
     private Collider? _stripBehind;
 
-    /// <summary>The outer walls of the building, which stop those outside.</summary>
+    /// <summary>The outer walls of the building, which stop everybody outside.</summary>
     private SceneObject? _outerWalls;
 
     private float AlphaFromInside => isHideBuild ? 0 : outBuildOpcity;

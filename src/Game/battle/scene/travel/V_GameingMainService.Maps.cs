@@ -16,7 +16,11 @@ public partial class V_GameingMainService
     /// <summary>The number of the present journey. When a second one begins before the first has arrived, only the second loads its map.</summary>
     private int _journey;
 
-    /// <summary>Changes the map. There is no other way to do so. The caller has to make it the player's current map before.</summary>
+    /// <summary>
+    /// Changes the map.
+    /// There is no other way to do so.
+    /// The caller has to make the new map the player's current one first.
+    /// </summary>
     public void loadMainMap(int goMapId)
     {
         V_Collect.TakeOwedLootAlong();

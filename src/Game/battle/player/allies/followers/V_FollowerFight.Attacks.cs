@@ -26,7 +26,7 @@ public partial class V_FollowerFight
 
     /// <summary>
     /// Whether the shots of a combo fly as charged arrows.
-    /// Unlike the flags above, no shot ends this: it stays until a later attack tries a talent that isn't called out.
+    /// No shot ends this. It stays until a later attack tries a talent that the follower doesn't call out.
     /// </summary>
     public bool nextShootCombo5;
 
@@ -36,7 +36,7 @@ public partial class V_FollowerFight
     /// <inheritdoc cref="canCast210Count"/>
     public ref int SureCriticals => ref canCast210Count;
 
-    /// <summary>Shots and blows since the follower's gear sets last fired their bolts.</summary>
+    /// <summary>How many shots and blows the follower has dealt since his gear sets last fired their bolts.</summary>
     public int shootCountForEqGroup,
         nearCountForEqGroup;
 

@@ -14,7 +14,7 @@ public partial class V_Pet
 
     private int SkillCount => Math.Min(MostSkills, curPetItem?.PetSkills.Count ?? 0);
 
-    /// <summary>Whether pets may cast now. They don't in the shelter, nor while nobody can fight.</summary>
+    /// <summary>Whether pets may cast now. They can't in the shelter, or while nobody can fight.</summary>
     private static bool MayCast =>
         !Registry.IsPlayerDead
         && !Registry.IsMapChanging

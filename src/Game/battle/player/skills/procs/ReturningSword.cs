@@ -11,7 +11,7 @@ public static class ReturningSword
         ShareLeft = 0.6f,
         HealedShare = 0.001f;
 
-    /// <param name="damage">The damage of the whole volley. Each sword that turns weakens them all.</param>
+    /// <param name="damage">The damage of the whole volley. Each sword that turns back weakens the whole volley.</param>
     public static void Plan(Component sword, DamageObj damage)
     {
         sword.After(

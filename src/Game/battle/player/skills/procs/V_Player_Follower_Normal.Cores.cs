@@ -12,7 +12,7 @@ public partial class V_Player_Follower_Normal
         : AsFollower != null ? Registry.Account.FollowerCores
         : null;
 
-    /// <summary>Lets chance decide which of the fighter's cores is cast, one at most. False when none is.</summary>
+    /// <summary>Lets chance decide which of the fighter's cores is cast, one at most. Returns false when none is cast.</summary>
     public bool RollCores(Vector2 hitAt, V_Monster? monster)
     {
         return Cores is { } cores

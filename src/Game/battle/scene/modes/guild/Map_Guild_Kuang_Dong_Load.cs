@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>The guild's mine. It deals out its veins, shows and uploads the guild's ore, and opens the way out when all are dug.</summary>
+/// <summary>
+/// The guild's mine.
+/// It deals out its veins, shows and uploads the guild's ore, and opens the way out when all veins are dug.
+/// </summary>
 public class Map_Guild_Kuang_Dong_Load : Component
 {
     private const int Veins = 12,
         LooksOfATier = 2;
 
-    /// <summary>How near a vein must be to count as seen, in world units. That is less than from one gallery to the next.</summary>
+    /// <summary>How near a vein must be to count as seen, in world units. That is less than the distance between two galleries.</summary>
     private const float Sight = 5;
 
     /// <summary>The veins. Each has the children "kuang_1" to "kuang_6": two looks for each tier of ore.</summary>

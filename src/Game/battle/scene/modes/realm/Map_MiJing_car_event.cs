@@ -29,7 +29,10 @@ public class Map_MiJing_car_event : PlayerZone
 
     public void resetEvent() => isEventStart = false;
 
-    /// <summary>Sends the next wave of cars when it is due. None leaves in a pause, or they would all set out together afterwards.</summary>
+    /// <summary>
+    /// Sends the next wave of cars when it is due.
+    /// No car leaves in a pause, or all cars would set out together afterwards.
+    /// </summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || !_waveBeat.IsDue(Clock))

@@ -6,7 +6,7 @@ public partial class Map_1300_Event
     /// <summary>How near a survivor must be for the player to see him, in world units.</summary>
     private const float Sight = 6;
 
-    /// <summary>The spots where a survivor may wait. Each is shown while one does.</summary>
+    /// <summary>The spots where a survivor may wait. A spot is shown while a survivor waits there.</summary>
     public SceneObject[] spawnNpcPosArr = [];
 
     /// <summary>The survivors who wait on the map.</summary>

@@ -10,7 +10,10 @@ public partial class Map_1300_Event : PlayerZone
     public const float RearmSeconds = 2;
     private const int Roads = 3;
 
-    /// <summary>Real seconds that the player has to stand at the tent before it takes in the first survivor. It takes the others at once.</summary>
+    /// <summary>
+    /// Real seconds that the player has to stand at the tent before it takes in the first survivor.
+    /// It takes in the others at once.
+    /// </summary>
     public float checkTimeTip = 0.5f;
     public bool isInArea;
 
@@ -25,10 +28,10 @@ public partial class Map_1300_Event : PlayerZone
     /// <summary>The notice that is shown between two runs.</summary>
     public SceneObject? mian_alert;
 
-    /// <summary>The notices for the roads, one each.</summary>
+    /// <summary>The notices for the roads, one for each road.</summary>
     public SceneObject[] alert_msg_arr = [];
 
-    /// <summary>The blocks of the roads, one each.</summary>
+    /// <summary>The blocks of the roads, one for each road.</summary>
     public SceneObject[] block_arr = [];
 
     /// <summary>The pick-ups, which lie on the map again in each run.</summary>

@@ -5,7 +5,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The square of the world boss.
-/// It lets in players who have a try left, uploads their damage, and shows it under that of the day's best.
+/// It lets in players who have a try left, uploads their damage, and shows it under the damage of the day's best players.
 /// </summary>
 public class Map_World_Boss_Load : PlayerZone
 {
