@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A guild's crest. Colour and sign follow from the guild's number, so everybody sees the same one.</summary>
+/// <summary>
+/// A guild's crest. Colour and sign follow from the guild's number, so everybody sees the same crest.
+/// </summary>
 public sealed class GuildCrest : Component
 {
     private const int Signs = 8;

@@ -10,7 +10,10 @@ public partial class V_Gameing_UI_Guild_Sys
             getGuildInfo();
     }
 
-    /// <summary>Asks how the guild stands at the ore vein. Its place may have a reward, of which the vein's window would learn only when it opens.</summary>
+    /// <summary>
+    /// Asks for the guild's place at the ore vein. The place may bring a reward, which the player should see
+    /// before he opens the vein's window.
+    /// </summary>
     private void AskForPlaceAtVein()
     {
         var day = Membership.VeinDay;
@@ -28,7 +31,7 @@ public partial class V_Gameing_UI_Guild_Sys
             });
     }
 
-    /// <summary>Fills the rooms that are open anew: they would still offer what yesterday had left.</summary>
+    /// <summary>Fills the open rooms anew, since they still show yesterday's offers.</summary>
     private void ShowDayInRooms()
     {
         if (guildSignInPanel.Active)

@@ -7,7 +7,10 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     private const int NoJump = -1;
 
-    /// <summary>The page to which the player is led once the server has told of his guild: the number by which quests name it, or <see cref="NoJump"/>.</summary>
+    /// <summary>
+    /// The page that opens once the server has told of the player's guild: the number that quests use for it,
+    /// or <see cref="NoJump"/>.
+    /// </summary>
     public int jumpToGuildType = NoJump;
 
     /// <param name="openType">The number by which quests name the page.</param>

@@ -39,7 +39,10 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowMarkOfHouse();
     }
 
-    /// <summary>Lights the dot on the key that opens the guild. Applications and gifts to the guild don't call the player in from outside.</summary>
+    /// <summary>
+    /// Lights the dot on the key that opens the guild. Applications, and gifts that the player could give,
+    /// don't light it.
+    /// </summary>
     private void ShowMarkOfHouse()
     {
         SceneObject[] calls =
@@ -76,7 +79,9 @@ public partial class V_Gameing_UI_Guild_Sys
     private bool CanLearn(GuildSkillObj skill) =>
         GuildData.PointsToSpend() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
-    /// <summary>Whether the player has more than enough for a gift. Nobody is called to give the last that he has.</summary>
+    /// <summary>
+    /// Whether the player has more than the gift takes. No dot asks him to give away the last that he has.
+    /// </summary>
     private bool HasToSpare(GuildDonateItem gift) =>
         !Membership.alreadyDonateList.Contains(gift.key)
         && Registry.Player.Bag.getItemCount(gift.key) > gift.count;

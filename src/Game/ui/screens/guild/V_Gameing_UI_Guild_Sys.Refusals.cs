@@ -5,7 +5,9 @@ namespace EmberWilds;
 // What the game learns when the server refuses something
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Brings the house up to date after a refusal: some tell the player what he doesn't know yet.</summary>
+    /// <summary>
+    /// Updates the house after a refusal, since some refusals show that something has changed in the guild.
+    /// </summary>
     public void HearRefusal(string code)
     {
         switch (code)
@@ -26,14 +28,19 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>Tells the player why what he did in a fight doesn't count. He reads it also when he is on his way home.</summary>
+    /// <summary>
+    /// Tells the player why his fight doesn't count. He also reads it when he is on his way home.
+    /// </summary>
     public void HearFightRefused(string code)
     {
         Tell(GuildConst.ReasonOf(code));
         HearRefusal(code);
     }
 
-    /// <summary>Ends a fight whose report was refused, when it can't count any more: the player has left the guild, or digs on after midnight. Otherwise what he did for the guild stays done.</summary>
+    /// <summary>
+    /// Ends a fight when its report was refused and it can't count any more: the player has left the guild, or
+    /// digs on after midnight. Otherwise what he did for the guild stays done.
+    /// </summary>
     public void HearReportRefused(string code)
     {
         bool counts = code switch

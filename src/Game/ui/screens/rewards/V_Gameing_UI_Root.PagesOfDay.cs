@@ -35,7 +35,10 @@ public partial class V_Gameing_UI_Root
             OneDayContestWindow.BeginDay
         );
 
-    /// <summary>Asks the server anew for lists of other players, who have a new day, too. These lists can be open on any map.</summary>
+    /// <summary>
+    /// Asks the server anew for lists of other players, since midnight changes these, too. The lists can be
+    /// open on any map.
+    /// </summary>
     public void AskForOthersAgain()
     {
         Announce.ToEach(

@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="slot">From 0.</param>
     public void playerEqClick(int slot) => ShowWornCard(Registry.Player.UsualGear.Slots[slot]?.Item);
 
-    /// <summary>Shows the armour that is worn under the clothes while the key is held.</summary>
+    /// <summary>While the key is held, shows the armour, which is worn under the clothes.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_pass_2_no_buy,
         buy_pass_2_has_buy;
 
-    /// <summary>What the advanced pass would cost otherwise.</summary>
+    /// <summary>The full price of the advanced pass, beside the lower price that the player pays.</summary>
     public Label buy_pass_btn_2_price_0;
 
     /// <summary>The words on the advanced pass's key.</summary>

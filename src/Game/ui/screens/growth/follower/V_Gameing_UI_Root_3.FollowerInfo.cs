@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.Hud.FollowerBreakWindow.f_fight_close_btn_click();
         Registry.Hud.equipListCloseClick();
-        // The record of a follower who has gone can't follow a weapon that is rebuilt
+        // A weapon must not be rebuilt after its follower has gone, since his record would keep the old weapon
         Registry.Hud.GearUpgradeWindows.eq_make_close_btn_click();
         // The follower's card and details would act on the player if they stayed open
         Registry.Hud.closeItemInfo();

@@ -61,7 +61,7 @@ public partial class V_Rock_Sys_UI
             _list.First?.OnClick();
 
         bool IsMaterial(CollectObj gem) =>
-            // All of a stack of five that was put into the merge lies there
+            // Pink gems aren't merged, and a stack of just five on the bench has no gem left over
             gem.Record.rarity != Rarity.Pink
             && !(gem == Rock_level_up_m && gem.CountOutsideSockets == Feed.Slots);
     }

@@ -5,7 +5,9 @@ namespace EmberWilds;
 /// <summary>A boss that the guild has found, as the server lists it.</summary>
 public sealed partial class GuildOperateBoss
 {
-    /// <summary>The kinds of <see cref="status"/>, in the order of the list; those that have fled aren't in it.</summary>
+    /// <summary>
+    /// The values of <see cref="status"/>, in the order of the list. Bosses that have fled aren't in the list.
+    /// </summary>
     public const int Open = 0,
         TriedByPlayer = 1,
         Beaten = 2,

@@ -81,7 +81,10 @@ public partial class V_Guild_Operate_UI : Component
         timeTip = 0;
     }
 
-    /// <summary>Tells the player which boss he has found, since this list opens without his asking. The find is the last to flee of his own bosses.</summary>
+    /// <summary>
+    /// Tells the player which boss he has found, since this list opens without his asking. Of the bosses that
+    /// he has found, the new one flees last.
+    /// </summary>
     private void TellFind()
     {
         var own = guildOperateBoss.Where(boss => boss.finderName == Registry.Player.playerName);

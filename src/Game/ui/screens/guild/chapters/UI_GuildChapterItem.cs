@@ -26,7 +26,7 @@ public sealed partial class UI_GuildChapterItem : Component
         rewardBtn.OnClick(rewardBtnClick);
         rushBtn.OnClick(rushBtnClick);
         fightBtn.OnClick(_ => OnClick());
-        // Read from above, the two captions say one thing
+        // The two captions are read together, from top to bottom
         rushBtn.RefusesByCaption(() => IsDayUsedUp() ? "今天用完了" : null, caption: "快速探索");
         fightBtn.RefusesByCaption(
             () =>

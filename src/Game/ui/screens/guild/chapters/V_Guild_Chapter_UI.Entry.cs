@@ -22,7 +22,10 @@ public partial class V_Guild_Chapter_UI
         GuildRoad.SetOut(MapId.GuildChapter);
     }
 
-    /// <summary>Tells the player what his entry brings, once the server has taken it: then he is still a member.</summary>
+    /// <summary>
+    /// Tells the player what his entry brings, once the server has accepted it. Only then it is sure that he
+    /// is still a member.
+    /// </summary>
     private static void TellWhatEntryBrings() =>
         Registry.Hud.TellNews(
             LangUtil.getStr("已参战: 贡献点+{0}，联盟经验+{1}", $"{ContributionOfEntry}", $"{ExpOfEntry}")

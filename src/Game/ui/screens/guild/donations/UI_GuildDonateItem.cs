@@ -56,7 +56,7 @@ public sealed class UI_GuildDonateItem : Component
         have_count.Text = shade + LangUtil.getStr("拥有数量:{0}", $"{held}");
         supply_1_Btn.Object.Active = rairty_img.Object.Active = !isAlreadyDonate;
         has_donate.Active = isAlreadyDonate;
-        rot_can_donate.Active = !isAlreadyDonate && held > data.count; // a player who would have to give the last one isn't called
+        rot_can_donate.Active = !isAlreadyDonate && held > data.count; // no dot for a player who would have to give his last one
     }
 
     /// <summary>Gives the goods to the guild, after a tap.</summary>

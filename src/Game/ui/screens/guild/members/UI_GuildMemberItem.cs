@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>The row of a member of the player's guild. The leader can send the member away or make him the leader; an absent leader can be deposed.</summary>
 public sealed partial class UI_GuildMemberItem : GuildPerson
 {
-    /// <summary>The days of absence from which on the leader is told of a member's absence, and the members of the leader's.</summary>
+    /// <summary>
+    /// The number of days after which an absence is shown: a member's to the leader, and the leader's to the
+    /// members.
+    /// </summary>
     private const int DaysWorthTelling = 2;
 
     public Label contribution_txt,

@@ -18,7 +18,10 @@ public static class GuildRows
             ? [.. rows.EnumerateArray().Take(MostRows).Select(read)]
             : [];
 
-    /// <summary>Reads fields until a damaged one; what was read before it stays. False when there was one.</summary>
+    /// <summary>
+    /// Reads fields up to the first damaged one. What was read before it stays. False when a field was
+    /// damaged.
+    /// </summary>
     public static bool ReadUntilBadField(Action fields)
     {
         try

@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>The nine days of a salary. The next cycle begins on the day on which the last of them is claimed.</summary>
 public static class SalaryCycle
 {
-    /// <summary>The day of the cycle, from 1; null before the first one, and while a clock says that it hasn't begun.</summary>
+    /// <summary>
+    /// The day of the cycle, from 1; null before the first cycle, and when by the clock the cycle hasn't begun
+    /// yet.
+    /// </summary>
     public static int? Today
     {
         get
@@ -36,7 +39,7 @@ public static class SalaryCycle
         return days;
     }
 
-    /// <summary>Begins a new cycle today, and forgets what was claimed and earned in the last.</summary>
+    /// <summary>Begins a new cycle today, and forgets what was claimed and earned in the old one.</summary>
     public static void Begin()
     {
         SaveUtil.clearGuildData(); // this clears only the last cycle's claims, and what was earned in it

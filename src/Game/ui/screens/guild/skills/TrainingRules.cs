@@ -15,7 +15,9 @@ public enum SkillState
     GuildTooLow,
 }
 
-/// <summary>What opens a guild skill, what holds it, and what its next level costs.</summary>
+/// <summary>
+/// The rules of guild skills: what opens a skill, what keeps it from rising, and what its next level costs.
+/// </summary>
 public static class TrainingRules
 {
     /// <summary>How many skills stand one above the other in a column.</summary>

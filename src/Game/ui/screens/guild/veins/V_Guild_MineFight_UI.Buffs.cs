@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys to what makes it easier for the own guild, and harder for another
+// The keys to the modifiers of the vein: bonuses for the own guild, and burdens for another
 public partial class V_Guild_MineFight_UI
 {
     /// <summary>The key that offers bonuses for the own guild.</summary>

@@ -23,7 +23,10 @@ public partial class V_Guild_MineFight_UI
         Registry.GuildWindows.ShowDots();
     }
 
-    /// <summary>Gives the guild the ore that the player has dug. Then asks how much it has now, since others have dug, too.</summary>
+    /// <summary>
+    /// Gives the guild the ore that the player has dug. Then asks how much ore the guild has now, since others
+    /// have dug, too.
+    /// </summary>
     public void BringOre()
     {
         guildMineData.mineral += Registry.GuildOreToBring;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Into the vein, and the dots that remind of it
+// Setting out for the vein, and the dots that remind the player of it
 public partial class V_Guild_MineFight_UI
 {
     public SceneObject guild_mineFight_challenge_red,

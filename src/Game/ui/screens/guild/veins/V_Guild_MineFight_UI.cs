@@ -106,7 +106,10 @@ public partial class V_Guild_MineFight_UI : Component
     public void guild_mineFight_getreward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
-    /// <summary>Returns why the key is off; null when it isn't. On a day without a contest the line above the way in says it for all keys, and this is empty.</summary>
+    /// <summary>
+    /// Returns why the key is off; null when it isn't. On a day without a contest the text is empty, since a
+    /// line above the entrance says it for all keys.
+    /// </summary>
     private string? BuffNote(BuffType type) =>
         guildMineData.BuffRefusal(type) is not { } refusal ? null
         : guildMineData.IsContestToday() ? refusal

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The seven gifts of the archery challenge, one for each day on which floor 15 is reached. A player who takes none today finds the same one tomorrow.</summary>
+/// <summary>
+/// The seven gifts of the archery challenge. The player can take one on each day on which he reaches floor 15.
+/// If he takes none today, the same gift is due tomorrow.
+/// </summary>
 public static class ArcheryWeek
 {
     public const int Days = 7;

@@ -11,7 +11,10 @@ public static class StarterBow
 
     private static WeaponSlots Weapons => Registry.Player.UsualWeapons;
 
-    /// <summary>A crossbow of this kind that lies unused in the bag. The huntress's own is among the player's things, too, but is worn.</summary>
+    /// <summary>
+    /// A crossbow of this kind that lies unused in the bag. The crossbow of the huntress is among the player's
+    /// things, too, but she wears it.
+    /// </summary>
     private static CollectObj? Spare =>
         Registry.Player.Bag.Items.Find(item =>
             item.Key == Key && item is { IsWorn: false, isInStoreRoom: false }

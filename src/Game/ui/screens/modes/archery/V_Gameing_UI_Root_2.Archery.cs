@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The archery challenge: a street that must not wake, floor after floor, with a bow alone
+// The archery challenge: a street that the player clears silently, floor after floor, with only a bow
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject speed_battle_main,

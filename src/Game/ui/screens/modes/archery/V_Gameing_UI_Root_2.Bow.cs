@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
         : HasBow || isGivenOne ? null
         : LangUtil.getStr(HasSpareBow ? "背包里有弓弩，需先佩戴" : "需佩戴弓弩，工匠能做");
 
-    /// <summary>Takes the bow in hand at once, however shortly before the player has changed weapons.</summary>
+    /// <summary>Takes the bow in hand at once, even right after another change of weapons.</summary>
     private static void TakeBowInHand()
     {
         var input = Registry.Hero.Movement;

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Leads a run to its next map. Five maps take turns in a drawn order, and none follows itself.</summary>
+/// <summary>
+/// Leads a run to its next map. Five maps take turns in a random order, and no map comes twice in a row.
+/// </summary>
 public static class RunStages
 {
     private const int Maps = 5;

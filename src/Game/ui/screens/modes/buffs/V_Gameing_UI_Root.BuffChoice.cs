@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         if (!BuffDoor.Open())
             return;
         MoveHudAside(showsFoodAndWater: true);
-        // While the clock stands, no toast would go by itself
+        // While the game stands still, a toast wouldn't disappear by itself
         showAlertTxt("", seconds: 0);
         HideErrTxt();
         Clock.Scale = 0;
@@ -80,7 +80,9 @@ public partial class V_Gameing_UI_Root
         Registry.Player.RunBuffs.addBuff(new MapBuffObj(curBuffChooseRootList[place - 1]));
     }
 
-    /// <summary>Closes the choice and goes on with the run. Called while no choice is shown, it goes on without one.</summary>
+    /// <summary>
+    /// Closes the choice and goes on with the run. Also goes on with the run when no choice is shown.
+    /// </summary>
     public void buff_choose_close_btn_click(SceneObject? btn = null)
     {
         if (BuffDoor.IsOpen && !buff_choose_close_btn.Usable)

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>How a clearing of the forest stands: one more opens each day, and each guardian bars the way to the next.</summary>
+/// <summary>
+/// The states of a clearing in the forest. One more clearing opens each day, and each guardian bars the way to
+/// the next clearing.
+/// </summary>
 public enum Clearing
 {
     /// <summary>The clearing opens in some days.</summary>

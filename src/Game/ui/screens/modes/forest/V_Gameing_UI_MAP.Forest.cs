@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
-        // This window has a key to the list of fights to which others took the player, too
+        // This window also has a key to the list of fights in which others took the player along
         Registry.Hud.MarkVisitsAndInvitations();
     }
 

@@ -10,21 +10,23 @@ public static class LimitChallenge
     public const int LastProficiencyLevel = 99;
     public const int StaminaCost = 10;
 
-    /// <summary>Gifts lie below this level: the last one is that of level 95, after which the next would be 100.</summary>
+    /// <summary>The level below which all gifts lie. The last gift is for level 95.</summary>
     public const int BeyondLastMilestone = 99;
 
     private const int PortionExperience = 160,
         SweepPortions = 3;
 
-    /// <summary>The floor for which a sweep counts in a new server's event.</summary>
+    /// <summary>The floor that a sweep counts as in a new server's event.</summary>
     private const int SweptFloorInNewServerEvent = 6;
 
-    /// <summary>The floor for which a sweep counts in the event with a theme for each day.</summary>
+    /// <summary>The floor that a sweep counts as in the event with a theme for each day.</summary>
     private const int SweptFloorInThemeDays = 10;
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
-    /// <summary>What the boxes of the streets hold: one of these two things in each, except the last.</summary>
+    /// <summary>
+    /// The two things in the boxes of the streets. Each box holds one of them, except the last box.
+    /// </summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
     /// <summary>Whether a gift for mastery waits. It has to be taken before the next try.</summary>

@@ -33,7 +33,10 @@ public partial class V_Gameing_UI_Root_2
         return refusal != null;
     }
 
-    /// <summary>Whether the player can set out with his bow. He takes it in hand before, since the other weapons stay behind.</summary>
+    /// <summary>
+    /// Whether the player can set out with his bow. Puts the bow into his hands first, since the other weapons
+    /// stay behind.
+    /// </summary>
     private static bool TakesBow()
     {
         if (!HasBow)

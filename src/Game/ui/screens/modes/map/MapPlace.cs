@@ -48,7 +48,7 @@ public sealed class MapPlace : Component
             dash.Tint = isOpen ? OpenRoad : ShutRoad;
     }
 
-    /// <summary>Shows the road, except where something is written on the map, which nobody could read otherwise.</summary>
+    /// <summary>Shows the road, except where it would run through a text on the map.</summary>
     public void ShowRoad(IReadOnlyCollection<MapPlace> places)
     {
         foreach (var dash in _road)

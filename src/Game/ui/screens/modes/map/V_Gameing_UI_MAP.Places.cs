@@ -8,19 +8,19 @@ public partial class V_Gameing_UI_MAP
         mapWorldBossBtnAlertPoint,
         mapWorldBossBtnTalk;
 
-    /// <summary>The place of the mutants, who have cores; "Ready" stands there until they come.</summary>
+    /// <summary>The place of the core battles against mutants; "Ready" stands there until they open.</summary>
     public SceneObject mapCoreBattleBtn,
         mapCoreBattleBtnReadyBtn,
         mapCoreBattleBtnAlertPoint,
         mapCoreBattleTalk;
 
-    /// <summary>The place of the mech's battles; "Ready" stands there until they come.</summary>
+    /// <summary>The place of the mech's battles; "Ready" stands there until they open.</summary>
     public SceneObject mapJiJiaBattleBtn,
         mapJiJiaBattleReadyBtn,
         mapJiJiaBattleBtnAlertPoint,
         mapJiJiaBattleBtnTalk;
 
-    /// <summary>The rescue's place; "Ready" stands there until it comes.</summary>
+    /// <summary>The place of the rescue; "Ready" stands there until it opens.</summary>
     public SceneObject mapYingJiuBtn,
         mapYingJiuReadyBtn,
         mapYingJiuBtnAlertPoint,

@@ -20,7 +20,10 @@ public sealed class GuildChapterMilestone : Milestone
     public override string? Refusal =>
         _chapter == Registry.Account.NextGuildChapterReward ? null : "请先领取前面章节的奖励";
 
-    /// <summary>Whether the chapter's reward is earned and not claimed yet. No chapter follows the last one, so it is passed when it is whole.</summary>
+    /// <summary>
+    /// Whether the chapter's reward is earned and not claimed yet. The last chapter is passed once it is fully
+    /// done, since no chapter follows it.
+    /// </summary>
     public static bool IsWaiting(int chapter) =>
         chapter >= Registry.Account.NextGuildChapterReward
         && (chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole));

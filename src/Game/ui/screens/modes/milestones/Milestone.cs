@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A reward that is paid once for having come so far in something.</summary>
+/// <summary>A reward that is paid once, when the player has reached a goal.</summary>
 public abstract class Milestone
 {
     public abstract string Title { get; }
@@ -33,7 +33,7 @@ public abstract class Milestone
     /// <summary>Notes and saves that the reward is claimed.</summary>
     public abstract void Mark();
 
-    /// <summary>Brings the window that leads here up to date.</summary>
+    /// <summary>Updates the window from which the milestone was opened.</summary>
     public virtual void TellOwner() { }
 
     /// <param name="value">Which of the jewels' rewards, from 1; the other tracks know their next one.</param>

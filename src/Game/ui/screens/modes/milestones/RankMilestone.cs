@@ -54,7 +54,10 @@ public sealed class RankMilestone : Milestone
         return CoinsBelowAllBands;
     }
 
-    /// <summary>Notes the claim, unless midnight has passed since the reward was shown: the new day's claim is another one.</summary>
+    /// <summary>
+    /// Notes the claim, unless midnight has passed since the reward was shown: the new day has a claim of its
+    /// own.
+    /// </summary>
     public override void Mark()
     {
         if (_day != SaveUtil.LoadLastNewDay())

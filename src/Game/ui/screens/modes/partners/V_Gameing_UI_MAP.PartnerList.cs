@@ -36,7 +36,10 @@ public partial class V_Gameing_UI_MAP
             );
     }
 
-    /// <summary>Returns what to do when a request fails. Without an answer there is nobody to choose either, so the foundry lets the player go on alone.</summary>
+    /// <summary>
+    /// Returns what to do when a request fails. Then there is nobody to choose, so at the foundry the player
+    /// may go on alone.
+    /// </summary>
     private Action Lonely(Action failed) =>
         () =>
         {
@@ -58,6 +61,6 @@ public partial class V_Gameing_UI_MAP
             }
         );
         meetFriendsBtn.Object.Active = curOhterPlayerTabType == Friends && Fight != PartnerFor.Foundry;
-        closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: the foundry lets the player go on alone
+        closeOtherPlayerListBtn.Usable |= players.Count == 0; // nobody to choose: at the foundry the player may go on alone
     }
 }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The headquarters of the monsters. They share a window with the monsters' meetings, and open after some of these.</summary>
+/// <summary>
+/// The headquarters of the monsters. They share a window with the monsters' meetings, and open once the player
+/// has some proficiency in breaking up these meetings.
+/// </summary>
 public static class Headquarters
 {
     private const int OpenAtProficiency = 3;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The hazards that help the monsters of the headquarters. There are two of them, each of which may be missing on some stretches of floors.</summary>
+/// <summary>
+/// The hazards that help the monsters of the headquarters. There are up to two at once, and the chance for
+/// each depends on the floor.
+/// </summary>
 public static class RealmHazards
 {
     private const int Kinds = 4,

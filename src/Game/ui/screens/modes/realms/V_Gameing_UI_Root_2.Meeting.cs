@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The meeting of the monsters, and how well the player knows to break it up
+// The meeting of the monsters, and the player's proficiency in breaking it up
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The proficiency from which on a meeting of the monsters can be swept.</summary>

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        // No key belongs to the armour packs, so this only hides those to the others
+        // The armour packs have no key, so this only hides the keys to the other packs
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }

@@ -64,7 +64,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             RescueMission.BeginDay(serverTime);
         if (!RescueDoor.Open())
             return;
-        // no week card belongs to the rescue: this brings the keys in other windows up to date
+        // The rescue has no week card, but the keys in other windows have to be updated
         Announce.To(() => Registry.Hud.WeekCardWindow.ShowKeysToIt());
         ShowDifficulty();
         ShowMilestone();

@@ -39,7 +39,7 @@ public sealed partial class PopUp_Live_Bag_UI
             Show(slot, worn?.Item);
     }
 
-    /// <summary>Shows the armour while the key is held. It is worn under the clothes, which are hidden for so long.</summary>
+    /// <summary>While the key is held, shows the armour, which is worn under the clothes.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The sea chart of the survival season: ten places, one behind the other. A key leads to each.</summary>
+/// <summary>
+/// The sea chart of the survival season, with ten islands in a row. Entering an island takes a key.
+/// </summary>
 public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
 {
     private static UIInfoData? uiInfo;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Makes up for gifts of the nightmare floors that were once smaller. A player who took them then gets the difference by mail, once for each tower.</summary>
+/// <summary>
+/// Pays the difference for gifts of the nightmare floors that were raised later. A player who took the smaller
+/// gifts gets it by mail, once for each tower.
+/// </summary>
 public readonly record struct NightmareBackPay(string Mark, string Tower)
 {
     private const int LastFloorMadeUpFor = 125,

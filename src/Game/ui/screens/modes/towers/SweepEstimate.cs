@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>What a sweep of the abyss might bring: rolled from the same tables, and given to nobody.</summary>
 public static class SweepEstimate
 {
-    /// <summary>The deepest floor that the estimate counts. Deeper ones bring a sweep much less, so it leaves them out.</summary>
+    /// <summary>
+    /// The deepest floor that the estimate counts. Deeper floors add much less to a sweep, so the estimate
+    /// leaves them out.
+    /// </summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
     /// <summary>Returns what the sweep might bring: one entry for each kind of thing, boxes first. Gear is left out, since each piece is different.</summary>

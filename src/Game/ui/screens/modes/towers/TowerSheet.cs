@@ -10,7 +10,10 @@ public class TowerSheet : Component
 
     private const float DawnSeconds = 0.2f;
 
-    /// <summary>Monsters above the player's own level times this are called far above him: a blow takes about a sixth of his health.</summary>
+    /// <summary>
+    /// Monsters are called far above the player when their level is more than this many times his own. A blow
+    /// of such a monster takes about a sixth of his health.
+    /// </summary>
     private const float FarAboveHim = 1.5f;
 
     /// <summary>The two tabs, normal and nightmare.</summary>

@@ -16,7 +16,7 @@ public readonly record struct TowerTier(int NextFloor, int SweepsLeft, int Claim
     public bool HasPassedAny => FloorsPassed > 0;
     public bool MaySweep => HasPassedAny && SweepsLeft > 0;
 
-    /// <summary>Whether all floors are passed: there is none below that of the last gift.</summary>
+    /// <summary>Whether all floors are passed. The floor of the last gift is the deepest one.</summary>
     public bool IsAtBottom => NextFloor > LastGift;
 
     /// <summary>The floor of the next gift; null when all are taken.</summary>

@@ -49,7 +49,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud?.ArrangeTopKeys();
     }
 
-    /// <summary>Shows the signs of rewards that wait since before a restart.</summary>
+    /// <summary>Shows the signs of rewards that were already waiting before a restart.</summary>
     private void MarkWaitingAchievements()
     {
         if (!MayClaimAchievements || !Registry.Player.Achievements.HasReward)

@@ -5,7 +5,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
     private const int CoinsInSlot = 6000,
         GoldInSlot = 30,
-        // The gold that the server's log is told of, although three times GoldInSlot is paid
+        // The gold that the server's log names, although the player gets three times GoldInSlot
         GoldInLog = 60;
     private const string Watched = "观看完成，获得奖励";
 

@@ -8,7 +8,7 @@ public sealed class UI_BarrageItem : Component
 
     public Label lbl_barrage_txt;
 
-    /// <summary>The height of the line's lane, by which the lane is known.</summary>
+    /// <summary>The height of the line's lane. It also serves as the lane's key.</summary>
     public int yKey;
 
     /// <summary>The left edge of the band.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The offers on the last page, and the rebates, of which more are shown with time
 public sealed partial class V_New_Year_Quest_UI
 {
-    /// <summary>How many rebates are shown when the one at this index is reached.</summary>
+    /// <summary>How many rebates are shown once the rebate at this index is reached.</summary>
     private static readonly (int Place, int Shown)[] RebateSteps = [(8, 14), (6, 10), (4, 8)];
     private const int FirstRebates = 6;
 

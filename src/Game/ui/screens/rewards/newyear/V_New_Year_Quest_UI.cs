@@ -142,7 +142,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
             tip_txt.Text = Obstacle ?? "";
     }
 
-    /// <summary>Puts what is done after what is open, and in reverse order.</summary>
+    /// <summary>Puts the rows that are done behind the open ones, in reverse order.</summary>
     private static IEnumerable<T> DoneLast<T>(IEnumerable<T> all, Func<T, bool> isDone) =>
         all.Where(one => !isDone(one)).Concat(all.Where(isDone).Reverse());
 }

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // Finds the next milestone to claim, and tells when one opens
 public sealed partial record MilestoneGiver
 {
-    /// <summary>What the row's key is good for while the thing that the milestone asks for isn't open yet.</summary>
+    /// <summary>
+    /// The text that says what the row's key does while the milestone's goal isn't open yet.
+    /// </summary>
     public string? UseOfKeyMeanwhile { get; private init; }
 
     /// <summary>Returns the number of the next milestone that can be claimed. They are claimed in their order.</summary>
