@@ -96,7 +96,10 @@ public static class ComponentTypes
                 Types.TryAdd(type.Name, type);
     }
 
-    /// <summary>Whether a class has members that content can fill. A class that is only declared so far, for others to name, has none.</summary>
+    /// <summary>
+    /// Whether a class has members that content can fill. Some classes are only declared so far, so that others can name
+    /// them; they have none.
+    /// </summary>
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)
         || type.GetMembers(OwnMembers & ~BindingFlags.Static).Any(m => m is not ConstructorInfo);

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The object's components, and those of others near it in the tree.</summary>
+/// <summary>Finds and adds components of the object, and finds those of its parents and children.</summary>
 public sealed partial class SceneObject
 {
     public IReadOnlyList<Component> Components => _components;

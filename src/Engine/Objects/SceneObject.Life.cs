@@ -52,8 +52,8 @@ public sealed partial class SceneObject
     }
 
     /// <summary>
-    /// Switches the object on and tells it, and everything below it, that a pool hands it out once more. Tweens, routines
-    /// and waiting calls of its last life are over.
+    /// Switches the object on, and tells it and everything below it that a pool hands it out once more. Tweens, routines and
+    /// waiting calls of its former life end here.
     /// </summary>
     public void Respawn()
     {

@@ -49,7 +49,7 @@ public sealed partial class SceneObject
     private Matrix3x2 _toWorld;
     private bool _stale = true;
 
-    /// <summary>Rises whenever the object's place in the world may have changed.</summary>
+    /// <summary>Grows whenever the object's place in the world may have changed.</summary>
     public int TimesMoved { get; private set; }
 
     /// <summary>The matrix from the object's own space to the world.</summary>
@@ -110,11 +110,14 @@ public sealed partial class SceneObject
 
     private bool IsMirrored => Scale is var s && s.X * s.Y < 0;
 
-    /// <summary>Turns a place in the world into the same one in the object's own space.</summary>
+    /// <summary>Converts a place in the world to the object's own space.</summary>
     public Vector2 ToLocal(Vector2 world) =>
         Matrix3x2.Invert(ToWorld, out var back) ? Vector2.Transform(world, back) : _position;
 
-    /// <summary>Marks the place in the world as out of date, here and for everything below. Must follow every change of place.</summary>
+    /// <summary>
+    /// Marks the place in the world as out of date, for this object and everything below it. Must be called after every
+    /// change of place.
+    /// </summary>
     private void Moved()
     {
         TimesMoved++;

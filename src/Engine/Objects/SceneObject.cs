@@ -9,13 +9,13 @@ public sealed partial class SceneObject
     public World World { get; }
     public string Name { get; set; }
 
-    /// <summary>What the object is for other objects, such as "player_tag". It can change during the game.</summary>
+    /// <summary>What kind of thing the object is for other objects, such as "player_tag". It can change during the game.</summary>
     public string Tag { get; set; } = "Untagged";
 
     /// <summary>False when the object has been destroyed. An object that is switched off or in a pool still exists.</summary>
     public bool Exists { get; private set; } = true;
 
-    /// <summary>True for an object that moves as one with everything below it, and is told of all that touches its parts.</summary>
+    /// <summary>True for an object that moves as one with everything below it. It is also told of everything that touches its parts.</summary>
     internal bool IsActor;
 
     public SceneObject(World world, string name, SceneObject? parent = null)
@@ -37,7 +37,10 @@ public sealed partial class SceneObject
     public IReadOnlyList<SceneObject> Children => _children;
     private List<SceneObject> _children = NoChildren;
 
-    /// <summary>The list that all objects without children share. It is always at hand, while one for each object would have to be fetched.</summary>
+    /// <summary>
+    /// The one empty list that all objects without children share. It is always in the processor's cache, while a list for
+    /// each object would have to be fetched.
+    /// </summary>
     private static readonly List<SceneObject> NoChildren = [];
 
     private void Take(SceneObject child)
@@ -47,7 +50,7 @@ public sealed partial class SceneObject
         _children.Add(child);
     }
 
-    /// <summary>The names of all its parents and its own, with slashes between them.</summary>
+    /// <summary>The names of all the object's parents and its own, with slashes between them.</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
     /// <summary>Gives the object another parent. It stays at its place in the world, or keeps its place relative to the parent.</summary>
@@ -147,7 +150,7 @@ public sealed partial class SceneObject
     private bool _active = true,
         _activeAbove = true;
 
-    /// <summary>Keeps a template from ever starting. Only its copies do.</summary>
+    /// <summary>Keeps a template from ever starting. Only copies of the template start.</summary>
     internal void KeepAsleep()
     {
         _activeAbove = false;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Keeps agents apart. Those who can walk give way to each other, even while they have nowhere to go, and go round those who
-/// are <see cref="PathAgent.Suspended"/>.
+/// Keeps agents apart. Agents that can walk give way to each other, even while they have nowhere to go. They go round
+/// agents that are <see cref="PathAgent.Suspended"/>.
 /// </summary>
 internal sealed class Crowd
 {
@@ -12,19 +12,22 @@ internal sealed class Crowd
     /// <summary>Number of slots that the cells share; a power of two.</summary>
     private const int Slots = 1024;
 
-    /// <summary>Which share of an overlap two walkers undo in a second.</summary>
+    /// <summary>The share of their overlap that two walkers undo in a second.</summary>
     private const float GivingWay = 9;
 
-    /// <summary>Speed, in units a second, with which an agent leaves the inside of a standing one, instead of jumping out.</summary>
+    /// <summary>
+    /// The speed, in units a second, with which an agent gets out of a standing agent that it overlaps. Without this limit it
+    /// would jump out.
+    /// </summary>
     private const float WayOutSpeed = 2;
 
-    /// <summary>An agent so many times as wide as another one is a giant to it.</summary>
+    /// <summary>An agent that is this many times as wide as another one is a giant to it.</summary>
     private const float SizeOfGiant = 1.5f;
     private readonly int[] _firstInSlot = new int[Slots];
     private readonly List<int> _wide = [];
     private Member[] _members = [];
 
-    /// <summary>An agent as it stood when the frame began.</summary>
+    /// <summary>An agent, with its place when the frame began.</summary>
     private readonly record struct Member(
         PathAgent Agent,
         Vector2 At,
@@ -58,7 +61,7 @@ internal sealed class Crowd
         }
     }
 
-    /// <summary>Returns the step that an agent takes among its neighbours, for the step that it would take alone.</summary>
+    /// <summary>Returns the step that an agent takes among its neighbours. <paramref name="step"/> is the one that it would take alone.</summary>
     public Vector2 Steer(PathAgent agent, Vector2 from, Vector2 step, float seconds)
     {
         var press = PressOn(agent, from, from + step);
@@ -85,7 +88,7 @@ internal sealed class Crowd
         return press;
     }
 
-    /// <summary>Leads an agent round the standing ones at its full pace. Neither its own legs nor those who push from behind take it into them.</summary>
+    /// <summary>Leads an agent round standing ones at its full pace. It doesn't get into them, even when others push it from behind.</summary>
     private static Vector2 GoRound(Vector2 pressOfStanders, Vector2 step, Vector2 nudge, float seconds)
     {
         var outward = Vector2.Normalize(pressOfStanders);
@@ -130,7 +133,7 @@ internal sealed class Crowd
                 OfWalkers += push * (other.Radius / room * 2);
         }
 
-        /// <summary>A direction of the agent's own, so that two on the very same spot part.</summary>
+        /// <summary>A direction that differs between agents, so that two agents on the very same spot part.</summary>
         private readonly Vector2 OwnWay()
         {
             const float goldenAngle = 2.4f;

@@ -11,7 +11,10 @@ public class PathAgent : Component
     /// <summary>Radius that other agents keep free; 0 = they walk through each other.</summary>
     public float AvoidRadius { get; set; } = 0.25f;
 
-    /// <summary>An agent that would bar a narrow place, and through which this one walks while on its way. When it stands, it keeps its distance.</summary>
+    /// <summary>
+    /// An agent that this one walks through while on its way, since it would bar a narrow place. While this agent stands, it
+    /// keeps its distance as usual.
+    /// </summary>
     public PathAgent? WalksThrough { get; set; }
 
     /// <summary>Whether the agent skips all steering; its destination stays.</summary>
@@ -36,7 +39,7 @@ public class PathAgent : Component
     public float Speed => Direction == default ? 0 : MaxSpeed;
     public Vector2 FootPosition => Foot?.Position ?? Position;
 
-    /// <summary>The agent's number: the agents of a world are counted as they wake.</summary>
+    /// <summary>The agent's number. The agents of a world are counted in the order in which they wake.</summary>
     internal int Number { get; private set; }
 
     private readonly List<Vector2> _path = [];
@@ -61,7 +64,10 @@ public class PathAgent : Component
         ClearPath();
     }
 
-    /// <summary>Sets out. <paramref name="arrived"/> is told whether the destination was reached. False when there is no way.</summary>
+    /// <summary>
+    /// Sends the agent to a place. <paramref name="arrived"/> is told whether the agent has reached it. False when there is
+    /// no way.
+    /// </summary>
     public bool SetDestination(Vector2 goal, Action<bool>? arrived = null)
     {
         ClearPath();
@@ -91,7 +97,7 @@ public class PathAgent : Component
         (_at, _arrived, _ground, Direction) = (0, null, null, default);
     }
 
-    /// <summary>Forgets a ground that has gone with its scene. The agent itself may live on.</summary>
+    /// <summary>Forgets a ground that was removed with its scene. The agent itself may live on.</summary>
     internal void Forget(PathGround ground)
     {
         if (_ground == ground)
@@ -118,7 +124,7 @@ public class PathAgent : Component
         return _ground != null && _ground.Find(from, _goal, _path, GoesAsNearAsItCan);
     }
 
-    /// <summary>Moves the agent with its ground when that moves itself, as in a train.</summary>
+    /// <summary>Moves the agent along with its ground when the ground moves, as a train does.</summary>
     private void Ride()
     {
         if (_ground == null || _ground.Place == _groundPlace)
@@ -149,7 +155,7 @@ public class PathAgent : Component
         arrived(true);
     }
 
-    /// <summary>Walks along the way, if there is one, and away from others.</summary>
+    /// <summary>Walks along the way, if there is one, and keeps away from others.</summary>
     private void TakeStep(float seconds)
     {
         var from = FootPosition;

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// One connected or broken piece of walkable ground, in coarse cells that paths are searched on.
-/// Obstacles take cells away and give them back. With a carrier the whole ground rides on something that moves.
+/// A piece of walkable ground, which may have separate parts. Paths are searched on its coarse cells. Obstacles take
+/// cells away and give them back. With a carrier, the whole ground moves along with an object.
 /// </summary>
 public sealed class PathGround
 {
@@ -25,7 +25,7 @@ public sealed class PathGround
     private readonly PathSearch _search;
     private readonly PathRegions _regions;
 
-    /// <summary>The regions as they are when nothing lies on the ground any more. They are made when they are first asked for.</summary>
+    /// <summary>The regions that the ground has when no obstacle lies on it. They are made when they are first asked for.</summary>
     private PathRegions? _clearedRegions;
     private bool _regionsStale = true;
 
@@ -155,7 +155,7 @@ public sealed class PathGround
     /// <summary>Whether there is a way from one place to the other.</summary>
     public bool Connects(Vector2 from, Vector2 to) => Connects(from, to, out _);
 
-    /// <summary>Returns how near to a place a way can lead, without searching for the way; 0 = the way leads right there.</summary>
+    /// <summary>Returns how near to a place an agent can get, without searching for the way; 0 = it can get right there.</summary>
     public float GapAtEnd(Vector2 from, Vector2 to) =>
         Connects(from, to, out int start) ? 0
         : start >= 0 && Nearest(to, ReachOfSubstitute, _regions[start]) is >= 0 and var end

@@ -6,7 +6,7 @@ internal sealed class PathSearch(PathCells cells)
     private const float Straight = 1,
         Diagonal = 1.41421356f;
 
-    /// <summary>Cost of each thing on a cell. It is so high that a way leads through obstacles only where there is none round them.</summary>
+    /// <summary>The cost of each obstacle on a cell. It is so high that a way leads through obstacles only where no way leads round them.</summary>
     private const float Through = 100 * PathCells.InUnit;
 
     private readonly int _width = cells.Width;
@@ -16,7 +16,7 @@ internal sealed class PathSearch(PathCells cells)
     private readonly PriorityQueue<int, float> _open = new();
     private int _search;
 
-    /// <summary>The cell from which the last way found comes to this one.</summary>
+    /// <summary>Returns the cell before this one on the last way that was found.</summary>
     public int Before(int cell) => _from[cell];
 
     /// <param name="most">How many things may lie on a cell of the way.</param>

@@ -12,7 +12,7 @@ public sealed class Paths
 
     public IReadOnlyList<PathGround> Grounds => _grounds;
 
-    /// <summary>How often ground or something that lies on it has come or gone: while it stays the same, so do all ways.</summary>
+    /// <summary>How often a ground or an obstacle has come or gone. As long as this number stays the same, all ways stay the same.</summary>
     public int Changes { get; private set; }
 
     public void Add(PathGround ground)
@@ -76,7 +76,7 @@ public sealed class Paths
     public bool Connects(Vector2 from, Vector2 to) =>
         _grounds.Count == 0 || (GroundAt(from) ?? GroundAt(Nearest(from)))?.Connects(from, to) == true;
 
-    /// <summary>The last walkable place on the straight way to another. A way that starts off the ground isn't held back.</summary>
+    /// <summary>Returns the last walkable place on the straight way to another place. A way that starts off the ground isn't held back.</summary>
     public Vector2 LastWalkable(Vector2 from, Vector2 to)
     {
         const float stride = 0.05f;
@@ -94,7 +94,7 @@ public sealed class Paths
         return last;
     }
 
-    /// <summary>World units of the straight way to a place that lie off the ground.</summary>
+    /// <summary>Returns how much of the straight way to a place lies off the ground, in world units.</summary>
     public float BlockedLength(Vector2 from, Vector2 to)
     {
         const float stride = 0.1f;

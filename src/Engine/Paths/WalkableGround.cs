@@ -21,7 +21,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
     /// <summary>The cells, row by row from the bottom; true for walkable ones.</summary>
     public BitArray Cells { get; } = cells;
 
-    /// <summary>The coarse cells over which no way leads. They are found once, for a ground may serve one game after the other.</summary>
+    /// <summary>The coarse cells over which no way leads. They are found only once, since several games in a row may use the same ground.</summary>
     internal byte[]? BarredCells { get; set; }
 
     public bool IsWalkable(Vector2 at)
@@ -34,7 +34,7 @@ public sealed class WalkableGround(Vector2 origin, int width, int height, BitArr
             && Cells[(int)cell.Y * Width + (int)cell.X];
     }
 
-    /// <summary>The ground inside outlines. A point inside an even number of them is no ground.</summary>
+    /// <summary>Returns the ground inside outlines. A point that lies inside an even number of outlines isn't ground.</summary>
     public static WalkableGround Of(params ReadOnlySpan<Vector2[]> outlines)
     {
         Vector2 low = new(float.MaxValue),

@@ -16,7 +16,7 @@ public static class Display
         public nint Driver;
     }
 
-    /// <summary>A rectangle of the display: what a window covers, or what it can cover.</summary>
+    /// <summary>A rectangle of the display: the part that a window covers, or the part that is free for windows.</summary>
     [StructLayout(LayoutKind.Sequential)]
     public readonly record struct Room(int Left, int Top, int Width, int Height)
     {
@@ -66,8 +66,8 @@ public static class Display
         || Marshal.PtrToStringUTF8(read()) is not ("offscreen" or "dummy");
 
     /// <summary>
-    /// How many times as large as their pixels the player wants to see things on the first display. Only Windows tells;
-    /// elsewhere this is the display's real fineness.
+    /// How many times larger than usual the player wants to see things on the first display. Only Windows tells this.
+    /// Elsewhere it is 1, since other systems tell only how fine the display's pixels are.
     /// </summary>
     internal static float Scale
     {
@@ -105,7 +105,10 @@ public static class Display
         return false;
     }
 
-    /// <summary>Fits a window that is too large for a small display into what the taskbar leaves of it. Its lower edge would be out of sight.</summary>
+    /// <summary>
+    /// Shrinks a window that is too large for a small display, so that it fits beside the taskbar. Otherwise its lower edge
+    /// would be out of sight.
+    /// </summary>
     internal static void Fit(nint window, int width, int height)
     {
         const int TitleBar = 32;
@@ -128,11 +131,11 @@ public static class Display
     private static bool Is(nint window, uint state) =>
         WindowSystem.Function<ReadState>("SDL_GetWindowFlags") is { } read && (read(window) & state) != 0;
 
-    /// <summary>Allows the machine to lock itself and sleep while nobody touches a key, or forbids it.</summary>
+    /// <summary>Allows or forbids the machine to lock itself and sleep while nobody touches a key.</summary>
     internal static void LetSleep(bool may) =>
         WindowSystem.Function<Switch>(may ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver")?.Invoke();
 
-    /// <summary>Pictures a second of the display that a window is on; 0 when that can't be found out.</summary>
+    /// <summary>How many pictures a second the display shows that a window is on; 0 when that can't be found out.</summary>
     internal static int RateAt(nint window)
     {
         _find ??= WindowSystem.Function<FindDisplay>("SDL_GetWindowDisplayIndex");

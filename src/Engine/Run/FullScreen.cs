@@ -2,7 +2,10 @@ using Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Lets the window fill the display, and brings it back as large as the player had made it. The framework would give it the size of the start.</summary>
+/// <summary>
+/// Lets the window fill the display, and afterwards gives it back the size that the player had chosen. The framework
+/// would give it the size that it had at the start.
+/// </summary>
 internal sealed class FullScreen(GraphicsDeviceManager graphics, GameWindow window)
 {
     private bool _wasMaximised;

@@ -2,10 +2,13 @@ using System.Runtime;
 
 namespace Engine;
 
-/// <summary>Runs work that makes many objects at once without a search for garbage. Nearly all of them stay, so the search would be in vain.</summary>
+/// <summary>
+/// Runs work that makes many objects at once, without any garbage collection meanwhile. Nearly all of these objects stay,
+/// so a collection would find nothing.
+/// </summary>
 public static class GarbageBreak
 {
-    /// <summary>Bytes that the work can make before garbage is searched after all. All windows take 23 MB.</summary>
+    /// <summary>How many bytes the work can make before garbage is collected after all. All windows together take 23 MB.</summary>
     private const long MostBytes = 40L << 20;
 
     public static T During<T>(Func<T> make)
@@ -44,7 +47,7 @@ public static class GarbageBreak
         }
         catch (InvalidOperationException)
         {
-            // Another thread has made so much just now that the break is over already
+            // Other threads have made so many objects that the break is over already
         }
     }
 }

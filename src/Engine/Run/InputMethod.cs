@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Switches the system's help with writing, such as Chinese by its sounds. The help works only while a field takes text. At
-/// all other times it would keep the letter keys to itself, and lay its suggestions over the game.
+/// Switches the system's input method, with which players write Chinese by its sounds. It works only while a field takes
+/// text. At other times it would keep the letter keys to itself, and lay its suggestions over the game.
 /// </summary>
 internal sealed class InputMethod
 {
@@ -19,10 +19,10 @@ internal sealed class InputMethod
 
     private InputField? _field;
 
-    /// <summary>Asks for the suggestions before the window opens. Windows would hide them otherwise.</summary>
+    /// <summary>Asks the system to show the input method's suggestions. Must be called before the window opens, or Windows hides them.</summary>
     public static void ShowSuggestions() => WindowSystem.SetHint("SDL_IME_SHOW_UI", "1");
 
-    /// <summary>Switches the help off, for it works from the start.</summary>
+    /// <summary>Switches the input method off, since the system starts with it on.</summary>
     public InputMethod() => Call("SDL_StopTextInput");
 
     /// <param name="field">The field into which the player types; null = none.</param>
@@ -31,7 +31,7 @@ internal sealed class InputMethod
         if (field == _field)
             return;
         _field = field;
-        Call("SDL_StopTextInput"); // the half-written text belongs to the field before
+        Call("SDL_StopTextInput"); // the half-written text belongs to the former field
         if (field == null)
             return;
         var (low, high) = inside.PixelsOf(field.Object.Get<Widget>());

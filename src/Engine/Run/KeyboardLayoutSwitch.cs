@@ -14,7 +14,7 @@ internal sealed class KeyboardLayoutSwitch
         LayoutChanged = 34,
         OfKeys = 1;
 
-    /// <summary>Where a window lives; only the fields that matter here.</summary>
+    /// <summary>The window system's data about a window, with only the fields that matter here.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 128)]
     private struct Home
     {

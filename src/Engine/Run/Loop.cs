@@ -3,10 +3,13 @@ namespace Engine;
 /// <summary>Knows which callbacks each component has, and calls them in the order of a frame.</summary>
 public sealed class Loop
 {
-    /// <summary>How many turns before its own a component is fetched into the cache.</summary>
+    /// <summary>Components are fetched into the cache this many turns before their own.</summary>
     private const int ComponentAhead = 8;
 
-    /// <summary>How many turns before its own a component's object is fetched. Only the component knows the object, so it comes first.</summary>
+    /// <summary>
+    /// A component's object is fetched this many turns before the component's own. The component is fetched earlier, since
+    /// only it knows its object.
+    /// </summary>
     private const int ObjectAhead = 4;
     private const int ComponentBytes = 256,
         ObjectBytes = 128;
@@ -42,7 +45,7 @@ public sealed class Loop
 
     internal void DestroyLater(SceneObject o) => _toDestroy.Add(o);
 
-    /// <summary>Runs Start where it is due. A component that is made meanwhile waits for the next frame.</summary>
+    /// <summary>Calls Start on each component that hasn't started yet. A component that is made meanwhile waits for the next frame.</summary>
     internal void Starts()
     {
         (_toStart, _starting) = (_starting, _toStart);
@@ -65,7 +68,7 @@ public sealed class Loop
     internal void LateUpdates() =>
         Run(_lates, Callbacks.LateUpdate, nameof(Component.LateUpdate), static c => c.LateUpdate());
 
-    /// <summary>Calls all running components of a list. Those that have stopped leave the list on the way.</summary>
+    /// <summary>Calls all running components of a list. Components that no longer run are taken off the list meanwhile.</summary>
     private static void Run(List<Component> list, Callbacks callback, string name, Action<Component> call)
     {
         int kept = 0,
@@ -83,7 +86,7 @@ public sealed class Loop
                 continue;
             }
             if (kept < i)
-                list[kept] = c; // only where something has moved up: a write into a list is dear
+                list[kept] = c; // only when the component has moved up in the list, because writing into a list is slow
             kept++;
             // behaviour trees and figures don't wait for Start
             if (c.Started || callback >= Callbacks.Think)

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Learns from the window system where the mouse is, and of every press of its left and right button, also of one that is
-/// over before the next frame looks at it.
+/// Asks the window system where the mouse is, and when its left and right buttons are pressed. So the game also learns of
+/// a press that is over before the next frame.
 /// </summary>
 internal sealed class MousePresses : IDisposable
 {
@@ -40,17 +40,17 @@ internal sealed class MousePresses : IDisposable
             {
                 if (type is not (Motion or ButtonDown or ButtonUp))
                     return;
-                var report = Marshal.PtrToStructure<ButtonEvent>(what); // the report of a motion has its place there, too
+                var report = Marshal.PtrToStructure<ButtonEvent>(what); // a report of a motion has the mouse's place at the same bytes
                 At = new(report.X, report.Y);
                 if (type != Motion)
                     Hear(report);
             }
         );
 
-    /// <summary>Where the mouse was reported last. While a button is held, X11 says nothing else of the mouse.</summary>
+    /// <summary>The last place of the mouse that was reported. While a button is held, X11 reports the mouse in no other way.</summary>
     public Vector2? At { get; private set; }
 
-    /// <summary>Where the left button was let go last. By the next frame the mouse may be elsewhere.</summary>
+    /// <summary>Where the left button was last released. By the next frame the mouse may be elsewhere.</summary>
     public Vector2? LetGoAt { get; private set; }
 
     private void Hear(in ButtonEvent what)

@@ -12,8 +12,8 @@ internal static class NativeMemory
     private delegate int SetOption(int option, int value);
 
     /// <summary>
-    /// Lets a freed texture go back to the system on Linux. Otherwise the library keeps its place between others that are
-    /// still used, and the game grows by a hundred megabytes on its way through the maps.
+    /// Makes Linux take back the memory of freed textures. Otherwise the library keeps their memory, which lies between
+    /// textures still in use, and the game grows by a hundred megabytes on its way through the maps.
     /// </summary>
     public static void GiveTexturesBack()
     {

@@ -4,8 +4,8 @@ using System.Runtime.Intrinsics.X86;
 namespace Engine;
 
 /// <summary>
-/// Lets the processor fetch an object from memory before its turn comes. Thousands of them don't fit into its caches, and it
-/// would wait for each. This changes nothing but the time that a crowd takes.
+/// Lets the processor fetch an object from memory before it is needed. Thousands of objects don't fit into the
+/// processor's caches, and it would wait for each. This changes only how long a crowd takes.
 /// </summary>
 internal static class ProcessorCache
 {
@@ -16,7 +16,7 @@ internal static class ProcessorCache
     {
         if (!Sse.IsSupported)
             return;
-        byte* start = *(byte**)Unsafe.AsPointer(ref thing); // the address may be out of date by now: then nothing is gained
+        byte* start = *(byte**)Unsafe.AsPointer(ref thing); // the address may be out of date by now, which does no harm
         for (int at = 0; at < bytes; at += CacheLine)
             Sse.Prefetch0(start + at);
     }

@@ -42,7 +42,10 @@ public sealed class Statics
             .Where(f => !f.IsLiteral && !(f.IsInitOnly && f.FieldType.IsValueType))
             .ToList();
 
-    /// <summary>A type and its generic base classes. Such a base class has static fields of its own for each type with which it is filled.</summary>
+    /// <summary>
+    /// Returns a type and its generic base classes. A generic base class has its own static fields for each type that it is
+    /// used with.
+    /// </summary>
     private static IEnumerable<Type> WithFilledBases(Type type)
     {
         yield return type;
@@ -60,7 +63,7 @@ public sealed class Statics
                 Refill(held, value);
     }
 
-    /// <summary>Copies the first value of a field. Lists and the like get a copy of their own; a plain model object is made anew.</summary>
+    /// <summary>Copies the first value of a field. Lists and the like are copied, and a plain model object is made anew.</summary>
     private static object? Copy(object? value)
     {
         switch (value)

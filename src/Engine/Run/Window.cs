@@ -10,7 +10,7 @@ public sealed class Window : Xna.Game
 {
     private const string FullScreenKey = "window_full_screen";
 
-    /// <summary>Seconds between two looks whether the player is back.</summary>
+    /// <summary>Seconds between two checks whether the player is back.</summary>
     private const double RestSeconds = 0.1;
 
     private readonly Task<World> _making;
@@ -49,7 +49,7 @@ public sealed class Window : Xna.Game
         };
         _fullScreen = new(_graphics, base.Window);
         IsFixedTimeStep = false;
-        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // otherwise capped frames catch up half a second that nobody has seen
+        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // otherwise, with a cap on the frame rate, the game would catch up half a second that nobody has seen
         IsMouseVisible = true;
         base.Window.AllowUserResizing = true;
         base.Window.Title = setup.Title;
@@ -63,7 +63,7 @@ public sealed class Window : Xna.Game
     {
         XErrors.Survive();
         InputMethod.ShowSuggestions();
-        WindowSystem.SetHint("SDL_APP_NAME", setup.Title); // the desktop shows this name for what keeps it awake
+        WindowSystem.SetHint("SDL_APP_NAME", setup.Title); // the desktop shows this name for the program that keeps it awake
         WindowSystem.SetHint("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2"); // otherwise Windows stretches a small picture, and all is blurred
         using var window = new Window(Task.Run(make), setup);
         if (setup.ShotFile == null && !Display.IsReachable)
@@ -81,7 +81,10 @@ public sealed class Window : Xna.Game
         }
     }
 
-    /// <summary>The player logs out of his desktop, or closes the terminal: the game ends as by the window's key. Who asks twice doesn't want to wait for that.</summary>
+    /// <summary>
+    /// Ends the game when the player logs out of the desktop or closes the terminal, as the window's close button does. A
+    /// second signal ends the program at once.
+    /// </summary>
     private void EndBySystem(PosixSignalContext signal) =>
         (signal.Cancel, _endsBySystem) = (!_endsBySystem, true);
 
@@ -127,7 +130,7 @@ public sealed class Window : Xna.Game
 
     private void KeyMoved(Key key, bool down)
     {
-        if (key == Key.F11 && !down) // on the way up: a held key goes down many times, but up only once
+        if (key == Key.F11 && !down) // when the key goes up: a held key reports many times that it goes down, but only once that it goes up
             SwitchFullScreen();
         if (down)
             _world.Input.Press(key);
@@ -143,8 +146,8 @@ public sealed class Window : Xna.Game
     }
 
     /// <summary>
-    /// Passes a typed character on. Backspace is left out: it is typed once by its key and repeated by the field, for only
-    /// some systems repeat it. Enter comes from its key, too, since the one on the number pad writes nothing.
+    /// Passes on a typed character. Backspace is left out: its key types it once, and then the field repeats it, since only
+    /// some systems repeat it. Enter is left out, too, since the one on the number pad types nothing.
     /// </summary>
     private void Type(char letter)
     {
@@ -185,7 +188,10 @@ public sealed class Window : Xna.Game
             Play(seconds);
     }
 
-    /// <summary>Keeps the machine awake only while somebody plays. A game that is paused or behind other windows lets it lock itself.</summary>
+    /// <summary>
+    /// Keeps the machine awake only while somebody plays. While the game is paused or behind other windows, the machine may
+    /// lock itself.
+    /// </summary>
     private void KeepAwake(bool isPlayed)
     {
         if (isPlayed == _keepsAwake)
@@ -212,13 +218,13 @@ public sealed class Window : Xna.Game
 
     private void Rest(float seconds)
     {
-        const int UpdatesAPicture = 2; // the same picture again, since another window may have lain over it
+        const int UpdatesAPicture = 2; // draws the same picture again now and then, since another window may have covered it
         _world.Sounds.Frame(seconds);
         if (++_rests % UpdatesAPicture != 0 || Display.IsMinimised(base.Window.Handle))
             SuppressDraw();
     }
 
-    /// <summary>Stops the game when the player turns to another window, or puts this one away. Nobody is there to defend the hero.</summary>
+    /// <summary>Stops the game when the player turns to another window or minimises this one, since nobody would defend the hero.</summary>
     protected override void OnDeactivated(object sender, EventArgs args)
     {
         base.OnDeactivated(sender, args);
@@ -236,7 +242,7 @@ public sealed class Window : Xna.Game
         bool isByPlayer = !_endsBySystem && !_world.IsOver;
         if (isByPlayer && !_hasAskedBeforeEnd && _world.AskBeforeEnd?.Invoke() == true)
         {
-            args.Cancel = _hasAskedBeforeEnd = true; // the window's key closes it when it is used again
+            args.Cancel = _hasAskedBeforeEnd = true; // the next click on the close button closes the window
             return;
         }
         _place?.Save();

@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework;
 
 namespace Engine;
 
-/// <summary>Opens the window where the player has left it, and as large.</summary>
+/// <summary>Opens the window where the player has last left it, in the same size.</summary>
 internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow window, Preferences store)
 {
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
@@ -33,7 +33,7 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
     private static int Number(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : 0;
 
-    /// <summary>Saves the window's place. The place that a maximised window had before is kept.</summary>
+    /// <summary>Saves the window's place. For a maximised window, the place that it had before stays saved.</summary>
     public void Save()
     {
         bool isMaximised = Display.IsMaximised(window.Handle);
@@ -44,7 +44,10 @@ internal sealed class WindowPlace(GraphicsDeviceManager graphics, GameWindow win
         store.Set(PlaceKey, $"{corner.X} {corner.Y} {window.ClientBounds.Width} {window.ClientBounds.Height}");
     }
 
-    /// <summary>Size of the window's frame. On Linux a new window has no frame yet when it is put in its place, and would come lower each time.</summary>
+    /// <summary>
+    /// Size of the window's frame. On Linux a new window has no frame yet when it is put in its place, so without this it
+    /// would open a little lower each time.
+    /// </summary>
     private Point Frame =>
         OperatingSystem.IsLinux()
         && WindowSystem.Function<ReadFrame>("SDL_GetWindowBordersSize") is { } read

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The settings with which the game's window opens.</summary>
 public sealed record WindowSetup(string Title, int Width = 1280, int Height = 720)
 {
-    /// <summary>Whether the window is exactly this large, whatever the display has room for and wherever the player has left it.</summary>
+    /// <summary>Whether the window has exactly this size. Otherwise its size depends on the display and on how the player has left it.</summary>
     public bool IsSizeFixed { get; init; }
 
     /// <summary>File for a picture, after which the program ends; null = no picture, and the game plays on.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Calls the library that has opened the window, for the few things that only it can tell.</summary>
+/// <summary>Calls the library that has opened the window, for the few things that the framework doesn't offer.</summary>
 internal static class WindowSystem
 {
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
@@ -22,11 +22,11 @@ internal static class WindowSystem
 
     private static readonly nint Library = Load();
 
-    /// <summary>Tells the library a wish. Most wishes must come before the window opens.</summary>
+    /// <summary>Gives the library a setting. Most settings work only before the window opens.</summary>
     public static void SetHint(string what, string value) =>
         Function<SetWish>("SDL_SetHint")?.Invoke(what, value);
 
-    /// <summary>Sets the window's title. The framework opens its window with a title in Windows' old alphabet, where Chinese becomes question marks.</summary>
+    /// <summary>Sets the window's title. The framework's own title would show question marks instead of Chinese on Windows.</summary>
     public static void SetTitle(nint window, string title) =>
         Function<SetText>("SDL_SetWindowTitle")?.Invoke(window, title);
 

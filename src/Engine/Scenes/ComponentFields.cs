@@ -8,7 +8,10 @@ namespace Engine;
 /// <summary>Finds the objects and templates that the values in a scene file refer to.</summary>
 public interface IReferences
 {
-    /// <summary>All objects with this name, first those that belong to the object whose fields are filled. With * in the name: all whose names fit, in the file's order.</summary>
+    /// <summary>
+    /// Returns all objects with this name. Objects that belong to the object whose fields are being filled come first. A * in
+    /// the name stands for any text, and the matches then come in the file's order.
+    /// </summary>
     IReadOnlyList<SceneObject> Objects(string name);
 
     /// <summary>Returns the template with this path. When there is none, logs an error and returns null.</summary>
@@ -17,13 +20,14 @@ public interface IReferences
     /// <summary>Called for a field that a component doesn't have.</summary>
     void Miss(Type component, string field);
 
-    /// <summary>Makes a template that is written where it is used.</summary>
+    /// <summary>Makes a template that a scene file describes right where it is used.</summary>
     SceneObject Nested(XElement obj);
 }
 
 /// <summary>
-/// Turns the text of scene files into typed values: numbers, yes and no, text, names of an enum, "x y", colours, #objects,
-/// @templates and lists of them. A list is parted by commas, or by spaces when it has none.
+/// Turns the text of scene files into typed values: numbers, yes and no, text, names of an enum, "x y", colours,
+/// #objects, @templates and lists of them. The elements of a list are separated by commas, or by spaces when the text has
+/// no comma.
 /// </summary>
 public static class ComponentFields
 {

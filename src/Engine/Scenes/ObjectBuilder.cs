@@ -4,8 +4,8 @@ using System.Xml.Linq;
 namespace Engine;
 
 /// <summary>
-/// Makes the objects of one scene or template file: first all of them, then their fields, so that a field may name an
-/// object further below, and only then does anything wake up.
+/// Makes the objects of one scene or template file. First it makes all objects and then fills their fields, so that a
+/// field may name an object further below. Only after that do the objects wake up.
 /// </summary>
 /// <param name="fault">Called for each fault in the content build. Null in the game, which logs faults and binds windows to their layouts.</param>
 internal sealed class ObjectBuilder(World world, string file, Action<XObject, string>? fault = null)
@@ -20,8 +20,8 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     private SceneObject? _asker;
 
     /// <summary>
-    /// Makes an object and all below it, without waking them. With like="template" it begins as a copy, and what is written here
-    /// goes on top: a component or a child that the copy has already gets the new values.
+    /// Makes an object and all below it, without waking them. With like="template" the object begins as a copy of that
+    /// template, and this element changes the copy. A component or a child that the copy already has gets the new values.
     /// </summary>
     public SceneObject Make(XElement source, SceneObject? parent = null, bool dormant = false)
     {
@@ -46,7 +46,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         same.Add(made);
     }
 
-    /// <summary>Gives an object what its element says. The second collider of the element changes the second one of the object.</summary>
+    /// <summary>Gives an object what its element says. The second collider in the element changes the object's second collider.</summary>
     private void Change(SceneObject made, XElement source)
     {
         made.Tag = (string?)source.Attribute("tag") ?? made.Tag;
@@ -170,7 +170,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 && FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false)
             : name == pattern;
 
-    /// <summary>Puts the objects below the asking one first: every locker of a map has a "glint", and means its own.</summary>
+    /// <summary>Puts the objects that belong to the asking one first. For example, every locker of a map has a "glint", and means its own.</summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];
 
@@ -179,7 +179,10 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
 
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 
-    /// <summary>Finds a template. The content build passes over a missing one, since the check of names knows which may still be missing.</summary>
+    /// <summary>
+    /// Finds a template. The content build reports no missing one, since the check of names knows which templates may still
+    /// be missing.
+    /// </summary>
     public SceneObject? Template(string path) =>
         fault == null || world.Templates.Exists(path) ? world.Templates.Find(path) : null;
 

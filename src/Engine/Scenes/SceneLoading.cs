@@ -11,7 +11,7 @@ public sealed class SceneLoading(string name, bool alone)
     /// <summary>Whether the scene takes the place of all others.</summary>
     public bool EndsOthers { get; } = alone;
 
-    /// <summary>Whether the scene may come; false = it waits.</summary>
+    /// <summary>Whether the scene may begin; false = it waits.</summary>
     public bool MayEnter { get; set; } = true;
 
     /// <summary>Priority among several scenes that may enter: the highest goes first.</summary>

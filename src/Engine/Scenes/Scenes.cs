@@ -36,7 +36,7 @@ public sealed class Scenes(World world)
 
     public bool Exists(string name) => _declared.ContainsKey(name) || File.Exists(FileOf(name, ".xml"));
 
-    /// <summary>Lets a scene of this name be made from the files of another one from now on.</summary>
+    /// <summary>From now on, loads the scene <paramref name="by"/> whenever a scene of this name is wanted.</summary>
     public void Substitute(string name, string by) => _substitutes[name] = by;
 
     /// <summary>Adds a scene for which the content has no file.</summary>
@@ -77,7 +77,7 @@ public sealed class Scenes(World world)
         Adopt(o);
     }
 
-    /// <summary>Adds a scene to those that exist. Its objects are awake when this returns; their Start follows in the next frame.</summary>
+    /// <summary>Loads a scene in addition to the present ones. Its objects are awake when this returns, and start in the next frame.</summary>
     public Scene Load([SceneName] string name)
     {
         if (!Exists(name))
@@ -120,7 +120,10 @@ public sealed class Scenes(World world)
 
     private string FileName(string name, string ending) => _substitutes.GetValueOrDefault(name, name) + ending;
 
-    /// <summary>Notes once which components and fields of the content are still missing; objects are made without them. The check of names knows which may be missing.</summary>
+    /// <summary>
+    /// Reports once which components and fields of the content are still missing. Objects are made without them. The check of
+    /// names knows which may be missing.
+    /// </summary>
     internal void ReportMissing(IEnumerable<string> names, string file)
     {
         string missing = string.Join(' ', names.Where(_missing.Add));

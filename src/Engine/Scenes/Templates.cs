@@ -18,7 +18,7 @@ public sealed class Templates(World world)
         if (_known.TryGetValue(path, out var known))
             return known;
         if (_beingMade.Contains(path))
-            return Effect(path); // a template that is like its own name begins with the effect of that name
+            return Effect(path); // a template may be based on the effect that has the template's own name
         if (_sources.TryGetValue(path, out var source))
             return Read(path, source);
         string file = FileOf(path);
@@ -32,7 +32,7 @@ public sealed class Templates(World world)
         return Read(path, world.Content.Read(Folder, path + ".xml", XmlFile.Load));
     }
 
-    /// <summary>Whether there is a template. Unlike <see cref="Find"/> it logs no error, for a template that needn't be there.</summary>
+    /// <summary>Whether there is a template. Unlike <see cref="Find"/> this logs no error, so it suits templates that may be missing.</summary>
     public bool Exists(string path)
     {
         string name = path[(path.LastIndexOf('/') + 1)..];
@@ -58,7 +58,7 @@ public sealed class Templates(World world)
         return made;
     }
 
-    /// <summary>Makes a template known that has no file. It is built when somebody asks for it.</summary>
+    /// <summary>Adds a template that has no file. It is built when it is first needed.</summary>
     public void Declare(string path, XElement source)
     {
         _sources[path] = source;
@@ -80,7 +80,7 @@ public sealed class Templates(World world)
         return made;
     }
 
-    /// <summary>Makes a living copy, named as the template; null when there is none.</summary>
+    /// <summary>Makes a living copy of a template, with the template's name; null when there is no such template.</summary>
     public SceneObject? Make([TemplateName] string path, SceneObject? parent = null)
     {
         if (Find(path) is not { } template)

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Finds all methods of one name that a class has.</summary>
 internal static class MethodVersions
 {
-    /// <summary>The methods that the class declares and those that it inherits, without those that it overrides.</summary>
+    /// <summary>Returns the methods that the class declares or inherits, without inherited ones that it overrides.</summary>
     public static List<MethodInfo> Of(Type? type, string name)
     {
         const BindingFlags All =

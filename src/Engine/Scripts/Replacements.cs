@@ -4,8 +4,8 @@ using HarmonyLib;
 namespace Engine;
 
 /// <summary>
-/// Runs in place of a method. It gets the object (null for a static method) and the arguments. It returns the result, and
-/// then the values of parameters that go out.
+/// Code that runs in place of a method. It gets the object (null for a static method) and the arguments. It returns the
+/// method's result, followed by the values of its out parameters.
 /// </summary>
 public delegate object?[] StandIn(object? self, object?[] arguments);
 
@@ -13,8 +13,9 @@ public delegate object?[] StandIn(object? self, object?[] arguments);
 /// Puts other code in the place of compiled methods while the game runs. A method that nobody has replaced is untouched.
 /// </summary>
 /// <remarks>
-/// A short method that was compiled into its callers before goes on as it was there: replace it before it is busy,
-/// or mark it with <c>MethodImplOptions.NoInlining</c>. Replacing a method while another thread runs it ends the program.
+/// A short method may already be compiled into its callers, which then keep the old code. So replace it before it is
+/// often called, or mark it with <c>MethodImplOptions.NoInlining</c>. Replacing a method while another thread runs it
+/// ends the program.
 /// </remarks>
 public static class Replacements
 {
@@ -26,10 +27,10 @@ public static class Replacements
         ForVoid = new(typeof(Replacements), nameof(InsteadOfVoid));
 
     /// <summary>
-    /// Replaces the method for objects of this class, or what replaced it there before.
-    /// While the stand-in runs, calls of the method reach its own body.
+    /// Replaces a method for objects of this class. An earlier stand-in for the same class is dropped. While the stand-in
+    /// runs, calls of the method run its own code.
     /// </summary>
-    /// <param name="type">The method's own class, or one that inherits it: then objects of other classes keep the method as it is.</param>
+    /// <param name="type">The class that declares the method, or one that inherits it. Objects of other classes keep the method as it is.</param>
     public static void Set(MethodInfo method, Type type, StandIn standIn)
     {
         if (
@@ -65,7 +66,7 @@ public static class Replacements
         Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
     }
 
-    /// <summary>The stand-in for an object: of several that suit it, the one that was set for the class nearest to its own.</summary>
+    /// <summary>Finds the stand-in for an object. When several fit, takes the one whose class is nearest to the object's own.</summary>
     private static (Type, StandIn)? Find(MethodBase method, object? self)
     {
         if (!Now.TryGetValue(method, out var classes))
@@ -82,7 +83,10 @@ public static class Replacements
         return Instead(__originalMethod, __instance, __args, ref nothing);
     }
 
-    /// <summary>Runs the stand-in for a method. True when the method's own body must run, since no stand-in is set any more, or it has failed.</summary>
+    /// <summary>
+    /// Runs the stand-in for a method. True when the method's own code must run instead, because the stand-in was removed or
+    /// has failed.
+    /// </summary>
     private static bool Instead(
         MethodBase __originalMethod,
         object? __instance,
@@ -118,7 +122,7 @@ public static class Replacements
         }
     }
 
-    /// <summary>Turns a script's value into exactly the type that the compiled caller expects, which takes it as it is.</summary>
+    /// <summary>Converts a script's value to exactly the type that the compiled caller expects, since the caller doesn't check it.</summary>
     private static object? Fit(object? value, Type type)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;

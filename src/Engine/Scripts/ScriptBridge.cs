@@ -28,7 +28,10 @@ internal static class ScriptBridge
 
     private static bool _isGuarded;
 
-    /// <summary>Guards the calls of all environments. Must run before the first environment is made, which takes the calls as it finds them.</summary>
+    /// <summary>
+    /// Guards the calls of all environments. Must run before the first environment is made, since an environment keeps the
+    /// functions that it finds then.
+    /// </summary>
     public static void CatchExceptionsOfCalls()
     {
         if (_isGuarded)
@@ -87,7 +90,8 @@ internal static class ScriptBridge
             return;
         if (Versions.GetValue(method) is not MethodInfo[] versions)
             return;
-        // The package would read the arguments by the types of the last call, though a nil may be a function now.
+        // The package would read the arguments by the types of the last call. But an argument that was nil then may be a function
+        // now.
         LastVersion.SetValue(LastCall.GetValue(method), value: null);
         if (Array.Exists(versions, TakesScriptFunction))
             WrapFunctions(translator, state);

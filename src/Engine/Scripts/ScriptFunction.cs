@@ -3,8 +3,8 @@ using NLua;
 namespace Engine;
 
 /// <summary>
-/// A function of a script. It takes any arguments, and is equal to itself when it is passed again. A method that has a
-/// version with this parameter gets the functions of scripts there.
+/// A function of a script, which can be called with any arguments. Two objects for the same function are equal. When a
+/// method has a version with a parameter of this type, scripts can pass their functions to it.
 /// </summary>
 public sealed class ScriptFunction : IEquatable<ScriptFunction>
 {

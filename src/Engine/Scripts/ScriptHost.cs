@@ -7,12 +7,15 @@ using NLua.Exceptions;
 namespace Engine;
 
 /// <summary>
-/// One environment of scripts. Every public class of the game is there under its simple name, with all its public members,
-/// so a script can do what the game's own code can: run only what is trusted as much.
+/// One environment of scripts. Scripts can use every public class of the game by its simple name, with all its public
+/// members. So a script can do whatever the game's own code can: run only scripts that are trusted as much.
 /// </summary>
 public sealed class ScriptHost : IDisposable
 {
-    /// <summary>The script that runs first. It brings classes in when their names are first used; a plain misspelt name stays nil.</summary>
+    /// <summary>
+    /// The script that runs first. It loads a class when the class's name is first used. A misspelt name that belongs to no
+    /// class stays nil.
+    /// </summary>
     private const string Start = """
         for _, assembly in ipairs(host_assemblies) do luanet.load_assembly(assembly) end
         -- Only here, never in the folder that the game was started from
@@ -58,7 +61,7 @@ public sealed class ScriptHost : IDisposable
     private readonly Func<string, (string Text, string Chunk)?> _module;
     private readonly Assembly[] _assemblies;
 
-    /// <summary>The game's own methods whose stand-ins run at this moment.</summary>
+    /// <summary>The game's own methods in whose place a script's function runs at this moment.</summary>
     private readonly Stack<object> _originals = [];
 
     /// <param name="module">Returns the text of a module by its name, and the name that errors show for it.</param>
@@ -114,11 +117,14 @@ public sealed class ScriptHost : IDisposable
     /// <summary>Runs a script. Errors name the chunk and the line.</summary>
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
 
-    /// <summary>Ends scripts with an error once they have run so many instructions, until the limit is lifted with null. Meanwhile they are slower.</summary>
-    /// <remarks>Counted rather than timed: a slow machine, or one that sleeps, must not be taken for an endless loop.</remarks>
+    /// <summary>
+    /// Ends scripts with an error after this many instructions; null lifts the limit. While there is a limit, scripts run
+    /// more slowly.
+    /// </summary>
+    /// <remarks>Instructions are counted, not seconds, because a slow or sleeping machine must not be taken for an endless loop.</remarks>
     public void Limit(int? instructions)
     {
-        _lua.RemoveDebugHook(); // or the change of the limit would be ended by the old one
+        _lua.RemoveDebugHook(); // otherwise the old limit could end the change to the new one
         Function("host_limit")!([instructions]);
     }
 
@@ -135,7 +141,10 @@ public sealed class ScriptHost : IDisposable
     /// <summary>Says which methods scripts may replace. By default they may replace all.</summary>
     public Func<MethodInfo, bool> MayReplace { get; set; } = static _ => true;
 
-    /// <summary>Lets a function run in place of "Class.method" from now on, for all its versions; nil gives back the game's own.</summary>
+    /// <summary>
+    /// Lets a function run in place of "Class.method" from now on, for all versions of the method. Nil restores the game's
+    /// own method.
+    /// </summary>
     private void Replace(string name, LuaFunction? function)
     {
         int dot = name.LastIndexOf('.');
@@ -199,7 +208,7 @@ public sealed class ScriptHost : IDisposable
             yield return (pair.Key, pair.Value);
     }
 
-    /// <summary>Returns the grammatical error of a script with its line; null when there is none.</summary>
+    /// <summary>Returns the syntax error of a script, with its line; null when there is none.</summary>
     public static string? GrammarFault(string text, string chunk)
     {
         using var lua = new Lua(openLibs: false);
@@ -218,7 +227,8 @@ public sealed class ScriptHost : IDisposable
     public void Dispose()
     {
         Replacements.Clear();
-        // A script that ends its own environment still stands on the interpreter, which is then left to the collector.
+        // A script that ends its own environment is still running in the interpreter. The garbage collector then removes the
+        // interpreter later.
         var running = new KeraLua.LuaDebug();
         if (_lua.State?.GetStack(level: 0, ref running) == 0)
             _lua.Dispose();

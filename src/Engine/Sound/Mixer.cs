@@ -1,9 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Adds up all sounds.
-/// It knows no device: it fills whatever buffer it is given, or lets time pass in silence.
-/// That may happen on another thread than the game's, but only the game's adds and removes voices.
+/// Adds up all sounds. It uses no sound device: it fills whatever buffer it is given, or lets time pass in silence.
+/// Another thread than the game's may do the mixing, but only the game's thread adds and removes voices.
 /// </summary>
 public sealed class Mixer
 {
@@ -30,14 +29,14 @@ public sealed class Mixer
     /// <summary>Whether all voices stand still, as if each group were paused.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>The number of frames since the beginning, by which sounds are timed.</summary>
+    /// <summary>The number of frames that were mixed since the beginning. Sounds are timed by it.</summary>
     public long Now { get; private set; }
 
     internal List<Voice> Voices => _voices;
 
     /// <summary>
-    /// Finds a voice for a new effect. Null when all present sounds matter more.
-    /// Otherwise the least important one ends, the oldest first.
+    /// Finds a voice for a new effect. When all voices are in use, the least important sound ends, and among equal ones the
+    /// oldest. Null when all of them are more important than the new one.
     /// </summary>
     public TakeVoice? FindVoiceFor(SoundKind kind)
     {
@@ -120,7 +119,7 @@ public sealed class Mixer
             if (stands && voice.IsSilent)
                 continue;
             float level = voice.Group == Music ? _duck : 1;
-            voice.Mix(stereo, level: stands ? 0 : level); // one more stretch fades to silence, since a wave that stops suddenly clicks
+            voice.Mix(stereo, level: stands ? 0 : level); // for one more stretch the sound fades to silence, since a wave that stops suddenly clicks
         }
         _limiter.Run(stereo);
         Now += frames;

@@ -13,7 +13,7 @@ internal sealed class MusicFile(string path) : IDisposable
 {
     private const string SectionsTag = "SECTIONS";
 
-    /// <summary>How many times faster than it is heard the piece is decoded. After its first section, any other may follow.</summary>
+    /// <summary>How many times faster than the music plays its file is decoded. After the first section, any other section may follow.</summary>
     private const int Pace = 12;
     private const int RestMilliseconds = 20;
     private const int FramesAhead = 3 * SoundPack.SampleRate;
@@ -24,7 +24,7 @@ internal sealed class MusicFile(string path) : IDisposable
         _isAwaited;
     private Task? _decoding;
 
-    /// <summary>The samples, left and right in turns. Those from <see cref="ReadySamples"/> on are still to come.</summary>
+    /// <summary>The samples, left and right in turns. Samples from <see cref="ReadySamples"/> on aren't decoded yet.</summary>
     public short[] Samples { get; private set; } = [];
     public int ReadySamples => _ready;
 
@@ -32,14 +32,14 @@ internal sealed class MusicFile(string path) : IDisposable
     public int[] Sections { get; private set; } = [0];
     public bool IsBroken => _decoding is { IsFaulted: true };
 
-    /// <param name="heard">The frame that is heard now. What follows it is decoded without a rest.</param>
+    /// <param name="heard">The frame that is heard now. The part right after it is decoded without a rest.</param>
     public void Decode(int heard)
     {
         _heard = heard;
         _decoding ??= Task.Run(Read);
     }
 
-    /// <summary>Waits for the whole piece. For a listener whose time runs faster than the decoding.</summary>
+    /// <summary>Waits until the whole piece is decoded. For programs whose time runs faster than the decoding.</summary>
     public void Await()
     {
         _isAwaited = true;

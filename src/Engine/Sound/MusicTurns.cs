@@ -8,7 +8,7 @@ namespace Engine;
 /// <param name="sections">The first frame of each section.</param>
 public sealed class MusicTurns(int[] sections, int length, Chance chance)
 {
-    /// <summary>The number of frames in which one section fades into the next. Both are heard then.</summary>
+    /// <summary>The number of frames in which one section fades into the next. Both sections are heard meanwhile.</summary>
     private const int FadeFrames = SoundPack.SampleRate / 20;
 
     private readonly int[] _heardAt = [1, .. new int[sections.Length - 1]]; // the piece begins with the first section
@@ -39,7 +39,7 @@ public sealed class MusicTurns(int[] sections, int length, Chance chance)
         }
         ShareOfComing = left is > 0 and < FadeFrames ? 1 - (float)left / FadeFrames : 0;
         if (ShareOfComing > 0)
-            ComingFrame = (sections[Next] - left + length) % length; // the frames before a section's start hold its first breath
+            ComingFrame = (sections[Next] - left + length) % length; // the frames before a section's start lead into it
     }
 
     private int Next => _next >= 0 ? _next : _next = Choose();

@@ -42,7 +42,7 @@ public sealed class MusicVoice : Voice, IDisposable
     /// <summary>Whether a fight may come. The fight's part is decoded ahead then, since there is no time for it at the first blow.</summary>
     public bool ExpectsFight { get; set; }
 
-    /// <summary>Goes on where another voice has stopped playing the same piece. False when that one has played something else.</summary>
+    /// <summary>Continues a piece where another voice has stopped playing it. False when the other voice has played another piece.</summary>
     internal bool GoOnFrom(Voice? broken)
     {
         if (broken is not MusicVoice music || music.Name != Name)
@@ -92,10 +92,10 @@ public sealed class MusicVoice : Voice, IDisposable
             : heard;
     }
 
-    /// <summary>Does nothing: music that isn't heard stays where it is in its piece, and goes on from there.</summary>
+    /// <summary>Does nothing: unheard music stays at its place in the piece, and goes on from there.</summary>
     protected override void Pass(int frames) { }
 
-    /// <summary>Waits for the whole piece. For a listener whose time runs faster than the decoding.</summary>
+    /// <summary>Waits until the whole piece is decoded. For programs whose time runs faster than the decoding.</summary>
     internal void AwaitSamples()
     {
         _piece.Await();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Refers to a sound that was started. When that is over, or never began, all members do nothing.</summary>
+/// <summary>Refers to a sound that was started. When the sound is over, or never began, all members do nothing.</summary>
 public readonly struct PlayingSound
 {
     private readonly Voice? _voice;

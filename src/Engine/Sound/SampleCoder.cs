@@ -10,7 +10,7 @@ internal sealed class SampleCoder
 {
     private const int MostBits = 18,
         Loudnesses = 32,
-        // for the length of a number, then for its second bit by that length; the rest is spare
+        // chances for the length of a number, then for its second bit at each length; the rest is spare
         ChancesOfLoudness = 3 * MostBits + 2;
 
     private readonly Channel[] _channels;
@@ -74,7 +74,7 @@ internal sealed class SampleCoder
         return bits.Code(ref sign, number < 0) ? -value : value;
     }
 
-    /// <summary>Learns how a sound goes on, by a filter whose weights follow its mistakes.</summary>
+    /// <summary>Predicts how a sound goes on, by a filter that adjusts its weights after each wrong guess.</summary>
     private sealed class Channel
     {
         private const int Taps = 16,
@@ -95,7 +95,7 @@ internal sealed class SampleCoder
             _trend,
             _mistakes;
 
-        /// <summary>How large mistakes are at the moment, as a power of the root of two.</summary>
+        /// <summary>How large the errors of the guesses are at the moment, as a power of the square root of 2.</summary>
         public int Loudness
         {
             get

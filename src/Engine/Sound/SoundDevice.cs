@@ -65,7 +65,7 @@ internal sealed class SoundDevice : IDisposable
         QueueBlock(_source, count: 1, next);
     }
 
-    /// <summary>Starts the device again if it has stopped. It does so whenever it has no more blocks.</summary>
+    /// <summary>Starts the device again if it has stopped, as it does whenever it runs out of blocks.</summary>
     public void Play()
     {
         if (Ask(State) != Playing)

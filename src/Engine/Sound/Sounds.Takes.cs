@@ -12,21 +12,21 @@ public sealed partial class Sounds
     /// <summary>The least number of samples between the beginnings of two sounds of one name: 40 ms.</summary>
     private const int Apart = SoundPack.SampleRate * 40 / 1000;
     private const int FanfaresApart = SoundPack.SampleRate * 150 / 1000;
-    private const float Yielding = .65f, // at .5 a crowd would be as loud as a few sounds; above it, softer
+    private const float Yielding = .65f, // an exponent: at .5 a crowd would be as loud as a few sounds, and above .5 it is softer
         Detune = .03f, // a share of the pitch
         LevelSpread = 1; // in decibels
 
     private readonly Dictionary<string, TakeHistory> _histories = [];
 
     /// <summary>
-    /// Starts a take of a sound.
-    /// It is never the same take twice in a row, and never has quite the same pitch and level, so that no two shots are alike.
+    /// Starts a take of a sound. The same take never plays twice in a row, and its pitch and level vary a little, so that no
+    /// two shots are alike.
     /// </summary>
     private TakeVoice? StartTake(SoundItem item, float volume)
     {
         if (!_histories.TryGetValue(item.Name, out var history))
             _histories.Add(item.Name, history = new TakeHistory());
-        long now = _mixer.Now, // asked only once, since it runs on meanwhile
+        long now = _mixer.Now, // read only once, since the mixer's time runs on meanwhile
             start = Math.Max(now, history.LastStart + Apart);
         if (start - now >= MostAtOnce * Apart)
             return null;
@@ -68,7 +68,7 @@ public sealed partial class Sounds
             : MathF.Pow((float)Few / sounding, Yielding);
     }
 
-    /// <summary>Removes sounds that were asked for twice in one frame, at the same place. They are heard once.</summary>
+    /// <summary>When the same sound was asked for twice in one frame at the same place, keeps only one of the two.</summary>
     private void DropDoubles()
     {
         var voices = _mixer.Voices;
@@ -82,7 +82,7 @@ public sealed partial class Sounds
                 voices[i].FadeOut(seconds: 0);
     }
 
-    /// <summary>Ends the oldest sound of a name, if there are too many, for the newest one.</summary>
+    /// <summary>Ends the oldest sound of this name when too many of them play, so that the newest one has room.</summary>
     private void MakeRoom(string name)
     {
         Voice? oldest = null;

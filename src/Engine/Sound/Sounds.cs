@@ -31,7 +31,10 @@ public sealed partial class Sounds : IDisposable
     public SoundGroup Ambience => _mixer.Ambience;
     public SoundGroup Music => _mixer.Music;
 
-    /// <summary>The middle of what the player sees. Sounds come from the side on which their place is, and far ones are softer.</summary>
+    /// <summary>
+    /// The middle of what the player sees. A sound is heard from the side on which its place lies, and the further away it
+    /// is, the softer it is.
+    /// </summary>
     public Vector2 ScreenCentre { get; set; }
 
     /// <summary>Half of the width that the player sees, in world units.</summary>
@@ -55,7 +58,7 @@ public sealed partial class Sounds : IDisposable
         }
     }
 
-    /// <summary>Whether a sound exists. For a sound that needn't be there, since this gives no error.</summary>
+    /// <summary>Whether a sound exists. Logs no error, so it suits sounds that may be missing.</summary>
     public bool Exists(string name) => _pack.Find(name) != null || File.Exists(MusicFile(name));
 
     /// <summary>Plays on the machine's sound device. A machine without one stays silent until it gets one.</summary>
@@ -68,7 +71,7 @@ public sealed partial class Sounds : IDisposable
         _speaker = null;
     }
 
-    /// <summary>Gets what each frame adds to the mix, left and right in turns, where there is no device.</summary>
+    /// <summary>Called in each frame with the newly mixed samples, left and right in turns, when there is no device.</summary>
     public Action<ReadOnlySpan<float>>? Listener { get; set; }
 
     /// <summary>Writes what would be heard next into a buffer, left and right in turns, instead of playing it.</summary>
@@ -189,9 +192,8 @@ public sealed partial class Sounds : IDisposable
     }
 
     /// <summary>
-    /// Sets the side and the nearness of a voice.
-    /// A sound on the screen is heard on its side and at full level.
-    /// Beyond the screen's edge, twice as far is a quarter as loud.
+    /// Sets the side and the nearness of a voice. On the screen, a sound is heard from its side and at full level. Beyond the
+    /// screen's edge, a sound at twice the distance is a quarter as loud.
     /// </summary>
     private void Locate(Voice voice)
     {
@@ -199,12 +201,12 @@ public sealed partial class Sounds : IDisposable
             return;
         var way = (place - ScreenCentre) / ScreenHalfWidth;
         float side = Math.Clamp(way.X, -1, 1);
-        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // attackers stand close, so the side is heard early: nearly half of it at a quarter of the way
+        voice.Pan = WidestPan * side * (2 - Math.Abs(side)); // attackers stand close, so a sound moves to the side early: at a quarter of the way to the edge it has nearly half of its shift
         if (voice is not TakeVoice { Kind.Importance: SoundKind.NeverDropped }) // the most important sounds are heard from anywhere
             voice.Nearness = 1 / Math.Max(1, way.LengthSquared());
     }
 
-    /// <summary>Starts something that goes on until it is stopped: a piece of music, or any sound of the pack over and over.</summary>
+    /// <summary>Starts a sound that goes on until it is stopped: a piece of music, or any sound of the pack as a loop.</summary>
     private Voice? StartLoop(string name, SoundGroup group, float volume)
     {
         if (_pack.Find(name) is { } item)

@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Hands the mix to the machine's sound device, a little ahead of what is heard.
-/// It does so on a thread of its own, so that a long frame or a map that loads can't be heard.
-/// When the player unplugs his headphones, or plugs some in, it goes on with the device that is there then.
+/// Hands the mix to the machine's sound device, a little ahead of what is heard. It has a thread of its own, so that the
+/// sound doesn't stop during a long frame or while a map loads. When the player plugs headphones in or out, it goes on
+/// with the device that is there then.
 /// </summary>
 internal sealed class Speaker : IDisposable
 {
@@ -51,8 +51,8 @@ internal sealed class Speaker : IDisposable
     }
 
     /// <summary>
-    /// Looks for devices, and plays on the one that is found.
-    /// Each search waits longer than the last, since on some machines each failed one writes to the console.
+    /// Looks for devices, and plays on the first one that it finds. It waits longer after each failed search, since on some
+    /// machines each failed search writes to the console.
     /// </summary>
     private void FeedDevices()
     {
@@ -93,7 +93,7 @@ internal sealed class Speaker : IDisposable
         device.Play();
     }
 
-    /// <summary>Keeps more blocks ahead on a machine that is too busy to look in time, until it has been calm for a while.</summary>
+    /// <summary>Sends more blocks ahead on a machine that is too busy to send them in time, until the machine has been calm for a while.</summary>
     private void Adapt(int waiting)
     {
         const int CalmLooks = 2500;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The samples of a sound. Those from a pack are unpacked when they are first heard, and only as far as they are.</summary>
+/// <summary>The samples of one take of a sound. Samples from a pack are unpacked only when they are heard.</summary>
 public sealed class Take
 {
     private readonly Lock _unpacking = new();
@@ -14,7 +14,7 @@ public sealed class Take
     public Take(short[] samples) => (_samples, _ready) = (samples, samples.Length);
 
     /// <param name="samples">Where the unpacked samples go.</param>
-    /// <param name="packed">Gets the samples as <see cref="SampleCoder"/> has packed them.</param>
+    /// <param name="packed">Returns the samples as <see cref="SampleCoder"/> has packed them.</param>
     internal Take(Memory<short> samples, int channels, Func<byte[]> packed) =>
         (_samples, _channels, _packed) = (samples, channels, packed);
 
@@ -34,8 +34,8 @@ public sealed class Take
     }
 
     /// <summary>
-    /// All samples, of which only those before <paramref name="end"/> have to be unpacked.
-    /// A sound that has gone on unheard for long is silent for a moment when it is heard again, so that no other sound has to wait for it.
+    /// Returns all samples, and first unpacks those before <paramref name="end"/>, but only so many at once. A sound that has
+    /// gone on unheard for long is therefore silent for a moment when it is heard again, so that no other sound has to wait.
     /// </summary>
     public ReadOnlySpan<short> AllReadyUntil(int end)
     {

@@ -8,7 +8,7 @@ internal sealed class TakeHistory
     /// <summary>The frame of the mixer in which a take last began.</summary>
     public long LastStart { get; set; } = long.MinValue / 2;
 
-    /// <summary>A random take, but not the last one, unless there is no other.</summary>
+    /// <summary>Chooses a take by chance. It isn't the last one, unless there is no other.</summary>
     public int NextTake(int takes, Chance chance)
     {
         int take = chance.Range(0, takes - (_lastTake < 0 ? 0 : 1));

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>One sound that is played: its level, its side and its fades. Each kind of voice has its own source of samples.</summary>
-/// <remarks>A frame is a sample for each ear here, as everywhere in this folder, and not a frame of the game.</remarks>
+/// <remarks>Throughout this folder, a frame is one sample for each ear, not a frame of the game.</remarks>
 public abstract class Voice
 {
     private const float ShortestFade = .005f; // a wave that is cut off suddenly clicks
@@ -47,8 +47,8 @@ public abstract class Voice
     internal bool IsSilent => _left <= 0 && _right <= 0;
 
     /// <summary>
-    /// The number of times that this voice was used.
-    /// By it a <see cref="PlayingSound"/> knows whether the voice still plays its sound.
+    /// The number of times that this voice was used. By this number a <see cref="PlayingSound"/> knows whether the voice
+    /// still plays its sound.
     /// </summary>
     public int UseCount { get; private set; }
 
@@ -62,7 +62,7 @@ public abstract class Voice
 
     public void StayAt(Vector2 place) => (Place, _source) = (place, null);
 
-    /// <summary>Lets the sound follow an object. When the object is gone, the sound ends where it was.</summary>
+    /// <summary>Lets the sound follow an object. When the object is removed, the sound finishes at the object's last place.</summary>
     public void Follow(SceneObject source) => (Place, _source) = (source.Position, source);
 
     /// <summary>Whether the sound follows this object.</summary>

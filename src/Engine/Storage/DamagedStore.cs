@@ -4,8 +4,8 @@ using System.Text;
 namespace Engine;
 
 /// <summary>
-/// Reads what is left of a store that the driver gives up. This looks at every page by itself. So a broken page costs the entries on it
-/// and not those behind it, and a text that has lost a piece keeps the rest.
+/// Reads what is left of a store that the SQLite driver can't read any more. It looks at each page by itself. So a broken
+/// page costs only the entries on that page, and a text that has lost a piece keeps the rest.
 /// </summary>
 /// <remarks>The description of SQLite's file format says what stands where on a page, and how long each part may be.</remarks>
 internal sealed class DamagedStore
@@ -19,7 +19,7 @@ internal sealed class DamagedStore
     /// <summary>The most bytes of an entry that fit on its page. A longer entry goes on elsewhere.</summary>
     private const int MostOnPage = (StorePages.Size - 12) * 64 / 255 - 23;
 
-    /// <summary>The fewest bytes that a longer entry has on its own page.</summary>
+    /// <summary>The fewest bytes of a longer entry that lie on its first page.</summary>
     private const int LeastOnPage = (StorePages.Size - 12) * 32 / 255 - 23;
 
     private readonly StorePages _pages;
@@ -35,7 +35,7 @@ internal sealed class DamagedStore
         _pages = new StorePages(path);
         ReadTree(Root);
         LeaveOutFree();
-        foreach (uint lost in _pages.Numbers) // pages to which only a broken page has led
+        foreach (uint lost in _pages.Numbers) // pages that can't be reached any more, because the page that names them is broken
             ReadTree(lost);
     }
 
@@ -61,7 +61,7 @@ internal sealed class DamagedStore
             return;
         bool isBranch = page[0] == Branch;
         int count = BinaryPrimitives.ReadUInt16BigEndian(page[3..]),
-            // behind the page's head, which is longer on a branch
+            // after the page's head, which is longer on a branch
             placesAt = isBranch ? 12 : 8;
         for (int i = 0; i < count && placesAt + 2 * i + 2 <= StorePages.Size; i++)
         {
@@ -82,7 +82,10 @@ internal sealed class DamagedStore
             ReadTree(StorePages.ReadNumber(page[8..]));
     }
 
-    /// <summary>Reads an entry. It begins with the lengths of its fields: the key, the value and the sum of both, which old stores lack.</summary>
+    /// <summary>
+    /// Reads an entry. It begins with the lengths of its fields: the key, the value and the checksum of both. Old stores have
+    /// no checksum.
+    /// </summary>
     private void ReadEntry(ReadOnlySpan<byte> page, int at)
     {
         var entry = Collect(page, at).AsSpan();
@@ -106,7 +109,10 @@ internal sealed class DamagedStore
             Spoilt.Add(name);
     }
 
-    /// <summary>The bytes of an entry. The pieces of a long one lie on several pages, each of which names the next. What is missing stays zero.</summary>
+    /// <summary>
+    /// Returns the bytes of an entry. The pieces of a long entry lie on several pages, each of which names the next. Missing
+    /// bytes stay zero.
+    /// </summary>
     private byte[] Collect(ReadOnlySpan<byte> page, int at)
     {
         long length = Length(page, ref at);

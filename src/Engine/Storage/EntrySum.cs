@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The checksum that stands beside each entry of the store. It shows when a disk returns other bytes than it was given.</summary>
 internal static class EntrySum
 {
-    /// <summary>Adds a text to a sum. An entry's sum is that of its key's bytes and then of its value's.</summary>
+    /// <summary>Adds a text to a checksum. The checksum of an entry covers first its key and then its value.</summary>
     public static uint Add(uint sum, ReadOnlySpan<byte> text)
     {
         for (; text.Length >= sizeof(ulong); text = text[sizeof(ulong)..])
@@ -15,11 +15,15 @@ internal static class EntrySum
         return sum;
     }
 
-    /// <summary>Finds the one flipped bit that explains a wrong sum, and flips it back. When one bit doesn't explain it, all stays as it is.</summary>
+    /// <summary>
+    /// Finds the one flipped bit that explains a wrong checksum, and flips it back. When no single bit explains it, nothing
+    /// changes.
+    /// </summary>
     public static void RepairFlippedBit(Span<byte> key, Span<byte> value, uint written)
     {
         uint wrong = written ^ Add(Add(sum: 0, key), value);
-        // What each bit of the last byte changes in the sum. For a bit further ahead, the later bytes change that further
+        // How the checksum changes with each bit of the last byte. For each byte further ahead, these changes go through the
+        // checksum once more
         Span<uint> changes = stackalloc uint[8];
         for (int bit = 0; bit < changes.Length; bit++)
             changes[bit] = BitOperations.Crc32C(0, (byte)(1 << bit));

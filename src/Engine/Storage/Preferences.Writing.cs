@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-// When changes reach the disk, and who waits for that
+// Decides when changes are written to the disk, and tells code that waits for that
 public sealed partial class Preferences
 {
     private const float RetrySeconds = 1;
@@ -11,7 +11,10 @@ public sealed partial class Preferences
     private readonly List<Action> _waitingForDisk = [],
         _waitingForEnd = [];
 
-    /// <summary>What to put back when the changes of <see cref="ChangeAllOrNothing"/> fail; null outside it. Due is the way to make a text that <see cref="SetLater"/> has promised and nobody has needed yet.</summary>
+    /// <summary>
+    /// The values that come back if the changes of <see cref="ChangeAllOrNothing"/> fail; null outside such changes. Due
+    /// makes a text that <see cref="SetLater"/> has promised and nobody has read yet.
+    /// </summary>
     private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,
         _isClosed;
@@ -25,7 +28,7 @@ public sealed partial class Preferences
 
     internal void BeginFrame() => _isInFrame = true;
 
-    /// <summary>Writes the frame's changes. A disk that has refused is tried once a second, not in every frame.</summary>
+    /// <summary>Writes the changes of this frame. After the disk has refused changes, they are tried again only once a second.</summary>
     internal void EndFrame(float realSeconds)
     {
         MakeAllTexts();

@@ -9,20 +9,23 @@ namespace Engine;
 /// </summary>
 public sealed partial class Preferences : IDisposable
 {
-    /// <summary>The key of the note about the last damage to the file: when it was found, and in further lines the keys of spoilt entries. Entries that were lost whole aren't named.</summary>
+    /// <summary>
+    /// The key of a note about the last damage to the file. Its first line says when the damage was found, and the other
+    /// lines name the spoilt entries. Entries that were lost completely aren't named.
+    /// </summary>
     public const string DamageKey = "damaged_file";
 
-    /// <summary>The note for <see cref="DamageKey"/>.</summary>
+    /// <summary>Returns the text of the note under <see cref="DamageKey"/>.</summary>
     public static string DamageNote(string found, IEnumerable<string> spoiltKeys) =>
         string.Join('\n', spoiltKeys.Prepend(found));
 
-    /// <summary>The note for <see cref="DamageKey"/> about damage that is found now. The keys of an earlier note stay in it.</summary>
+    /// <summary>Returns the note for <see cref="DamageKey"/> about damage that is found now. Entries that an earlier note names stay in it.</summary>
     public static string AddToDamageNote(string before, IEnumerable<string> spoiltKeys) =>
         DamageNote($"{DateTime.UtcNow:O}", before.Split('\n').Skip(1).Union(spoiltKeys));
 
     private readonly Dictionary<string, StoredText> _values = new(StringComparer.Ordinal);
 
-    /// <summary>How to make the texts of values that have changed, but whose text nobody has needed yet.</summary>
+    /// <summary>Functions that make the texts of changed values. They run when somebody first needs the text.</summary>
     private readonly Dictionary<string, Func<StringBuilder, bool>> _textsToMake = new(StringComparer.Ordinal);
     private readonly StoreFile? _file;
 
@@ -38,7 +41,7 @@ public sealed partial class Preferences : IDisposable
         _file = new StoreFile(path, _values);
     }
 
-    /// <summary>How often a value has changed. Code that depends on the values can tell by it whether any did.</summary>
+    /// <summary>How often a value has changed. By this number other code can tell whether any value has changed meanwhile.</summary>
     public int ChangeCount { get; private set; }
 
     public IReadOnlyCollection<string> Keys
@@ -69,7 +72,7 @@ public sealed partial class Preferences : IDisposable
 
     public void Set(string key, string value) => Change(key, value);
 
-    /// <summary>Sets a text that a fight changes all the time. No string is made of it until somebody reads it.</summary>
+    /// <summary>Sets a text that changes all the time in a fight. It becomes a string only when somebody reads it.</summary>
     public void Set(string key, StringBuilder value)
     {
         NoteForUndo(key);
@@ -162,7 +165,10 @@ public sealed partial class Preferences : IDisposable
         _draft = draft;
     }
 
-    /// <summary>Writes the last changes, and closes the file. Changes that a full disk has refused are tried once more. Those of a frame that never came to its end are dropped.</summary>
+    /// <summary>
+    /// Writes the last changes, and closes the file. Changes that a full disk has refused are tried once more. Changes of an
+    /// unfinished frame are dropped.
+    /// </summary>
     public void Dispose()
     {
         if (_isClosed)

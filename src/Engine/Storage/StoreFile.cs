@@ -4,7 +4,10 @@ using SQLitePCL;
 
 namespace Engine;
 
-/// <summary>The SQLite file behind <see cref="Preferences"/>. It is read whole at the start, and changed by whole commits.</summary>
+/// <summary>
+/// The SQLite file behind <see cref="Preferences"/>. The whole file is read at the start. Later changes are written in
+/// transactions.
+/// </summary>
 internal sealed class StoreFile : IDisposable
 {
     /// <summary>How long to wait for another game that is just closing. The driver waits twice as long.</summary>
@@ -77,7 +80,7 @@ internal sealed class StoreFile : IDisposable
         }
     }
 
-    /// <summary>Opens the file and reads all entries, because damage has to show here or never.</summary>
+    /// <summary>Opens the file and reads all entries at once, since later nobody would notice any damage.</summary>
     private static SqliteConnection Open(string path, Dictionary<string, StoredText> entries)
     {
         bool isEmptied = new FileInfo(path) is { Exists: true, Length: 0 };
@@ -90,7 +93,7 @@ internal sealed class StoreFile : IDisposable
             );
             if (isEmptied)
                 throw new InvalidDataException("it is empty"); // a power cut can leave an empty file, which the driver would take for a new one
-            // Anything else in the file could keep the game busy for ever: a view, a trigger, a rule for the values
+            // The database may hold nothing else. A view, a trigger or a rule for the values could keep the game busy for ever
             if (
                 Ask(file, $"SELECT name FROM sqlite_schema WHERE sql NOT IN ('{Table}', '{TableWithoutSums}')")
                 is string name
@@ -177,8 +180,8 @@ internal sealed class StoreFile : IDisposable
         return statement;
     }
 
-    /// <summary>Writes all of these keys or none. A key that <paramref name="entries"/> lacks is deleted.</summary>
-    /// <exception cref="IOException">The disk doesn't take them.</exception>
+    /// <summary>Writes all of these keys, or none of them. A key without an entry in <paramref name="entries"/> is deleted.</summary>
+    /// <exception cref="IOException">The disk doesn't take the changes.</exception>
     public void Commit(HashSet<string> keys, Dictionary<string, StoredText> entries)
     {
         try

@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Engine;
 
-/// <summary>Replaces a damaged store by a new one with all that can be read. The damaged one is kept beside it.</summary>
+/// <summary>Replaces a damaged store by a new one with everything that can still be read. The damaged file is kept beside it.</summary>
 internal static class StoreRepair
 {
     private const int Busy = 5,
@@ -34,7 +34,10 @@ internal static class StoreRepair
         }
     }
 
-    /// <summary>Replaces a damaged file. It stays in its place until the new one is whole, so a full disk or a power cut costs nothing.</summary>
+    /// <summary>
+    /// Replaces a damaged file. The old file stays in its place until the new one is complete, so nothing is lost when the
+    /// disk is full or the power fails.
+    /// </summary>
     /// <exception cref="IOException">There is no room for the new file.</exception>
     public static void Replace(string path, string fault)
     {

@@ -26,7 +26,7 @@ internal sealed class StoredText
         _text = null;
     }
 
-    /// <summary>Takes an entry as it stands on the disk. False when it isn't what was written there; what can't be read of it becomes \uFFFD.</summary>
+    /// <summary>Reads an entry from the disk. False when its bytes aren't those that were written. Unreadable characters become \uFFFD.</summary>
     /// <param name="sum">The entry's checksum; null in stores of older versions.</param>
     public bool Read(ReadOnlySpan<byte> key, ReadOnlySpan<byte> value, long? sum)
     {

@@ -6,12 +6,12 @@ using FontStashSharp.Rasterizers.StbTrueTypeSharp;
 namespace Engine;
 
 /// <summary>One typeface. It knows how wide its characters are, and draws them in any size.</summary>
-/// <remarks>Characters that the font lacks come from the font of rare ones, which is read at the first such character. Characters that both lack are shown as a box.</remarks>
+/// <remarks>Characters that the font lacks come from a second font with rare ones, which is read when it is first needed. Characters that both fonts lack are shown as a box.</remarks>
 public sealed class Font
 {
     private const char Box = '□';
 
-    /// <summary>Font size at which characters are measured; their widths at other sizes follow from it.</summary>
+    /// <summary>The font size at which characters are measured. Their widths at other sizes are calculated from this.</summary>
     private const float Measure = 2000;
 
     private readonly IFontSource _source;
@@ -89,7 +89,10 @@ public sealed class Font
         _source.GetGlyphId(IsVisible(character) && !IsOwn(character) ? Box : character) ?? 0;
 }
 
-/// <summary>A character's picture. Left and top lead from the character's place on the base line to the picture's upper left corner.</summary>
+/// <summary>
+/// The picture of a character. Left and Top are the distances from the character's place on the base line to the
+/// picture's upper left corner.
+/// </summary>
 public readonly record struct GlyphBitmap(int Width, int Height, int Left, int Top, byte[] Coverage)
 {
     /// <summary>Returns the same shape with a wider outline, as if drawn with a round brush.</summary>

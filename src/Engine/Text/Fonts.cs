@@ -2,12 +2,15 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>The game's typefaces. They measure texts even without a screen, and draw them on one.</summary>
+/// <summary>The game's typefaces. They measure texts, and draw them when there is a screen.</summary>
 public sealed class Fonts(string contentFolder)
 {
     private static readonly string[] Files = ["NotoSansSC-Bold.otf", "NotoSansSC-Black.otf"];
 
-    /// <summary>The font of characters that players may type and the game itself never says. Both faces share it, and it is as heavy as the first.</summary>
+    /// <summary>
+    /// The font with characters that players may type but the game itself never uses. Both typefaces share it. Its strokes
+    /// are as thick as those of the first.
+    /// </summary>
     public const string RareFile = "NotoSansSC-Rare.otf";
     private const float InkFromBoldToBlack = 0.02f;
 
@@ -131,7 +134,7 @@ public sealed class Fonts(string contentFolder)
         batch.Quad(a, b, c, d, white, white, colour);
     }
 
-    /// <summary>Rounds a size to half pixels. They are fine enough, and keep the number of different glyphs small.</summary>
+    /// <summary>Rounds a size to half pixels. This is fine enough, and keeps the number of different glyphs small.</summary>
     private static float Quantise(float pixels) => MathF.Round(pixels * 2) / 2;
 
     private GlyphPage.Entry Glyph(QuadBatch batch, Face face, int character, float size, float outlineWidth) =>
@@ -142,7 +145,7 @@ public sealed class Fonts(string contentFolder)
             this[face].Draw(character, size, outlineWidth)
         );
 
-    /// <summary>Puts glyphs on the target: on whole pixels where the text stands still and upright, and anywhere otherwise.</summary>
+    /// <summary>Draws glyphs onto the target. A text that stands still and upright is put on whole pixels.</summary>
     private readonly struct Pen(QuadBatch batch, Matrix3x2 view, float glyphScale)
     {
         private const float Slant = 0.2f;

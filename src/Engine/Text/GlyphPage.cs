@@ -5,8 +5,8 @@ using Xna = Microsoft.Xna.Framework;
 namespace Engine;
 
 /// <summary>
-/// Keeps the pictures of characters in the free top of the page that holds all other pictures, so that texts never break a batch.
-/// When that region is full it is emptied, and what is still shown is drawn anew.
+/// Keeps the pictures of characters at the top of the page that holds all other pictures, so that texts need no draw
+/// calls of their own. When that region is full, it is emptied, and the characters that are still shown are drawn again.
 /// </summary>
 internal sealed class GlyphPage
 {
@@ -21,7 +21,10 @@ internal sealed class GlyphPage
         public bool IsEmpty => Width == 0;
     }
 
-    /// <summary>The glyphs on the page. The table has room for all that an evening shows, or it would grow in the middle of a fight.</summary>
+    /// <summary>
+    /// The glyphs on the page. The table is large enough for an evening's play, so that it doesn't have to grow in the middle
+    /// of a fight.
+    /// </summary>
     private readonly Dictionary<Name, Entry> _known = new(1000);
     private Texture2D? _page;
     private int _x,

@@ -3,13 +3,13 @@ namespace Engine;
 /// <summary>Makes letters in a vivid colour legible on a dark ground: pure red and blue sink into it, pure green and yellow glare.</summary>
 public static class Legibility
 {
-    /// <summary>A colour counts as vivid from this difference between its highest and its lowest component on.</summary>
+    /// <summary>A colour is vivid when its highest and lowest components differ by at least this much.</summary>
     private const float Vivid = 0.5f;
 
     private const float LeastBrightness = 0.58f,
         LeastPart = 0.25f;
 
-    /// <summary>Most white that a colour gets. With more, red would turn pink.</summary>
+    /// <summary>The most white that is mixed into a colour. With more, red would turn pink.</summary>
     private const float MostWhite = 0.28f;
 
     /// <summary>Returns a vivid colour with as much white as it needs to be readable. Other colours, such as ink for paper, stay as they are.</summary>

@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>The look of the characters from one place of a marked-up text on.</summary>
-/// <param name="Colour">A colour that changes the text's own; null for the text's own colour.</param>
+/// <summary>The look of a marked-up text from a certain character on.</summary>
+/// <param name="Colour">The colour that the markup sets; null for the text's own colour.</param>
 public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underlined, string? Link);
 
 /// <summary>
@@ -11,12 +11,12 @@ public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underli
 /// </summary>
 public ref struct Markup(ReadOnlySpan<char> text)
 {
-    /// <summary>A character without width. After a bracket it keeps this from beginning a sign; it is never drawn.</summary>
+    /// <summary>An invisible character without width. After a bracket it keeps the bracket from beginning a sign.</summary>
     private const char Quote = '\u2060';
 
     private ReadOnlySpan<char> _rest = text,
         _afterKey;
-    private Stack<Colour>? _colours; // only colours that lie under another one: countdowns have a single colour, and are laid out every second
+    private Stack<Colour>? _colours; // only colours that lie under another one; most texts have a single colour, and countdowns are laid out every second
 
     public TextLook Look { get; private set; }
 
@@ -36,7 +36,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
     /// <summary>Whether the next character is one of these.</summary>
     public readonly bool GoesOnWith(string oneOf) => _rest.Length > 0 && oneOf.Contains(_rest[0]);
 
-    /// <summary>Quotes a text that somebody else has written, so that it is shown as it stands, whatever is in it.</summary>
+    /// <summary>Marks a text that somebody else has written, so that it is shown exactly as it was written and no bracket in it is a sign.</summary>
     public static string Quoted(string text) => text.Replace("[", $"[{Quote}");
 
     private bool GoOnAfterKey()

@@ -28,7 +28,7 @@ public sealed class TextBlock
     /// <summary>Characters that never end a line.</summary>
     private const string Opening = "“‘（《【「『〈([{";
 
-    /// <summary>Characters that don't even begin a line where the text itself is broken.</summary>
+    /// <summary>Characters that never begin a line, not even after a line break in the text.</summary>
     private const string Pauses = "，。、；：";
 
     /// <summary>Characters that stay with the digit that follows.</summary>
@@ -49,8 +49,8 @@ public sealed class TextBlock
     public bool IsCutShort { get; private set; }
 
     /// <summary>
-    /// Lays out a text; lines longer than <paramref name="width"/> are broken, 0 = never.
-    /// Centred lines become about equally long; others give the last one some of theirs when it would be a mere character or two.
+    /// Lays out a text. Lines longer than <paramref name="width"/> are broken; 0 = never. Centred lines become about equally
+    /// long. In other texts, a last line of only one or two characters gets some more from the lines before.
     /// </summary>
     /// <param name="mostLines">Most lines that the text may have; 0 = as many as it takes.</param>
     public void Set(
@@ -74,8 +74,8 @@ public sealed class TextBlock
     private int LastLine => _characters.Count - 1 - _characters.FindLastIndex(c => c.Y < _characters[^1].Y);
 
     /// <summary>
-    /// Fills a short last line by making all lines a little shorter, if that needs no more of them. A last line that the
-    /// text itself has broken off stays as it is.
+    /// Fills a short last line by making all lines a little shorter, if this takes no more lines. When the text itself has a
+    /// line break before the last line, nothing changes.
     /// </summary>
     private void FillLastLine(Fonts fonts, string text, TextStyle style, Align align, float width, int lines)
     {
@@ -90,7 +90,7 @@ public sealed class TextBlock
         Lay(fonts, text, style, align, width);
     }
 
-    /// <summary>Finds the narrowest width with the same number of lines, or a slightly larger one at which all lines end after a clause.</summary>
+    /// <summary>Finds the narrowest width that needs no more lines, or a slightly larger one at which all lines end after a clause.</summary>
     private void Balance(Fonts fonts, string text, TextStyle style, float width, int lines)
     {
         const float MostUneven = 1.4f;
@@ -206,7 +206,10 @@ public sealed class TextBlock
         }
     }
 
-    /// <summary>Drops the lines behind the last one allowed and ends that in dots. Called while each character's Y is still the number of its line.</summary>
+    /// <summary>
+    /// Removes the lines after the last allowed one, and ends that one in dots. Called while each character's Y is still the
+    /// number of its line.
+    /// </summary>
     private void CutAfter(int lines, float dotsWidth)
     {
         int kept = _characters.FindLastIndex(c => c.Y < lines) + 1;

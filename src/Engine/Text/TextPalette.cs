@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The colours that texts on dark windows get in place of those that they ask for. Texts come from many hands, and each
-/// would bring its own colours. The theme says which of them mean the same.
+/// Replaces the colours of texts on dark windows by those of the theme. Many people write the texts, and each would use
+/// other colours. The theme says which of these colours mean the same.
 /// </summary>
 public sealed class TextPalette
 {
@@ -11,7 +11,7 @@ public sealed class TextPalette
     /// <summary>The last colour asked for. Neighbouring characters mostly share one.</summary>
     private (Colour Asked, Colour Shown) _last;
 
-    /// <param name="file">Each line has a colour and what is shown for it. Without the file all colours stay as they are.</param>
+    /// <param name="file">Each line has a colour and the colour that is shown instead. Without the file all colours stay as they are.</param>
     internal static TextPalette Load(string file)
     {
         var tones = new TextPalette();
@@ -25,7 +25,7 @@ public sealed class TextPalette
     public Colour Of(Colour asked) =>
         _tones.TryGetValue(KeyOf(asked), out var tone) ? tone with { A = asked.A } : asked;
 
-    /// <summary>The theme's colour for one that a text asks for, as light as it must be to be read.</summary>
+    /// <summary>Returns the theme's colour in place of one that a text asks for, light enough to be read.</summary>
     internal Colour OnDark(Colour asked)
     {
         if (asked != _last.Asked)

@@ -7,7 +7,7 @@ public enum Face
     Black,
 }
 
-/// <summary>How a text is written. All lengths are in the units of the one who draws it.</summary>
+/// <summary>How a text is written. All lengths are in the units of the code that draws it.</summary>
 /// <param name="Size">The height of a Chinese character.</param>
 /// <param name="OutlineWidth">The width of the dark outline; 0 for none.</param>
 /// <param name="Spacing">Extra space between the characters.</param>

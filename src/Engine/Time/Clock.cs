@@ -27,7 +27,7 @@ public sealed class Clock
     /// <summary>Real seconds of this frame.</summary>
     public float RealDelta { get; private set; }
 
-    /// <summary>How many frames of 1/35 second the last frame lasted, for motion that is given for a frame.</summary>
+    /// <summary>How many frames of 1/35 second the last frame lasted. For movements whose speed is given for such a frame.</summary>
     public float ThirtyFifthsPassed => Delta * UsualFramesASecond;
 
     /// <summary>How many frames have run since the start.</summary>
@@ -36,7 +36,7 @@ public sealed class Clock
     /// <summary>How far the drawn picture is between the last two fixed steps, from 0 to 1.</summary>
     public float ShareOfStep { get; private set; } = 1;
 
-    /// <summary>Game seconds since the start, in full precision: after some hours a float no longer knows a step's length.</summary>
+    /// <summary>Game seconds since the start, in full precision. After some hours a float would be too coarse for the length of a step.</summary>
     internal double Seconds { get; private set; }
     internal double RealSeconds { get; private set; }
 

@@ -1,12 +1,15 @@
 namespace Engine;
 
-/// <summary>A value at a moment, in percent of the whole. With <paramref name="Vary"/>, the value is drawn by chance and lies up to that far away.</summary>
+/// <summary>
+/// A value at a moment, in percent of the whole time. With <paramref name="Vary"/>, the value is chosen by chance, and
+/// differs from <paramref name="Value"/> by at most that much.
+/// </summary>
 public readonly record struct CurveKey(float At, float Value, Ease Ease = Ease.Smooth, float Vary = 0);
 
-/// <summary>A number that changes over time. It has keys with eases between them, or is a wave without a seam.</summary>
+/// <summary>A number that changes over time. It either has keys with eases between them, or is an endless wave.</summary>
 public sealed class Curve
 {
-    /// <summary>Flag in a written ease: the number by which its key varies follows.</summary>
+    /// <summary>A flag in the ease of a written key. It says that the next number is how much the key varies.</summary>
     private const int Varies = 128;
     private readonly CurveKey[] _keys = [];
     private readonly float _middle,

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Calls that are made later. Each runs once when its time has come, but never before the code that has planned it returns.</summary>
+/// <summary>Makes calls later. Each call runs once when its time has come, but never before the code that has planned it returns.</summary>
 public sealed class Delays(Clock clock)
 {
     /// <param name="Owner">The component for which the call waits. The call is void once the component is gone or has begun another life; null = it always runs.</param>
@@ -33,7 +33,7 @@ public sealed class Delays(Clock clock)
             _game.Enqueue(call, (clock.Seconds + Math.Max(0, seconds), _order++));
     }
 
-    /// <summary>Drops void calls before their time: each would hold the scene that has ended.</summary>
+    /// <summary>Drops calls that will never run. Until their time they would keep an ended scene in memory.</summary>
     internal void Sweep()
     {
         Sweep(_game);

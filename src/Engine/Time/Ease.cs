@@ -45,7 +45,7 @@ public enum Ease : byte
     /// <summary>Bounces at the end like a ball.</summary>
     OutBounce,
 
-    /// <summary>Goes a little less far beyond the end than <see cref="OutBack"/>.</summary>
+    /// <summary>Goes beyond the end and comes back, but a little less far than <see cref="OutBack"/>.</summary>
     SoftOutBack,
 
     /// <summary>Starts and ends gently.</summary>

@@ -6,7 +6,7 @@ public interface ITinted
     Colour Tint { get; set; }
 }
 
-/// <summary>Changes one value over time. Finish a tween's set-up in the call that made it: it is reused when it is over.</summary>
+/// <summary>Changes one value over time. Set a tween up completely in the statement that makes it, since it is used again when it is over.</summary>
 public sealed class Tween
 {
     internal enum Kind
@@ -75,7 +75,10 @@ public sealed class Tween
         return this;
     }
 
-    /// <summary>Lets <see cref="Tweens.Kill(Component)"/> of this component end the tween, and no other tween of the object.</summary>
+    /// <summary>
+    /// Notes which component has started the tween. <see cref="Tweens.Kill(Component)"/> with that component then ends this
+    /// tween, and no other tween of the object.
+    /// </summary>
     public Tween StartedBy(Component starter)
     {
         _starter = starter;
@@ -115,7 +118,7 @@ public sealed class Tween
             t = 1 - t;
         Write(Vector4.Lerp(From, _to, Easing.Apply(_ease, t)));
         if (!last || IsOver)
-            return; // the tween goes on, or its last change has ended it
+            return; // the tween goes on, or the code that got its last value has ended it
         IsOver = true;
         _then?.Invoke();
     }

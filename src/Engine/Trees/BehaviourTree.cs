@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Controls an actor: runs a tree of tasks once a frame, while it is enabled and begun.</summary>
+/// <summary>Controls an actor by a tree of tasks, which runs once a frame while the component is enabled and begun.</summary>
 public sealed class BehaviourTree : Component
 {
     /// <summary>Functions that make the trees, by the names of the trees. The game sets them before its first scene.</summary>
