@@ -115,7 +115,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether the monster's attack clip has a moment for this call.
-    /// A clip without one has no blow with which an assault could land.
+    /// A clip without such a moment has no blow with which an assault could land.
     /// </summary>
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 

@@ -77,7 +77,10 @@ public partial class V_Monster
             + (IsPastFirstHours ? wider : 0);
     }
 
-    /// <summary>The width of the lane in which a run hurts, in world units. A monster with a weapon in its hands sweeps a wider one.</summary>
+    /// <summary>
+    /// The width of the lane in which a run hurts, in world units.
+    /// A monster with a weapon in its hands sweeps a wider lane.
+    /// </summary>
     private static float RunWidthOf(Way way)
     {
         const float withWeapon = 1.8f,

@@ -80,7 +80,7 @@ public partial class V_Monster
         After(waveAfterSeconds, () => World.ShockWaves.Add(new ShockWave { Middle = Middle.Position }));
     }
 
-    /// <summary>Ends the monster's life after a hit that took its last health: it falls, and the player gets his reward.</summary>
+    /// <summary>Kills the monster after a hit that took its last health: it falls, and the player gets his reward.</summary>
     private void Kill(in MonsterHit hit)
     {
         deadNow();

@@ -44,7 +44,7 @@ public readonly record struct MonsterHit(
     public bool CountsAsOwnWeapon => IsByPlayer && Way != HitWay.SkillOrEffect;
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 
-    /// <summary>Whether somebody of the story has shot, for whom the player gets no credit.</summary>
+    /// <summary>Whether a character of the story has fired the shot. The player gets no credit for it.</summary>
     public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersShotgunSpray };
 
     /// <summary>

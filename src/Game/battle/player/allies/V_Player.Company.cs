@@ -106,7 +106,7 @@ public partial class V_Player
             ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)
             : Feet.Position + offset with { X = 0 };
 
-    /// <summary>Takes somebody off the map in a puff of dust, out of which a successor may come.</summary>
+    /// <summary>Takes somebody off the map in a puff of dust.</summary>
     private static void Remove(SceneObject? view)
     {
         if (view is not { Exists: true })

@@ -111,7 +111,7 @@ public partial class V_PlayerInput
     {
         if (player is not { GripHand: { } grip, BarrelHand: { } barrel })
             return;
-        // Done twice, because the muzzle from which the way is taken moves with the gun
+        // This is done twice, because the way is taken from the muzzle, which moves with the gun
         for (int round = 0; round < 2; round++)
         {
             float wanted = Facing.DegreesOf(player.WayOfShot(target));

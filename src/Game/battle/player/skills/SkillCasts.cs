@@ -50,7 +50,7 @@ public static class SkillCasts
     public static bool StrikeWithLightning(Vector2 at, DamageObj damage) =>
         Cast(Registry.SmallLightning, at, FighterId.Player, damage) != null;
 
-    /// <summary>Puts a thing on the floor of the player's room, with which it is shown and removed.</summary>
+    /// <summary>Puts a thing on the floor of the player's room. It is shown and removed together with the room.</summary>
     public static void LayOnFloor(SceneObject thing)
     {
         if (Registry.PlayersRoom != null && Registry.PlayersRoomLitter is { } floor)

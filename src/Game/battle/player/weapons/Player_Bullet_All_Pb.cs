@@ -11,7 +11,7 @@ public enum Player_Bullet_All_Pb
     /// <summary>A crossbow's bolt.</summary>
     bullet_ak_jian,
 
-    /// <summary>The spray of somebody of the story, for whom the player gets no credit.</summary>
+    /// <summary>The spray of a character of the story. The player gets no credit for its hits.</summary>
     bullet_penzi_for_npc,
 
     /// <summary>The beam of a light gun.</summary>

@@ -26,7 +26,7 @@ public partial class V_Player
     /// </summary>
     public static bool IsInModeWithRunBuffs => IsInLimitOrArchery || Registry.IsInRescue;
 
-    /// <summary>Game time until which a tap counts that came too early, before the last attack was over.</summary>
+    /// <summary>Game time until which an early tap still counts. Such a tap came before the last attack was over.</summary>
     private float _answersTapUntil = Idle;
 
     /// <summary>The <see cref="WeaponFamily"/> of the weapon in the player's hand.</summary>

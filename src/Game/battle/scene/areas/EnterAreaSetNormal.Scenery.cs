@@ -21,10 +21,10 @@ public partial class EnterAreaSetNormal
         changeToFrontBuildIdxArr = [],
         changeToCustomIdxArr = [];
 
-    /// <summary>The exit doors, of which one is shown.</summary>
+    /// <summary>The exit doors. Only one of them is shown.</summary>
     public SceneObject[] rndExitDoor = [];
 
-    /// <summary>The road blocks, of which all but one are shown.</summary>
+    /// <summary>The road blocks. In each list, all but one are shown.</summary>
     public SceneObject[] rndRoadBlockArr1 = [],
         rndRoadBlockArr2 = [];
 

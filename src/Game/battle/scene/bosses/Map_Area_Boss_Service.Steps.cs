@@ -34,7 +34,7 @@ public partial class Map_Area_Boss_Service
         Registry.Hero.Movement.playIdleAnim();
     }
 
-    /// <summary>Does things so many seconds after the opening has begun.</summary>
+    /// <summary>Runs these actions at a time of the opening, in seconds from its start.</summary>
     private void At(float seconds, params Action[] actions)
     {
         foreach (var action in actions)
@@ -66,10 +66,10 @@ public partial class Map_Area_Boss_Service
     /// <summary>Turns the boss to the player.</summary>
     private void TurnBoss() => boss?.FaceTarget();
 
-    /// <summary>Lets the player see so many times as far.</summary>
+    /// <summary>Lets the player see further, by this factor.</summary>
     private void PushBackDarkness(float times) => ScaleDarkness(times, seconds: 4);
 
-    /// <summary>Lets the player see only as far as before.</summary>
+    /// <summary>Lets the player see as far as usual again.</summary>
     private void LetDarknessReturn(float seconds) => ScaleDarkness(times: 1, seconds);
 
     /// <summary>Changes the size of the dark ring round the player. The larger it is, the further he sees.</summary>

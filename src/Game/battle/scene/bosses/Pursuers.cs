@@ -10,7 +10,7 @@ public sealed class Pursuers
     private readonly List<V_Monster> _waiting = [];
     private readonly List<Vector2> _way = [];
 
-    /// <summary>Lets all monsters wait that can't reach the player any more.</summary>
+    /// <summary>Makes all monsters that can't reach the player any more wait outside the gate.</summary>
     public void ShutOut()
     {
         var paths = World.Current.Paths;

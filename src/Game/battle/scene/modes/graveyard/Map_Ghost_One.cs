@@ -15,7 +15,7 @@ public class Map_Ghost_One : PlayerZone
         RiseHeight = 1,
         RiseSeconds = 1;
 
-    /// <summary>The monsters of which a spirit without a reward releases one.</summary>
+    /// <summary>The monsters that a spirit may hide. A spirit without a reward releases one of them.</summary>
     public SceneObject[] monsterObjArr = [];
     public SceneObject spawnStartPos;
     public Sprite sp;

@@ -22,7 +22,7 @@ public abstract class ResourceMap : Component
     /// <returns>All things that lie there now.</returns>
     protected abstract IReadOnlyCollection<V_Collect> LayOut(int units);
 
-    /// <summary>Shows the first things, as many as are counted, and hides the others.</summary>
+    /// <summary>Shows the first things, up to this count, and hides the others.</summary>
     protected static void ShowFirst(int count, IEnumerable<SceneObject> things)
     {
         foreach (var (i, thing) in things.Index())

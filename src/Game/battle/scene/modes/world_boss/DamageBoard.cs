@@ -9,7 +9,7 @@ namespace EmberWilds;
 /// </summary>
 public static class DamageBoard
 {
-    /// <summary>The place of a player who has none.</summary>
+    /// <summary>The place that is shown for a player who isn't in the ranking.</summary>
     public const string Unranked = "0";
 
     /// <summary>The ranking as coloured text.</summary>

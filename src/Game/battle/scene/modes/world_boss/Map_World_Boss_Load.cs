@@ -23,7 +23,7 @@ public class Map_World_Boss_Load : PlayerZone
     public string myRank = DamageBoard.Unranked;
     public RankDataForOnePlayer[] top5arr = [];
 
-    /// <summary>The damage that the ranking already knows, or with which the player came.</summary>
+    /// <summary>The player's damage that the ranking already knows, or that he had when he came.</summary>
     private float _toldDamage;
 
     /// <summary>The intervals at which the board is drawn, the player's damage is uploaded and the day's best are asked for.</summary>
@@ -38,7 +38,7 @@ public class Map_World_Boss_Load : PlayerZone
         _toldDamage = Registry.Account.WorldBossDamageInTenThousands;
         bossSpawn.Active = HasTry;
         block.Active = !HasTry;
-        if (HasTry) // from where the player lands he sees only the light of the way home
+        if (HasTry) // the boss is out of sight from where the player arrives
             WayAhead.LeadTo(bossSpawn.Get<Normal_Boss_Service>().bossStartPoint);
         // the player's own profile: all avatars are doubles of him
         MyHttpUtil.getPlayerData(Registry.UserId, PlaceAvatars);
