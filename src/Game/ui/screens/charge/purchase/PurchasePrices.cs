@@ -6,7 +6,8 @@ namespace EmberWilds;
 public static class PurchasePrices
 {
     /// <summary>
-    /// The last row of small gifts at the new year. This row has no gift for the last price.
+    /// The number of the last row in the new-year groups with small gifts. These groups have no gift for the last
+    /// price.
     /// </summary>
     private const int LastSmallOfNewYear = 5;
     private const int LeastForRarePack = 60,
@@ -65,7 +66,10 @@ public static class PurchasePrices
         return place >= 0 && place < prices.Length ? prices[place] : null;
     }
 
-    /// <summary>Returns the price of a gift at the new year. "new_year_charge_3_2" is one of the third group; groups with larger and with smaller gifts take turns.</summary>
+    /// <summary>
+    /// Returns the price of a new-year gift. "new_year_charge_3_2" is a gift of the third group. Groups with large
+    /// and with small gifts take turns.
+    /// </summary>
     private static int? NewYearPrice(string row)
     {
         int end = row.LastIndexOf('_');

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The archery challenge: a street that the player clears silently, floor after floor, with only a bow
+// The archery challenge: the player clears a street at night, floor after floor, with only a bow
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject speed_battle_main,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The abyss: the player goes down alone, through floors that are made anew each time
+// The abyss: the player goes down alone, floor by floor
 public partial class V_Gameing_UI_Root_2
 {
     private const int NightmareShownFrom = 55,

@@ -9,7 +9,7 @@ public static class ShelterUpgrade
 
     private const int LastGuidedLevel = 2;
 
-    /// <summary>Whether the keys still point the way, as they do through the first level-ups.</summary>
+    /// <summary>Whether the keys still guide the player, as they do during the first level-ups.</summary>
     public static bool IsGuided => Registry.Account.ShelterLevel <= LastGuidedLevel;
     public static bool IsAtTop => Registry.Account.ShelterLevel >= TopLevel;
 
@@ -46,7 +46,7 @@ public static class ShelterUpgrade
             LangUtil.getStr("可容纳幸存者数量: ") + record.survivor_count,
             LangUtil.getStr("怪物入侵敌人数量: ") + record.monster_wave_count,
             LangUtil.getStr(isNext ? "解锁更高科技等级" : "解锁科技等级"),
-            LangUtil.getStr("解锁摩托车等级上限: ") + ItemSlot.Level(level + 1), // the motorcycle rises while it isn't above the shelter
+            LangUtil.getStr("解锁摩托车等级上限: ") + ItemSlot.Level(level + 1), // the motorcycle can rise as long as its level isn't above the shelter's
         ];
     }
 }

@@ -33,7 +33,10 @@ public partial class V_Gameing_UI_Root_3
     public void BaseCityAdViewOver(bool isEarned) =>
         AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 
-    /// <summary>Shortens the works by the hours of an advert. Works that have ended during the advert cost no try, and no saved end begins them again.</summary>
+    /// <summary>
+    /// Shortens the works by the hours of an advert. When the works have ended during the advert, this does
+    /// nothing: no try is used, and no saved end begins the works again.
+    /// </summary>
     private void HurryShelterForAdvert()
     {
         if (!IsShelterBeingRaised)

@@ -18,7 +18,9 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
     private const int FirstFromShelter = 4,
         LastOfFirstEvenings = 6;
 
-    /// <summary>True while the player has only come home for the first times, and is still shown where he goes on.</summary>
+    /// <summary>
+    /// True while the player has come home only a few times, and is still shown where to go on.
+    /// </summary>
     public bool IsNewInShelter =>
         HighestOpenDifficulty == Difficulty.Normal && Next is >= FirstFromShelter and <= LastOfFirstEvenings;
 
@@ -28,7 +30,10 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
     /// <summary>True when the next chapter is the last one, and is passed, too.</summary>
     public bool IsAtEnd { get; init; }
 
-    /// <summary>Whether the chapter is only shown to tease. The two lowest difficulties end early, and show one chapter more, which only a harder one has.</summary>
+    /// <summary>
+    /// Whether the chapter is only shown to tease. The two lowest difficulties end early, and show one more
+    /// chapter, which can be entered only on a harder difficulty.
+    /// </summary>
     public static bool IsTeaser(int difficulty, int chapter) => chapter > OpenChapters(difficulty);
 
     public bool HasPassed(int difficulty, int chapter) =>

@@ -27,7 +27,10 @@ public static class MotorCharges
         return account.ChapterSweepsLeft + (isRefilled ? Refill((long)overdue).Charges : 0);
     }
 
-    /// <summary>Returns how many extra charges come. The chances of machine and look add up: above 1 one charge is certain, and the rest is the chance of a second.</summary>
+    /// <summary>
+    /// Returns how many extra charges come. The chances of the machine and of its look are added. Above 1, one
+    /// charge is certain, and the rest is the chance of a second one.
+    /// </summary>
     /// <param name="roll">A drawn number from 0 to 1.</param>
     public static int Extra(float chance, float skinChance, float roll)
     {

@@ -20,10 +20,14 @@ public partial class V_Gameing_UI_Root_3
         if (uiChapterItemJsList.Find(row => row.Chapter.chapter_id == chapter) is not { } row)
             return;
         ShowChapter(row);
-        AimEnterAt(row.Object); // so that Enter isn't at once at the key that costs stamina
+        AimEnterAt(row.Object); // so that Enter doesn't press the key that costs stamina at once
     }
 
-    /// <summary>Offers a key to the chapter with which the player goes on, which may lie below the list's edge: the list begins at chapter 1, which is chosen. Enter leads there first, since setting out costs stamina.</summary>
+    /// <summary>
+    /// Offers a key to the chapter with which the player goes on. This chapter may be out of sight, since the
+    /// list begins at chapter 1, which is chosen. Enter presses this key first, since setting out costs
+    /// stamina.
+    /// </summary>
     private void ShowWayToNextChapter(int difficulty)
     {
         var next = ChapterToGoOnWith(difficulty);
@@ -36,7 +40,10 @@ public partial class V_Gameing_UI_Root_3
         AimEnterAt(chapterNextBtn);
     }
 
-    /// <summary>Returns the row of the chapter with which the player goes on; null on a difficulty that he has behind him, and after the last chapter of all.</summary>
+    /// <summary>
+    /// Returns the row of the chapter with which the player goes on; null on a difficulty that he has
+    /// finished, and after the last chapter of all.
+    /// </summary>
     private UI_ChapterItem? ChapterToGoOnWith(int difficulty)
     {
         var (reached, next) = ChapterProgress.Of(Registry.Player);
@@ -55,7 +62,9 @@ public partial class V_Gameing_UI_Root_3
         ShowChapter(row);
     }
 
-    /// <summary>Shows on the key whether boxes of chapters that the player has just won lie where it leads, out of sight.</summary>
+    /// <summary>
+    /// Shows a sign on the key while boxes of chapters that the player has won wait below the rows in sight.
+    /// </summary>
     public void ShowBoxesFurtherDown()
     {
         const int RowsInSight = 3;

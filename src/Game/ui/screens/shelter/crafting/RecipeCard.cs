@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The card of the chosen recipe: what it makes, what that does, and what it takes.</summary>
+/// <summary>
+/// The card of the chosen recipe: the thing that it makes, what the thing does, and the materials.
+/// </summary>
 public class RecipeCard : Component
 {
     public Image frame,
@@ -21,7 +23,8 @@ public class RecipeCard : Component
     [Count(6)]
     public Label[] materialAmounts;
 
-    /// <param name="infoType">Which card this is: an <see cref="InfoType"/>. By it the lines of gear find their way back to <see cref="Write"/>.</param>
+    /// <param name="infoType">Which card this is: an <see cref="InfoType"/>. The lines of gear come back to
+    /// <see cref="Write"/> by this number.</param>
     public void Show(RecipeRow row, int infoType)
     {
         var item = row.ItemRecord;

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The key for things that can only be made one at a time.</summary>
     public Button makeUseBtn;
 
-    /// <summary>The key that makes one of what can be made several at a time.</summary>
+    /// <summary>The key that makes a single piece of a thing that can be made several at a time.</summary>
     public Button makeUseBtn_1;
 
     /// <summary>The key that makes as many as the materials allow.</summary>

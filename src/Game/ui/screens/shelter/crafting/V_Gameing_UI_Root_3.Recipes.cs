@@ -20,7 +20,9 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_MakeItem> MakeRows =>
         field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
 
-    /// <summary>Lists the recipes of the bench. Those that a level has added before the bench was open are among them.</summary>
+    /// <summary>
+    /// Lists the recipes of the bench, also those that levels have added before the bench was open.
+    /// </summary>
     public void initMake()
     {
         MakeRows.Fill(Registry.Player.WorkbenchRecipes, (row, recipe) => row.init(recipe, isNew: false));

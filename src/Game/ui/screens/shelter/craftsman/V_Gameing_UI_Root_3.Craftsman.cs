@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
         npcMakerCard.Show(row, InfoType.Craftsman);
         uiNpcMakerItemJsList.ForEach(each => each.ShowWhetherReady());
         npcMakerUseBtn.RefusesFor(() => row.Materials.Lack, npcMakerLack);
-        // This time is only told: the thing is ready at once
+        // This time is only shown: the thing is ready at once
         int seconds = int.Parse(row.RecipeRecord.cd_time, CultureInfo.InvariantCulture);
         npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.DurationText(seconds);
     }

@@ -2,10 +2,13 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What takes no time once its materials are taken: the repair of a facility, and the motorcycle's next level
+// The works that are done at once: the repair of a facility, and the motorcycle's next level
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Takes the card's materials, and does what takes no time. False when some are lacking.</summary>
+    /// <summary>
+    /// Takes the materials on the card, and does the work if it takes no time. False when materials are
+    /// lacking.
+    /// </summary>
     /// <param name="newLevel">The motorcycle's new level; machines and repairs need none.</param>
     public bool makeSysNow(int newLevel = 0)
     {

@@ -19,7 +19,7 @@ public enum ResearchState
     ShelterTooLow,
 }
 
-/// <summary>What a research takes, and what shortens and cheapens it.</summary>
+/// <summary>The rules of research: what it takes, and what makes it shorter and cheaper.</summary>
 public static class ResearchRules
 {
     /// <summary>The level of a science that opens the one below it.</summary>

@@ -3,8 +3,12 @@ namespace EmberWilds;
 /// <summary>Tells when the shelter's shop gets new goods.</summary>
 public static class ShopClock
 {
-    /// <summary>Returns seconds until the shop's next goods. They keep to the beat of the last ones, however late these come.</summary>
-    /// <param name="secondsLate">How many seconds ago these goods were due; 0 for the first of all.</param>
+    /// <summary>
+    /// Returns the seconds until the shop's next goods. The wait is counted from the moment when the present
+    /// goods were due, however late they came.
+    /// </summary>
+    /// <param name="secondsLate">How many seconds ago the present goods were due; 0 for the first goods of
+    /// all.</param>
     /// <param name="saving">The share of the wait that the shop's look takes off.</param>
     public static int NextWait(double secondsLate, float saving)
     {

@@ -3,13 +3,13 @@ namespace EmberWilds;
 // The player buys the offer, after a question when it is dear
 public abstract partial class ShopRow
 {
-    /// <summary>How many coins are spent at most without a question.</summary>
+    /// <summary>The most coins that are spent without a question.</summary>
     private const int MostCoinsUnasked = 10000;
 
     /// <summary>The <see cref="ConfirmKind"/> of the question before the chosen offer is bought.</summary>
     protected abstract int Question { get; }
 
-    /// <summary>Whether the player is asked before he spends so much.</summary>
+    /// <summary>Whether the player is asked before he pays this price.</summary>
     public static bool AsksFirst(int price, int currency) =>
         currency == Currency.Gold || price > MostCoinsUnasked;
 

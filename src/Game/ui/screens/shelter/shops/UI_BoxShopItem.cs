@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a trade that gives a box of the next kind for five boxes of one.</summary>
+/// <summary>The row of a trade: five boxes of one kind for a box of the next kind.</summary>
 public class UI_BoxShopItem : Component, IChoosable, ITouched
 {
     private const int BoxesForOne = 5;

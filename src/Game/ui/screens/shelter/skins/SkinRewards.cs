@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a look gives once, in the moment in which it becomes the player's.</summary>
+/// <summary>The gifts that a look brings once, when the player gets the look.</summary>
 public static class SkinRewards
 {
     private const int MoreAdvertRides = 3;

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The keys by which the window of a facility leads to its looks. A window draws its key; all are bound here
+// The keys by which the window of a facility leads to its looks. Each window draws its own key, and all keys
+// are bound here
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The keys that lead from a facility's window to its looks, each with its red dot.</summary>

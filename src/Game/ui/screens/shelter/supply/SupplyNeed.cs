@@ -65,7 +65,9 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         ];
     }
 
-    /// <summary>Returns how many pieces the second key of a row hands in: a round number near this one.</summary>
+    /// <summary>
+    /// Returns a round number of pieces near this one, which the second key of a row hands in.
+    /// </summary>
     public static int Batch(int about) =>
         about switch
         {
