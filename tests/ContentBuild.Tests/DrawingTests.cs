@@ -103,7 +103,7 @@ public class DrawingTests
     public void Drawings_are_trimmed_around_their_pivot_or_cut_to_their_box()
     {
         using var content = Content();
-        const int rim = 2, // on each side
+        const int rim = 2, // the empty texels on each side
             middle = 10 + rim;
         var ball = content.Build.Drawings.Bake("toys#ball|skin:0000ff");
         Assert.Equal((2 * middle, 2 * middle, new(middle, middle)), (ball.Width, ball.Height, ball.Pivot));

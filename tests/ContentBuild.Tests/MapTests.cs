@@ -104,7 +104,7 @@ public class MapTests
             pack.Names.Single(name => name.EndsWith("ground 0 0", StringComparison.Ordinal))
         );
 
-        const int width = 256, // of a copy
+        const int width = 256, // the width of one copy
             height = 2 * 256; // two copies, one above the other
         bool[] Dark(int copy) => [.. Rows(copy).SelectMany(row => row.Select(texel => Red(texel) < 40))];
         IEnumerable<uint[]> Rows(int copy) =>

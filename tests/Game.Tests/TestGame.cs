@@ -49,7 +49,7 @@ public sealed class TestGame : IDisposable
     public static void LoadTables()
     {
         if (GdeRootUtil.ItemRoot.Count >= 1000)
-            return; // they are there
+            return; // the tables are loaded already
         MasterData.Files = new(Content);
         GdeRootUtil.init();
     }

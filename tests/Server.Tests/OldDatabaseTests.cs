@@ -45,7 +45,7 @@ public class OldDatabaseTests
             (await ann.Ask("user.getRank", ("rankName", "ji_xian_time_muli_server"))).Show("rank", "rankValue")
         );
         await ann.FoundGuild("灯塔");
-        Assert.Equal("1000004", (await servers.Gather(1))[0].Id); // the next number
+        Assert.Equal("1000004", (await servers.Gather(1))[0].Id); // the new player gets the next free number
 
         // Names that look like somebody's stay with those who had them, and aren't given anew
         Assert.True(await ann.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", "Ann")));

@@ -150,7 +150,7 @@ public class RaceTests
         Assert.Equal(
             lines[0].Replace("2 0", "3 100"),
             Assert.Single(lines, line => line.StartsWith("3 100 "))
-        ); // that blow was this player's
+        ); // the blow that counted was this player's
         servers.Clock.Pass(seconds: 61); // longer than a fight, which lasts a minute
         foreach (var player in late)
             if (await player.HasGuild())
@@ -158,7 +158,7 @@ public class RaceTests
                 Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, damage: WholeBoss));
 
         await AtOnce(members, (member, _) => member.SignWithGold());
-        Assert.Equal($"2 {9 * 300 - 1000}", (await members[0].Hall()).Show("level exp")); // no signing is lost; level 2 took 1000
+        Assert.Equal($"2 {9 * 300 - 1000}", (await members[0].Hall()).Show("level exp")); // all nine signings count, and the rise to level 2 has cost 1000
         Assert.Equal(
             ["10 12 0"],
             (await late[0].Ask("guild.getGuildList", ("crowd", "0"))).Show("ranks", "membercount total full")

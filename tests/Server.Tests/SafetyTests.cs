@@ -77,7 +77,7 @@ public class SafetyTests
                 Patch = new(1.1, "https://example.org/patch.zip"),
             }
         );
-        Assert.Equal("0", await ann.Code("user.getNews")); // Ann plays on
+        Assert.Equal("0", await ann.Code("user.getNews")); // Ann goes on playing
         foreach (var (player, number) in new[] { (bob, 2), (eve, 3) })
         {
             Assert.Equal(RefusalCode.LoginExpired, await player.Code("user.getNews"));
@@ -247,7 +247,7 @@ public class SafetyTests
         var lines = new List<TcpClient>();
         for (int i = 0; i < 200; i++)
         {
-            // All come from one machine, and not from Ann's: each address has a few places
+            // All connections come from one machine, which isn't Ann's. Each address has only a few places
             lines.Add(new TcpClient(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0)));
             await lines[i].ConnectAsync(place.Host, place.Port);
             await lines[i].GetStream().WriteAsync(Encoding.ASCII.GetBytes(beginning));

@@ -5,7 +5,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>What the server keeps, with each kind of database that this machine has.</summary>
+/// <summary>Tests what the server stores, with each kind of database that this machine has.</summary>
 public class StoreTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -85,7 +85,7 @@ public class StoreTests
                 .GetString()
         );
 
-        // How many downloads are left this week can only fall
+        // The number of downloads that are left this week can only fall
         await elsewhere.Ask(
             "user.savePlayerData",
             ("keys", "download_last_count"),
@@ -109,10 +109,10 @@ public class StoreTests
     /// at home.
     /// </summary>
     [Theory]
-    [InlineData("20 a", "21 a.b", "")] // one machine
-    [InlineData("20 ", "20 ", "")] // an older game
+    [InlineData("20 a", "21 a.b", "")] // the player has used only one machine
+    [InlineData("20 ", "20 ", "")] // an older version of the game, which doesn't note where the player has played
     [InlineData("20 a.b", "20 a.c", "20")]
-    [InlineData("20 a", "19 a", "20")] // an old file came back
+    [InlineData("20 a", "19 a", "20")] // an older file of the save was put back
     [InlineData("20 ", "20 a", "20")]
     public async Task A_copy_that_the_sender_has_not_seen_is_kept(string first, string second, string kept)
     {
@@ -211,7 +211,7 @@ public class StoreTests
 
         await Report(ann, "deep_hole", "12");
         await Report(bob, "deep_hole", "30");
-        await Report(bob, "deep_hole", "7"); // a worse run later
+        await Report(bob, "deep_hole", "7"); // this later run is worse
         await Report(far, "deep_hole", "99");
         Assert.Equal("1 Bob 30/0, 2 Ann 12/0; 2", await Board(ann, "deep_hole"));
         Assert.Equal("1 Far 99/0; 3", await Board(ann, "deep_hole_muli_server", length: "1")); // a ranking of all zones
@@ -235,7 +235,7 @@ public class StoreTests
         Assert.Equal(
             ("False", "1"),
             (second.GetProperty("myRankNo").ToString(), second.GetProperty("lastMyRankNo").ToString())
-        ); // a new period
+        ); // a new period of the ranking has begun
         // The ranking of rescues begins anew each day, and Ann had no place yesterday
         Assert.Equal(
             "False",

@@ -223,7 +223,7 @@ public class ContactTests
     }
 
     [Theory]
-    [InlineData(ColliderShape.Circle, 1)] // in the very first step
+    [InlineData(ColliderShape.Circle, 1)] // the thing is touched in the very first step
     [InlineData(ColliderShape.Circle, 5)]
     [InlineData(ColliderShape.Box, 1)]
     public void A_fast_thing_touches_what_it_flies_through(ColliderShape shape, float x)

@@ -25,8 +25,8 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(11, 13)] // where the place ends
-    [InlineData(12.5f, 12.5f + 1.5f)] // the hero's headroom
+    [InlineData(11, 13)] // the picture ends where the place ends
+    [InlineData(12.5f, 12.5f + 1.5f)] // the picture ends at the hero's headroom
     public void The_picture_ends_with_the_place_unless_the_hero_needs_room_above_him(float heroY, float top)
     {
         using var test = new TestWorld();
@@ -105,7 +105,7 @@ public class CameraTests
         test.Run(5);
         Assert.Equal(new Vector2(10, 0), test.World.Camera.Position);
         film.Play();
-        test.Run(2.9f); // as long as the way there and the rest would take
+        test.Run(2.9f); // as long as the camera would need for its way and its rest
         Assert.Equal(new Vector2(10, 0), test.World.Camera.Position);
         test.Run(1.3f);
         Assert.Equal((Vector2.Zero, false), (test.World.Camera.Position, film.IsPlaying));

@@ -74,7 +74,7 @@ public class EffectTests
 
     [Theory]
     [InlineData(0.5f, 0, 0.9f, 1)] // open from 0.5 s on
-    [InlineData(0.5f, 0, 0.4f, 0)] // not open yet
+    [InlineData(0.5f, 0, 0.4f, 0)] // the collider isn't open yet
     [InlineData(0.1f, 0.3f, 0.95f, 3)] // closed and opened again at 0.1, 0.4 and 0.7 s
     public void A_collider_hurts_while_it_is_open(float from, float again, float seconds, int hits)
     {
@@ -160,7 +160,7 @@ public class EffectTests
         Assert.Empty(test.World.Lights.Pulses);
         test.Run(0.2f);
         var pulse = Assert.Single(test.World.Lights.Pulses);
-        // Two units ahead of the salvo, which is turned upwards
+        // The pulse is two units ahead of the salvo, which is turned upwards
         Assert.True(Vector2.Distance(new(1, 2), pulse.At) < 0.001f && MathF.Abs(1 - pulse.Radius) < 0.001f);
         test.Run(0.5f);
         Assert.Equal(7, Assert.Single(impacts).ShakeKind);
@@ -198,8 +198,8 @@ public class EffectTests
     }
 
     [Theory]
-    [InlineData(EffectShape.Pic, 0.15f, 0.3f)] // fades out
-    [InlineData(EffectShape.Bits, 0.5f, 0.7f)] // the last ones fly for 0.6 s
+    [InlineData(EffectShape.Pic, 0.15f, 0.3f)] // the picture fades out
+    [InlineData(EffectShape.Bits, 0.5f, 0.7f)] // the last bits fly for 0.6 s
     public void A_stopped_loop_plays_on_only_while_some_of_it_is_seen(
         EffectShape shape,
         float seen,

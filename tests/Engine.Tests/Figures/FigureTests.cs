@@ -195,7 +195,7 @@ public class FigureTests
         figure.Kind = "mech";
         test.Run(0.2f);
         Assert.Equal(("attack", "hit 9"), (figure.State, Assert.Single(fighter.calls)));
-        Assert.Equal(40 + 2 + 20, figure.PlaceOf("hull").Translation.X, 2); // from 0.4, a frame of 0.02 and 0.2 seconds
+        Assert.Equal(40 + 2 + 20, figure.PlaceOf("hull").Translation.X, 2); // the clip has begun at 0.4, and has played for a frame of 0.02 and for 0.2 seconds
         figure.Play("move"); // a state that a mech lacks
         test.Run(0.3f);
         Assert.Equal(62, figure.PlaceOf("hull").Translation.X, 2);

@@ -259,7 +259,7 @@ public class TouchTests : InterfaceTest
 
     [Theory]
     [InlineData(200, 0, "veil")]
-    [InlineData(40, 40, "")] // on the frame
+    [InlineData(40, 40, "")] // the tap falls on the window's frame
     [InlineData(0, 0, "ok")]
     public void A_veil_with_an_id_is_clicked_beside_its_window(float x, float y, string expected)
     {

@@ -144,6 +144,6 @@ public class PathTests
         Assert.True(hasArrived, $"held up at {agent.Position}");
         agent.Position = leader.Position;
         test.Run(1);
-        Assert.True(Vector2.Distance(agent.Position, leader.Position) > 0.45f); // nearly both radii
+        Assert.True(Vector2.Distance(agent.Position, leader.Position) > 0.45f); // the distance is nearly the sum of both radii
     }
 }

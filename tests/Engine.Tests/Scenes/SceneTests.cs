@@ -127,7 +127,7 @@ public sealed class SceneTests : IDisposable
             <obj name="last" active="no"><com is="Probe"/><com is="StillToCome" x="1"/></obj>
             """
         );
-        // No class stands for StillToCome yet: such a component is left out, and is no error
+        // The code has no class StillToCome yet. The scene leaves out such a component, and logs no error
         var first = test.World.Scenes.Find("first")!;
         Assert.Equal("ready last", first.Get<Probe>().atAwake);
         Assert.Equal([3, 4], first.Get<Probe>().exits.Select(e => e.code));

@@ -175,7 +175,7 @@ public sealed class SoundsTests : IDisposable
         float under = Hear(sounds, .3f)[^2];
         Hear(sounds, 1);
         float after = Hear(sounds, .1f)[^2];
-        Assert.Equal(-4, 20 * MathF.Log10(under / before), .1f); // decibels
+        Assert.Equal(-4, 20 * MathF.Log10(under / before), .1f); // the music becomes 4 dB quieter
         Assert.Equal(before, after, .001f);
     }
 

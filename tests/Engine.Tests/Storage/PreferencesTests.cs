@@ -391,7 +391,7 @@ public sealed class PreferencesTests : IDisposable
         if (!OperatingSystem.IsLinux())
             return;
         using var prefs = new Preferences(Path);
-        var (worked, waits) = (ThreadTime.Now, Waits()); // in milliseconds, and how often
+        var (worked, waits) = (ThreadTime.Now, Waits()); // the working time in milliseconds, and the number of waits
         for (int i = 0; i < 5000; i++)
             prefs.Set("key" + i % 500, i);
         Assert.InRange(ThreadTime.Now - worked, 0, 1000);

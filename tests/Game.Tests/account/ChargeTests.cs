@@ -97,10 +97,10 @@ public class ChargeTests : AccountGame
         foreach (
             var (thing, count) in new[]
             {
-                (ItemKey.GoldStoneBox, 0), // claimed
+                (ItemKey.GoldStoneBox, 0), // this reward is claimed already
                 (ItemKey.GoldPetBox, 1),
                 (ItemKey.GoldAttackGem, 1),
-                (ItemKey.OrangeSkinTicket, 0), // for a fourth day
+                (ItemKey.OrangeSkinTicket, 0), // the reward for a fourth day
             }
         )
             Assert.Equal((thing, count), (thing, Held(thing)));

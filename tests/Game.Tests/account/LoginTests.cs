@@ -68,7 +68,8 @@ public class LoginTests : AccountGame
             (1, 0, Registry.LastServerTime),
             (Account.NextLoginRewardDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
-        // Of the two secret realms: the player's level at breaking up the meeting, the floors of the headquarters that count as passed, and the meeting's tries
+        // The values of the two secret realms: the player's level at breaking up the meeting, the floors of the headquarters that count as
+        // passed, and the meeting's tries
         Assert.Equal(
             (1, 4, 3),
             (Account.MeetingProficiency, Account.HeadquartersFloorsPassed, Account.MeetingRealmTriesLeft)

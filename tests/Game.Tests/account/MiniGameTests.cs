@@ -7,7 +7,7 @@ public class MiniGameTests : AccountGame
     [InlineData(10, 1, 10)] // this reward was claimed before
     [InlineData(5, 1, 15)]
     [InlineData(0, 3, 1000)]
-    [InlineData(0, 4, 0)] // there is no fifth
+    [InlineData(0, 4, 0)] // there is no fifth reward
     public void Each_digit_is_a_claim(int claims, int reward, int expected) =>
         Assert.Equal(expected, ClaimDigits.Set(claims, reward));
 

@@ -5,7 +5,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Tries_and_gifts_of_the_day_come_back_and_are_saved()
     {
-        Account.WeekCardGifts[3] = 1; // claimed
+        Account.WeekCardGifts[3] = 1; // this reward is claimed already
         Account.FriendsGivenGift.Add("77");
         // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
         (Account.GraveyardVisitsToday, Account.WorldBossDamageInTenThousands, Account.CoreBattlesLeft) = (
@@ -26,7 +26,7 @@ public class NewDayTests : AccountGame
         Assert.Equivalent(
             new
             {
-                cur998NpcRewardCount = 2, // rolls of the dice
+                cur998NpcRewardCount = 2, // rolls of the dice that are left
                 curSleepCount = 2,
                 curBigMapRewardCount = 3, // on the world map
                 curHasRushKuangDongCount = 1, // sweeps of the mine
@@ -37,10 +37,10 @@ public class NewDayTests : AccountGame
         Assert.Equivalent(
             new
             {
-                curJiJiaBattleLastCount = 3, // mech battle
+                curJiJiaBattleLastCount = 3, // mech battles
                 curSpeedBattleLastCount = 2, // archery
                 curMuDiCount = 2, // graveyard
-                curCaiHongCount = 2, // rainbow
+                curCaiHongCount = 2, // visits to the rainbow
                 curMiJingACount = 3, // the meeting
                 curGuildChapterCount = 2,
             },

@@ -30,7 +30,7 @@ public class OfferTests : AccountGame
         Assert.False(Account.OfferSale(SaleKind.PinkStone));
         Assert.True(Account.OfferSale(SaleKind.GemsUnlocked));
         Assert.False(Account.OfferSale(SaleKind.RedPet));
-        Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2)); // yuan
+        Assert.Equal((328, 60), (Account.spSellPrice, Account.spSellPrice2)); // both prices are in yuan
         Assert.Equal(
             [
                 ItemKey.RedStoneBox,

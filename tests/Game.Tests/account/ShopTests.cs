@@ -92,7 +92,10 @@ public class ShopTests : AccountGame
         );
     }
 
-    /// <summary>Some skins give away all that costs less than 70000 coins (effect 2) or 400 gold (effects 3 and 4). The terms are written as above.</summary>
+    /// <summary>
+    /// Some skins make things free that cost less than 70000 coins (effect 2) or 400 gold (effects 3 and 4). The terms are: number * chance
+    /// in percent that the thing costs gold * price in gold * price in coins.
+    /// </summary>
     [Theory]
     [InlineData(3, "2*100*399*1", "0", 0)]
     [InlineData(4, "2*100*399*1", "0", 0)]

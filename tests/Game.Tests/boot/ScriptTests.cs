@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What scripts can do with the game.</summary>
+/// <summary>Tests what scripts can do with the game.</summary>
 public sealed class ScriptTests : IDisposable
 {
     private readonly TestGame _game = new();

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 // What the player can do at the title: the copies of the save, the account window, a new login
 public sealed partial class StartTests
 {
-    // What the player logs in for
+    // The reasons for a login
     private const int ForGame = 1,
         ForSaves = 2;
 

@@ -549,7 +549,7 @@ public sealed partial class StartTests : IAsyncLifetime
         await Offer(
             Patch(
                 version: "1.2",
-                // In 40 seconds, which is longer than the title waits without a word
+                // The script ends after 40 seconds. That is longer than the title waits without a message
                 "function Init() end function Main() Timeline.Plan(40, function() XLuaManager.Instance:OnLoginOk() end) end"
             )
         );

@@ -24,7 +24,7 @@ public sealed class CollectionBookTests : AccountGame
     [Fact]
     public void The_first_of_a_rarity_opens_its_entry()
     {
-        // As many as the table has
+        // The book has as many rows as the table
         Assert.Equal((21, 20, 40), (Book.PetRows.Count, Book.StoneRows.Count, Book.CoreRows.Count));
         foreach (string key in (string[])["pet3_0_5", "pet3_0_5", "pet3_0_2"])
             Book.NotePet(Item(key));

@@ -66,7 +66,7 @@ public sealed class PowerUpTests : AccountGame
         for (int i = 0; i < 4; i++)
             pets[i] = Item(Rarity.Pink);
         Assert.Equal(
-            // At the top nothing is counted: Enough keeps the 1 that it began with
+            // An entry at its top step isn't counted any more, so Enough keeps its first value, 1
             new Progress(
                 Reached: Rarity.Pink,
                 Target: Rarity.Pink,

@@ -82,7 +82,7 @@ public sealed class SkinTests : AccountGame
         // owned, worn # the next skin | the next facility
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");
         Restart();
-        // Two of a skin without super forms are as good as one
+        // Owning a skin without super forms twice counts like owning it once
         Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(SkinGroup.Science).Select(s => s.OwnedStage));
         Assert.Equal(
             (2, 1, 0),

@@ -126,7 +126,7 @@ public sealed class BattleHelperTests : IDisposable
     [InlineData(-1, 20, true)] // the animation would end the object
     [InlineData(2.5f, 2.4f, true)]
     [InlineData(2.5f, 2.6f, false)]
-    [InlineData(0, 14.9f, true)] // the usual time
+    [InlineData(0, 14.9f, true)] // 0 means the usual time
     // Of the negative delays only -1 stands for the object's animation. Any other also means the usual time
     [InlineData(-5, 15.1f, false)]
     public void A_thing_leaves_when_its_time_is_up(float delay, float after, bool isThere)
@@ -163,7 +163,7 @@ public sealed class BattleHelperTests : IDisposable
                 despawn_Type = Normal_Despawn_Type.active_false,
             }
         );
-        _game.Run(1.4f); // half a second whole, then most of the second in which it fades
+        _game.Run(1.4f); // the object is fully visible for half a second, and then fades for a second, which has nearly passed
         Assert.InRange(sprite.Tint.A, 0, 0.2f);
         o.Active = false;
         o.Active = true; // a pool hands it out anew

@@ -255,7 +255,7 @@ public sealed class BattleServiceTests : IDisposable
             children.Object.Add(new SortLiveUtil { Picture = Picture("shelf"), childSort = children }),
             order: 600
         );
-        // What is shown on a shelf lies 81 and more before it, one in front of the other
+        // The first picture on the shelf is drawn 81 orders in front of it, and each further one another order in front
         Assert.Equal([681, 0, 682], children.itemShowSpArr.Select(c => c.Order));
     }
 }

@@ -10,7 +10,7 @@ public sealed class HelperTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(0, "[FFFFFF]", 200, 200, 200, "白色品质")] // without a rarity
+    [InlineData(0, "[FFFFFF]", 200, 200, 200, "白色品质")] // 0 stands for no rarity
     [InlineData(Rarity.Purple, "[D644FF]", 214, 68, 255, "紫色品质")]
     [InlineData(Rarity.Pink, "[FF38BB]", 255, 56, 187, "超级粉色品质")]
     [InlineData(9, "[FFFFFF]", 255, 255, 255, "白色品质")] // there is no such rarity
@@ -201,11 +201,11 @@ public sealed class HelperTests : IDisposable
         Registry.LastServerTime = Registry.LastServerTime.AddDays(-1);
         Assert.Equal("20260303^2", Util.genItemLocalKey()); // the key of an older thing must never come again
         Assert.Equal((-1, -2), (Util.genMailLocalKey(), Util.genMailLocalKey()));
-        SaveUtil.WriteRecord("mail_local_key_idx", "-20000"); // the lowest number that there is
+        SaveUtil.WriteRecord("mail_local_key_idx", "-20000"); // the lowest number that a key can have
         Assert.Equal(-1, Util.genMailLocalKey());
     }
 
-    /// <summary>When two letters had the same number, claiming one threw both away.</summary>
+    /// <summary>An earlier fault: when two letters had the same number, claiming one deleted both.</summary>
     [Fact]
     public void Keys_pass_those_in_use_when_the_save_has_lost_the_last_one()
     {

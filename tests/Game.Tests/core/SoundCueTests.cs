@@ -146,7 +146,7 @@ public sealed class SoundCueTests : IDisposable
         Audio_Util.PlayMusic("game_bg_1", volume: 0.3f);
         Audio_Util.PlayAmbienceSound("rain_loop", volume: 0.5f);
         Assert.Equal(
-            // All music is equally loud, whatever was asked for
+            // All music is equally loud, whatever volume the caller has asked for
             Audio_Util.MusicVolume,
             Assert.Single(_game.World.Sounds.Voices, v => v.Name == "game_bg_1").Volume
         );
@@ -169,7 +169,7 @@ public sealed class SoundCueTests : IDisposable
     public void Music_that_comes_back_at_once_goes_on_where_it_was(float silence, float from)
     {
         const string Piece = "game_bg_1";
-        // With somebody who listens, the game waits for the samples of the music
+        // When there is a listener, the game waits for the samples of the music
         _game.World.Sounds.Listener = _ => { };
         Audio_Util.PlayMusic(Piece, volume: 1);
         _game.Run(4);

@@ -22,7 +22,7 @@ public class Day7Tests : EventGame
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 2:0", 3, false)]
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 9:0", 5, true)]
     [InlineData(EventQuestKind.Friends, 5, 0, "3:0 3:0", 3, false)]
-    [InlineData(EventQuestKind.MergePet, 2, Rarity.Gold, "1:4 1:5", 1, false)] // the first pet was a purple one
+    [InlineData(EventQuestKind.MergePet, 2, Rarity.Gold, "1:4 1:5", 1, false)] // the first report is about a purple pet
     // Amounts go beyond the goal, best results don't
     [InlineData(EventQuestKind.StartResearch, 5, 0, "10:0", 10, true)]
     public void Kinds_count_amounts_or_best_results(
@@ -220,7 +220,7 @@ public class Day7Tests : EventGame
             OnServerDay(lastDay + 1);
             Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the letter of the second week; that of the first came with the login
             var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
-            // Its first reward is points, which only help to open the rewards of the score
+            // The quest's first reward is points, which only help to open the rewards of the score
             Assert.Equal(
                 Rewards([Util.ToItemObj(forgotten.Record.reward_2_str)!]),
                 Rewards(letter.rewardList)

@@ -43,7 +43,7 @@ public class NewYearTests : EventGame
 
         var green = Event
             .allNewYearQuestList[NewYearQuestKind.KillMonster]
-            // In these rows the day is what the quest unlocks
+            // In the rows of these quests, the field "day" holds the gift that the quest unlocks
             .Find(q => q.Record.day == NewYearGift.GreenFireworks)!;
         Event.CountDeed(NewYearQuestKind.KillMonster, green.WhatCounts, green.Goal);
         Assert.True(Event.isGreenFireWorksOpen);

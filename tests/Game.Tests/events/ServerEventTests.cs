@@ -207,7 +207,7 @@ public class ServerEventTests : EventGame
     [InlineData(20, true)]
     public void Blessings_open_at_a_level_and_remember_what_was_won(int level, bool isOpen)
     {
-        // A rare item is due at every 10th single draw and every 30th of those by tens; else "spare" in 1000 tens bring it
+        // A rare item comes with every 10th single draw and every 30th draw of ten. Of the other draws of ten, "spare" in 1000 bring it
         string config = Config(
             id: "7",
             $$""","level":"20","rare_items":[{"key":"p1","name":"{{ItemKey.Gold}}","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]"""

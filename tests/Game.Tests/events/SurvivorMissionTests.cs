@@ -33,7 +33,7 @@ public class SurvivorMissionTests : EventGame
         var end = Registry.LastServerTime.AddHours(5);
         Assert.Equal(end, mission.EndsAt);
         Missions.genNewSurviorQuestList(isFirstEver: false);
-        // Three new offers beside it
+        // The player has this mission, and three new offers
         Assert.Equal((4, 3), (Missions.Missions.Count, Missions.Offered.Count));
 
         Wait(TimeSpan.FromHours(6));

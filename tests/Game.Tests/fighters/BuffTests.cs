@@ -80,7 +80,7 @@ public sealed class BuffTests : FighterGame
     {
         var list = new BuffListObj(isOfPlayer: false);
         var poison = Buff(BuffKind.Poison, mainType: BuffNature.Hindrance, seconds: 4);
-        (poison.Record.cast_skip, poison.castSkipTime) = (1, 1); // a tick every second, the next one in a second
+        (poison.Record.cast_skip, poison.castSkipTime) = (1, 1); // the poison acts every second, and next in one second
         list.addBuff(poison);
         Assert.Equal(4 + 1, poison.SecondsLeft); // time for the last tick
         Assert.Equal(

@@ -26,7 +26,7 @@ public sealed class EffectTests : FighterGame
         }
     }
 
-    /// <summary>All numbers of the owners but their present health, since a higher maximum may be filled or not.</summary>
+    /// <summary>Returns all numbers of the owners. Their present health is left out, since it may rise with the maximum or not.</summary>
     private static Dictionary<string, double> Numbers(object[] owners) =>
         owners
             .SelectMany(owner =>
@@ -223,7 +223,9 @@ public sealed class EffectTests : FighterGame
         Passed();
     }
 
-    /// <summary>What a volley does to an enemy so near that all arrows to the front hit him, and how many arrows fly at all.</summary>
+    /// <summary>
+    /// The damage that a volley does to a near enemy, who is hit by all arrows to the front, and the number of all arrows.
+    /// </summary>
     private sealed class Salvo
     {
         public readonly float Damage;

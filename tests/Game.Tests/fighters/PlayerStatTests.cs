@@ -99,7 +99,7 @@ public sealed class PlayerStatTests : FighterGame
                 value2 = 7.9f,
             }
         ] = [.. states];
-        Assert.Equal(1000 + 7 * times, Stats().Health); // without the fraction
+        Assert.Equal(1000 + 7 * times, Stats().Health); // the stat is 7.9, and its fraction is left out
     }
 
     [Fact]

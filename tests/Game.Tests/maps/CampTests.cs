@@ -186,7 +186,7 @@ public sealed class CampTests
         session.Talk(System_Name_All.one_key_get_food);
         Assert.Equal("暂未有可被收获的物资", Registry.Hud.ToastText.Text);
         session.Restart();
-        // There are so many plots of each crop. A unit of wood is two pieces
+        // These are the numbers of plots of each crop. A unit of wood gives two pieces
         Assert.Equal(
             [11 * MostUnits, 3 * MostUnits, 4 * MostUnits, 4 * 2 * MostUnits],
             goods.Select((key, i) => Owned(key) - before[i])
@@ -207,7 +207,7 @@ public sealed class CampTests
         using var session = InCamp();
         Assert.True(Registry.IsMerchantHere);
         Assert.NotEmpty(Registry.Account.MerchantShop.curTripShopList);
-        MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // the guild's hall asks the same
+        MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // the guild's hall sends the same request
         session.Run(2);
         Assert.True(Registry.IsMerchantHere);
 

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What the player takes away from the people whom he meets on the road.</summary>
+/// <summary>Tests what the player gets from people whom he meets on the road.</summary>
 public sealed class MeetingTests
 {
     /// <summary>Stories in which people only talk.</summary>

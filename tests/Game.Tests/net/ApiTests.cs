@@ -2,7 +2,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What single requests send, and what the game does with the answers.</summary>
+/// <summary>Tests what single requests send, and what the game does with the answers.</summary>
 public sealed class ApiTests : IDisposable
 {
     private readonly TestGame _game = new(keepsSave: true);

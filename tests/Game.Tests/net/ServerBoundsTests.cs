@@ -73,7 +73,7 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void The_server_takes_the_best_that_a_player_can_reach()
     {
-        // No table ends these values, so these numbers are higher than anybody has reached
+        // No table limits these values, so the test uses numbers that nobody has reached
         const int TopScore = 10_000,
             TopScoreOf2048 = 3_000_000,
             TopArcheryFloor = 500;

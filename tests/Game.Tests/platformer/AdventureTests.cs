@@ -242,7 +242,7 @@ public sealed class AdventureTests
         session.TapAtOnce(Registry.AdventureGameWindow.right_page__btn.Object);
         session.TapAtOnce(Registry.AdventureGameWindow.difficult_map__btn.Object);
         session.Run(1);
-        const int lastPage = 3; // a difficulty opens at the page of its last open level
+        const int lastPage = 3; // the window of a difficulty opens at the page with the last open level
         Assert.Equal((lastPage, false), (pages.curIndex, pages.isPlay));
         session.Tap("UI_AdventureItem[44]/unlock_img"); // rows count from 0
         Assert.Equal(45, Registry.AdventureGameWindow.curSelectObj!.Number);
@@ -251,8 +251,8 @@ public sealed class AdventureTests
     [Theory]
     [InlineData(4, 4, true, 3)]
     [InlineData(4, 4, false, 2)] // without the exit there is one star less
-    [InlineData(3, 4, true, 1)] // it takes more than three quarters
-    [InlineData(7, 20, true, 0)] // it takes more than 35 %
+    [InlineData(3, 4, true, 1)] // two stars for bolts need more than three quarters of them
+    [InlineData(7, 20, true, 0)] // a star for bolts needs more than 35 % of them
     [InlineData(0, 0, true, 0)]
     public void Stars_are_for_bolts(int got, int all, bool isPassed, int stars) =>
         Assert.Equal(stars, AdventureStars.Of(got, all, isPassed));

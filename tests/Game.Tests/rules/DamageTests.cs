@@ -199,7 +199,7 @@ public sealed class DamageTests : FighterGame
         );
         Assert.Equal((HitKind.Plain, 11), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         Registry.IsInLimitChallenge = true;
-        // Half as much again, since the monster has more than 80 % of its health
+        // The damage is half as much again, since the monster has more than 80 % of its health
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
         // A sure headshot: twice 50 %
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
@@ -240,7 +240,7 @@ public sealed class DamageTests : FighterGame
     {
         (_follower.Talents.DamageUpSeconds, _follower.Talents.HitRateUpSeconds) = (4, 5);
         _mainShot.SureTriple = true;
-        // Three times 11
+        // A triple shot does three times 11 points of damage
         Assert.Equal(
             (HitKind.Critical, 33),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, _mainShot, _follower))
@@ -263,7 +263,7 @@ public sealed class DamageTests : FighterGame
                 skill_sui_gu_damage_up_rate = 0.5f,
             },
         };
-        // Twice 11
+        // The affix doubles the 11 points of damage
         Assert.Equal(
             (HitKind.ByAffix, 22),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))

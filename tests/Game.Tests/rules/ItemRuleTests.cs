@@ -18,8 +18,8 @@ public sealed class ItemRuleTests : IDisposable
     [Theory]
     [InlineData(27, "hat_x_5", "hat_25_5")] // level 27 is 7, 2 and 3 levels away from 20, 25 and 30
     [InlineData(29, "hat_x_5", "hat_30_5")]
-    [InlineData(3, "ak1_x_6", "ak1_10_6")] // the lowest gun
-    [InlineData(240, "armor_x_7", "armor_240_7")] // the last level
+    [InlineData(3, "ak1_x_6", "ak1_10_6")] // the lowest level of a gun
+    [InlineData(240, "armor_x_7", "armor_240_7")] // this is the last level
     [InlineData(50, "hat_25_6", "hat_25_6")] // this key has a level
     public void Gear_without_a_level_takes_one_near_the_player(int level, string key, string made)
     {

@@ -320,7 +320,7 @@ public sealed class RecordTests : AccountGame
         SaveUtil.delChargeOrderId("order50");
         string[] orders = SaveUtil.getAllChargeOrderId().Split('|');
         Assert.Equal(
-            (kept, "order49", "order1"), // one order is deleted, and the damaged one has come in last
+            (kept, "order49", "order1"), // one order was deleted, and the damaged one has been added at the end
             (
                 orders.Length,
                 SaveUtil.FieldsOfOrder(orders[0])[SaveUtil.IdInOrder],

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>One player's first month. The game ends and begins again after each part of it, and nothing may have changed.</summary>
+/// <summary>Plays the first month of one player. After each part the game restarts, and nothing may have changed.</summary>
 public class FirstMonthTests : PlayerLife
 {
     /// <summary>An event on the player's days 10 to 16, which are also those of March.</summary>

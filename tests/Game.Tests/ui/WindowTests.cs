@@ -23,7 +23,7 @@ public sealed class WindowTests : IDisposable
         using var world = GameWorld.Make(new WorldSetup(TestGame.Content));
         TestGame.LoadTables();
         world.Camera.Screen = new(1024, 768);
-        // These owners run only with a player
+        // These owners of windows can only run with a player
         world.Interface.Layouts.Owner<V_Gameing_UI_Root>().Enabled = false;
         world.Interface.Layouts.Owner<V_Gameing_UI_Root_2>().Enabled = false;
         world.Interface.Layouts.Owner<V_Gameing_UI_Root_3>().Enabled = false;

@@ -3,7 +3,7 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Three players, on two servers, from a guild's founding to its end.</summary>
+/// <summary>Follows three players on two servers from a guild's founding to its end.</summary>
 public sealed class GuildLifeTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -152,7 +152,7 @@ public sealed class GuildLifeTests
 
     private async Task CatFoundsARivalAndTheyDig()
     {
-        Assert.Equal(Done, await _cat.Sign()); // a new day
+        Assert.Equal(Done, await _cat.Sign()); // a new day has begun, so Cat can sign in again
         Assert.True(await _cat.Agrees("guild.quitGuild"));
         string rival = await _cat.FoundGuild("Moles");
         Assert.Equal(GuildRefusal.SignedWithCoins, await _cat.Sign());

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>What the game sends when a member taps something. Most methods return the reply's code.</summary>
+/// <summary>Sends the requests that the game sends when a member taps something. Most methods return the reply's code.</summary>
 internal static class GuildPlay
 {
     public const string Done = "0";
@@ -62,7 +62,7 @@ internal static class GuildPlay
     public static Task<string> Dig(this Player player, int ore) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"));
 
-    /// <param name="dug">All ore of the day, with this.</param>
+    /// <param name="dug">All ore that the player has dug today, including this.</param>
     public static Task<string> Dig(this Player player, int ore, int dug) =>
         player.Code("mine.commitMineral", ("mineral", $"{ore}"), ("dug", $"{dug}"));
 

@@ -5,7 +5,7 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>What the members of a guild may not do, and the codes with which the server refuses it.</summary>
+/// <summary>Tests which deeds of a guild's members the server refuses, and with which codes.</summary>
 public class GuildRuleTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -149,7 +149,7 @@ public class GuildRuleTests
         Assert.Equal("6", page.Show("total"));
 
         await leaders[0].DoTo("guild.approveGuildApply", ann);
-        Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.cancelApplyGuild", ("guildid", guilds[0]))); // too late
+        Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.cancelApplyGuild", ("guildid", guilds[0]))); // too late: Ann is a member already
         await ann.Ask("guild.quitGuild");
         Assert.Equal(GuildRefusal.OutdatedGuildData, await leaders[1].DoTo("guild.approveGuildApply", ann)); // joining has ended the other applications
     }
@@ -162,7 +162,7 @@ public class GuildRuleTests
         var (leader, last) = (all[0], all[21]);
         string guild = await leader.FoundGuild("Lamp");
         using (var store = servers.Open())
-            await store.Work(session => session.Run($"UPDATE guilds SET exp = 100000")); // seats for 24
+            await store.Work(session => session.Run($"UPDATE guilds SET exp = 100000")); // with this experience the guild has seats for 24 members
         foreach (var restless in all[1..8])
         {
             var codes = new List<string>();
@@ -210,7 +210,7 @@ public class GuildRuleTests
         ); // the fight has begun in time, and the blow is as hard as the highest level's
         servers.Clock.Pass(seconds: 60);
         Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], damage: "1"));
-        // Only looks; "1" would search for today's boss
+        // With this status the request only reads the list. With "1" it would search for today's boss
         Assert.Equal(
             [bosses[0]],
             (await bob.Ask("guild.getGuildBossList", ("status", "0"))).Show("boss", "cache_id")
@@ -231,7 +231,7 @@ public class GuildRuleTests
             [GuildRefusal.VeinClosed, GuildRefusal.VeinClosed],
             [await ann.Buff(Pace, share: "0.05"), await rivals[0].Debuff(guild, Pace, share: "-0.05")]
         );
-        // From Monday noon to a second before Tuesday's eight o'clock
+        // It was noon on Monday, and is now a second before eight o'clock on Tuesday
         servers.Clock.Pass(hours: 20, seconds: -1);
         Assert.Equal(GuildRefusal.VeinClosed, await ann.Dig(ore: 1));
         servers.Clock.Pass(seconds: 1); // Tuesday, eight o'clock
@@ -313,7 +313,7 @@ public class GuildRuleTests
         long guild = 0;
         await As(all[0], ann => guild = Joining.Found(ann, "Lamp"));
         await As(all[1], bob => Joining.Apply(bob, guild));
-        foreach (string goods in Deeds.Goods[..6]) // six a day
+        foreach (string goods in Deeds.Goods[..6]) // a member can give six goods a day
             await As(all[1], bob => Deeds.Give(bob, goods, Gain.OfGift));
         Assert.Equal(GuildRefusal.UsedUp, await all[1].Give(Deeds.Goods[6]));
         Assert.Equal($"2 {6 * Gain.OfGift.Exp}", (await all[0].Hall()).Show("membercount exp"));

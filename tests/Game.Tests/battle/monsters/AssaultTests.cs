@@ -5,7 +5,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>How monsters reach a hero who keeps away from them, in play with real keys.</summary>
+/// <summary>Tests how monsters reach a hero who keeps away from them. The hero is moved by real keys.</summary>
 public sealed class AssaultTests
 {
     /// <summary>A place too far for a blow, but near enough for a monster that leaps, rushes or throws.</summary>
@@ -14,7 +14,10 @@ public sealed class AssaultTests
     /// <summary>The chapter from which on marks are large, thorns stay, and some monsters lie in wait.</summary>
     private const int AfterFirstHours = 6;
 
-    /// <summary>One monster for each way to attack from afar: a leap, a pound, a rush, a throw and an ambush. A hero with a blade is held by his own swing for a moment.</summary>
+    /// <summary>
+    /// Each row has a monster with another way to attack from afar: a leap, a pound, a rush, a throw and an ambush. A hero with a blade is
+    /// held by his own swing for a moment.
+    /// </summary>
     [Theory]
     [InlineData("womanA", Key.W, false)]
     [InlineData("womanA", Key.A, true)]

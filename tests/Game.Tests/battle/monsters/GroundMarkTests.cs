@@ -3,7 +3,9 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What hurts is exactly what is drawn on the ground. A hero whose feet are outside of it is safe.</summary>
+/// <summary>
+/// Checks that an attack hurts exactly where its mark is drawn on the ground. A hero whose feet are outside of it is safe.
+/// </summary>
 public sealed class GroundMarkTests : MonsterYard
 {
     private static readonly Vector2 Feet = new(1, 1);

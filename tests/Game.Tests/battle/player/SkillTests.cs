@@ -132,7 +132,7 @@ public sealed class SkillTests : SkillYard
         stone.StoneRecord = new()
         {
             type = kind,
-            value1_float = 1, // the chance that it acts
+            value1_float = 1, // the chance that the affix acts
             value1_ps = 12, // how many balls it casts; bombs and mines don't read it
         };
         Hero.RollProcs(monster.Middle.Position, monster);
@@ -147,8 +147,8 @@ public sealed class SkillTests : SkillYard
         weapon.SuperAffix1 = new()
         {
             type = SuperAffix.Lightning,
-            value1_float = 1, // the chance that it acts
-            value1_ps = 1, // its strength
+            value1_float = 1, // the chance that the affix acts
+            value1_ps = 1, // the strength of the lightning
         };
         weapon.SuperAffix2 = new() { type = SuperAffix.Invincible, value1_float = 1 };
         Hero.RollProcs(monster.Middle.Position, monster);

@@ -44,7 +44,7 @@ public class SkillYard : HeroYard
     /// <summary>Makes a kit or a body tool of this kind, whose effect lasts so many seconds.</summary>
     public static CollectObj Gear(int subType, float seconds)
     {
-        // Any key would do: its records are replaced
+        // The item's key doesn't matter, since its records are replaced
         var item = new CollectObj(ItemKey.HandgunBullets, 1) { Record = new() { subType = subType } };
         item.KitRecord = item.BodyToolRecord = new()
         {

@@ -207,7 +207,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Run(5);
         var shown = Registry.Hud.BodoShopWindow.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(Registry.Account.BodoShop.curBodoShopList, shown);
-        Assert.False(_session.IsShown("twiceOkBg")); // its yes would buy one of the new offers
+        Assert.False(_session.IsShown("twiceOkBg")); // the question has closed, since its yes would buy one of the new offers
     }
 
     [Fact]

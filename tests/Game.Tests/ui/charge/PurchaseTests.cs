@@ -142,7 +142,7 @@ public sealed class PurchaseTests : IDisposable
         Charges.chargeNow(yuan: 6, PurchaseKind.FirstChargeOrSet);
         _session.Run(0.3f);
         _session.Tap("choose_close_btn");
-        Assert.True(_session.IsShown("UI_FIRE")); // the fire key
+        Assert.True(_session.IsShown("UI_FIRE")); // UI_FIRE is the fire key
     }
 
     [Fact]

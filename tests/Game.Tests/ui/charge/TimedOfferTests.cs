@@ -35,7 +35,7 @@ public sealed class TimedOfferTests : IDisposable
         Registry.Account.OfferSale(SaleKind.ArcheryFloors);
         Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         Tap("sp_sell_main_btn");
-        Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text); // of eight hours
+        Assert.StartsWith("7:59", Offers.sp_sell_main_btn_time.Text); // the offer lasts eight hours
 
         _session.Server.HoldBack("user.pullChargeResult");
         _session.Buy("sp_sell_buy_btn");

@@ -7,7 +7,7 @@ public sealed class GrowthRuleTests
     [InlineData(50, 12)]
     [InlineData(499, 28)]
     [InlineData(500, 30)]
-    [InlineData(998, 75)] // the last level
+    [InlineData(998, 75)] // this is the last level
     public void A_level_of_a_pet_costs_more_every_fifty(int level, int food) =>
         Assert.Equal(food, PetGrowth.FoodAt(level));
 

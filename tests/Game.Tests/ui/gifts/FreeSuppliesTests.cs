@@ -17,7 +17,7 @@ public sealed class FreeSuppliesTests
         Assert.Equal((false, tickets), (Gift.hasViewAD, AdOrTicket.Tickets));
         session.Tap("gift_ad_free_btn");
 
-        // Then a parcel leaves, but not one that the player has opened
+        // After this second a parcel leaves, but not one that the player has opened
         Gift.SecondsLeft = 1;
         session.Run(3);
         session.Restart(away: TimeSpan.FromHours(5));

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What members give to their guild, and what the guild takes for coins.</summary>
+/// <summary>Tests the gifts of members to their guild, and the scrap that the guild takes for coins.</summary>
 public sealed class GuildStoresTests
 {
     [Fact]

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What the screen shows, and what it hides, while enemies are near.</summary>
+/// <summary>Tests what the screen shows and hides while enemies are near.</summary>
 public sealed class FightDisplayTests
 {
     [Theory]

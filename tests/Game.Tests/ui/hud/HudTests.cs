@@ -508,7 +508,7 @@ public sealed class HudTests
     {
         // Only this level teaches the sword
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });
-        // Otherwise the mark at the bag would lead to the accessories
+        // This keeps the mark at the bag from leading to the accessories
         session.Player.KnowsCamp = false;
         (bool Bag, bool Weapon) Marks()
         {

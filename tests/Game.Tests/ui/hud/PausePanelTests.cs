@@ -99,7 +99,7 @@ public sealed class PausePanelTests
         way.Walk(session);
         const int rescuesAfterReset = 33;
         long before = Held(ItemKey.SmallResearchSpeedUp);
-        // Each part is a thing and its number, or a command and its number. The second, third and fifth are neither
+        // A valid part has an item and a number, or a command and a number. The second, third and fifth part are invalid
         session.Type(
             Registry.Hud.uiPauseTestInput,
             $"{ItemKey.SmallResearchSpeedUp}*50|{ItemKey.SmallResearchSpeedUp}|{ItemKey.SmallResearchSpeedUp}*1*1|{ItemKey.SmallResearchSpeedUp}*-20|live_key*x|clear_cd*1"

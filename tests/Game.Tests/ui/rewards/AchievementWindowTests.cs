@@ -67,7 +67,7 @@ public sealed class AchievementProgressTests : AccountGame
         const string fullWardrobe = "achieve206_1";
         Player.UsualGear.Slots.AsSpan().Clear();
         Player.UsualWeapons.Slots.AsSpan().Clear();
-        Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal)); // weapons, and pieces of gear
+        Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal)); // 3 weapons and 5 pieces of gear
     }
 
     /// <summary>Tests a set of gear, pets of a rarity, and the one achievement without steps.</summary>

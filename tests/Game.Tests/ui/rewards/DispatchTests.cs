@@ -121,7 +121,7 @@ public sealed class DispatchTests
     [InlineData(9, 0, 15)]
     [InlineData(14, 59, 15)]
     [InlineData(15, 0, 21)]
-    [InlineData(22, 0, 27)] // three in the morning
+    [InlineData(22, 0, 27)] // the next offer comes at three in the morning
     public void The_offer_changes_in_step_with_its_first_hour(int hour, int minute, int next)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid });

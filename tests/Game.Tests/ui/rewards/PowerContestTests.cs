@@ -146,7 +146,7 @@ public sealed class PowerSeasonTests : AccountGame
     [InlineData(20, 3400)] // the rewards for this place and for all places behind it
     [InlineData(4999, 10)] // the last place with a reward
     [InlineData(5000, 0)]
-    [InlineData(0, 0)] // no place
+    [InlineData(0, 0)] // the player has no place in the ranking
     public void An_estimate_adds_up_what_a_place_would_bring(int place, int gold) =>
         Assert.Equal(gold, PowerQuestBoard.OfOwnZone.Estimate(place));
 }

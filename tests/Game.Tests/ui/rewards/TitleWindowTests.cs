@@ -19,7 +19,7 @@ public sealed class TitleWindowTests
                 Prepare = player =>
                 {
                     foreach (var title in player.Titles.allTitleList.Take(earned))
-                        (title.Earned, title.NewlyEarned) = (1, 1); // earned, and with its dot
+                        (title.Earned, title.NewlyEarned) = (1, 1); // the title is earned, and has a red dot
                     SaveUtil.saveTitleAbout();
                 },
             }

@@ -116,7 +116,7 @@ public sealed class ResearchTests
         var (held, level) = (Purse.Held(material.Key), First.curLevel);
         session.Server.Refuse(ServerTime);
         session.Tap("science_up_btn");
-        session.Run(4); // by then the next request may leave
+        session.Run(4); // by then the game may send the next request
         Assert.Equal((false, held), (Registry.ShelterWindows.IsResearchRunning, Purse.Held(material.Key)));
 
         session.Server.Resume();

@@ -58,7 +58,7 @@ public sealed class ShelterRuleTests
             need_hp = 75,
         };
         Assert.Equal(
-            // Three quarters, rounded up
+            // The goal is three quarters of the whole, rounded up
             [
                 (SupplyGroup.FoodAndAmmunition, 0, 76),
                 (SupplyGroup.FoodAndAmmunition, 1, 30),

@@ -161,7 +161,10 @@ public sealed class OtherPlayerTests : IDisposable
 
     private static string Owned() => string.Join('\n', Registry.Player.Bag.Items.Select(ItemRecord.InBag));
 
-    /// <summary>What is wrong, in which column of the profile, and what stands there. <see cref="PublicProfile"/> writes sound profiles.</summary>
+    /// <summary>
+    /// The kind of damage, the damaged column of the profile, and the value that stands there. <see cref="PublicProfile"/> writes sound
+    /// profiles.
+    /// </summary>
     public static TheoryData<string, string, string> Damage =>
         new()
         {
@@ -304,7 +307,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal("申请成功，请等待对方同意", Registry.Hud.ToastText.Text);
         Assert.False(Registry.ShelterWindows.baseCityInfoAddFriendBtn.Usable);
 
-        // For a friend the key offers to remove him
+        // If the player is a friend, the key offers to remove him
         var profile = ProfileOf(id);
         Registry.Account.Friends.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);

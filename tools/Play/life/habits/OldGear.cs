@@ -31,7 +31,7 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
         LockBow();
         TakeApart(Rarest, SparesHigherLevels);
         if (Bag.CellsInUse >= Crowded)
-            TakeApart(Rarity.Purple, ForAllLevels); // of gear for higher levels only the best is worth its place
+            TakeApart(Rarity.Purple, ForAllLevels); // of the gear for higher levels, the player only keeps the best
         Hands.CloseEverything();
     }
 
