@@ -9,7 +9,7 @@ public static class Noted
     /// <summary>No key, in most columns for monsters, drops and scenes; also an empty place in a save or a profile.</summary>
     public const string Null = "null";
 
-    /// <summary>An empty reward: no thing, no times.</summary>
+    /// <summary>An empty reward: no item, with a count of 0.</summary>
     public const string NoReward = "0*0";
 
     public const string No = "0";

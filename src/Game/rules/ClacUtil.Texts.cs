@@ -36,7 +36,7 @@ public static partial class ClacUtil
         return (text == "0.0" ? "0" : text) + "%";
     }
 
-    /// <summary>Draws this many numbers from a range, all different while it holds enough.</summary>
+    /// <summary>Draws this many numbers from a range. They are all different if the range holds enough numbers.</summary>
     public static List<int> DrawDifferent(int count, int least, int most) =>
         GetRandomArray(count, least, most);
 

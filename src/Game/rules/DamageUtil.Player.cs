@@ -45,7 +45,7 @@ public static partial class DamageUtil
         if (isOrdinary && isMainShot && health < FinishableHealth && Happens(player.Talents.bulletKillRate))
             kind = HitKind.Finishing;
         if (kind == HitKind.Finishing)
-            return new DamageObj(HitKind.Finishing, damage: 1); // kills whatever the number says
+            return new DamageObj(HitKind.Finishing, damage: 1); // kills, whatever the damage is
 
         if (monster.SmokeClouds > 0)
             rate += Util.rndFloat(0.4f, 0.8f);

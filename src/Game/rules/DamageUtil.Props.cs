@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Hits on props, and skills, which hurt props as much as monsters
+// Hits on props. Skills are here, too, since they hurt props as much as monsters
 public static partial class DamageUtil
 {
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;

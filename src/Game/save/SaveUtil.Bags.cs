@@ -77,7 +77,7 @@ public static partial class SaveUtil
         return Read(BagKey, saved);
     }
 
-    /// <inheritdoc cref="SaveLivePlayerItemList"/>
+    /// <summary>What the player carries in the survival mode.</summary>
     public static List<CollectObj> LoadLivePlayerItemList() =>
         Read(CarriedKey, Saved(CarriedKey, FirstCarried));
 

@@ -29,7 +29,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>The player's scores in the one-day contest that is running.</summary>
-    public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10)); // three more than are saved and read
+    public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10)); // three fields more than are saved and read
 
     /// <summary>Saves the player's scores in the one-day contest that is running.</summary>
     public static void saveFunRankData()

@@ -33,7 +33,7 @@ public static partial class SaveUtil
         localDataKeyList.AddRange(indexed.Concat(stored).Except(localDataKeyList));
     }
 
-    /// <summary>Finds out which records the current slot has, for whatever copies all of them.</summary>
+    /// <summary>Finds out which records the current slot has. Code that copies all of them calls this first.</summary>
     public static void ListKeysOfSlot() => initList();
 
     /// <summary>The slots of this machine whose players have come so far that they have something to lose.</summary>

@@ -41,10 +41,10 @@ public static partial class SaveUtil
     private static string Slots(IEnumerable<CollectObj?> items) =>
         string.Concat(items.Select(i => SlotText.Of(i) + "|"));
 
-    /// <inheritdoc cref="saveNormalWeaponList"/>
+    /// <summary>The weapons that the player carries outside the survival mode, and the one in hand.</summary>
     public static string loadWeaponList() => Load("cur_weapon_list_key_1");
 
-    /// <inheritdoc cref="saveNormalEquipList"/>
+    /// <summary>The gear worn outside the survival mode.</summary>
     public static string loadEquipList() => Load("cur_equip_list_key_1");
 
     /// <summary>The mech parts that are fitted.</summary>
@@ -73,11 +73,11 @@ public static partial class SaveUtil
     /// <summary>The levels of the pets' slots.</summary>
     public static string loadPetLvList() => Load("cur_pet_lv_list_key");
 
-    /// <inheritdoc cref="saveLiveWeaponList"/>
+    /// <summary>The weapons that the player carries in the survival mode, and the slot in hand.</summary>
     public static string[] loadLiveWeaponList() =>
         Saved("cur_live_weapon_list", FirstCarriedWeapon).Split('|');
 
-    /// <inheritdoc cref="saveLiveEquipList"/>
+    /// <summary>The gear that the player wears in the survival mode.</summary>
     public static string[] loadLiveEquipList() => Saved("cur_live_equip_list", NoGear).Split('|');
 
     /// <summary>Saves the levels of the pets' slots.</summary>

@@ -22,11 +22,11 @@ public static partial class SaveUtil
         );
     }
 
-    /// <inheritdoc cref="SaveArchery"/>
+    /// <summary>The player's progress in the archery challenge.</summary>
     public static string loadSpeedBattleAbout() =>
         Saved("Player_Speed_Battle_About", whenEmpty: $"{DailyTries.Archery}|0|1|0|0|0|0|0|0");
 
-    /// <summary>The player's progress in the archery challenge.</summary>
+    /// <summary>Saves the player's progress in the archery challenge.</summary>
     public static void SaveArchery() => saveSpeedBattleAbout();
 
     public static void saveSpeedBattleAbout()
@@ -91,7 +91,7 @@ public static partial class SaveUtil
     public static string loadLiveAbout() =>
         Saved("Play_Live_About", whenEmpty: "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");
 
-    /// <summary>The player's progress in the survival mode.</summary>
+    /// <summary>Saves the player's progress in the survival mode.</summary>
     public static void SaveSurvival() => saveLiveAbout();
 
     public static void saveLiveAbout()

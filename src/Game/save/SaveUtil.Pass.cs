@@ -23,7 +23,7 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>How often an offer was taken that comes again with a new day or season.</summary>
+    /// <summary>How often the player has taken an offer that comes again with a new day or season.</summary>
     public static int getIsPassChange(string key) => TimesTaken(PassOffersKey, key);
 
     /// <summary>Saves how often each offer of the season's exchange was taken.</summary>

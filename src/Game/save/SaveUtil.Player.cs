@@ -97,7 +97,7 @@ public static partial class SaveUtil
 
     public static void savePlayerSkinId() => SaveLevelAndChoices();
 
-    /// <summary>The player's stamina.</summary>
+    /// <summary>Saves the player's stamina.</summary>
     public static void SaveStamina() => savePlayerHeal();
 
     /// <inheritdoc cref="SaveStamina"/>
@@ -143,7 +143,7 @@ public static partial class SaveUtil
 
     public static string getQuickWaterKey() => getPlayerBasePro(4);
 
-    /// <inheritdoc cref="SaveStamina"/>
+    /// <summary>The player's stamina.</summary>
     public static int getPlayerHeal() => BasePro.Int(5);
 
     public static int getPlayerEquipGroupIdx() => BasePro.Int(6, otherwise: OnlyGearSet);

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Sales of sets of gear, and packs that are offered for some hours
 public static partial class SaveUtil
 {
-    /// <inheritdoc cref="SaveSetSale"/>
+    /// <summary>The offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
     /// <summary>Saves the offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
@@ -19,7 +19,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <inheritdoc cref="SaveSpecialSale"/>
+    /// <summary>The first special sale: its kind, its state, and when it ends.</summary>
     public static string loadSpSellAbout() => Saved("sp_sell_about", whenEmpty: "0#0#0");
 
     /// <summary>Saves the first special sale: its kind, its state, and when it ends.</summary>
@@ -31,7 +31,7 @@ public static partial class SaveUtil
             Sale(Registry.Account.spSellType, Registry.Account.spSellGetType, Registry.Account.spSellEndTime)
         );
 
-    /// <inheritdoc cref="saveSpSellAbout2"/>
+    /// <summary>The second special sale, with the same fields as the first.</summary>
     public static string loadSpSellAbout2() => Saved("sp_sell_about_2", whenEmpty: "0#0#0");
 
     /// <summary>Saves the second special sale, with the same fields as the first.</summary>

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // When stamina grows, and from when on something is open again
 public static partial class SaveUtil
 {
-    /// <inheritdoc cref="SaveNextStamina"/>
+    /// <summary>When the next three points of stamina come.</summary>
     public static string getPlayerHealTime() => Load("Player_heal_times");
 
-    /// <summary>When the next three points of stamina come.</summary>
+    /// <summary>Saves when the next three points of stamina come.</summary>
     public static void SaveNextStamina(DateTime overTime) => savePlayerHealTime(overTime);
 
     /// <inheritdoc cref="SaveNextStamina"/>

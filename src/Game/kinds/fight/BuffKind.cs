@@ -22,7 +22,7 @@ public static class BuffKind
     /// <summary>Only for the player's side; monsters have <see cref="MonsterBleeding"/>.</summary>
     public const int Bleeding = 9113;
 
-    /// <summary>Only for the player: the stick leads the other way.</summary>
+    /// <summary>Only for the player: he walks in the direction opposite to the stick.</summary>
     public const int Curse = 9119;
 
     /// <summary>Resisted like <see cref="Freeze"/>. No record has this kind at present.</summary>

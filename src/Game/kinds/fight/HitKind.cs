@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a hit, heal or gain came to: the <c>damageType</c> of a <see cref="DamageObj"/>.</summary>
+/// <summary>The outcome of a hit, heal or gain: the <c>damageType</c> of a <see cref="DamageObj"/>.</summary>
 public static class HitKind
 {
     /// <summary>Does no damage and shows nothing; it only carries buffs.</summary>

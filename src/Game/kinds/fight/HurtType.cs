@@ -14,13 +14,13 @@ public static class HurtType
     /// <summary>Also slag, firecrackers and what stamps on the floor.</summary>
     public const int CogOrBomb = 6;
 
-    /// <summary>As much as a <see cref="CogOrBomb"/>, as a plain hit.</summary>
+    /// <summary>Hurts as much as a <see cref="CogOrBomb"/>, but is a plain hit.</summary>
     public const int PlainTrap = 7;
 
     /// <summary>Takes a tenth of the hero's health.</summary>
     public const int TenthOfHealthTrap = 8;
 
-    /// <summary>As much as a <see cref="CogOrBomb"/>, and shakes more.</summary>
+    /// <summary>Hurts as much as a <see cref="CogOrBomb"/>, and shakes the camera more.</summary>
     public const int ShakingTrap = 9;
     public const int Gust = 10;
 
@@ -44,7 +44,7 @@ public static class HurtType
     /// <summary>The burst of a monster that explodes as it dies.</summary>
     public const int DyingBurst = 19;
 
-    /// <summary>A trap of the secret realm, with its own share of the hero's health that it takes.</summary>
+    /// <summary>A trap of the secret realm, which takes a share of the hero's health.</summary>
     public const int RealmTrap = 20;
     public const int PoisonFog = 22;
 

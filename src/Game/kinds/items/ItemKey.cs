@@ -109,7 +109,7 @@ public static partial class ItemKey
     /// <summary>Restores stamina, not hunger.</summary>
     public const string HotMeal = "other45";
 
-    /// <summary>Crafting needs it, and doesn't use it up.</summary>
+    /// <summary>Crafting needs a toolbox, but doesn't use it up.</summary>
     public const string Toolbox = "other1";
     public const string Wood = "material1";
     public const string Gravel = "material2";

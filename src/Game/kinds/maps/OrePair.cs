@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Which two of its three monster colours the mine strengthens.</summary>
+/// <summary>Which two of the three colours of monsters the mine strengthens.</summary>
 public static class OrePair
 {
     public const int RedAndBlue = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The pass that a player has for the season; a higher one holds all of the lower.</summary>
+/// <summary>The pass that a player has for the season; a higher pass includes all that a lower one gives.</summary>
 public static class PassKind
 {
     public const int Free = 0;

@@ -43,7 +43,7 @@ public partial class SysObj
     /// <summary>How often the player has paid today for another weakening and reward.</summary>
     public ref int MutantBuffDrawsPaid => ref coreBattleRefresh2Count;
 
-    /// <summary>How many more fights against the mutant adverts have brought today.</summary>
+    /// <summary>How many additional fights against the mutant the player has got today for adverts.</summary>
     public int coreBattleAdCount;
 
     /// <inheritdoc cref="coreBattleAdCount"/>

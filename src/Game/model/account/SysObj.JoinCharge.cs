@@ -145,7 +145,7 @@ public static class ChargeWeek
 {
     private const int Rewards = 6,
         WeeksInOrder = 6,
-        RewardOfTwelfthWeek = 2; // and of the 18th, the 24th and so on
+        RewardOfTwelfthWeek = 2; // this also holds for the 18th week, the 24th and so on
 
     /// <summary>
     /// Returns the place of the prize for the week of that day. From the seventh week on the prizes come round again, but the 12th, the

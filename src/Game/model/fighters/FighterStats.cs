@@ -24,7 +24,7 @@ public abstract partial class FighterStats
     public ref float DodgeRate => ref curShanbiRate;
 
     /// <summary>
-    /// How much more rare items the fighter finds, his chance to block, and how much more healing, damage to monsters' shields and
+    /// How many more rare items the fighter finds, his chance to block, and how much more healing, damage to monsters' shields and
     /// experience he gets.
     /// </summary>
     public float curMagicRate,
@@ -33,10 +33,10 @@ public abstract partial class FighterStats
         curAtkBlockDamageUpRate,
         curGetExpUpRate;
 
-    /// <summary>How much more rare items the fighter finds: 0.5 = 50 % more.</summary>
+    /// <summary>How many more rare items the fighter finds: 0.5 = 50 % more.</summary>
     public ref float RareFindRate => ref curMagicRate;
 
-    /// <summary>How much more items the fighter finds: of all kinds, and of each kind.</summary>
+    /// <summary>How many more items the fighter finds: of all kinds, and of each kind.</summary>
     public float curDropItemRate,
         curDropItem_FoodWater_Rate,
         curDropItem_hp_Rate,

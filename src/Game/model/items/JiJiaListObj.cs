@@ -33,7 +33,7 @@ public partial class JiJiaListObj
             return;
         }
         var bag = Registry.Player.Bag.Items;
-        // A part with a mark but without a slot could never be used
+        // A part that is marked as fitted but lies in no slot could never be used
         bag.ForEach(i => i.IsInMech = false);
         for (int i = 0; i < Parts.Length; i++)
         {

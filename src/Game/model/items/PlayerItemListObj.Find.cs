@@ -64,7 +64,7 @@ public partial class PlayerItemListObj
             if (linkType == SocketKind.Gem)
                 item.GemCountInSockets = 0;
             item.OwnKey = Util.genItemLocalKey();
-            // While a bag is being loaded, the player may still have the one before
+            // While a bag is being loaded, the player may still have the last one
             if (Registry.Player?.Bag == this)
                 SaveUtil.SavePlayerItemList();
         }

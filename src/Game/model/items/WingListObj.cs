@@ -31,7 +31,7 @@ public partial class WingListObj
     public WingListObj(string[] savedKeys)
     {
         var bag = Registry.Player.Bag.Items;
-        // A wing with a mark but without a slot could never be used
+        // A wing that is marked as fitted but lies in no slot could never be used
         bag.ForEach(i => i.IsWingFitted = false);
         for (int i = 0; i < WingArr.Length; i++)
         {

@@ -38,7 +38,7 @@ static partial class Consts
     /// <summary>How often the player can be revived on the spot before he next travels to a map.</summary>
     public const int const_cur_version_max_dead_relive = 2;
 
-    /// <summary>Highest level with which a monster appears.</summary>
+    /// <summary>The highest level that a monster can have.</summary>
     public const int const_cur_version_monster_max_level = 3500;
 
     public const int TopMonsterLevel = const_cur_version_monster_max_level;

@@ -77,7 +77,7 @@ public partial class GameJewelObj
                 .imgId.ToString();
     }
 
-    /// <summary>Reads the day's items; null unless there are five that the table has.</summary>
+    /// <summary>Reads the day's items; null unless the save names five items of the table.</summary>
     private List<int>? ReadPicks(int last)
     {
         string[] parts = PrizePicks.Split('|');

@@ -37,7 +37,7 @@ public sealed class ShopRows
             _ => true,
         };
 
-    /// <summary>How many draws it takes to meet that many different items.</summary>
+    /// <summary>How many draws are made to find different items: enough to meet every item that the table can give.</summary>
     private const int DrawsForAll = 1000;
 
     /// <summary>Draws this many different items to offer. If the table has fewer, some come again.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How the event counts what the player does
 public abstract partial class ShopEvent
 {
-    /// <summary>Counts a deed for the quests that ask for it. Returns whether that has finished one.</summary>
+    /// <summary>Counts a deed for the quests that ask for it. Returns whether this has finished a quest.</summary>
     protected bool CountQuests(int questKind, int count)
     {
         if (!IsOpen)
